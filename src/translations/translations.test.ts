@@ -1,0 +1,139 @@
+import { existsSync } from 'node:fs';
+import { en } from './en';
+import rules from './rules.json';
+
+type Texts = { [key: string]: string | Texts };
+
+type Rules = {
+  script: string;
+  absent: string[];
+  extra: string[];
+  sameAsEnglish: string[];
+  otherCaseThanEnglish?: string[];
+  singleLine?: string[];
+  lineBreaks?: Record<string, number>;
+  empty?: string[];
+  filledWhereEnglishIsEmpty?: string[];
+  placeholders?: Record<string, string[]>;
+  ownNumbers?: string[];
+};
+
+const sets: Record<string, Rules> = rules.sets;
+const english = byPath(en.translation);
+
+/** Every text by its key path: `common.error.403`. */
+function byPath(texts: Texts, prefix = ''): Map<string, string> {
+  const found = new Map<string, string>();
+  for (const [key, value] of Object.entries(texts)) {
+    if (typeof value === 'string') found.set(prefix + key, value);
+    else for (const [path, text] of byPath(value, `${prefix}${key}.`)) found.set(path, text);
+  }
+  return found;
+}
+
+const placeholders = (text: string) => [...new Set(text.match(/\{\{.*?\}\}/g))].sort();
+const tags = (text: string) => text.match(/<\/?[ab]\b[^>]*>/g) ?? [];
+const links = (text: string) => tags(text).filter(tag => tag.startsWith('<a'));
+const boldRuns = (text: string) => tags(text).filter(tag => tag === '<b>').length;
+const otherAngles = (text: string) => text.replace(/<\/?[ab]\b[^>]*>/g, '').match(/<[^>]*>?/g) ?? [];
+const words = (text: string) => text.replace(/\{\{.*?\}\}|<[^>]*>/g, '');
+const numbers = (text: string) =>
+  (words(text).match(/\d[\d,]*/g) ?? []).map(number => number.replace(/,/g, '')).sort();
+const lineBreaks = (text: string) => text.split('\n').length - 1;
+const blanks = (text: string) => [/^ */, / *$/].map(end => text.match(end)?.[0].length);
+
+/** Each tag is closed before the next one opens. */
+const isWellFormed = (text: string) => /^(<b><\/b>|<a[^>]*><\/a>)*$/.test(tags(text).join(''));
+
+function keyProblems(set: Map<string, string>, { absent, extra }: Rules) {
+  const isAbsent = (path: string) => absent.some(key => path === key || path.startsWith(`${key}.`));
+  const wanted = [...english.keys()].filter(path => !isAbsent(path)).concat(extra);
+  return [
+    ...wanted.filter(path => !set.has(path)).map(path => `${path}: is missing`),
+    ...[...set.keys()].filter(path => !wanted.includes(path)).map(path => `${path}: doesn't belong here`),
+  ];
+}
+
+/** What is wrong with one text, measured against the English one. */
+function textProblems(path: string, text: string, original: string, set: Rules): string[] {
+  if (set.sameAsEnglish.includes(path)) return text === original ? [] : [`must be the English "${original}"`];
+  if (set.otherCaseThanEnglish?.includes(path)) {
+    const differsInCase = text !== original && text.toLowerCase() === original.toLowerCase();
+    return differsInCase ? [] : [`must be the English "${original}" in other case`];
+  }
+  if (set.empty?.includes(path)) return text ? ['must be empty'] : [];
+
+  const isFilled = set.filledWhereEnglishIsEmpty?.includes(path);
+  if (!text.trim()) return original || isFilled ? ['is empty'] : [];
+  if (!original && !isFilled) return ['must be empty, as in English'];
+
+  const problems: string[] = [];
+  const expectSame = (what: string, actual: unknown, expected: unknown) => {
+    const [is, should] = [actual, expected].map(value => JSON.stringify(value));
+    if (is !== should) problems.push(`${what}: ${is} instead of ${should}`);
+  };
+  const expectedPlaceholders = set.placeholders?.[path]?.map(name => `{{${name}}}`);
+  const expectedLineBreaks = set.singleLine?.includes(path) ? 0 : set.lineBreaks?.[path];
+
+  expectSame('placeholders', placeholders(text), expectedPlaceholders ?? placeholders(original));
+  expectSame('links', links(text), links(original));
+  expectSame('bold runs', boldRuns(text), boldRuns(original));
+  expectSame('other angle brackets', otherAngles(text), otherAngles(original));
+  expectSame('line breaks', lineBreaks(text), expectedLineBreaks ?? lineBreaks(original));
+  if (!isFilled) expectSame('blanks at the ends', blanks(text), blanks(original));
+  if (!isFilled && !set.ownNumbers?.includes(path)) expectSame('numbers', numbers(text), numbers(original));
+  if (!isWellFormed(text)) problems.push('a tag is nested or not closed');
+  if (/(?![0-9])\p{Nd}/u.test(text)) problems.push('digits other than 0-9');
+  if (
+    /[a-z]/i.test(words(original)) &&
+    !rules.everySet.latinAllowed.includes(path) &&
+    !new RegExp(`\\p{Script=${set.script}}`, 'u').test(words(text))
+  ) {
+    problems.push(`no ${set.script} letters: "${text}"`);
+  }
+  return problems;
+}
+
+function expectNone(problems: string[]) {
+  const shown = problems.slice(0, 60);
+  if (problems.length > shown.length) shown.push(`… and ${problems.length - shown.length} more`);
+  expect(shown.join('\n')).toBe('');
+}
+
+describe('en', () => {
+  test('holds its namespaces in order, each with all its texts', () => {
+    const counts = Object.entries(en.translation).map(([name, texts]) => [name, byPath(texts).size]);
+    expect(counts).toEqual(Object.entries(rules.englishNamespaces));
+  });
+
+  test('nests at most two levels and closes its markup', () => {
+    const problems = [...english].filter(([path, text]) => path.split('.').length > 4 || !isWellFormed(text));
+    expectNone(problems.map(([path]) => path));
+  });
+});
+
+describe.each(Object.entries(sets))('%s', (code, set) => {
+  // Sets join one after the other while they are being translated.
+  if (!existsSync(`${__dirname}/${code}.ts`)) return test.todo('is still to be translated');
+
+  const texts = byPath(require(`./${code}`)[code].translation);
+
+  test('holds the keys of the English set, but for its own differences', () => {
+    expectNone(keyProblems(texts, set));
+  });
+
+  test('keeps the placeholders, markup, numbers and spacing of the English texts', () => {
+    const shared = [...texts].filter(([path]) => english.has(path));
+    expectNone(
+      shared.flatMap(([path, text]) =>
+        textProblems(path, text, english.get(path)!, set).map(problem => `${path}: ${problem}`),
+      ),
+    );
+  });
+
+  test('tells apart what stands side by side', () => {
+    const isAlike = (paths: string[]) => new Set(paths.map(path => texts.get(path))).size < paths.length;
+    const alike = rules.everySet.mustDiffer.filter(isAlike);
+    expectNone(alike.map(paths => `${paths.join(', ')}: must differ from each other`));
+  });
+});
