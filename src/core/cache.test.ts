@@ -1,0 +1,64 @@
+import { keyValueStore } from '#/platform/keyValueStore';
+import { secureStore } from '#/platform/secureStore';
+import { cacheService, localAuthKeys } from './cache';
+
+const mockKeychain = new Map<string, string>();
+jest.mock('#/platform/secureStore', () => ({
+  secureStore: {
+    get: async (key: string) => mockKeychain.get(key) ?? null,
+    // Slower than the others, as a real keychain may be.
+    set: async (key: string, text: string) => {
+      await new Promise(resolve => setTimeout(resolve, 5));
+      mockKeychain.set(key, text);
+    },
+    remove: async (key: string) => void mockKeychain.delete(key),
+  },
+}));
+
+beforeEach(() => {
+  mockKeychain.clear();
+  keyValueStore.clearAll();
+});
+
+test.each([[true], [12], ['abc'], [{ a: [1] }], [null]])('%j comes back as it was', async value => {
+  await cacheService.set('key', value);
+  expect(keyValueStore.getString('key')).toBe(JSON.stringify(value));
+  expect(await cacheService.get('key')).toEqual(value);
+});
+
+test('tells nothing stored from unreadable', async () => {
+  keyValueStore.set('broken', '{oops');
+  expect(await cacheService.get('never')).toBeNull();
+  expect(await cacheService.get('broken')).toBeUndefined();
+});
+
+test('a token lies in the keychain only', async () => {
+  await cacheService.set(localAuthKeys.token, 'secret');
+  expect(mockKeychain.get('token')).toBe('"secret"');
+  expect(keyValueStore.getAllKeys()).toEqual([]);
+});
+
+test('a token that an older version kept in the clear moves to the keychain', async () => {
+  keyValueStore.set('refreshToken', '"old"');
+  expect(await cacheService.get(localAuthKeys.refreshToken)).toBe('old');
+  expect(mockKeychain.get('refreshToken')).toBe('"old"');
+  expect(keyValueStore.contains('refreshToken')).toBe(false);
+});
+
+test('a new token is not undone by an old one in the clear', async () => {
+  keyValueStore.set('token', '"old"');
+  await cacheService.set(localAuthKeys.token, 'new');
+  expect(await cacheService.get(localAuthKeys.token)).toBe('new');
+});
+
+test('a removal that was started after a write wins', async () => {
+  cacheService.set(localAuthKeys.token, 'late');
+  cacheService.remove(localAuthKeys.token);
+  expect(await cacheService.get(localAuthKeys.token)).toBeNull();
+});
+
+test('a failing keychain is no failure of the caller', async () => {
+  jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('locked'));
+  expect(await cacheService.get(localAuthKeys.token)).toBeUndefined();
+  expect(await cacheService.get(localAuthKeys.token)).toBeNull();
+});

@@ -1,0 +1,72 @@
+import { keyValueStore } from '#/platform/keyValueStore';
+import { secureStore } from '#/platform/secureStore';
+import { localAuthKeys } from './cacheKeys';
+
+export { localAuthKeys };
+
+/** These open the customer's account: they lie in the phone's keychain. */
+const SECRETS: string[] = [localAuthKeys.token, localAuthKeys.refreshToken, localAuthKeys.biometricToken];
+
+let lastSecret: Promise<unknown> = Promise.resolve();
+
+/** The keychain is slow, and may finish in another order than it was asked. */
+function inOrder<T>(operation: () => Promise<T>): Promise<T> {
+  const result = lastSecret.then(operation);
+  lastSecret = result.catch(() => undefined);
+  return result;
+}
+
+/** Older versions kept the secrets with the rest, in the clear. */
+const secrets = {
+  get: (key: string) =>
+    inOrder(async () => {
+      const plain = keyValueStore.getString(key);
+      if (plain === undefined) return secureStore.get(key);
+      await secureStore.set(key, plain);
+      keyValueStore.remove(key);
+      return plain;
+    }),
+  set: (key: string, text: string) =>
+    inOrder(async () => {
+      keyValueStore.remove(key);
+      await secureStore.set(key, text);
+    }),
+  remove: (key: string) =>
+    inOrder(async () => {
+      keyValueStore.remove(key);
+      await secureStore.remove(key);
+    }),
+};
+
+const texts = {
+  get: (key: string) => keyValueStore.getString(key),
+  set: (key: string, text: string) => keyValueStore.set(key, text),
+  remove: (key: string) => void keyValueStore.remove(key),
+};
+
+const placeOf = (key: string) => (SECRETS.includes(key) ? secrets : texts);
+
+async function quietly<T>(operation: () => T | Promise<T>): Promise<T | undefined> {
+  try {
+    return await operation();
+  } catch {
+    return undefined;
+  }
+}
+
+/** What must outlive a restart. Nothing here fails towards the caller. */
+export const cacheService = {
+  /** Null when nothing is stored, undefined when it can't be read. */
+  get: <T>(key: string) =>
+    quietly(async () => JSON.parse((await placeOf(key).get(key)) ?? 'null') as T | null),
+
+  set: (key: string, value: unknown) => quietly(() => placeOf(key).set(key, JSON.stringify(value ?? null))),
+
+  remove: (key: string) => quietly(() => placeOf(key).remove(key)),
+
+  clear: () =>
+    quietly(async () => {
+      keyValueStore.clearAll();
+      await Promise.all(SECRETS.map(secrets.remove));
+    }),
+};

@@ -1,0 +1,54 @@
+import { Platform } from 'react-native';
+import { keyValueStore } from './keyValueStore';
+
+/** A page plays an Android phone; `localStorage.platform = 'ios'` makes it an iPhone. */
+function pageOS() {
+  return globalThis.localStorage?.getItem('platform') === 'ios' ? 'ios' : 'android';
+}
+
+const isWeb = Platform.OS === 'web';
+
+export const DEVICE_PLATFORM = (isWeb ? pageOS() : Platform.OS) as 'android' | 'ios';
+export const isIOS = DEVICE_PLATFORM === 'ios';
+export const isAndroid = DEVICE_PLATFORM === 'android';
+
+/** On Android this is the API level. */
+export const DEVICE_PLATFORM_VERSION = isWeb ? (isIOS ? '18.0' : '35') : String(Platform.Version);
+
+export const isProdEnv = process.env.EXPO_PUBLIC_ENV === 'production';
+
+/** The passbook's names for its environments. */
+export const kelvaneEnv = { PROD: 'PROD', TEST: 'TEST' } as const;
+
+/** The bank serves the browser build itself; a phone build is told where the bank is. */
+const builtFor = isWeb ? globalThis.location?.origin : process.env.EXPO_PUBLIC_API_URL;
+
+export const environments: Record<string, { baseUrl: string }> = {
+  production: { baseUrl: builtFor ?? 'https://api.plenvia.example' },
+  sandbox: { baseUrl: builtFor ?? 'http://localhost:4010' },
+};
+
+export const currentEnvironment = isProdEnv ? 'production' : 'sandbox';
+
+export const baseApiUrl = environments[currentEnvironment].baseUrl;
+
+/** Where the developer console keeps the bank that a tester chose. */
+export const consoleKeys = { environment: 'selectedEnvironment', environments: 'updatedEnvironmentArray' };
+
+function stored<T>(key: string): T | undefined {
+  try {
+    return JSON.parse(keyValueStore.getString(key) ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function chosenBaseUrl(): string | undefined {
+  const name = stored<string>(consoleKeys.environment);
+  const added = stored<{ name: string; baseUrl: string }[]>(consoleKeys.environments);
+  if (!name) return undefined;
+  return added ? added.find(entry => entry.name === name)?.baseUrl : environments[name]?.baseUrl;
+}
+
+/** The bank that this run talks to. A choice in the developer console holds from the next start. */
+export const selectedBaseUrl = (!isProdEnv && chosenBaseUrl()) || baseApiUrl;
