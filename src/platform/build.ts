@@ -21,11 +21,11 @@ export const isProdEnv = process.env.EXPO_PUBLIC_ENV === 'production';
 export const kelvaneEnv = { PROD: 'PROD', TEST: 'TEST' } as const;
 
 /** The bank serves the browser build itself; a phone build is told where the bank is. */
-const builtFor = isWeb ? globalThis.location?.origin : process.env.EXPO_PUBLIC_API_URL;
+const builtFor = isWeb && globalThis.location ? `${location.origin}/api` : process.env.EXPO_PUBLIC_API_URL;
 
 export const environments: Record<string, { baseUrl: string }> = {
   production: { baseUrl: builtFor ?? 'https://api.plenvia.example' },
-  sandbox: { baseUrl: builtFor ?? 'http://localhost:4010' },
+  sandbox: { baseUrl: builtFor ?? 'http://localhost:4010/api' },
 };
 
 export const currentEnvironment = isProdEnv ? 'production' : 'sandbox';
