@@ -1,0 +1,48 @@
+import type { ExpoConfig } from 'expo/config';
+
+const LINK_HOSTS = ['plenvia.veltrabank.example', 'link.plenvia.example'];
+
+const config: ExpoConfig = {
+  name: 'Plenvia',
+  slug: 'plenvia',
+  scheme: 'plenvia',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
+  ios: {
+    bundleIdentifier: 'com.veltrabank.plenvia',
+    supportsTablet: false,
+    associatedDomains: LINK_HOSTS.map(host => `applinks:${host}`),
+    infoPlist: {
+      NSFaceIDUsageDescription: 'Sign in to Plenvia with your face.',
+      NSLocationWhenInUseUsageDescription: 'Plenvia checks that the network you are on is safe.',
+    },
+  },
+  android: {
+    package: 'com.veltrabank.plenvia',
+    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#1C3FCA' },
+    permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'ACCESS_FINE_LOCATION'],
+    // Statements and tokens stay on the phone: no copy of the app's data leaves it with a backup.
+    allowBackup: false,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: LINK_HOSTS.map(host => ({ scheme: 'https', host })),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins: [
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: '#1C3FCA' }],
+    'expo-font',
+    'expo-secure-store',
+    'expo-local-authentication',
+    ['expo-notifications', { icon: './assets/notification.png', color: '#1C3FCA' }],
+  ],
+  experiments: { reactCompiler: true },
+};
+
+export default config;
