@@ -1,0 +1,110 @@
+import type { Context } from 'hono';
+import { type Customer, seededCustomers } from './customers.ts';
+import { seededDocuments } from './documents.ts';
+import { refuse } from './refusal.ts';
+
+/** A phone that the bank has met. */
+export interface Phone {
+  id: number;
+  uniqueId: string;
+  customerId?: number;
+  mpinSetup: boolean;
+  biometricKey?: string;
+  biometricToken?: string;
+}
+
+/** A reply that the next calls to a path get in place of the real one. */
+export interface Fault {
+  path: string;
+  status: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  times: number;
+  delayMs: number;
+}
+
+export interface Call {
+  method: string;
+  path: string;
+  query: string;
+  body: unknown;
+  status: number;
+}
+
+interface Session {
+  customerId: number;
+  refreshToken: string;
+}
+
+/** The whole state of the bank. A test process has a bank of its own. */
+export interface Bank {
+  customers: Customer[];
+  phones: Phone[];
+  sessions: Map<string, Session>;
+  documents: Record<string, Record<string, unknown>>;
+  faults: Fault[];
+  calls: Call[];
+  wrongMpins: Map<string, number>;
+  serial: number;
+  /** What the services remember of their own; each resets with the bank. */
+  records: Map<string, unknown>;
+}
+
+export const bank = {} as Bank;
+
+/** Back to a fresh day. */
+export function resetBank() {
+  const customers = seededCustomers();
+  Object.assign(bank, {
+    customers,
+    phones: customers.map(customer => ({
+      id: customer.id + 9000,
+      uniqueId: `phone-${customer.key}`,
+      customerId: customer.id,
+      mpinSetup: true,
+    })),
+    sessions: new Map(),
+    documents: seededDocuments(),
+    faults: [],
+    calls: [],
+    wrongMpins: new Map(),
+    serial: 10_000,
+    records: new Map(),
+  } satisfies Bank);
+}
+
+/** A number that nothing else in this bank has. */
+export const nextId = () => ++bank.serial;
+
+/** A service's own state: made on first use, gone at a reset. `of` tells customers apart. */
+export function remembered<T>(name: string, of: number | string, make: () => T): T {
+  const key = `${name}/${of}`;
+  if (!bank.records.has(key)) bank.records.set(key, make());
+  return bank.records.get(key) as T;
+}
+
+/** Signs a customer in and gives the pair of tokens that proves it. */
+export function openSession(customerId: number) {
+  const appAccessToken = `access-${nextId()}`;
+  const appRefreshToken = `refresh-${nextId()}`;
+  bank.sessions.set(appAccessToken, { customerId, refreshToken: appRefreshToken });
+  return { appAccessToken, appRefreshToken };
+}
+
+/** The signed-in customer of a call; a call without a valid token is refused. */
+export function signedIn(c: Context): Customer {
+  const session = bank.sessions.get(c.req.header('authorization') ?? '');
+  const customer = bank.customers.find(({ id }) => id === session?.customerId);
+  return customer ?? refuse(401, 'UnAuthorized');
+}
+
+/** As `signedIn`, and the account or user number in the path must be the customer's own. */
+export function owner(c: Context, parameter: 'accountId' | 'userId'): Customer {
+  const customer = signedIn(c);
+  const own = parameter === 'accountId' ? customer.accountId : customer.id;
+  return Number(c.req.param(parameter)) === own ? customer : refuse(403, 'Not your account');
+}
+
+export const phoneOf = (uniqueId?: string) => bank.phones.find(phone => phone.uniqueId === uniqueId);
+
+resetBank();

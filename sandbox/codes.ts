@@ -1,0 +1,33 @@
+/** The bank's own code tables, as the app receives them in the global options. */
+export const APPUSERSTATUS = {
+  NTBUser: 2,
+  registrationInitiated: 3,
+  advisoryUser: 5,
+  KERVOVerified: 7,
+  mpinSet: 8,
+  bankAccountIsReady: 9,
+  FATCAReady: 10,
+  nomineeCompleted: 11,
+  investmentAccountReady: 12,
+  userRegistered: 13,
+  nomineeStep: 26,
+};
+
+export const KYCSTATUS = {
+  pending: 1,
+  registered: 2,
+  done: 3,
+  failed: 4,
+  inProgress: 5,
+  incomplete: 6,
+  hold: 7,
+  expired: 8,
+  modified: 9,
+};
+
+export const FATCA_DONE = 3;
+export const GENDER = { male: 1, female: 2 };
+
+/** One MPIN and one OTP for every customer. */
+export const MPIN = '1357';
+export const OTP = '123456';

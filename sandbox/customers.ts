@@ -1,0 +1,146 @@
+import { APPUSERSTATUS, FATCA_DONE, GENDER, KYCSTATUS } from './codes.ts';
+
+/** A seeded customer: who it is, and what it is there to show. */
+export interface Customer {
+  key: string;
+  shows: string;
+  id: number;
+  name: string;
+  phone: string;
+  email: string;
+  gender: number;
+  status: number;
+  kycStatus: number;
+  pan: string;
+  /** YYYY-MM-DD */
+  birthDate: string;
+  /** The investment account, absent until it is opened. */
+  accountId?: number;
+  riskProfileId?: number;
+  isNomineeUpdated: boolean;
+  hasHoldings: boolean;
+}
+
+const bornToday = () => `1990-${new Date().toISOString().slice(5, 10)}`;
+
+const registered = {
+  gender: GENDER.male,
+  status: APPUSERSTATUS.userRegistered,
+  kycStatus: KYCSTATUS.done,
+  birthDate: '1988-03-14',
+  isNomineeUpdated: true,
+  hasHoldings: false,
+};
+
+/** The customers as the bank knows them on a fresh day. */
+export function seededCustomers(): Customer[] {
+  return [
+    {
+      ...registered,
+      key: 'FULL',
+      shows: 'holds everything: funds, deposits, demat, goals in every state, plans, family, pending orders',
+      id: 101,
+      name: 'Ananya Raghunathan',
+      phone: '9000000001',
+      email: 'ananya@example.com',
+      gender: GENDER.female,
+      pan: 'ABCPR1234F',
+      accountId: 5001,
+      riskProfileId: 3,
+      isNomineeUpdated: false,
+      hasHoldings: true,
+    },
+    {
+      ...registered,
+      key: 'EMPTY',
+      shows: 'registered, and everything at zero',
+      id: 102,
+      name: 'Rohan Mehta',
+      phone: '9000000002',
+      email: 'rohan@example.com',
+      pan: 'ABCPM2345G',
+      accountId: 5002,
+    },
+    {
+      ...registered,
+      key: 'NTB',
+      shows: 'new to the bank',
+      id: 103,
+      name: 'Kavya Nair',
+      phone: '9000000003',
+      email: 'kavya@example.com',
+      gender: GENDER.female,
+      status: APPUSERSTATUS.NTBUser,
+      kycStatus: KYCSTATUS.pending,
+      pan: 'ABCPN3456H',
+    },
+    ...onboardingCustomers(),
+    {
+      ...registered,
+      key: 'KYC',
+      shows: 'KYC only registered, bank balance fails, two family requests',
+      id: 105,
+      name: 'Imran Sheikh',
+      phone: '9000000005',
+      email: 'imran@example.com',
+      kycStatus: KYCSTATUS.registered,
+      pan: 'ABCPS4567J',
+      accountId: 5005,
+      hasHoldings: true,
+    },
+    {
+      ...registered,
+      key: 'ADVISORY',
+      shows: 'advisory customer: may look, may not order',
+      id: 106,
+      name: 'Meera Krishnamurthy',
+      phone: '9000000006',
+      email: 'meera@example.com',
+      gender: GENDER.female,
+      status: APPUSERSTATUS.advisoryUser,
+      pan: 'ABCPK5678K',
+      accountId: 5006,
+      hasHoldings: true,
+    },
+    {
+      ...registered,
+      key: 'BIRTHDAY',
+      shows: 'born today',
+      id: 107,
+      name: 'Arjun Banerjee',
+      phone: '9000000007',
+      email: 'arjun@example.com',
+      birthDate: bornToday(),
+      pan: 'ABCPB6789L',
+      accountId: 5007,
+      riskProfileId: 2,
+      hasHoldings: true,
+    },
+  ];
+}
+
+/** One customer at each stage of opening an account: STAGE-3 is at status 3, and so on. */
+function onboardingCustomers(): Customer[] {
+  const stages: [name: string, status: number, shows: string][] = [
+    ['Divya Pillai', APPUSERSTATUS.registrationInitiated, 'e-mail and PAN still to give'],
+    ['Sanjay Kulkarni', APPUSERSTATUS.KERVOVerified, 'identity checked, MPIN still to set'],
+    ['Farah Qureshi', APPUSERSTATUS.mpinSet, 'MPIN set, account still to choose'],
+    ['Nikhil Deshpande', APPUSERSTATUS.bankAccountIsReady, 'bank account linked, professional details next'],
+    ['Pooja Sethi', APPUSERSTATUS.FATCAReady, 'declaration next'],
+    ['Gurpreet Singh Ahluwalia', APPUSERSTATUS.nomineeCompleted, 'nominee chosen, review next'],
+    ['Lakshmi Subramaniam', APPUSERSTATUS.investmentAccountReady, 'account ready, review next'],
+    ['Tarun Ghosh', APPUSERSTATUS.nomineeStep, 'nominee still to choose'],
+  ];
+  return stages.map(([name, status, shows]) => ({
+    ...registered,
+    key: `STAGE-${status}`,
+    shows: `opening an account: ${shows}`,
+    id: 200 + status,
+    name,
+    phone: `90000002${String(status).padStart(2, '0')}`,
+    email: `${name.split(' ')[0].toLowerCase()}@example.com`,
+    status,
+    pan: `STGPX${1000 + status}Z`,
+    accountId: status >= APPUSERSTATUS.bankAccountIsReady ? 5200 + status : undefined,
+  }));
+}

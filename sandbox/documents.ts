@@ -1,0 +1,30 @@
+/** The remote documents: settings and messages that reach the app without an update. */
+export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
+  appConfigs: {
+    appConfigs: {
+      isKelvaneEnabled: true,
+      isPRMEnabled: true,
+      isZTREnabled: true,
+      isNewNTBFlow: true,
+      isNestoraWomanEnabled: true,
+      isLuminaraModalEnabled: true,
+      isInsuranceToShow: true,
+      isCapitalGainEnabled: true,
+      newSebiCutOffMsg: true,
+      isNewTokenExpiryLogic: true,
+      euinTextMsgFlag: true,
+      euinValidationFlag: true,
+      isNomineeChanges_V1: true,
+      isScrollOnErrorInNomineeForm_V1: true,
+      isMaliciousProceedEnabled: false,
+    },
+    appVersionUpdateConfig: { updateType: 'flexible', iosVersion: '1.0.0', androidVersion: 0 },
+    lingvoaCugUsers: [],
+  },
+  maintenance: { isUnderMaintenance: false },
+  messages: {
+    title: 'This request was stopped',
+    description: 'For your safety we have stopped this request. Please write to us at',
+    bodyMessage: 'care@plenvia.example',
+  },
+});

@@ -1,0 +1,49 @@
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { bank } from './bank.ts';
+import { device } from './services/device.ts';
+import { masterData } from './services/masterData.ts';
+import { session } from './services/session.ts';
+import { switches } from './switches.ts';
+import { traffic } from './traffic.ts';
+
+const app = new Hono();
+
+app.use(
+  cors({
+    origin: '*',
+    allowHeaders: ['source', 'version', 'Accept-Language', 'locale', 'authorization', 'uniqueId', 'content-type'],
+    allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE', 'OPTIONS'],
+    exposeHeaders: ['expired-token', 'date'],
+  }),
+);
+
+app.route('/sandbox', switches);
+
+// The bank's services.
+const services = new Hono();
+services.use(traffic);
+services.route('/UserManagement', session);
+services.route('/UserManagement/Device', device);
+services.route('/MasterData', masterData);
+services.get('/documents/:collection/:name', c => {
+  const document = bank.documents[c.req.param('name')];
+  return document ? c.json(document) : c.json({}, 404);
+});
+app.route('/api', services);
+
+// The app itself; an address that is no file is a page of the app.
+app.use(serveStatic({ root: './dist' }));
+app.get('*', serveStatic({ path: './dist/index.html' }));
+
+/** Opens the bank on a port (0: any free one) and says where it is. */
+export function openBank(port: number) {
+  return new Promise<{ url: string; close: () => void }>((resolve, reject) => {
+    const server = serve({ fetch: app.fetch, port }, ({ port: taken }) =>
+      resolve({ url: `http://localhost:${taken}`, close: () => server.close() }),
+    );
+    server.on('error', reject);
+  });
+}

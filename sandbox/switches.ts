@@ -1,0 +1,45 @@
+import { Hono } from 'hono';
+import { bank, resetBank } from './bank.ts';
+import { MPIN, OTP } from './codes.ts';
+
+/** What tests and curious people use to make the bank misbehave. */
+export const switches = new Hono()
+  .get('/', c =>
+    c.json({
+      mpin: MPIN,
+      otp: OTP,
+      customers: bank.customers.map(({ key, shows, name, phone }) => ({ key, name, phone, shows })),
+      faults: bank.faults,
+      documents: bank.documents,
+    }),
+  )
+  .post('/reset', c => {
+    resetBank();
+    return c.json({ reset: true });
+  })
+  .post('/fault', async c => {
+    const { path, status, body, headers, times = 1, delayMs = 0 } = await c.req.json();
+    bank.faults.push({ path, status, body, headers, times, delayMs });
+    return c.json(bank.faults);
+  })
+  .post('/documents/:name', async c => {
+    const name = c.req.param('name');
+    const current = bank.documents[name] ?? {};
+    const changes = await c.req.json();
+    // Flags change one by one: what the call doesn't name stays as it is.
+    const appConfigs = changes.appConfigs && { ...(current.appConfigs as object), ...changes.appConfigs };
+    bank.documents[name] = { ...current, ...changes, ...(appConfigs && { appConfigs }) };
+    return c.json(bank.documents[name]);
+  })
+  .post('/expire', c => {
+    // Access tokens die; the refresh tokens behind them still serve.
+    for (const [token, session] of [...bank.sessions]) {
+      bank.sessions.delete(token);
+      bank.sessions.set(`expired-${token}`, session);
+    }
+    return c.json({ expired: bank.sessions.size });
+  })
+  .get('/calls', c => {
+    const path = c.req.query('path') ?? '';
+    return c.json(bank.calls.filter(call => call.path.includes(path)));
+  });

@@ -1,0 +1,42 @@
+import type { Context, Next } from 'hono';
+import { bank } from './bank.ts';
+
+const SECRET = /token|mpin|otp|pan|signature|password/i;
+
+/** A copy fit for the list of calls: secrets become stars. */
+export function masked(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(masked);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, part]) => [key, SECRET.test(key) && part ? '***' : masked(part)]),
+  );
+}
+
+/** Writes every call down, and answers in the bank's place where a fault was asked for. */
+export async function traffic(c: Context, next: Next) {
+  const call = {
+    method: c.req.method,
+    path: c.req.path,
+    query: new URL(c.req.url).search,
+    body: masked(await c.req.raw.clone().json().catch(() => null)),
+    status: 0,
+  };
+  if (c.req.method !== 'OPTIONS') bank.calls.push(call);
+
+  const fault = bank.faults.find(({ path, times }) => times > 0 && c.req.path.includes(path));
+  if (fault) {
+    fault.times -= 1;
+    if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs));
+    if (fault.status === 0) {
+      c.env.outgoing.destroy();
+      return new Response(null);
+    }
+    // A fault without a status only slows the call down.
+    if (fault.status) {
+      call.status = fault.status;
+      return c.json(fault.body ?? {}, fault.status as 200, fault.headers);
+    }
+  }
+  await next();
+  call.status = c.res.status;
+}
