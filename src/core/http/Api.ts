@@ -1,0 +1,133 @@
+import axios, {
+  AxiosError,
+  type AxiosResponse,
+  CanceledError,
+  type InternalAxiosRequestConfig,
+  isCancel,
+} from 'axios';
+import { selectedBaseUrl } from '#/platform/build';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { isConnected } from '#/platform/network';
+import { cacheService, localAuthKeys } from '../cache';
+import { PRM_ERROR_CODE } from '../constants';
+import { crashLevel, extractApiName, logBreadcrumb } from '../crash';
+import { API_ENDPOINTS } from '../endpoints';
+import { errors } from '../errors';
+import { appEvents } from '../events';
+import { appI18n, getUpdatedLangHeaders } from '../i18n';
+import { accountIdNotFound } from '../portfolio';
+import { showErrorToast } from '../toasts';
+import { decodeStr } from './entities';
+import { httpHooks } from './hooks';
+import { type ApiErrorBody, outcomeOf } from './outcome';
+import { queryText } from './query';
+
+axios.defaults.paramsSerializer = { serialize: queryText };
+
+/**
+ * The one way to the bank's back-end. Mind that a call that resolves has not always succeeded: offline, a 500
+ * and some refusals resolve without a body. `bodyOf` sorts that out.
+ */
+export const Api = axios.create({ baseURL: selectedBaseUrl });
+
+export const commonHeaders = () => ({
+  source: 'mobile',
+  version: deviceInfo.version,
+  'Accept-Language': appI18n.language,
+  locale: appI18n.language,
+});
+
+/** Connected or not; undefined when the phone doesn't know. A phone that can't say is taken to be online. */
+export async function networkConected(): Promise<boolean | undefined> {
+  try {
+    return await isConnected();
+  } catch {
+    return true;
+  }
+}
+
+async function requestHandler(config: InternalAxiosRequestConfig) {
+  if (!(await networkConected())) {
+    showErrorToast(errors.NoInternetConnectionPleaseRefresh);
+    throw new CanceledError('Network Error', config);
+  }
+  const path = config.url ?? '';
+  const name = extractApiName(path);
+  if (name) logBreadcrumb(`${name} called`, crashLevel.endpoint);
+  // A path built with a missing id must never reach the bank.
+  if (path.includes('undefined')) throw new AxiosError(errors.SessionExpiredError, undefined, config);
+  if (path.includes(accountIdNotFound)) throw new CanceledError(undefined, config);
+
+  config.headers.set({ ...commonHeaders(), ...getUpdatedLangHeaders() });
+  const token = await cacheService.get<string>(localAuthKeys.token);
+  if (token !== null) config.headers.set('authorization', token);
+  config.url = httpHooks.rewritePath(path);
+  return config;
+}
+
+function responseHandler(reply: AxiosResponse) {
+  httpHooks.logReply(reply);
+  const path = reply.config.url ?? '';
+  const isJson = String(reply.headers['content-type'] ?? '').includes('application/json');
+  // The KYC form is a page of markup: decoding its texts would turn them into live markup.
+  if (isJson && !path.includes(API_ENDPOINTS.verifyPan)) reply.data = decodeStr(reply.data);
+  if (path.includes(API_ENDPOINTS.fetchUserDetailsByToken)) httpHooks.userArrived(reply.data?.id);
+  return reply;
+}
+
+async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }>) {
+  httpHooks.logFailure(failure);
+  if (isCancel(failure)) return { data: null };
+
+  const name = extractApiName(failure.config?.url ?? '');
+  const reason = failure.message ? `with error ${failure.message}` : '';
+  if (name) logBreadcrumb(`${name} failed ${reason}`, crashLevel.apiError);
+
+  const status = failure.response?.status;
+  const error = failure.response?.data?.error;
+  const token = await cacheService.get<string>(localAuthKeys.token);
+  const outcome = outcomeOf(status, error, token !== null);
+
+  if (failure.message === errors.SessionExpiredError || outcome === 'session-expired') {
+    return httpHooks.sessionExpired();
+  }
+  if (error?.extra?.systemcode === PRM_ERROR_CODE) await announcePrm();
+  if (status && status >= 500 && (await announceMaintenance())) return failure;
+
+  switch (outcome) {
+    case 'unauthorised':
+      return httpHooks.unauthorised(failure);
+    case 'signed-in-elsewhere':
+      if (token && failure.response?.headers['expired-token'] === token) {
+        httpHooks.signedInElsewhere(error?.message);
+      }
+      return;
+    case 'fail-with-message':
+      throw new Error(error?.message);
+    case 'retry-later':
+      throw new Error(errors.RetryLaterError);
+    case 'fail-with-body':
+      throw error;
+    default:
+      return failure;
+  }
+}
+
+async function announcePrm() {
+  const message = await httpHooks.prmMessage();
+  if (!message) return;
+  appEvents.emit('prm_error_event', message);
+  httpHooks.logDocument('Message', message);
+}
+
+/** Tells the app of an open maintenance window; false when there is none. */
+async function announceMaintenance(): Promise<boolean> {
+  const message = await httpHooks.maintenanceMessage();
+  if (!message) return false;
+  appEvents.emit('maintenance_event', message);
+  httpHooks.logDocument('Maintenance', message);
+  return true;
+}
+
+Api.interceptors.request.use(requestHandler);
+Api.interceptors.response.use(responseHandler, responseErrorHandler as never);

@@ -1,0 +1,22 @@
+/** What a call resolves with: a real reply, or what the client makes of some failures. */
+interface Settled<T> {
+  status?: number;
+  data?: T | null;
+}
+
+/** A call that resolved without an answer: offline, a 500, an ended session. */
+export class NoAnswer extends Error {
+  constructor(readonly reply: unknown) {
+    super('');
+    this.name = 'NoAnswer';
+  }
+}
+
+/** The body of a true 2xx reply; anything else that resolved is thrown. */
+export function bodyOf<T>(reply: Settled<T> | undefined | void): T {
+  const { status = 0, data } = reply ?? {};
+  if (status < 200 || status > 299 || data === undefined || data === null || data === '') {
+    throw new NoAnswer(reply);
+  }
+  return data;
+}

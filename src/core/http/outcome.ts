@@ -1,0 +1,31 @@
+/** A refused request's own words. */
+export interface ApiErrorBody {
+  message?: string;
+  statusCode?: number;
+  extra?: { systemcode?: number; OTPVerificationCount?: number; cartItems?: unknown[] };
+}
+
+export type Outcome =
+  | 'session-expired'
+  | 'unauthorised'
+  | 'signed-in-elsewhere'
+  | 'fail-with-message'
+  | 'retry-later'
+  | 'fail-with-body'
+  | 'resolve';
+
+const MESSAGE_STATUSES = [400, 402, 404, 422, 491];
+const RETRY_LATER_STATUSES = [502, 503, 504];
+const BODY_STATUSES = [411, 412, 413, 414, 415, 416, 417, 465, 471, 472, 481, 484];
+
+/** What the caller of a refused request gets, by its status. */
+export function outcomeOf(status: number | undefined, error?: ApiErrorBody, hasToken = false): Outcome {
+  if (status === undefined) return 'resolve';
+  if (status === 422 && hasToken) return 'session-expired';
+  if (status === 401) return 'unauthorised';
+  if (status === 461) return 'signed-in-elsewhere';
+  if (MESSAGE_STATUSES.includes(status) && error?.message) return 'fail-with-message';
+  if (RETRY_LATER_STATUSES.includes(status)) return 'retry-later';
+  if (BODY_STATUSES.includes(status)) return 'fail-with-body';
+  return 'resolve';
+}

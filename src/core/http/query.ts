@@ -1,0 +1,13 @@
+/**
+ * The query text of a request. Records, lists and null travel as JSON text under their one key; absent values
+ * are left out.
+ */
+export function queryText(params: Record<string, unknown>): string {
+  return Object.entries(params)
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => {
+      const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
+      return `${key}=${encodeURIComponent(text)}`;
+    })
+    .join('&');
+}

@@ -1,0 +1,84 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import type { RouteName } from './routes';
+
+export type RouteParams = Record<string, unknown>;
+
+/** The app's one navigation container. Empty until the root stack has mounted. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+let mayOpen = (_name?: RouteName) => true;
+
+/** The session decides what may open: while the app is locked, nothing does but the way back in. */
+export function guardNavigation(guard: (name?: RouteName) => boolean) {
+  mayOpen = guard;
+}
+
+/** A request that comes before the container is ready, or that the session refuses, is dropped. */
+const isOpenTo = (name?: RouteName) => navigationRef.isReady() && mayOpen(name);
+
+/** Goes to a route; one that is already in the stack is returned to and gets the new parameters. */
+export function navigate(name: RouteName, params?: RouteParams) {
+  if (isOpenTo(name)) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+}
+
+/** Adds a new screen, even when the route is already there. */
+export function push(name: RouteName, params?: RouteParams) {
+  if (isOpenTo(name)) navigationRef.dispatch(StackActions.push(name, params));
+}
+
+export function replace(name: RouteName, params?: RouteParams) {
+  if (isOpenTo(name)) navigationRef.dispatch(StackActions.replace(name, params));
+}
+
+export function pop(count?: number) {
+  if (isOpenTo()) navigationRef.dispatch(StackActions.pop(count || 1));
+}
+
+/** Leaves this one route in the stack. */
+export function reset(name: RouteName, params?: RouteParams) {
+  if (isOpenTo(name)) {
+    navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+  }
+}
+
+/** As `reset`, and the route's own navigator starts at `childName`. */
+export function navigateDispatch(name: RouteName, childName?: string, params?: RouteParams) {
+  const state = childName ? { index: 0, routes: [{ name: childName, params }] } : undefined;
+  if (navigationRef.current && mayOpen(name)) {
+    navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, state }] }));
+  }
+}
+
+export function goBack() {
+  if (mayOpen() && navigationRef.current?.canGoBack()) navigationRef.goBack();
+}
+
+export function goBack2() {
+  goBack();
+  goBack();
+}
+
+/** The name of the screen in front, nested navigators included. */
+export const getCurrentRoute = () => navigationRef.current?.getCurrentRoute()?.name;
+
+export const onNavStateChange = getCurrentRoute;
+
+export const getNavigationState = () => navigationRef.current?.getState();
+
+export const getRootState = () => navigationRef.current?.getRootState();
+
+export const useNavigationType = () => useNavigation();
+
+/** Runs a callback whenever the screen comes to the front. */
+export function useOnNavigationFocus(callback: () => void) {
+  const navigation = useNavigation();
+  // The callback of the first render stays: screens rely on it running once per visit, not per redraw.
+  useEffect(() => navigation.addListener('focus' as never, callback as never), [navigation]);
+}

@@ -1,0 +1,17 @@
+import type { AppStateStatus } from 'react-native';
+import { addDeviceSwitches } from './plenviaDevice';
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+const tell = (state: AppStateStatus) => {
+  for (const listener of [...listeners]) listener(state);
+};
+
+addDeviceSwitches({ appState: tell });
+globalThis.document?.addEventListener('visibilitychange', () =>
+  tell(document.visibilityState === 'visible' ? 'active' : 'background'),
+);
+
+export function onAppState(listener: (state: AppStateStatus) => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}

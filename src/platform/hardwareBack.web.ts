@@ -1,0 +1,28 @@
+import { addDeviceSwitches } from './plenviaDevice';
+
+const handlers: (() => boolean)[] = [];
+
+const pressBack = () => [...handlers].reverse().some(handler => handler());
+
+// The browser's Back plays the phone's. A spare history entry keeps it from leaving the page.
+const keepPage = () => history.pushState(null, '');
+if (globalThis.history) {
+  keepPage();
+  globalThis.addEventListener('popstate', () => {
+    keepPage();
+    pressBack();
+  });
+}
+
+let exits = 0;
+addDeviceSwitches({ back: pressBack, exits: () => exits });
+
+export function onHardwareBack(handler: () => boolean) {
+  handlers.push(handler);
+  return () => void handlers.splice(handlers.indexOf(handler), 1);
+}
+
+/** A page can't close itself; it counts the wish, so that it can be seen. */
+export const exitApp = () => {
+  exits += 1;
+};

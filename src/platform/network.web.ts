@@ -1,0 +1,27 @@
+import { addDeviceSwitches } from './plenviaDevice';
+
+type Listener = (state: { isConnected: boolean }) => void;
+
+const listeners = new Set<Listener>();
+let switchedOff = false;
+
+const connected = () => navigator.onLine && !switchedOff;
+const tell = () => {
+  for (const listener of listeners) listener({ isConnected: connected() });
+};
+
+addDeviceSwitches({
+  network(on: boolean) {
+    switchedOff = !on;
+    tell();
+  },
+});
+globalThis.addEventListener?.('online', tell);
+globalThis.addEventListener?.('offline', tell);
+
+export const isConnected = async () => connected();
+
+export function onNetworkChange(listener: Listener) {
+  listeners.add(listener);
+  return { remove: () => void listeners.delete(listener) };
+}
