@@ -1,0 +1,13 @@
+import type { Ref } from 'react';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { resolveStyle, type ThemedStyle } from './theme/resolveStyle';
+
+export interface BoxProps extends Omit<ViewProps, keyof ThemedStyle>, ThemedStyle {
+  ref?: Ref<View>;
+}
+
+/** A view whose colours, distances and radii are named by the theme. */
+export function Box({ style, ...props }: BoxProps) {
+  const [themed, rest] = resolveStyle(props);
+  return <View {...rest} style={[themed as ViewStyle, style]} />;
+}
