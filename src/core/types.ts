@@ -1,0 +1,205 @@
+/** A record that one journey hands to another; who reads it knows its form. */
+export type JourneyData = Record<string, unknown>;
+
+// The customer and the phone
+
+export interface AppUser {
+  id: number;
+  /** How far the customer has come on the way in: the codes of APPUSERSTATUS. */
+  appUserStatus?: number;
+  name?: string;
+  shortName?: string;
+  email?: string;
+  contactNumber?: string;
+  contactNumberCountryCode?: string;
+  /** 1 male, 2 female. */
+  gender?: number;
+  userCode?: string;
+  mpinSetup?: boolean;
+  isNomineeUpdated?: boolean;
+  prioritizedGroups?: unknown[];
+  remarks?: string;
+  /** The last one is the account that the customer invests with. */
+  primaryAccounts?: { id?: number; uniqueId?: string; riskProfileId?: number }[];
+  investorDetails?: {
+    appUserId?: number;
+    kycStatus?: number;
+    panCardNumber?: string;
+    fatcaRegistrationStatus?: number;
+    identificationNumber?: string;
+    birthDate?: string;
+  };
+}
+
+/** What a sign-in gives: two tokens, and whether this phone may be the customer's. */
+export interface LoginTokenResponse {
+  appAccessToken?: string;
+  appRefreshToken?: string;
+  isDeviceCreation?: boolean;
+  requiredExistingDeviceDeLinking?: boolean;
+  isSomeOtherUserBindedAlready?: boolean;
+  /** A device of the account that must be de-linked first. */
+  oldDeviceUniqueId?: string;
+}
+
+/** This phone, as it describes itself; once the bank knows it, the record has an `id` and its owner. */
+export interface DeviceInfo {
+  id?: number;
+  deviceId?: number | null;
+  uniqueId?: string;
+  isActive?: boolean;
+  deviceType?: number;
+  deviceName?: string;
+  deviceModel?: string;
+  osName?: string;
+  osSDKVersion?: string;
+  versionName?: string;
+  versionCode?: string;
+  appUserId?: number;
+  shortName?: string;
+  gender?: number;
+  mpinSetup?: boolean;
+  biometricSetup?: boolean;
+  holdingsPresent?: boolean;
+}
+
+// Master data
+
+/** The bank's code tables, such as `APPUSERSTATUS.userRegistered.value`. */
+export type GlobalOptions = Record<string, Record<string, { value: number; name?: string }>>;
+
+export interface RiskProfile {
+  id: number;
+  name: string;
+  description?: string;
+  svg?: string;
+  minScore?: number | string;
+  maxScore?: number | string;
+}
+
+export interface FundHouse {
+  id: number;
+  name: string;
+  logo?: string;
+  /** Only a fund house with status 1 is offered. */
+  status?: number;
+}
+
+export interface GoalCategory {
+  id: number;
+  goalType: number;
+  goalTypeLabel?: string;
+  category?: string;
+  /** The main category of its type; the others are its sub-goals. */
+  isDefault?: boolean;
+  icon?: string;
+  discoverIcon?: string;
+  targetAmount?: number;
+  tenureInMonth?: number;
+  sequence: number;
+}
+
+export interface BusinessDay {
+  date: string;
+  businessDayEquity: boolean;
+}
+
+// Remote documents
+
+export interface DocumentTimestamp {
+  seconds: number;
+  nanoseconds: number;
+}
+
+/** A planned upgrade of the bank's systems. */
+export interface FCServerStatus {
+  isFCDown: boolean;
+  startTime?: DocumentTimestamp;
+  endTime?: DocumentTimestamp;
+}
+
+export interface AppConfigs {
+  isKelvaneEnabled?: boolean;
+  isPRMEnabled?: boolean;
+  isZTREnabled?: boolean;
+  isNewNTBFlow?: boolean;
+  isNestoraWomanEnabled?: boolean;
+  isLuminaraModalEnabled?: boolean;
+  isInsuranceToShow?: boolean;
+  isCapitalGainEnabled?: boolean;
+  newSebiCutOffMsg?: boolean;
+  isNewTokenExpiryLogic?: boolean;
+  euinTextMsgFlag?: boolean;
+  euinValidationFlag?: boolean;
+  isNomineeChanges_V1?: boolean;
+  isScrollOnErrorInNomineeForm_V1?: boolean;
+  isLingvoaCUGEnabled?: boolean;
+  isMultiLangEnabledForAll?: boolean;
+  commission_content?: { monthText: string; clickHerePdfUrl: string };
+  isMaliciousProceedEnabled?: boolean;
+  depositInterestTenures?: JourneyData[];
+  FCServerStatus?: FCServerStatus;
+}
+
+export interface AppFirestoreConfigs {
+  appConfigs?: AppConfigs;
+  appVersionUpdateConfig?: {
+    updateType?: 'flexible' | 'immediate';
+    iosVersion?: string;
+    androidVersion?: number;
+  };
+  lingvoaCugUsers?: unknown[];
+}
+
+// Links and journeys
+
+/** A link that waits until it can be opened. */
+export interface DeepLinkStatus {
+  isLogin: boolean;
+  page: string;
+}
+
+/** The campaign whose link opened the app. */
+export interface UtmParams {
+  utm_source?: string;
+  utm_medium?: string;
+  utm_campaign?: string;
+}
+
+/** A SIP whose day the bank moved, as the order came too late. */
+export interface CutoffItem {
+  instrumentId: number;
+  validationMessage?: string;
+  frequencyDay?: number;
+}
+
+/** Capital-gains statements that load while the customer does something else, by the name of their period. */
+export interface BackgroundDownloadData {
+  countOfBackgroundThread: number;
+  downloadData: Record<
+    string,
+    {
+      isDownloading?: boolean;
+      clientRefNumber?: string;
+      mfCentralReportUrl?: string;
+      isMFCentralReportDownloaded?: boolean;
+      downloadCompleteTimeStamp?: number;
+    }
+  >;
+}
+
+// Threats to the phone
+
+export interface MaliciousApp {
+  packageName: string;
+  appName: string;
+}
+
+export interface ThreatScanEvent {
+  serviceName: string;
+  isSafe?: boolean;
+  maliciousApp?: MaliciousApp[];
+}
+
+/** An analytics event: a flat record of names and values. */
+export type AnalyticsEvent = Record<string, unknown>;
