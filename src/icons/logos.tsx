@@ -1,0 +1,46 @@
+import type { SvgProps } from 'react-native-svg';
+import { scale } from '#/components/global/theme/scale';
+import { useStore } from '#/core/store';
+import { CustomGoalIcon } from './CustomGoalIcon';
+import { SvgText } from './SvgText';
+
+interface SVGIconProps extends SvgProps {
+  /** The fund house's id. */
+  xml?: number | string;
+}
+
+/** A fund house's logo; nothing, not even its space, while there is none. */
+export function SVGIcon({ xml = '', ...props }: SVGIconProps) {
+  const logo = useStore(state => state.serviceProviderLogo?.[xml as number]);
+  return logo ? <SvgText {...props} xml={logo} /> : null;
+}
+
+interface SVGGoalIconProps {
+  /** The goal category's id. */
+  xml?: number | string;
+  height?: number;
+  width?: number;
+  /** The size of the drawing that stands in for a missing logo. */
+  customGoalType?: 'large' | 'small';
+}
+
+/** A goal category's logo. */
+export function SVGGoalIcon({ xml = '', height, width, customGoalType }: SVGGoalIconProps) {
+  const logo = useStore(state => state.goalLogo?.[xml as number]);
+  const small = { height: scale(12), width: scale(12) };
+  const standIn = <CustomGoalIcon {...(customGoalType === 'small' && small)} />;
+  return logo ? <SvgText xml={logo} height={height} width={width} fallback={standIn} /> : standIn;
+}
+
+interface SVGCodeProps {
+  /** The SVG text itself. */
+  xml?: string | null;
+  height?: number;
+  width?: number;
+}
+
+/** A drawing that came with a record. */
+export function SVGCode({ xml, height, width }: SVGCodeProps) {
+  const standIn = <CustomGoalIcon />;
+  return xml ? <SvgText xml={xml} height={height || 50} width={width || 90} fallback={standIn} /> : standIn;
+}
