@@ -1,0 +1,144 @@
+import { cacheService, localAuthKeys } from './cache';
+import { appI18n } from './i18n';
+import { navigate } from './navigation';
+import { useStore } from './store';
+import type { RiskProfile } from './types';
+
+export const EN = 'en';
+export const HI = 'hi';
+export const BN = 'bn';
+export const GU = 'gu';
+export const KN = 'kn';
+export const TA = 'ta';
+export const TE = 'te';
+/** Hindi, as the vendor and the back-end name it. */
+export const HI_LV = 'hi_lv';
+
+const LANGUAGES = [
+  {
+    code: 'en',
+    id: 'english',
+    label: 'English',
+    subLabel: 'Hello, User!',
+    greeting: 'Hello!',
+    prompt: 'Choose your preferred language',
+  },
+  {
+    code: 'hi',
+    id: 'hindi',
+    label: 'हिन्दी',
+    subLabel: 'नमस्ते, उपयोगकर्ता (यूज़र)',
+    greeting: 'नमस्ते 🙏!',
+    prompt: 'अपनी पसंदीदा भाषा चुनें',
+  },
+  {
+    code: 'bn',
+    id: 'bengali',
+    label: 'বাংলা',
+    subLabel: 'হ্যালো, ব্যবহারকারী',
+    greeting: 'হ্যালো!',
+    prompt: 'আপনার পছন্দের ভাষা বেছে নিন',
+  },
+  {
+    code: 'gu',
+    id: 'gujrati',
+    label: 'ગુજરાતી',
+    subLabel: 'નમસ્તે, ઉપયોગકર્તા (યૂઝર)',
+    greeting: 'નમસ્તે!',
+    prompt: 'તમારી પસંદગીની ભાષા પસંદ કરો',
+  },
+  {
+    code: 'kn',
+    id: 'kannad',
+    label: 'ಕನ್ನಡ',
+    subLabel: 'ಹಲೋ, ಬಳಕೆದಾರ',
+    greeting: 'ನಮಸ್ಕಾರ!',
+    prompt: 'ನಿಮ್ಮ ಇಚ್ಛಿತ ಭಾಷೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ',
+  },
+  {
+    code: 'ml',
+    id: 'malayalam',
+    label: 'മലയാളം',
+    subLabel: 'പ്രിയപ്പെട്ട ഉപയോക്താവേ',
+    greeting: 'ഹലോ!',
+    prompt: 'നിങ്ങളുടെ ഇഷ്ടമുള്ള ഭാഷ തിരഞ്ഞെടുക്കൂ',
+  },
+  {
+    code: 'mr',
+    id: 'marathi',
+    label: 'मराठी',
+    subLabel: 'हेलो, युजर',
+    greeting: 'नमस्कार!',
+    prompt: 'आपली पसंतीची भाषा निवडा',
+  },
+  {
+    code: 'pa',
+    id: 'punjabi',
+    label: 'ਪੰਜਾਬੀ',
+    subLabel: 'ਹੈਲੋ, ਯੂਜ਼ਰ',
+    greeting: 'ਸਤ ਸ੍ਰੀ ਅਕਾਲ!',
+    prompt: 'ਆਪਣੀ ਮਨਪਸੰਦ ਭਾਸ਼ਾ ਚੁਣੋ',
+  },
+  {
+    code: 'ta',
+    id: 'tamil',
+    label: 'தமிழ்',
+    subLabel: 'வணக்கம், பயனர் அவர்களே',
+    greeting: 'வணக்கம்!',
+    prompt: 'நீங்கள் விரும்பும் மொழியைத் தேர்ந்தெடுக்கவும்',
+  },
+  {
+    code: 'te',
+    id: 'telugu',
+    label: 'తెలుగు',
+    subLabel: 'హలో, వినియోగదారుడా',
+    greeting: 'హలో!',
+    prompt: 'మీకు ఇష్టమైన భాషను ఎంచుకోండి',
+  },
+];
+
+/** The languages to choose from, each with its test identifiers. */
+export const createLanguageOptions = () =>
+  LANGUAGES.map(({ code, id, label, subLabel }) => ({
+    label,
+    value: code,
+    btnKey: `${id}_language_btn`,
+    subLabel,
+    labelKey: `${id}_language_label`,
+    subLabelKey: `${id}_language_subLabel`,
+    isVisible: true,
+  }));
+
+/** How the first-run screen asks for the language, in that language. */
+export function getLanguageGreetData(code: string) {
+  const language = LANGUAGES.find(entry => entry.code === code);
+  return language && { greetTilte: language.greeting, greetSubTitle: language.prompt };
+}
+
+/** Speaks another language from now on, after a restart too. */
+export async function changeAppLanguage(code: string, done?: () => void) {
+  await cacheService.set(localAuthKeys.selectedAppLocale, code);
+  await appI18n.changeLanguage(code);
+  done?.();
+}
+
+/** Goes back to the language that the customer chose, if they ever did. */
+export async function applyUserlangOnAppStart(done: (code: string) => void) {
+  const code = await cacheService.get<string>(localAuthKeys.selectedAppLocale);
+  if (!code) return;
+  await appI18n.changeLanguage(code);
+  done(code);
+}
+
+/** Asks for the language first, once on each phone. */
+export async function navigateToLanguageChange(nextStep: () => void) {
+  if (await cacheService.get(localAuthKeys.isChooseLanguageDisplayed)) nextStep();
+  else navigate('choose_language', { nextStepOnContinue: nextStep });
+}
+
+/** The saved profile again, now with the names of the language that the list came in. */
+export function updateSavedRiskProfileOnLanguageChange(profiles?: RiskProfile[]) {
+  const { savedRiskProfile, setSavedRiskProfile } = useStore.getState();
+  if (!savedRiskProfile || !profiles?.length) return;
+  setSavedRiskProfile(profiles.find(profile => profile.id === savedRiskProfile.id) ?? null);
+}
