@@ -1,0 +1,139 @@
+import { DEVICE_PLATFORM } from '#/platform/build';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { analyticsKeys } from './analyticsKeys';
+import { USER_STATUS } from './constants';
+import { crashLevel, crashlyticsMessages, logBreadcrumb } from './crash';
+import { getDeviceModal } from './device';
+import { useStore } from './store';
+import type { AnalyticsEvent, AppUser } from './types';
+
+/** Who does it, and on what. */
+export interface AnalyticsContext {
+  loginStatus: string;
+  userType: string;
+  previousRouteName: string;
+  deviceName: string;
+  deviceOSVersion: string;
+  customerCoRelationId?: number;
+}
+
+interface EventOptions {
+  adobeObj?: AnalyticsContext;
+  channel?: string;
+  key?: string;
+  [field: string]: unknown;
+}
+
+type EventLog = (kind: 'page' | 'action' | 'error', title: string, event: AnalyticsEvent) => void;
+
+let logEvent: EventLog = () => {};
+
+/** The developer console shows every event; no analytics service is called. */
+export const registerEventLog = (log: EventLog) => {
+  logEvent = log;
+};
+
+/** The journeys that a customer goes through before they sign in anyway. */
+const SAME_BEFORE_SIGN_IN: unknown[] = [
+  analyticsKeys.channel.Onboarding,
+  analyticsKeys.channel.Onboarding_CAS,
+  analyticsKeys.channel.Intro,
+];
+
+function buildEvent(fields: AnalyticsEvent, name: string, key: unknown, isSignedIn: boolean) {
+  const event = {
+    ...fields,
+    appname: 'plenvia',
+    platform: DEVICE_PLATFORM,
+    '&&event': key ? `${name}, ${key}` : name,
+  } as AnalyticsEvent;
+  if (SAME_BEFORE_SIGN_IN.includes(event.channel)) return event;
+  delete event.isChannelUpdateRequired;
+  if (event.channel && !isSignedIn) event.channel = `${event.channel}-PreLogin`;
+  return event;
+}
+
+const isSignedIn = (context?: AnalyticsContext) => context?.loginStatus === USER_STATUS.LOGGED_IN;
+
+export function trackPageLoadEvent(pagename: string, { adobeObj, ...options }: EventOptions = {}) {
+  const fields = { pagename, ...adobeObj, ...options };
+  const event = buildEvent(fields, 'pageload', options.key, isSignedIn(adobeObj));
+
+  // The campaign that brought the customer counts once.
+  const { utmParams } = useStore.getState();
+  if (utmParams?.utm_source) {
+    event.utmmedium = utmParams.utm_medium;
+    event.utmcampaign = utmParams.utm_campaign;
+    event.utmsource = utmParams.utm_source;
+    useStore.setState({ utmParams: null });
+  }
+  useStore.setState({ prevRoute: pagename, pageLoadObj: event });
+  logEvent('page', pagename, event);
+  const { adobe_page_loaded, channel } = crashlyticsMessages;
+  logBreadcrumb(`${adobe_page_loaded}: ${pagename} | ${channel}-${options.channel}`, crashLevel.pageload);
+}
+
+export function trackButtonClickEvent(
+  linkpagename: string | undefined,
+  linkname: string,
+  linktype: string,
+  { adobeObj, ...options }: EventOptions = {},
+) {
+  const { previousRouteName: _, ...context } = adobeObj ?? ({} as AnalyticsContext);
+  const fields = { linkpagename, linkname, linktype, ...options, ...context };
+  logEvent('action', linkname, buildEvent(fields, 'linkclick', options.key, isSignedIn(adobeObj)));
+  logBreadcrumb(`${crashlyticsMessages.adobe_btn_pressed}: ${linkname}`, crashLevel.button_press);
+}
+
+export function trackErrorEvent(linkname: string) {
+  const page = useStore.getState().pageLoadObj;
+  logEvent('error', linkname, { ...page, linkname, '&&event': 'linkclick, errortriggered' });
+}
+
+export function getUserType(user?: AppUser | null): string {
+  const status = user?.appUserStatus ?? 0;
+  if (status > 2) return USER_STATUS.TYPE_ETB;
+  return status === 2 ? USER_STATUS.TYPE_NTB : USER_STATUS.UNKNOWN;
+}
+
+export function useGetAnalyticsData(): AnalyticsContext {
+  const user = useStore(state => state.user);
+  const device = useStore(state => state.deviceInfo);
+  const prevRoute = useStore(state => state.prevRoute);
+  const appUserId = user?.investorDetails?.appUserId;
+  return {
+    loginStatus: user ? USER_STATUS.LOGGED_IN : USER_STATUS.GUEST,
+    userType: getUserType(user),
+    previousRouteName: prevRoute ?? 'N/A',
+    deviceName: device?.deviceModel || getDeviceModal(),
+    deviceOSVersion: device?.osSDKVersion || deviceInfo.osVersion,
+    ...(appUserId && { customerCoRelationId: appUserId }),
+  };
+}
+
+export const handlingPageLoadEvent = (page: string, channel: string, context: AnalyticsContext) =>
+  trackPageLoadEvent(page, { channel, adobeObj: context });
+
+export function handlingClickEvent(
+  page: string | null | undefined,
+  name: string,
+  type: string = analyticsKeys.actions.CTA,
+  channel?: string,
+  context?: AnalyticsContext,
+  ...extras: object[]
+) {
+  if (page === null || page === undefined) return;
+  trackButtonClickEvent(page, name, type, { channel, adobeObj: context, ...Object.assign({}, ...extras) });
+}
+
+/** The two events of a page: that it was shown, and what was pressed on it. */
+export function useHandleAdobeEvents(page: string, channel?: string) {
+  const currentChannel = useStore(state => state.currentChannel);
+  const context = useGetAnalyticsData();
+  const shownIn = channel || currentChannel;
+  return {
+    handlePageLoadEvent: () => handlingPageLoadEvent(page, shownIn, context),
+    handleClickEvent: (name: string, type?: string, ...extras: object[]) =>
+      handlingClickEvent(page, name, type, shownIn, context, ...extras),
+  };
+}

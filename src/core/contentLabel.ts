@@ -1,0 +1,49 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Trans } from 'react-i18next';
+import { Text } from 'react-native';
+import { textOf } from './i18n';
+
+interface ReadableProps {
+  i18nKey?: string;
+  name?: string;
+  testID?: string;
+  accessibilityLabel?: string;
+  children?: ReactNode;
+}
+
+const nameOf = (type: unknown) =>
+  typeof type === 'string' ? type : (type as { displayName?: string; name?: string }).name;
+
+/** The texts and numbers of a text element, side by side. */
+const plainText = (children: ReactNode) =>
+  [children]
+    .flat()
+    .filter(part => typeof part === 'string' || typeof part === 'number')
+    .join('');
+
+/** What a customer would call a control or a sheet, read from what it shows. */
+export function extractButtonName(node: ReactNode, visited = new Set<ReactNode>()): string | undefined {
+  if (typeof node === 'string') return node;
+  if (typeof node !== 'object' || node === null || visited.has(node)) return undefined;
+  visited.add(node);
+
+  if (Array.isArray(node)) {
+    for (const part of node) {
+      const label = extractButtonName(part, visited);
+      if (label) return label;
+    }
+    return undefined;
+  }
+  if (!isValidElement<ReadableProps>(node)) return undefined;
+
+  const { type, props } = node;
+  if (type === Trans && props.i18nKey) return textOf(props.i18nKey);
+  if (type === Text) return plainText(props.children);
+  // An icon.
+  if (props.name && !props.children) return props.name;
+  return (
+    props.testID ||
+    props.accessibilityLabel ||
+    (props.children ? extractButtonName(props.children, visited) : nameOf(type))
+  );
+}

@@ -1,0 +1,88 @@
+import { type ReactNode, useEffect } from 'react';
+import { DEVICE_PLATFORM, DEVICE_PLATFORM_VERSION } from '#/platform/build';
+import { crashReporter } from '#/platform/crashReporter';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { onUncaughtError } from '#/platform/uncaughtErrors';
+import { extractButtonName } from './contentLabel';
+import { getDeviceModal } from './device';
+import { API_ENDPOINTS } from './endpoints';
+
+export const crashLevel = {
+  info: 'info',
+  warning: 'warning',
+  error: 'error',
+  navigation: 'navigation',
+  endpoint: 'endpoint',
+  button_press: 'button',
+  pageload: 'pageload',
+  modal: 'modal',
+  apiError: 'APIERROR',
+} as const;
+
+export type CrashLevel = (typeof crashLevel)[keyof typeof crashLevel];
+
+export const crashlyticsMessages = {
+  error_boundary: 'ErrorBoundary',
+  missing_error_context: 'Missing ErrorContext',
+  handling_error: 'Handling error: ',
+  onpress_user_pressed: 'OnPress-User Pressed',
+  adobe_btn_pressed: 'Adobe-Button Pressed',
+  navigated_to: 'Navigated to',
+  url_opened: 'URL Open',
+  adobe_page_loaded: 'Adobe-Page Loaded',
+  modal_loaded: 'Modal Loaded',
+  global_error: 'Global Error',
+  fatal: 'Fatal',
+  handler_initialized: 'handler initialized',
+  channel: 'Channel',
+} as const;
+
+/** Leaves a line on the trail that every crash report carries. */
+export function logBreadcrumb(message: string, level: CrashLevel = crashLevel.info) {
+  crashReporter.log(`[${level.toUpperCase()}]: ${message}`);
+}
+
+/** Reports an error that the customer isn't shown. */
+export const logErrorToCrashlytics = (error: unknown) => crashReporter.recordError(error);
+
+export function setCrashAttributes(userId: number | string = 'Pre-Login') {
+  crashReporter.setUserId(String(userId));
+  crashReporter.setAttributes({
+    deviceName: getDeviceModal(),
+    osNameVersion: `${DEVICE_PLATFORM}-${DEVICE_PLATFORM_VERSION}`,
+    appVersionBuildNumber: `${deviceInfo.version} (${deviceInfo.buildNumber})`,
+  });
+}
+
+/** From now on every error that nobody catches is reported, and the console stays free of errors. */
+export function handleGlobalError() {
+  const { global_error, handler_initialized, fatal } = crashlyticsMessages;
+  setCrashAttributes();
+  logBreadcrumb(`${global_error} ${handler_initialized}`);
+  onUncaughtError((error, isFatal) => {
+    const level = isFatal ? crashLevel.error : crashLevel.warning;
+    logBreadcrumb(`${global_error} ${error?.message}, ${fatal}: ${Boolean(isFatal)}`, level);
+    crashReporter.recordError(error);
+  });
+  console.error = () => {};
+}
+
+/** The name under which a call stands on the trail: the first endpoint that its address contains. */
+export const extractApiName = (address?: string) =>
+  Object.values(API_ENDPOINTS).find(endpoint => address?.includes(endpoint));
+
+/** Puts a press on the trail, then does what it is for. */
+export function modifyOnPressToLogBreadcrumb(children: ReactNode, onPress?: () => void) {
+  const label = extractButtonName(children) || 'Unknown button';
+  logBreadcrumb(`${crashlyticsMessages.onpress_user_pressed}: ${label}`, crashLevel.button_press);
+  onPress?.();
+}
+
+/** Puts a sheet on the trail each time it shows. */
+export function useAddCrashlyticsBreadCrumbForModal(content: ReactNode, isVisible?: boolean) {
+  useEffect(() => {
+    if (!content || !isVisible) return;
+    const label = extractButtonName(content) ?? null;
+    logBreadcrumb(`${crashlyticsMessages.modal_loaded}: ${label}`, crashLevel.modal);
+  }, [isVisible]);
+}

@@ -1,0 +1,37 @@
+import { deviceInfo } from '#/platform/deviceInfo';
+import type { AppUser, DeviceInfo } from './types';
+
+export const getDeviceModal = () => `${deviceInfo.brand} - ${deviceInfo.model}`;
+
+const RULE = '-'.repeat(33);
+
+/** What the support desk wants to know, as the end of the customer's mail. */
+export function getDeviceDetails(device?: DeviceInfo | null, user?: AppUser | null): string {
+  if (!device) return '';
+  const { version, buildNumber } = deviceInfo;
+  const lines = [
+    ...Array(8).fill(''),
+    RULE,
+    'Device Details:-',
+    '',
+    `Device : ${device.deviceName}`,
+    `OS : ${device.osName}`,
+    `OS SDK Version : ${device.osSDKVersion}`,
+    `App Version Name : ${version}.${buildNumber}`,
+    `App Version Code : ${version}`,
+    `Build Number : ${buildNumber}`,
+    `Device ID : ${device.deviceId || device.id}`,
+  ];
+  if (user) {
+    lines.push(
+      '',
+      RULE,
+      'User Details :-',
+      '',
+      `Name : ${user.name}`,
+      `Contact Number : ${user.contactNumber}`,
+      `Plenvia ID : ${user.primaryAccounts?.[0]?.uniqueId ?? '-'}`,
+    );
+  }
+  return lines.join('\n');
+}

@@ -1,0 +1,43 @@
+import { addDeviceSwitches } from './plenviaDevice';
+
+interface Report {
+  message: string;
+  stack?: string;
+  /** What the customer did before. */
+  trail: string[];
+}
+
+const LONGEST_TRAIL = 200;
+const MOST_REPORTS = 50;
+
+/** What a crash service would be told. It stays in memory: none is connected. */
+const crashes = {
+  userId: '',
+  attributes: {} as Record<string, string>,
+  trail: [] as string[],
+  reports: [] as Report[],
+};
+
+addDeviceSwitches({ crashes });
+
+export const crashReporter = {
+  log(line: string) {
+    crashes.trail.push(line);
+    if (crashes.trail.length > LONGEST_TRAIL) crashes.trail.shift();
+  },
+
+  /** Takes the error's own words only: a failed request carries its headers and body with it. */
+  recordError(error: unknown) {
+    const { message, stack } = error instanceof Error ? error : new Error(String(error));
+    crashes.reports.push({ message, stack, trail: [...crashes.trail] });
+    if (crashes.reports.length > MOST_REPORTS) crashes.reports.shift();
+  },
+
+  setUserId(userId: string) {
+    crashes.userId = userId;
+  },
+
+  setAttributes(attributes: Record<string, string>) {
+    Object.assign(crashes.attributes, attributes);
+  },
+};
