@@ -16,6 +16,8 @@ type Rules = {
   filledWhereEnglishIsEmpty?: string[];
   placeholders?: Record<string, string[]>;
   ownNumbers?: string[];
+  ownBlanks?: string[];
+  latinAllowed?: string[];
 };
 
 const sets: Record<string, Rules> = rules.sets;
@@ -80,13 +82,13 @@ function textProblems(path: string, text: string, original: string, set: Rules):
   expectSame('bold runs', boldRuns(text), boldRuns(original));
   expectSame('other angle brackets', otherAngles(text), otherAngles(original));
   expectSame('line breaks', lineBreaks(text), expectedLineBreaks ?? lineBreaks(original));
-  if (!isFilled) expectSame('blanks at the ends', blanks(text), blanks(original));
+  if (!isFilled && !set.ownBlanks?.includes(path)) expectSame('blanks at the ends', blanks(text), blanks(original));
   if (!isFilled && !set.ownNumbers?.includes(path)) expectSame('numbers', numbers(text), numbers(original));
   if (!isWellFormed(text)) problems.push('a tag is nested or not closed');
   if (/(?![0-9])\p{Nd}/u.test(text)) problems.push('digits other than 0-9');
   if (
     /[a-z]/i.test(words(original)) &&
-    !rules.everySet.latinAllowed.includes(path) &&
+    ![...rules.everySet.latinAllowed, ...(set.latinAllowed ?? [])].includes(path) &&
     !new RegExp(`\\p{Script=${set.script}}`, 'u').test(words(text))
   ) {
     problems.push(`no ${set.script} letters: "${text}"`);
