@@ -99,12 +99,14 @@ export function getUserType(user?: AppUser | null): string {
 export function useGetAnalyticsData(): AnalyticsContext {
   const user = useStore(state => state.user);
   const device = useStore(state => state.deviceInfo);
-  const prevRoute = useStore(state => state.prevRoute);
   const appUserId = user?.investorDetails?.appUserId;
   return {
     loginStatus: user ? USER_STATUS.LOGGED_IN : USER_STATUS.GUEST,
     userType: getUserType(user),
-    previousRouteName: prevRoute ?? 'N/A',
+    // Read when the event is sent: a page that loads must not redraw all the screens below it.
+    get previousRouteName() {
+      return useStore.getState().prevRoute ?? 'N/A';
+    },
     deviceName: device?.deviceModel || getDeviceModal(),
     deviceOSVersion: device?.osSDKVersion || deviceInfo.osVersion,
     ...(appUserId && { customerCoRelationId: appUserId }),

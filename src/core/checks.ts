@@ -1,0 +1,22 @@
+/** A list with something in it. */
+export const checkIsArray = (value: unknown): value is unknown[] => Array.isArray(value) && value.length > 0;
+
+export const isDefined = <T>(value: T | null | undefined): value is T =>
+  value !== null && value !== undefined;
+
+export const isNullOrEmptyArray = (value?: { length: number } | null) => !value?.length;
+
+export const isObjectEmpty = (value?: object | null) => Boolean(value) && Object.keys(value!).length === 0;
+
+/** A text with more in it than blanks. */
+export const isValidString = (value: unknown): value is string =>
+  typeof value === 'string' && value.trim() !== '';
+
+/** Equal in any case of letters. Two missing texts are equal too. */
+export const compareTwoStrings = (first?: string | null, second?: string | null) =>
+  first?.toLowerCase() === second?.toLowerCase();
+
+export const validateTypeOfData = (
+  value: unknown,
+  kind: 'boolean' | 'number' | 'string' | 'object' | 'function',
+) => typeof value === kind;

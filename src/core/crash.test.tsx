@@ -1,0 +1,84 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Trans } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { crashReporter } from '#/platform/crashReporter';
+import { extractButtonName } from './contentLabel';
+import {
+  extractApiName,
+  handleGlobalError,
+  logBreadcrumb,
+  modifyOnPressToLogBreadcrumb,
+  useAddCrashlyticsBreadCrumbForModal,
+} from './crash';
+
+const log = jest.spyOn(crashReporter, 'log');
+beforeEach(() => log.mockClear());
+
+test.each([
+  ['Reporting/AccountAnalytics/1/getFundDetailsByAccountId', 'getFundDetails'],
+  ['UserManagement/Account/1/fetchFolioByAccountId', 'fetchFolioByAccountId'],
+  ['UserManagement/AppUser/1/generateOTPFor2FA', 'generateOTP'],
+  ['OrderExecution/Cart/1/confirmCartForDeposits', 'confirmCart'],
+  ['elsewhere', undefined],
+  [undefined, undefined],
+])('%s is a call of %s', (address, name) => {
+  expect(extractApiName(address)).toBe(name);
+});
+
+const Icon = (_: { name: string }) => null;
+
+test.each([
+  [[null, '', <Text key="pay">Pay</Text>], 'Pay'],
+  [<Trans key="t" i18nKey="common.all" />, 'All'],
+  [
+    <View key="v">
+      <Icon name="redo" />
+    </View>,
+    'redo',
+  ],
+  [
+    <View key="id" testID="save_btn">
+      <Text>Save</Text>
+    </View>,
+    'save_btn',
+  ],
+  [<Text key="n">{3} funds</Text>, '3 funds'],
+  [7, undefined],
+])('reads the label of %#', (content, label) => {
+  expect(extractButtonName(content)).toBe(label);
+});
+
+test('a press is on the trail before it acts', () => {
+  modifyOnPressToLogBreadcrumb(null, () => logBreadcrumb('acted'));
+  expect(log.mock.calls).toEqual([['[BUTTON]: OnPress-User Pressed: Unknown button'], ['[INFO]: acted']]);
+});
+
+test('a sheet is on the trail each time it shows', async () => {
+  const { rerender } = await renderHook(
+    ({ visible }: { visible: boolean }) => useAddCrashlyticsBreadCrumbForModal('Sheet', visible),
+    { initialProps: { visible: true } },
+  );
+  for (const visible of [false, true]) await act(() => rerender({ visible }));
+  expect(log.mock.calls).toEqual([['[MODAL]: Modal Loaded: Sheet'], ['[MODAL]: Modal Loaded: Sheet']]);
+});
+
+test('an uncaught error is reported, and the phone still hears of it', () => {
+  const previous = jest.fn();
+  let handler = previous;
+  Object.assign(globalThis, {
+    ErrorUtils: {
+      getGlobalHandler: () => previous,
+      setGlobalHandler: (next: typeof handler) => (handler = next),
+    },
+  });
+  const record = jest.spyOn(crashReporter, 'recordError');
+  const consoleError = console.error;
+  handleGlobalError();
+  console.error = consoleError;
+
+  const boom = new Error('boom');
+  handler(boom, true);
+  expect(log).toHaveBeenLastCalledWith('[ERROR]: Global Error boom, Fatal: true');
+  expect(record).toHaveBeenCalledWith(boom);
+  expect(previous).toHaveBeenCalledWith(boom, true);
+});

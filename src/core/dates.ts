@@ -1,0 +1,140 @@
+import dayjs, { type Dayjs, type ManipulateType, type OpUnitType, type QUnitType } from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import utc from 'dayjs/plugin/utc';
+import { now } from './clock';
+
+dayjs.extend(advancedFormat);
+dayjs.extend(customParseFormat);
+dayjs.extend(utc);
+
+/** A text, the text of a time stamp, or a date of any kind. */
+export type DateValue = string | number | Date | Dayjs | null | undefined;
+
+/** India has one zone and no summer time: minutes ahead of UTC. */
+const IST_OFFSET = 330;
+
+const current = () => dayjs(now());
+
+/** A missing date is an invalid one, never today. */
+function read(value: DateValue): Dayjs {
+  const isTimeStamp = typeof value === 'string' && /^\d{10,}$/.test(value);
+  return dayjs(isTimeStamp ? Number(value) : (value ?? null));
+}
+
+/** Reads a text in its pattern. What the pattern lacks is taken from today: "17th" is a day of this month. */
+function parse(value: DateValue, format?: string, strict?: boolean): Dayjs {
+  if (!format || value instanceof Date || dayjs.isDayjs(value)) return read(value);
+  let text = String(value ?? '');
+  // "17" is read like "17th".
+  let pattern = /\d(st|nd|rd|th)/.test(text) ? format : format.replace('Do', 'D');
+  const complete = (part: string) => {
+    text += ` ${current().format(part)}`;
+    pattern += ` ${part}`;
+  };
+  if (pattern.includes('D')) {
+    if (!pattern.includes('M')) complete('MM');
+    if (!pattern.includes('Y')) complete('YYYY');
+  }
+  return dayjs(text, pattern, strict);
+}
+
+/** What can't be read, or isn't there, has no text. */
+const write = (date: Dayjs, format?: string) => (date.isValid() ? date.format(format) : '');
+
+// Texts
+
+/** Today in a pattern, or as ISO 8601. */
+export const formatDate = (format?: string) => current().format(format);
+
+/** A date in a pattern. What the bank sends in UTC shows as it is in India, wherever the phone is. */
+export const formatDateWithCustomFormat = (date: DateValue, format?: string) =>
+  typeof date === 'string' && date.endsWith('Z') ? convertToIST(date, format) : write(read(date), format);
+
+export const formatDateWithCustomMomentFormat = (
+  value: DateValue,
+  inputFormat: string,
+  outputFormat: string,
+  strict?: boolean,
+) => write(parse(value, inputFormat, strict), outputFormat);
+
+export const modifyDateAndFormat = (
+  date: DateValue,
+  amount: number,
+  unit: ManipulateType,
+  outputFormat: string,
+  inputFormat?: string,
+) => write(parse(date, inputFormat).add(amount, unit), outputFormat);
+
+/** Now, as a time stamp for the bank. */
+export const momentISOString = () => current().toISOString();
+
+/** Today in India, as the bank's business calendar writes its days. */
+export const utcToIsoDateConversion = () => currentMomentTimeIST().format('YYYY-MM-DD');
+
+// Dates
+
+export const momentCustomFormatDate = parse;
+
+/** A date, or now when it is called without one. */
+export const momentDate = (...value: [DateValue?]) => (value.length ? read(value[0]) : current());
+
+export const changeDate = (amount: number, unit: ManipulateType, base?: DateValue, baseFormat?: string) =>
+  (base ? parse(base, baseFormat) : current()).add(amount, unit);
+
+export const changeExistingDate = (date: DateValue, amount: number, unit: ManipulateType) =>
+  read(date).add(amount, unit);
+
+export const subtractDaysFromcurrentDate = (amount: number, unit: ManipulateType, from?: DateValue) =>
+  (from ? read(from) : current()).subtract(amount, unit);
+
+export const getEndOfDate = (unit: OpUnitType) => current().endOf(unit);
+
+// Differences
+
+/** Whole units that have passed since a date. */
+export const diffDateFromCurrent = (date: DateValue, unit: QUnitType | OpUnitType) =>
+  current().diff(read(date), unit);
+
+/** Whole units until a date. */
+export const findTimeGap = (date: DateValue, unit: QUnitType | OpUnitType, format?: string) =>
+  parse(date, format).diff(current(), unit);
+
+/** How long `start` lies after `end`; in whole units unless it is to be precise. */
+export const dateDiffStartAndEndDate = (
+  start: DateValue,
+  end: DateValue,
+  unit: QUnitType | OpUnitType,
+  precise?: boolean,
+) => read(start).diff(read(end), unit, precise);
+
+/** For sorting: oldest first. */
+export const dateDiffirence = (a: DateValue, b: DateValue) => read(a).diff(read(b));
+
+export const isAfterDate = (a: DateValue, b: DateValue) => read(a).isAfter(read(b));
+
+// Checks
+
+export const isMomentObj = (value: DateValue) => read(value).isValid();
+
+const ISO_DATE = /^\d{4}-\d{2}-\d{2}(T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})?)?$/;
+
+/** A day that the calendar has, with or without a time. */
+export const isValidISO_8601Date = (value: string) =>
+  ISO_DATE.test(value) && dayjs(value.slice(0, 10), 'YYYY-MM-DD', true).isValid() && read(value).isValid();
+
+// Parts. Months count from 0.
+
+export const getCurrentDate = () => current().date();
+export const getCurrentMonth = (date?: DateValue) => (date ? read(date) : current()).month();
+export const getCurrentYear = () => current().year();
+export const getMonthFromCustomDate = (date: DateValue, format: string) => parse(date, format).month();
+export const parseDate = (date: DateValue, format: string) => parse(date, format).date();
+
+// Indian time
+
+export const convertToISTWithoutFormat = (date: DateValue) => read(date).utcOffset(IST_OFFSET);
+export const currentMomentTimeIST = () => current().utcOffset(IST_OFFSET);
+export const convertToIST = (date: DateValue, format?: string) =>
+  write(convertToISTWithoutFormat(date), format);
+export const formatDateWithCustomFormatInIST = convertToIST;

@@ -1,0 +1,44 @@
+import type { AppUser } from './types';
+
+/** Stands for the account of a customer who has none. The HTTP client sends no call whose path holds it. */
+export const accountIdNotFound = 'accountIdNotFound';
+
+/** The account that the customer invests with. */
+export const getAccountID = (user?: AppUser | null): number | typeof accountIdNotFound =>
+  user?.primaryAccounts?.at(-1)?.id || accountIdNotFound;
+
+/** What a monthly amount grows to, each instalment paid at the start of its month. The rate is a year's, in percent. */
+export function calculateFutureValue(monthlyAmount: number, years: number, rate: number): string {
+  const months = years * 12;
+  const monthlyRate = rate / 100 / 12;
+  const growth = monthlyRate ? (((1 + monthlyRate) ** months - 1) / monthlyRate) * (1 + monthlyRate) : months;
+  return String(Math.round(monthlyAmount * growth));
+}
+
+/** The years that a slider's position stands for. */
+export const convertToYears = (fraction: number, longest = 15) =>
+  Math.round(Math.min(Math.max(fraction * longest, 0), longest));
+
+export const roundToTwoDecimalPlaces = (value: number) => Math.round(value * 100) / 100;
+
+/** The first of some fields that has a value; 0 is one. */
+export function getNonNullValue<T extends object>(record: T | null | undefined, fields: (keyof T)[]) {
+  const field = fields.find(name => record?.[name] !== null && record?.[name] !== undefined);
+  return field === undefined ? null : record![field];
+}
+
+interface FundReturns {
+  mutualFundsReturnFor1Year?: number | null;
+  mutualFundsReturnFor2Year?: number | null;
+  mutualFundsReturnFor3Year?: number | null;
+  mutualFundsReturnFor5Year?: number | null;
+}
+
+/** A fund without any yearly return has nothing to calculate with. */
+export const hasInvestmentReturnsCalculator = (fund?: FundReturns | null) =>
+  Boolean(
+    fund?.mutualFundsReturnFor1Year ||
+      fund?.mutualFundsReturnFor2Year ||
+      fund?.mutualFundsReturnFor3Year ||
+      fund?.mutualFundsReturnFor5Year,
+  );
