@@ -21,7 +21,16 @@ export interface LanguageSet {
 const NAMESPACE = 'translation';
 
 /** English is there from the start; the others load when they are first needed. */
-const sets: Record<string, () => Promise<LanguageSet>> = {};
+const sets: Record<string, () => Promise<LanguageSet>> = {
+  hi: async () => (await import('#/translations/hi')).hi,
+  bn: async () => (await import('#/translations/bn')).bn,
+  ta: async () => (await import('#/translations/ta')).ta,
+};
+
+/** The vendor's Hindi, which takes the place of the app's own. */
+export const vendorHindi = {
+  hi: async () => (await import('#/translations/hi_lingvoa')).hi_lingvoa,
+};
 
 /** The texts of a language; when its set was replaced while it loaded, those of the new one. */
 async function loadTexts(code: string): Promise<object> {

@@ -1,5 +1,5 @@
 import { cacheService, localAuthKeys } from './cache';
-import { appI18n } from './i18n';
+import { appI18n, replaceLanguageResources, vendorHindi } from './i18n';
 import { navigate } from './navigation';
 import { useStore } from './store';
 import type { RiskProfile } from './types';
@@ -128,6 +128,12 @@ export async function applyUserlangOnAppStart(done: (code: string) => void) {
   if (!code) return;
   await appI18n.changeLanguage(code);
   done(code);
+}
+
+/** Takes the vendor's Hindi, and remembers that it did. */
+export async function checkOrUpdateIfResourceUpdatedForCUGUsers() {
+  await cacheService.set(localAuthKeys.isResourceUpdatedForLingvoaCUGUsers, true);
+  await replaceLanguageResources(vendorHindi);
 }
 
 /** Asks for the language first, once on each phone. */

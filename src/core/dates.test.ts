@@ -1,0 +1,107 @@
+import { advanceClock, now } from './clock';
+import { dateFormats, dateFormats as f } from './constants';
+import { dateSuffix, formatDateOrdinal, getYearAndMonthString, formatDate as showDate } from './dateDisplay';
+import {
+  changeExistingDate,
+  dateDiffStartAndEndDate,
+  diffDateFromCurrent,
+  findTimeGap,
+  formatDate,
+  formatDateWithCustomFormat,
+  formatDateWithCustomMomentFormat,
+  isMomentObj,
+  isValidISO_8601Date,
+  modifyDateAndFormat,
+  momentCustomFormatDate,
+  momentDate,
+  utcToIsoDateConversion,
+} from './dates';
+
+const today = (iso: string) => advanceClock(new Date(iso).getTime() - now());
+
+beforeEach(() => today('2026-03-05T12:00:00+05:30'));
+
+test('every pattern that names a whole day reads what it writes', () => {
+  const day = momentDate('2026-11-09');
+  for (const pattern of Object.values(dateFormats)) {
+    if (!/D/.test(pattern) || !/M/.test(pattern) || !/YYYY/.test(pattern)) continue;
+    const text = day.format(pattern);
+    expect([text, momentCustomFormatDate(text, pattern).format(f.YYYY_MM_DD)]).toEqual([text, '2026-11-09']);
+  }
+});
+
+test.each([
+  ['17th', f.DO, f.D, '17'],
+  ['17', f.DO, f.YYYY_MM_DD, '2026-03-17'],
+  [17, f.DO, f.DO, '17th'],
+  ['9th January', f.DOMMMM, f.YYYY_MM_DD, '2026-01-09'],
+  ['2026-07-13 14:05', f.YYYYMMDD_HH_mm, f.DOMMM_h_mm_A, '13th Jul, 2:05 PM'],
+  ['31/02/2026', f.DDMMYYYY_SLASH, f.DDMMYYYY_SLASH, ''],
+  ['', f.DDMMYYYY_SLASH, f.D, ''],
+  [undefined, f.DO, f.D, ''],
+])('%s, read as %s, is %3$s', (value, input, output, text) => {
+  expect(formatDateWithCustomMomentFormat(value, input, output, input === f.DDMMYYYY_SLASH)).toBe(text);
+});
+
+test('what the bank sends in UTC shows as the Indian day', () => {
+  expect(formatDateWithCustomFormat('2026-03-05T18:30:00.000Z', f.DDMMMYYYY_DASH)).toBe('06-Mar-2026');
+  expect(showDate('2026-03-05')).toBe('05 Mar 2026');
+});
+
+test('a missing date is never today', () => {
+  for (const missing of [undefined, null, '', 'soon']) {
+    expect(formatDateWithCustomFormat(missing, f.DD)).toBe('');
+    expect(isMomentObj(missing)).toBe(false);
+  }
+});
+
+test('an age changes on the birthday', () => {
+  expect(diffDateFromCurrent('2008-03-05', 'years')).toBe(18);
+  expect(diffDateFromCurrent('2008-03-06', 'years')).toBe(17);
+  expect(diffDateFromCurrent(String(now() - 600_000), 'minutes')).toBe(10);
+});
+
+test('gaps and sums', () => {
+  expect(findTimeGap('2026-03-30', 'month')).toBe(0);
+  expect(findTimeGap('2027-04-01T00:00:00.000Z', 'month', f.YYYY_MM_DD_mmsssssZ)).toBe(12);
+  expect(dateDiffStartAndEndDate('2026-03-05', '2025-09-05', 'year', true)).toBeCloseTo(0.5);
+  expect(changeExistingDate('2026-01-31', 1, 'month').format(f.YYYY_MM_DD)).toBe('2026-02-28');
+  expect(modifyDateAndFormat('05/03/2026', 1, 'days', f.DDMMMYYYY_SPACE, f.DDMMYYYY_SLASH)).toBe(
+    '06 Mar 2026',
+  );
+});
+
+test('the business day is the Indian one', () => {
+  today('2026-03-05T20:00:00Z');
+  expect(utcToIsoDateConversion()).toBe('2026-03-06');
+});
+
+test('a day without its suffix is its number', () => {
+  for (let day = 1; day <= 31; day++) {
+    today(`2026-01-${String(day).padStart(2, '0')}T12:00:00`);
+    expect(formatDate(f.DO)).toBe(`${day}${dateSuffix(day)}`);
+    expect(formatDate(f.DO).slice(0, -2)).toBe(String(day));
+  }
+});
+
+test.each([
+  ['2026-03-15', '15th March 2026'],
+  ['15', '15th'],
+  [15, '15th'],
+  ['22nd', '22nd'],
+])('%s with its suffix is %s', (date, text) => expect(formatDateOrdinal(date)).toBe(text));
+
+test.each([
+  [1, '1 Month'],
+  [12, '1 Year'],
+  [27, '2 Years 3 Months'],
+  [0, ''],
+])('%d months are "%s"', (months, text) => expect(getYearAndMonthString(months)).toBe(text));
+
+test.each([
+  ['2026-02-28', true],
+  ['2026-02-30', false],
+  ['2026-02-28T10:00:00.000Z', true],
+  ['2026-02-28T25:00:00Z', false],
+  ['28/02/2026', false],
+])('%s is an ISO date: %s', (text, isValid) => expect(isValidISO_8601Date(text)).toBe(isValid));
