@@ -1,4 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
+import App from './src/app/App';
 
-registerRootComponent(Text);
+registerRootComponent(App);

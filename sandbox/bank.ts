@@ -105,6 +105,9 @@ export function owner(c: Context, parameter: 'accountId' | 'userId'): Customer {
   return Number(c.req.param(parameter)) === own ? customer : refuse(403, 'Not your account');
 }
 
+/** The JSON body of a call; a service says what it expects in it. */
+export const bodyOf = <T>(c: Context) => c.req.json() as Promise<T>;
+
 export const phoneOf = (uniqueId?: string) => bank.phones.find(phone => phone.uniqueId === uniqueId);
 
 resetBank();

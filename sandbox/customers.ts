@@ -1,4 +1,4 @@
-import { APPUSERSTATUS, FATCA_DONE, GENDER, KYCSTATUS } from './codes.ts';
+import { APPUSERSTATUS, GENDER, KYCSTATUS } from './codes.ts';
 
 /** A seeded customer: who it is, and what it is there to show. */
 export interface Customer {

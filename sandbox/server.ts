@@ -14,7 +14,15 @@ const app = new Hono();
 app.use(
   cors({
     origin: '*',
-    allowHeaders: ['source', 'version', 'Accept-Language', 'locale', 'authorization', 'uniqueId', 'content-type'],
+    allowHeaders: [
+      'source',
+      'version',
+      'Accept-Language',
+      'locale',
+      'authorization',
+      'uniqueId',
+      'content-type',
+    ],
     allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE', 'OPTIONS'],
     exposeHeaders: ['expired-token', 'date'],
   }),
@@ -35,8 +43,9 @@ services.get('/documents/:collection/:name', c => {
 app.route('/api', services);
 
 // The app itself; an address that is no file is a page of the app.
-app.use(serveStatic({ root: './dist' }));
-app.get('*', serveStatic({ path: './dist/index.html' }));
+const dist = process.env.DIST ?? './dist';
+app.use(serveStatic({ root: dist }));
+app.get('*', serveStatic({ path: `${dist}/index.html` }));
 
 /** Opens the bank on a port (0: any free one) and says where it is. */
 export function openBank(port: number) {

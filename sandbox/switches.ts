@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { bank, resetBank } from './bank.ts';
+import { bank, bodyOf, type Fault, resetBank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';
 
 /** What tests and curious people use to make the bank misbehave. */
@@ -18,14 +18,21 @@ export const switches = new Hono()
     return c.json({ reset: true });
   })
   .post('/fault', async c => {
-    const { path, status, body, headers, times = 1, delayMs = 0 } = await c.req.json();
+    const {
+      path,
+      status,
+      body,
+      headers,
+      times = 1,
+      delayMs = 0,
+    } = await bodyOf<Partial<Fault> & Pick<Fault, 'path' | 'status'>>(c);
     bank.faults.push({ path, status, body, headers, times, delayMs });
     return c.json(bank.faults);
   })
   .post('/documents/:name', async c => {
     const name = c.req.param('name');
     const current = bank.documents[name] ?? {};
-    const changes = await c.req.json();
+    const changes = await bodyOf<{ appConfigs?: object }>(c);
     // Flags change one by one: what the call doesn't name stays as it is.
     const appConfigs = changes.appConfigs && { ...(current.appConfigs as object), ...changes.appConfigs };
     bank.documents[name] = { ...current, ...changes, ...(appConfigs && { appConfigs }) };

@@ -18,7 +18,12 @@ export async function traffic(c: Context, next: Next) {
     method: c.req.method,
     path: c.req.path,
     query: new URL(c.req.url).search,
-    body: masked(await c.req.raw.clone().json().catch(() => null)),
+    body: masked(
+      await c.req.raw
+        .clone()
+        .json()
+        .catch(() => null),
+    ),
     status: 0,
   };
   if (c.req.method !== 'OPTIONS') bank.calls.push(call);

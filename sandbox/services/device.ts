@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { bank, nextId, type Phone, phoneOf } from '../bank.ts';
+import { bank, bodyOf, nextId, type Phone, phoneOf } from '../bank.ts';
 
 /** The device record as the app keeps it. A phone that the bank doesn't know has none. */
 function deviceRecord(phone: Phone) {
@@ -22,7 +22,7 @@ export const device = new Hono()
     return phone ? c.json(deviceRecord(phone)) : c.body(null, 200);
   })
   .post('/addDeviceIfNotExist', async c => {
-    const { uniqueId } = await c.req.json();
+    const { uniqueId } = await bodyOf<{ uniqueId: string }>(c);
     let phone = phoneOf(uniqueId);
     if (!phone) {
       phone = { id: nextId(), uniqueId, mpinSetup: false };

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import { bank, openSession, owner, phoneOf, signedIn } from '../bank.ts';
+import type { MpinSignIn } from '#/core/session/session';
+import { bank, bodyOf, openSession, owner, phoneOf, signedIn } from '../bank.ts';
 import { FATCA_DONE, MPIN } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { refuse } from '../refusal.ts';
@@ -22,7 +23,13 @@ export const appUser = (customer: Customer) => ({
   prioritizedGroups: [],
   remarks: null,
   primaryAccounts: customer.accountId
-    ? [{ id: customer.accountId, uniqueId: `ACC${customer.accountId}`, riskProfileId: customer.riskProfileId }]
+    ? [
+        {
+          id: customer.accountId,
+          uniqueId: `ACC${customer.accountId}`,
+          riskProfileId: customer.riskProfileId,
+        },
+      ]
     : [],
   investorDetails: {
     appUserId: customer.id,
@@ -37,7 +44,7 @@ export const appUser = (customer: Customer) => ({
 /** Signing in, the user's record, renewal and logout. */
 export const session = new Hono()
   .post('/AppUser/loginWithMpinMultiDevice', async c => {
-    const { mpin, deviceUniqueId } = await c.req.json();
+    const { mpin, deviceUniqueId } = await bodyOf<MpinSignIn>(c);
     const phone = phoneOf(deviceUniqueId);
     if (!phone?.customerId) {
       refuse(412, 'This device is not registered.', { systemcode: SYSTEM_CODE.deviceDeregistered });
@@ -64,7 +71,7 @@ export const session = new Hono()
     return c.json({ success: true });
   })
   .post('/AppAccessToken/recreateTokenWithRefreshToken', async c => {
-    const { refreshToken } = await c.req.json();
+    const { refreshToken } = await bodyOf<{ refreshToken: string }>(c);
     const old = [...bank.sessions].find(([, one]) => one.refreshToken === refreshToken);
     if (!old) refuse(401, 'Your session has ended.');
     const [token, { customerId }] = old;

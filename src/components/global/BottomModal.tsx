@@ -33,7 +33,8 @@ interface FrameProps extends ContentProps {
 }
 
 function Content({ descriptionLook, ...props }: ContentProps & { descriptionLook: TextProps }) {
-  const { headerIcon, title, titleKey, titleStyle, description, descriptionKey, descriptionStyle, body } = props;
+  const { headerIcon, title, titleKey, titleStyle, description, descriptionKey, descriptionStyle, body } =
+    props;
   return (
     <Box width="100%" alignItems="center">
       {headerIcon}
@@ -61,9 +62,15 @@ function Content({ descriptionLook, ...props }: ContentProps & { descriptionLook
   );
 }
 
-const sheetLook = { alignItems: 'center', backdropColor: colors.blurBlackOpacity, backdropOpacity: 0.5 } as const;
+const sheetLook = {
+  alignItems: 'center',
+  backdropColor: colors.blurBlackOpacity,
+  backdropOpacity: 0.5,
+} as const;
 
-interface BottomModalWithDualButtonProps extends FrameProps, Omit<DualHorizontalButtonsProps, 'onPressLeftButton' | 'onPressRightButton'> {
+interface BottomModalWithDualButtonProps
+  extends FrameProps,
+    Omit<DualHorizontalButtonsProps, 'onPressLeftButton' | 'onPressRightButton'> {
   isVerticalButton?: boolean;
   onPressRightButton: () => void;
   onPressLeftButton: () => void;
@@ -181,7 +188,8 @@ export function BottomModalWithSingleButton({
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(trackingPageName ?? '');
   const press = () => {
-    if (isVisible && trackingPageName && trackingSingleBtnName) handleClickEvent(trackingSingleBtnName, 'cta');
+    if (isVisible && trackingPageName && trackingSingleBtnName)
+      handleClickEvent(trackingSingleBtnName, 'cta');
     onPress();
   };
   return (
@@ -191,10 +199,17 @@ export function BottomModalWithSingleButton({
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
     >
-      <Content {...content} descriptionLook={{ variant: 'text14', color: 'infoText', paddingTop: 'spacing8' }} />
+      <Content
+        {...content}
+        descriptionLook={{ variant: 'text14', color: 'infoText', paddingTop: 'spacing8' }}
+      />
       {isButtonVisible && (
         <Box width="100%">
-          <Button label={buttonLabel ?? t('common.okay')} onPress={press} {...{ buttonKey, isLoading, disabled }} />
+          <Button
+            label={buttonLabel ?? t('common.okay')}
+            onPress={press}
+            {...{ buttonKey, isLoading, disabled }}
+          />
         </Box>
       )}
     </SwipeableModal>

@@ -1,9 +1,9 @@
-import type { Ref } from 'react';
+import type { ComponentRef, Ref } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 import { resolveStyle, type ThemedStyle } from './theme/resolveStyle';
 
 export interface BoxProps extends Omit<ViewProps, keyof ThemedStyle>, ThemedStyle {
-  ref?: Ref<View>;
+  ref?: Ref<ComponentRef<typeof View>>;
 }
 
 /** A view whose colours, distances and radii are named by the theme. */

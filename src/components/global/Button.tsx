@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
 import { Box } from './Box';
 import { type ButtonLook, buttonBackground, buttonBorder, buttonLabelColor, buttonShape } from './buttonLook';
 import { ScrollSeparator } from './ScrollSeparator';
@@ -55,7 +61,17 @@ export function BottomSpacing({ underSeparator, style, children }: BottomSpacing
   return <Box style={[styles.bottomSpacing, { paddingBottom: bottomInset }, top]}>{children}</Box>;
 }
 
-function PlainButton({ label, onPress, prefix, suffix, bgColor, borderColor, buttonKey, style, ...look }: ButtonProps) {
+function PlainButton({
+  label,
+  onPress,
+  prefix,
+  suffix,
+  bgColor,
+  borderColor,
+  buttonKey,
+  style,
+  ...look
+}: ButtonProps) {
   const shape = buttonShape(look);
   const labelColor = buttonLabelColor(look);
   const isTernary = look.type === 'ternary';
@@ -81,7 +97,13 @@ function PlainButton({ label, onPress, prefix, suffix, bgColor, borderColor, but
     >
       {look.isLoading && <ActivityIndicator size={12} color={colors[labelColor]} style={styles.spinner} />}
       {prefix && <Box paddingRight="spacing10">{prefix}</Box>}
-      <Text variant={shape.label} color={labelColor} textAlign="center" style={styles.label} {...testID(buttonKey)}>
+      <Text
+        variant={shape.label}
+        color={labelColor}
+        textAlign="center"
+        style={styles.label}
+        {...testID(buttonKey)}
+      >
         {label}
       </Text>
       {suffix}

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeArea } from './SafeArea';
-import { type ColorName, colors } from './theme/colors';
+import type { ColorName } from './theme/colors';
 import { defaultTheme } from './theme/theme';
 
 interface FocusAwareStatusBarProps {
@@ -12,23 +12,24 @@ interface FocusAwareStatusBarProps {
 }
 
 /** Colours the status bar for its screen, and only while that screen is in front. */
-export function FocusAwareStatusBar({ background, hideStatusBar = false, children }: FocusAwareStatusBarProps) {
+export function FocusAwareStatusBar({
+  background,
+  hideStatusBar = false,
+  children,
+}: FocusAwareStatusBarProps) {
   const isFocused = useIsFocused();
-  const look = {
-    barStyle: defaultTheme.statusBarStyle[background] ?? 'dark-content',
-    backgroundColor: colors[background],
-  } as const;
+  const barStyle = defaultTheme.statusBarStyle[background] ?? 'dark-content';
   if (isFocused && hideStatusBar) {
     return (
       <>
-        <StatusBar hidden {...look} />
+        <StatusBar hidden barStyle={barStyle} />
         {children}
       </>
     );
   }
   return (
     <SafeArea edges={['top']} width="100%" backgroundColor={background}>
-      {isFocused && <StatusBar hidden={false} translucent={false} {...look} />}
+      {isFocused && <StatusBar hidden={false} barStyle={barStyle} />}
       {children}
     </SafeArea>
   );

@@ -1,5 +1,5 @@
-import { FontAwesome6 } from '@expo/vector-icons';
-import { type StyleProp, TouchableOpacity, type TextStyle, type ViewStyle } from 'react-native';
+import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
+import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { defaultTheme } from './theme/theme';
 
 // The free glyph set lacks some glyphs and spells others anew.

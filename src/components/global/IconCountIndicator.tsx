@@ -26,5 +26,11 @@ export function IconCountIndicator({ count, containerStyle }: IconCountIndicator
 }
 
 const styles = StyleSheet.create({
-  circle: { position: 'absolute', top: -scale(4), width: scale(13), height: scale(13), borderRadius: scale(13) },
+  circle: {
+    position: 'absolute',
+    top: -scale(4),
+    width: scale(13),
+    height: scale(13),
+    borderRadius: scale(13),
+  },
 });

@@ -1,16 +1,23 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, TextInput, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
 import { CartIcon, SearchIcon } from '#/icons';
-import { pressBack } from './backRule';
 import { Box } from './Box';
-import FontIcon from './FontIcon';
+import { pressBack } from './backRule';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import FontIcon from './FontIcon';
 import { largeBlockHeight, OVERLAP_HEIGHT } from './headerHeights';
 import { IconCountIndicator } from './IconCountIndicator';
 import { Text, type TextProps } from './Text';
-import { notEmptyString } from './text/tests';
 import testID from './testID';
 import { testIds } from './testIds';
+import { notEmptyString } from './text/tests';
 import { type ColorName, colors } from './theme/colors';
 import { Fonts } from './theme/fonts';
 import { scale } from './theme/scale';
@@ -104,7 +111,9 @@ export function PageHeader({
         style={[styles.bar, headerStyle]}
       >
         <Box flexDirection="row" alignItems="center">
-          {showBackButton && <PageHeaderIconButton icon="arrow-left" onPress={back} {...{ color, disabled }} />}
+          {showBackButton && (
+            <PageHeaderIconButton icon="arrow-left" onPress={back} {...{ color, disabled }} />
+          )}
           {prefix}
         </Box>
         {searching ? (
@@ -112,7 +121,11 @@ export function PageHeader({
         ) : (
           <Animated.View style={[styles.titleRow, { opacity: titleOpacity }]}>
             {title ? (
-              <PageHeaderTitle color={color} marginHorizontal="spacing12" testIDKey={testIds.commonKeys.page_title}>
+              <PageHeaderTitle
+                color={color}
+                marginHorizontal="spacing12"
+                testIDKey={testIds.commonKeys.page_title}
+              >
                 {title}
               </PageHeaderTitle>
             ) : (
@@ -236,7 +249,7 @@ interface SearchBoxProps {
 }
 
 function SearchBox({ value, onChange, onClose }: SearchBoxProps) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
   const clear = () => {
     onChange?.('');
     input.current?.focus();
@@ -252,7 +265,9 @@ function SearchBox({ value, onChange, onClose }: SearchBoxProps) {
         onBlur={() => notEmptyString(value) || onClose()}
         style={styles.searchText}
       />
-      {notEmptyString(value) && <FontIcon name="times" type="light" color={colors.whiteText} onPress={clear} />}
+      {notEmptyString(value) && (
+        <FontIcon name="times" type="light" color={colors.whiteText} onPress={clear} />
+      )}
     </Box>
   );
 }
@@ -280,7 +295,12 @@ interface PageHeaderIconButtonProps {
   color?: ColorName;
 }
 
-export const PageHeaderIconButton = ({ icon, onPress, disabled, color = 'primaryText' }: PageHeaderIconButtonProps) => (
+export const PageHeaderIconButton = ({
+  icon,
+  onPress,
+  disabled,
+  color = 'primaryText',
+}: PageHeaderIconButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel="Back"

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
-import { pressBack } from './backRule';
 import { Box } from './Box';
-import FontIcon from './FontIcon';
+import { pressBack } from './backRule';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import FontIcon from './FontIcon';
 import { ProgressBar } from './ProgressBar';
 import { Text } from './Text';
 import testID from './testID';
@@ -143,7 +143,13 @@ interface PageNavBarIconButtonProps {
   keyName?: string;
 }
 
-export function PageNavBarIconButton({ icon, onPress, color = 'primaryText', disable, keyName }: PageNavBarIconButtonProps) {
+export function PageNavBarIconButton({
+  icon,
+  onPress,
+  color = 'primaryText',
+  disable,
+  keyName,
+}: PageNavBarIconButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"

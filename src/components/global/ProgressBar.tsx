@@ -45,7 +45,12 @@ export function ProgressBar({
       backgroundColor={unfilledColor}
       style={[styles.bar, borderRadius && { borderRadius: borderRadii[borderRadius] }, containerStyle]}
     >
-      <Segment share={progress} color={colors[progressColor]} radius={radius} duration={slowProgressFlow ? 2000 : 300} />
+      <Segment
+        share={progress}
+        color={colors[progressColor]}
+        radius={radius}
+        duration={slowProgressFlow ? 2000 : 300}
+      />
       <Segment share={inProgress} color={colors[inProgressColor]} radius={radius} duration={300} />
     </Box>
   );

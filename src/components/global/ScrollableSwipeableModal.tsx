@@ -50,7 +50,10 @@ export function ScrollableSwipeableModal({
         style={[styles.sheet, { paddingTop: topPaddingNone ? 0 : spacing.spacing28 }]}
       >
         {header}
-        <ScrollView style={styles.middle} {...{ bounces, showsVerticalScrollIndicator, keyboardShouldPersistTaps }}>
+        <ScrollView
+          style={styles.middle}
+          {...{ bounces, showsVerticalScrollIndicator, keyboardShouldPersistTaps }}
+        >
           {children}
         </ScrollView>
         {footer}

@@ -110,11 +110,14 @@ function SheetFrame({
       pulled.value = Math.max(0, translationY);
     })
     .onEnd(({ translationY, velocityY }) => {
-      if ((translationY > FAR_ENOUGH || velocityY > FAST_ENOUGH) && onSwipeComplete) runOnJS(onSwipeComplete)();
+      if ((translationY > FAR_ENOUGH || velocityY > FAST_ENOUGH) && onSwipeComplete)
+        runOnJS(onSwipeComplete)();
       pulled.value = withTiming(0, SLIDE);
     });
 
-  const backdrop = useAnimatedStyle(() => ({ opacity: interpolate(away.value, [0, 1], [backdropOpacity, 0]) }));
+  const backdrop = useAnimatedStyle(() => ({
+    opacity: interpolate(away.value, [0, 1], [backdropOpacity, 0]),
+  }));
   const panel = useAnimatedStyle(() => ({
     transform: [{ translateY: away.value * deviceHeight + pulled.value }],
   }));

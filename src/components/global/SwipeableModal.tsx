@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   type DimensionValue,
-  type FlexStyle,
   Keyboard,
   KeyboardAvoidingView,
   type StyleProp,
@@ -26,7 +25,7 @@ export interface SheetBoxProps {
   blueBackgroundColor?: boolean;
   /** The decorative strip on the sheet's top edge. */
   isVisibileModalOverlyTitle?: boolean;
-  alignItems?: FlexStyle['alignItems'];
+  alignItems?: ViewStyle['alignItems'];
   height?: DimensionValue;
 }
 
@@ -68,7 +67,9 @@ export function SwipeableModal({
     </SheetBox>
   );
   const frame = [styles.full, halfHeight && styles.halfHeight, modalHeight];
-  const tapHidesKeyboard = <TouchableWithoutFeedback onPress={Keyboard.dismiss}>{box}</TouchableWithoutFeedback>;
+  const tapHidesKeyboard = (
+    <TouchableWithoutFeedback onPress={Keyboard.dismiss}>{box}</TouchableWithoutFeedback>
+  );
   return (
     <Sheet swipeDirection={haveScrollableComp ? null : 'down'} {...sheet} onBack={handleBackButton}>
       <SheetHandle lift={10} />
@@ -118,7 +119,11 @@ export function SheetBox({
       overflow={fullWidth ? 'hidden' : undefined}
       alignItems={alignItems}
       height={height}
-      style={[!noBorderRad && styles.rounded, { paddingBottom: removeBottomSpacing ? 0 : bottomInset }, style]}
+      style={[
+        !noBorderRad && styles.rounded,
+        { paddingBottom: removeBottomSpacing ? 0 : bottomInset },
+        style,
+      ]}
     >
       {isVisibileModalOverlyTitle && <ModalOverlay />}
       {children}

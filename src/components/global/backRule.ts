@@ -1,5 +1,5 @@
-import { goBack, replace } from '#/core/navigation';
 import { navigateToLanding } from '#/core/navigateToLanding';
+import { goBack, replace } from '#/core/navigation';
 
 interface BackRule {
   navToHome?: boolean;

@@ -3,14 +3,7 @@ import type { RadiusName, SpacingName } from './theme/spacing';
 import type { TextVariant } from './theme/textVariants';
 
 export type ButtonType =
-  | 'primary'
-  | 'secondary'
-  | 'outlined'
-  | 'ternary'
-  | 'primaryText'
-  | 'sellBtn'
-  | 'buyBtn'
-  | 'danger';
+  'primary' | 'secondary' | 'outlined' | 'ternary' | 'primaryText' | 'sellBtn' | 'buyBtn' | 'danger';
 
 export type ButtonSize = 'large' | 'medium' | 'small' | 'xs';
 
@@ -37,7 +30,10 @@ const BACKGROUNDS: Record<ButtonType, ColorName> = {
   danger: 'mainBackground',
 };
 
-const SIZES: Record<ButtonSize, { vertical: SpacingName; horizontal: SpacingName; radius: RadiusName; label: TextVariant }> = {
+const SIZES: Record<
+  ButtonSize,
+  { vertical: SpacingName; horizontal: SpacingName; radius: RadiusName; label: TextVariant }
+> = {
   large: { vertical: 'spacing12', horizontal: 'spacing12', radius: 'radius12', label: 'text16SB' },
   medium: { vertical: 'spacing8', horizontal: 'spacing16', radius: 'radius10', label: 'text12Bold' },
   small: { vertical: 'spacing4', horizontal: 'spacing10', radius: 'radius8', label: 'text12SB' },

@@ -144,12 +144,17 @@ export const testIds = {
     request_submitted_modal_top_tag: 'request_submitted_modal_top_tag',
     request_submitted_modal_top_tag_icon: 'request_submitted_modal_top_tag_icon',
     request_submitted_modal_next_step_title: 'request_submitted_modal_next_step_title',
-    request_submitted_modal_next_step_already_forward_btn: 'request_submitted_modal_next_step_already_forward_btn',
-    request_submitted_modal_next_step_didt_receive_text: 'request_submitted_modal_next_step_didt_receive_text',
+    request_submitted_modal_next_step_already_forward_btn:
+      'request_submitted_modal_next_step_already_forward_btn',
+    request_submitted_modal_next_step_didt_receive_text:
+      'request_submitted_modal_next_step_didt_receive_text',
     request_submitted_modal_next_step_regenrate_text: 'request_submitted_modal_next_step_regenrate_text',
-    request_submitted_modal_next_step_succ_check_circle_icon: 'request_submitted_modal_next_step_succ_check_circle_icon',
-    request_submitted_modal_next_step_succ_request_submitted_desc: 'request_submitted_modal_next_step_succ_request_submitted_desc',
-    request_submitted_modal_next_step_succ_request_submitted_okay_btn: 'request_submitted_modal_next_step_succ_request_submitted_okay_btn',
+    request_submitted_modal_next_step_succ_check_circle_icon:
+      'request_submitted_modal_next_step_succ_check_circle_icon',
+    request_submitted_modal_next_step_succ_request_submitted_desc:
+      'request_submitted_modal_next_step_succ_request_submitted_desc',
+    request_submitted_modal_next_step_succ_request_submitted_okay_btn:
+      'request_submitted_modal_next_step_succ_request_submitted_okay_btn',
     cas_user_info_wizard_pan_number_title: 'cas_user_info_wizard_pan_number_title',
     cas_user_info_wizard_pan_number_desc: 'cas_user_info_wizard_pan_number_desc',
     cas_user_info_wizard_pan_number_input: 'cas_user_info_wizard_pan_number_input',
@@ -163,7 +168,8 @@ export const testIds = {
     request_submit: 'request_submit',
     signup_enter_email_i_agree_to_the_tc_cb: 'i_agree_to_the_tc_cb',
     signup_enter_i_give_consent_to_veltra_to_plenvia: 'signup_enter_i_give_consent_to_veltra_to_plenvia',
-    signup_enter_i_give_consent_to_veltra_to_other_products: 'signup_enter_i_give_consent_to_veltra_to_other_products',
+    signup_enter_i_give_consent_to_veltra_to_other_products:
+      'signup_enter_i_give_consent_to_veltra_to_other_products',
     signup_enable_disable_button: 'signup_enable_disable_button',
     pan_aadhaar_status_modal_btn_okay_got_it: 'pan_aadhaar_status_modal_btn_okay_got_it',
     pan_aadhaar_status_modal_icon: 'pan_aadhaar_status_modal_icon',
@@ -383,19 +389,25 @@ export const testIds = {
     dashboard_flow_top_holding_type_card: 'dashboard_flow_top_holding_type_card',
     dashboard_flow_top_holding_type_card_title: 'dashboard_flow_top_holding_type_card_title',
     dashboard_flow_top_holding_type_card_value: 'dashboard_flow_top_holding_type_card_value',
-    dashboard_flow_top_holding_type_card_start_investing_btn: 'dashboard_flow_top_holding_type_card_start_investing_btn',
+    dashboard_flow_top_holding_type_card_start_investing_btn:
+      'dashboard_flow_top_holding_type_card_start_investing_btn',
     dashboard_flow_top_holding_type_card_label: 'dashboard_flow_top_holding_type_card_label',
     dashboard_flow_top_holding_type_card_info_icon: 'dashboard_flow_top_holding_type_card_info_icon',
-    dashboard_flow_top_holding_type_card_stocks_and_bonds_info_model_okay_btn: 'dashboard_flow_top_holding_type_card_stocks_and_bonds_info_model_okay_btn',
+    dashboard_flow_top_holding_type_card_stocks_and_bonds_info_model_okay_btn:
+      'dashboard_flow_top_holding_type_card_stocks_and_bonds_info_model_okay_btn',
     dashboard_flow_top_holding_type_card_change_amount: 'dashboard_flow_top_holding_type_card_change_amount',
-    dashboard_flow_top_holding_type_card_change_percentage: 'dashboard_flow_top_holding_type_card_change_percentage',
+    dashboard_flow_top_holding_type_card_change_percentage:
+      'dashboard_flow_top_holding_type_card_change_percentage',
     dashboard_flow_top_holding_type_card_masked_value: 'dashboard_flow_top_holding_type_card_masked_value',
-    dashboard_resume_onboarding_modal_resume_onboarding_btn: 'dashboard_resume_onboarding_modal_resume_onboarding_btn',
+    dashboard_resume_onboarding_modal_resume_onboarding_btn:
+      'dashboard_resume_onboarding_modal_resume_onboarding_btn',
     dashboard_resume_onboarding_modal_do_it_later_btn: 'dashboard_resume_onboarding_modal_do_it_later_btn',
     dashboard_exit_load_modal_ok_btn: 'dashboard_exit_load_modal_ok_btn',
     dashboard_flow_mf_holdings_filter_modal_title: 'dashboard_flow_mf_holdings_filter_modal_title',
-    dashboard_flow_mf_holdings_filter_modal_clear_all_btn: 'dashboard_flow_mf_holdings_filter_modal_clear_all_btn',
-    dashboard_flow_mf_holdings_filter_modal_tab_list_btn: 'dashboard_flow_mf_holdings_filter_modal_tab_list_btn',
+    dashboard_flow_mf_holdings_filter_modal_clear_all_btn:
+      'dashboard_flow_mf_holdings_filter_modal_clear_all_btn',
+    dashboard_flow_mf_holdings_filter_modal_tab_list_btn:
+      'dashboard_flow_mf_holdings_filter_modal_tab_list_btn',
     dashboard_flow_mf_holdings_filter_modal_cancel_btn: 'dashboard_flow_mf_holdings_filter_modal_cancel_btn',
     dashboard_flow_mf_holdings_filter_modal_apply_btn: 'dashboard_flow_mf_holdings_filter_modal_apply_btn',
     dashboard_bank_balance_tooltip_btn: 'dashboard_bank_balance_tooltip_btn',
@@ -442,11 +454,13 @@ export const testIds = {
     holdingTab: {
       dashboard_flow_holding_tab_card_icon: 'dashboard_flow_holding_tab_card_icon',
       dashboard_flow_holding_tab_card_title: 'dashboard_flow_holding_tab_card_title',
-      dashboard_flow_holding_tab_card_market_value_label: 'dashboard_flow_holding_tab_card_market_value_label',
+      dashboard_flow_holding_tab_card_market_value_label:
+        'dashboard_flow_holding_tab_card_market_value_label',
       dashboard_flow_holding_tab_card_market_value: 'dashboard_flow_holding_tab_card_market_value',
       dashboard_flow_holding_tab_card_gain_label: 'dashboard_flow_holding_tab_card_gain_label',
       dashboard_flow_holding_tab_card_gain_value: 'dashboard_flow_holding_tab_card_gain_value',
-      dashboard_flow_holding_tab_card_invested_value_label: 'dashboard_flow_holding_tab_card_invested_value_label',
+      dashboard_flow_holding_tab_card_invested_value_label:
+        'dashboard_flow_holding_tab_card_invested_value_label',
       dashboard_flow_holding_tab_card_invested_value: 'dashboard_flow_holding_tab_card_invested_value',
       dashboard_flow_holding_tab_no_data_title: 'dashboard_flow_holding_tab_no_data_title',
       dashboard_flow_holding_tab_no_data_desc: 'dashboard_flow_holding_tab_no_data_desc',
@@ -455,7 +469,8 @@ export const testIds = {
       dashboard_flow_holding_tab_all_folio_select: 'dashboard_flow_holding_tab_all_folio_select',
       dashboard_flow_holding_tab_back_button: 'dashboard_flow_holding_tab_back_button',
       dashboard_flow_holding_tab_folio_radio_button: 'dashboard_flow_holding_tab_folio_radio_button',
-      dashboard_flow_holding_tab_folio_radio_button_label: 'dashboard_flow_holding_tab_folio_radio_button_label',
+      dashboard_flow_holding_tab_folio_radio_button_label:
+        'dashboard_flow_holding_tab_folio_radio_button_label',
       dashboard_flow_holding_tab_equity_badge: 'dashboard_flow_holding_tab_equity_badge',
       dashboard_flow_holding_tab_debt_badge: 'dashboard_flow_holding_tab_debt_badge',
       dashboard_flow_holding_tab_commodities_badge: 'dashboard_flow_holding_tab_commodities_badge',
@@ -473,20 +488,34 @@ export const testIds = {
       dashboard_flow_holding_xka_tab_tooltip_close_btn: 'dashboard_flow_holding_xka_tab_tooltip_close_btn',
     },
     analyticsTab: {
-      dashboard_flow_analytics_accordion_overall_asset_allocation: 'dashboard_flow_analytics_accordion_overall_asset_allocation',
-      dashboard_flow_analytics_accordion_overall_product_allocation: 'dashboard_flow_analytics_accordion_overall_product_allocation',
-      dashboard_flow_analytics_accordion_overall_category_allocation: 'dashboard_flow_analytics_accordion_overall_category_allocation',
-      dashboard_flow_analytics_accordion_overall_graph_label: 'dashboard_flow_analytics_accordion_overall_graph_label',
-      dashboard_flow_analytics_accordion_overall_graph_category_allocation_value: 'dashboard_flow_analytics_accordion_overall_graph_category_allocation_value',
-      dashboard_flow_analytics_accordion_overall_securities_exposure: 'dashboard_flow_analytics_accordion_overall_securities_exposure',
-      dashboard_flow_analytics_accordion_overall_view_all_btn: 'dashboard_flow_analytics_accordion_overall_view_all_btn',
-      dashboard_flow_analytics_securities_exposure_list_item: 'dashboard_flow_analytics_securities_exposure_list_item',
-      dashboard_flow_analytics_accordion_equity_mf_title: 'dashboard_flow_analytics_accordion_equity_mf_title',
-      dashboard_flow_analytics_accordion_equity_mf_chart: 'dashboard_flow_analytics_accordion_equity_mf_chart',
-      dashboard_flow_analytics_accordion_equity_mf_label: 'dashboard_flow_analytics_accordion_equity_mf_label',
-      dashboard_flow_analytics_accordion_equity_mf_value: 'dashboard_flow_analytics_accordion_equity_mf_value',
-      dashboard_flow_analytics_accordion_equity_mf_value_wrapper: 'dashboard_flow_analytics_accordion_equity_mf_value_wrapper',
-      dashboard_flow_analytics_accordion_debt_common_key: 'dashboard_flow_analytics_accordion_debt_value common key',
+      dashboard_flow_analytics_accordion_overall_asset_allocation:
+        'dashboard_flow_analytics_accordion_overall_asset_allocation',
+      dashboard_flow_analytics_accordion_overall_product_allocation:
+        'dashboard_flow_analytics_accordion_overall_product_allocation',
+      dashboard_flow_analytics_accordion_overall_category_allocation:
+        'dashboard_flow_analytics_accordion_overall_category_allocation',
+      dashboard_flow_analytics_accordion_overall_graph_label:
+        'dashboard_flow_analytics_accordion_overall_graph_label',
+      dashboard_flow_analytics_accordion_overall_graph_category_allocation_value:
+        'dashboard_flow_analytics_accordion_overall_graph_category_allocation_value',
+      dashboard_flow_analytics_accordion_overall_securities_exposure:
+        'dashboard_flow_analytics_accordion_overall_securities_exposure',
+      dashboard_flow_analytics_accordion_overall_view_all_btn:
+        'dashboard_flow_analytics_accordion_overall_view_all_btn',
+      dashboard_flow_analytics_securities_exposure_list_item:
+        'dashboard_flow_analytics_securities_exposure_list_item',
+      dashboard_flow_analytics_accordion_equity_mf_title:
+        'dashboard_flow_analytics_accordion_equity_mf_title',
+      dashboard_flow_analytics_accordion_equity_mf_chart:
+        'dashboard_flow_analytics_accordion_equity_mf_chart',
+      dashboard_flow_analytics_accordion_equity_mf_label:
+        'dashboard_flow_analytics_accordion_equity_mf_label',
+      dashboard_flow_analytics_accordion_equity_mf_value:
+        'dashboard_flow_analytics_accordion_equity_mf_value',
+      dashboard_flow_analytics_accordion_equity_mf_value_wrapper:
+        'dashboard_flow_analytics_accordion_equity_mf_value_wrapper',
+      dashboard_flow_analytics_accordion_debt_common_key:
+        'dashboard_flow_analytics_accordion_debt_value common key',
       sector_allocation_header: 'sector_allocation_header_',
       market_cap: 'market_cap_',
       sector_allocation_value_wrapper: 'sector_allocation_value_wrapper_',
@@ -498,7 +527,8 @@ export const testIds = {
       dashboard_flow_analytics_total_amount_value: 'dashboard_flow_analytics_total_amount_value',
       dashboard_flow_analytics_total_weight_value: 'dashboard_flow_analytics_total_weight_value',
       no_analytics_text: 'no_analytics_text',
-      dashboard_flow_analytics_accordion_overall_category_allocation_subtitle: 'dashboard_flow_analytics_accordion_overall_category_allocation_subtitle',
+      dashboard_flow_analytics_accordion_overall_category_allocation_subtitle:
+        'dashboard_flow_analytics_accordion_overall_category_allocation_subtitle',
     },
   },
   preLoginDashboard: {
@@ -520,7 +550,8 @@ export const testIds = {
     tap_to_check_status: 'tap_to_check_status',
     demat_equity: 'Equity',
     show_holdings_button: 'show_holdings_button',
-    include_mutual_funds_held_with_VELTRA_bank_checkbox: 'include_mutual_funds_held_with_VELTRA_bank_checkbox',
+    include_mutual_funds_held_with_VELTRA_bank_checkbox:
+      'include_mutual_funds_held_with_VELTRA_bank_checkbox',
     demat_list_item: 'demat_list_item',
     demat_holding_account_type: 'demat_holding_account_type',
     demat_holding_instrument_name: 'demat_holding_instrument_name',
@@ -542,7 +573,8 @@ export const testIds = {
     demat_account_pending_list_item_instrument_name: 'demat_account_pending_list_item_instrument_name',
     demat_account_pending_list_item_isin_value: 'demat_account_pending_list_item_isin_value',
     demat_account_pending_list_item_quantity_title: 'demat_account_pending_list_item_quantity_title',
-    demat_account_pending_list_item_quantity_title_value: 'demat_account_pending_list_item_quantity_title_value',
+    demat_account_pending_list_item_quantity_title_value:
+      'demat_account_pending_list_item_quantity_title_value',
     demat_account_pending_list_item_script_type_title: 'demat_account_pending_list_item_script_type_title',
     demat_account_pending_list_item_script_type_value: 'demat_account_pending_list_item_script_type_value',
     demat_list_item_dp_value: 'demat_list_item_dp_value',
@@ -720,7 +752,8 @@ export const testIds = {
     disclosure_of_commission_data_table_col_2_row: 'disclosure_of_commission_data_table_col_2_row',
     disclosure_of_commission_text_before_table: 'disclosure_of_commission_text_before_table',
     disclosure_of_commission_text_after_table: 'disclosure_of_commission_text_after_table',
-    term_and_condition_mutual_fund_order_execution_text: 'term_and_condition_mutual_fund_order_execution_text',
+    term_and_condition_mutual_fund_order_execution_text:
+      'term_and_condition_mutual_fund_order_execution_text',
     commision_structure_personal_invest_mutual_funds: 'commision_structure_personal_invest_mutual_funds',
     commision_structure_cvlkra: 'commision_structure_cvlkra',
     commision_structure_ndml: 'commision_structure_ndml',
@@ -891,11 +924,14 @@ export const testIds = {
       fund_detail_goal_min_goal_amount: 'fund_detail_goal_min_goal_amount',
       fund_details_investment_duration: 'fund_details_investment_duration',
       fund_details_number_years: 'fund_details_number_years',
-      fund_details_lumpsum_mutual_funds_max_investment_amount: 'fund_details_lumpsum_mutual_funds_max_investment_amount',
-      fund_details_lumpsum_mutual_funds_min_investment_amount: 'fund_details_lumpsum_mutual_funds_min_investment_amount',
+      fund_details_lumpsum_mutual_funds_max_investment_amount:
+        'fund_details_lumpsum_mutual_funds_max_investment_amount',
+      fund_details_lumpsum_mutual_funds_min_investment_amount:
+        'fund_details_lumpsum_mutual_funds_min_investment_amount',
       fund_details_lumpsum_slider_value: 'fund_details_lumpsum_slider_value',
       fund_details_lumpsum_amount: 'fund_details_lumpsum_amount',
-      fund_details_return_calculator_exit_modal_title_desc: 'fund_details_return_calculator_exit_modal_title_desc',
+      fund_details_return_calculator_exit_modal_title_desc:
+        'fund_details_return_calculator_exit_modal_title_desc',
     },
     fund_details_securites: {
       fund_details_securities_modal: 'fund_details_securities_modal',
@@ -989,7 +1025,8 @@ export const testIds = {
     goal_set_invest_options_invest_reach_text: 'goal_set_invest_options_invest_reach_text',
     goal_set_invest_options_continue_button: 'goal_set_invest_options_continue_button',
     goal_plan_set_investment_option_assumptions_model: 'goal_plan_set_investment_option_assumptions_model',
-    goal_plan_set_investment_option_assumptions_model_title: 'goal_plan_set_investment_option_assumptions_model_title',
+    goal_plan_set_investment_option_assumptions_model_title:
+      'goal_plan_set_investment_option_assumptions_model_title',
     goal_plan_set_investment_model_assumption_title: 'goal_plan_set_investment_model_assumption_title',
     goal_plan_set_investment_model_btn_okay_got_it: 'goal_plan_set_investment_model_btn_okay_got_it',
     goal_plan_review_invest_details_screen: 'goal_plan_review_invest_details_screen',
@@ -1427,7 +1464,8 @@ export const testIds = {
     defposit_tenure_interest_text_closestTenureDays: 'defposit_tenure_interest_text_closestTenureDays',
     defposit_tenure_interest_text_closestTenureRate: 'defposit_tenure_interest_text_closestTenureRate',
     defposit_payment_block_text_selectedInstruction: 'defposit_payment_block_text_selectedInstruction',
-    defposit_payment_block_text_renew_principal_or_principal_interest: 'defposit_payment_block_text_renew_principal_or_principal_interest',
+    defposit_payment_block_text_renew_principal_or_principal_interest:
+      'defposit_payment_block_text_renew_principal_or_principal_interest',
     deposit_account_number: 'deposit_account_number',
     deposite_account_numver_mask_btn: 'deposite_account_numver_mask_btn',
   },
@@ -1442,8 +1480,10 @@ export const testIds = {
     deposit_card_with_checkbox_card_checkbox_view: 'deposit_card_with_checkbox_card_checkbox_view',
     deposit_card_with_checkbox_view: 'deposit_card_with_checkbox_view',
     deposit_card_with_checkbox_view_text_name: 'deposit_card_with_checkbox_view_text_name',
-    deposit_card_with_checkbox_view_text_relationship_name: 'deposit_card_with_checkbox_view_text_relationship_name',
-    deposit_card_with_checkbox_view_text_percent_holding: 'deposit_card_with_checkbox_view_text_percent_holding',
+    deposit_card_with_checkbox_view_text_relationship_name:
+      'deposit_card_with_checkbox_view_text_relationship_name',
+    deposit_card_with_checkbox_view_text_percent_holding:
+      'deposit_card_with_checkbox_view_text_percent_holding',
     deposit_card_with_checkbox_view_clickable_text: 'deposit_card_with_checkbox_view_clickable_text',
     deposit_new_nominee_skipnow_btn: 'deposit_new_nominee_skipnow_btn',
     deposit_new_nominee_fdcontinue_btn: 'deposit_new_nominee_fdcontinue_btn',
@@ -1615,7 +1655,8 @@ export const testIds = {
       statement_tenure_selection_cancel_btn: 'statement_tenure_selection_cancel_btn',
       statement_tenure_selection_radio_btn: 'statement_tenure_selection_radio_btn',
       statement_tenure_selection_title: 'statement_tenure_selection_title',
-      statement_tenure_selection_modal_history_clickable_text: 'statement_tenure_selection_modal_history_clickable_text',
+      statement_tenure_selection_modal_history_clickable_text:
+        'statement_tenure_selection_modal_history_clickable_text',
       statment_history_screen_title: 'statment_history_screen_title',
       statment_history_screen_desc: 'statment_history_screen_desc',
       statement_history_list_nodata_title: 'statement_history_list_nodata_title',

@@ -13,7 +13,7 @@ export class NoAnswer extends Error {
 }
 
 /** The body of a true 2xx reply; anything else that resolved is thrown. */
-export function bodyOf<T>(reply: Settled<T> | undefined | void): T {
+export function bodyOf<T>(reply?: Settled<T>): T {
   const { status = 0, data } = reply ?? {};
   if (status < 200 || status > 299 || data === undefined || data === null || data === '') {
     throw new NoAnswer(reply);

@@ -19,7 +19,8 @@ export const phoneNoMask = (phone?: string) => (phone ? starHead(phone, 5) : '')
 
 /** The first and the last character before the "@" stay. */
 export const emailMaskFormat = (email?: string) =>
-  email?.replace(/^(.)(.*)(.@.*)$/, (_, first, middle, rest) => first + '*'.repeat(middle.length) + rest) ?? '';
+  email?.replace(/^(.)(.*)(.@.*)$/, (_, first, middle, rest) => first + '*'.repeat(middle.length) + rest) ??
+  '';
 
 export const taxNumberMaskFormat = (tax: string) =>
   tax?.length > 5 ? tax.slice(0, 3) + tax.slice(3, -2).replace(/[a-z\d/-]/gi, '*') + tax.slice(-2) : tax;
@@ -33,7 +34,9 @@ export const pinMaskFormat = (pin?: string) => (pin ? pin.slice(0, 3) + starDigi
 
 /** DD/MM/YYYY keeps its day and its century. */
 export const dobMaskFormat = (date?: string) =>
-  date ? date.slice(0, 3) + starDigits(date.slice(3, 5)) + date.slice(5, 8) + starDigits(date.slice(8)) : '****';
+  date
+    ? date.slice(0, 3) + starDigits(date.slice(3, 5)) + date.slice(5, 8) + starDigits(date.slice(8))
+    : '****';
 
 export const accountMaskFormat = (account?: string) => (account ? starHead(account, 4) : '*'.repeat(14));
 
@@ -43,7 +46,11 @@ export const accountMaskFormatx = (account?: string) =>
 
 /** The masked head of an account number, in groups. Its visible tail is `emailMask`. */
 export const accountMaskString = (account?: string) =>
-  account ? [account.slice(0, 4), account.slice(4, 8), account.slice(8, 10)].map(part => starDigits(part, 'X')).join(' ') : '';
+  account
+    ? [account.slice(0, 4), account.slice(4, 8), account.slice(8, 10)]
+        .map(part => starDigits(part, 'X'))
+        .join(' ')
+    : '';
 
 export const emailMask = (account?: string) => account?.slice(10) ?? '';
 

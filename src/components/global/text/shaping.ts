@@ -10,11 +10,12 @@ export const trimSpaceContiningString = (text: string) =>
   text.length === 1 && !text.trim() ? '' : text.replace(/\s+/g, ' ');
 
 export const replaceSpaceWithCharacter = (text: string, character: string) =>
-  text && text.trim().replaceAll(' ', character);
+  text?.trim().replaceAll(' ', character);
 
-export const trimString = (text: string, start: number, end: number) => text && text.substring(start, end);
+export const trimString = (text: string, start: number, end: number) => text?.substring(start, end);
 
-export const capitaliseFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+export const capitaliseFirstLetter = (text: string) =>
+  text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 export const getFirstNameFromString = <T>(text: T) => (typeof text === 'string' ? text.split(' ')[0] : text);
 
@@ -29,7 +30,8 @@ export const removeSpacesFromText = <T extends object>(record: T): T =>
 export const jointInfoStrings = (items: { text: string }[]) => items.map(({ text }) => text).join(' | ');
 
 /** "5" and 5 give "05"; nothing for nothing and for the number 0. */
-export const addZero = (value?: number | string | null) => (value ? padSingleDigitWithZero(value) : undefined);
+export const addZero = (value?: number | string | null) =>
+  value ? padSingleDigitWithZero(value) : undefined;
 
 export const padSingleDigitWithZero = (value: number | string) =>
   Number(value) < 10 ? `0${Number(value)}` : String(Number(value));

@@ -1,5 +1,6 @@
 /** A text that is more than white space. */
-export const notEmptyString = (value: unknown): value is string => typeof value === 'string' && value.trim() !== '';
+export const notEmptyString = (value: unknown): value is string =>
+  typeof value === 'string' && value.trim() !== '';
 
 export const isStringEmpty = (text?: string | null) => !notEmptyString(text);
 

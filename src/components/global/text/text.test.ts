@@ -11,7 +11,13 @@ import {
   pinMaskFormat,
   taxNumberMaskFormat,
 } from './masks';
-import { addZero, appendChangeSign, padSingleDigitWithZero, removeCommaFromAmount, trimSpaceContiningString } from './shaping';
+import {
+  addZero,
+  appendChangeSign,
+  padSingleDigitWithZero,
+  removeCommaFromAmount,
+  trimSpaceContiningString,
+} from './shaping';
 
 test.each([
   [phoneNoMask('9000000001'), '*****00001'],
@@ -48,6 +54,11 @@ test.each([
 test('amounts and numbers as customers type them', () => {
   expect(removeCommaFromAmount('1,23,456.50')).toBe(123456.5);
   expect(removeCommaFromAmount('none')).toBe('none');
-  expect([addZero(0), addZero('09'), addZero(10), padSingleDigitWithZero(0)]).toEqual([undefined, '09', '10', '00']);
+  expect([addZero(0), addZero('09'), addZero(10), padSingleDigitWithZero(0)]).toEqual([
+    undefined,
+    '09',
+    '10',
+    '00',
+  ]);
   expect([' ', '  ', 'a\t\nb'].map(trimSpaceContiningString)).toEqual(['', ' ', 'a b']);
 });

@@ -1,4 +1,4 @@
-import type { DimensionValue, FlexStyle, TextStyle, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { type ColorName, colors } from './colors';
 import { borderRadii, type RadiusName, type SpacingName, spacing } from './spacing';
 
@@ -64,14 +64,11 @@ const RAW = [
   'letterSpacing',
 ] as const;
 
-type RawKey = Exclude<(typeof RAW)[number], keyof TextOnly>;
-type TextOnly = Pick<TextStyle, 'textAlign' | 'lineHeight' | 'fontSize' | 'fontWeight' | 'letterSpacing'>;
+type RawKey = Extract<(typeof RAW)[number], keyof ViewStyle>;
 
 export type ThemedStyle = { [key in (typeof COLORS)[number]]?: ColorName } & {
   [key in (typeof SPACINGS)[number]]?: SpacingName;
-} & { [key in (typeof RADII)[number]]?: RadiusName } & Pick<ViewStyle & FlexStyle, RawKey> & {
-    width?: DimensionValue;
-  };
+} & { [key in (typeof RADII)[number]]?: RadiusName } & { [key in RawKey]?: ViewStyle[key] };
 
 const TABLES = new Map<string, Record<string, unknown> | null>([
   ...COLORS.map(key => [key, colors] as const),

@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio, StatusBar } from 'react-native';
+import { Dimensions, StatusBar } from 'react-native';
 import { isIOS } from '#/platform/build';
 import { getWindowSize } from '#/platform/window';
 

@@ -33,7 +33,15 @@ export const defaultTheme = {
   } as { [background in ColorName]?: 'dark-content' | 'light-content' },
   textVariants,
   colorArrays: {
-    chartColors: getRepeatedArray(['#7454F2', '#4BB3F6', '#FEC93B', '#F06338', '#A2F3C9', '#EAB8A0', '#D072D6']),
+    chartColors: getRepeatedArray([
+      '#7454F2',
+      '#4BB3F6',
+      '#FEC93B',
+      '#F06338',
+      '#A2F3C9',
+      '#EAB8A0',
+      '#D072D6',
+    ]),
     dematColorBar: getRepeatedArray(['#4BB3F6', '#FEC93B', '#F06338']),
     nameInitialsColors: getRepeatedArray([
       '#AB47BC',

@@ -1,0 +1,124 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { test as base, expect, type Page } from '@playwright/test';
+
+/** The sandbox bank of one journey: a process of its own, on a port of its own. */
+export class BankAtWork {
+  private log = '';
+
+  private constructor(
+    private readonly process: ChildProcess,
+    readonly url: string,
+  ) {}
+
+  static async open() {
+    const bank = spawn('node', ['sandbox/start.ts'], { env: { ...process.env, PORT: '0' } });
+    let log = '';
+    const url = await new Promise<string>((resolve, reject) => {
+      bank.stdout.on('data', text => {
+        log += text;
+        const found = /http:\/\/localhost:\d+/.exec(log);
+        if (found) resolve(found[0]);
+      });
+      bank.stderr.on('data', text => {
+        log += text;
+      });
+      bank.on('exit', () => reject(new Error(`The sandbox bank did not open:\n${log}`)));
+    });
+    const opened = new BankAtWork(bank, url);
+    bank.stderr.on('data', text => {
+      opened.log += text;
+    });
+    return opened;
+  }
+
+  close() {
+    this.process.kill();
+  }
+
+  private async post(path: string, body: object = {}) {
+    const headers = { 'content-type': 'application/json' };
+    const reply = await fetch(`${this.url}/sandbox/${path}`, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify(body),
+    });
+    return reply.json();
+  }
+
+  /** The next `times` calls to a path get this reply; status 0 drops the connection. */
+  fault = (
+    path: string,
+    status: number,
+    more: { body?: object; headers?: object; times?: number; delayMs?: number } = {},
+  ) => this.post('fault', { path, status, ...more });
+
+  /** Changes a remote document: flags, the maintenance window, messages. */
+  document = (name: string, changes: object) => this.post(`documents/${name}`, changes);
+
+  /** Lets every access token run out. */
+  expireTokens = () => this.post('expire');
+
+  async calls(
+    path: string,
+  ): Promise<{ method: string; path: string; query: string; body: unknown; status: number }[]> {
+    return (await fetch(`${this.url}/sandbox/calls?path=${path}`)).json();
+  }
+
+  get trouble() {
+    return this.log;
+  }
+}
+
+/** A journey's own bank and phone. When it fails, the bank's log and its last calls are kept with the picture. */
+export const test = base.extend<{ bank: BankAtWork; phone: Phone }>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright wants the pattern.
+  bank: async ({}, use, info) => {
+    const bank = await BankAtWork.open();
+    await use(bank);
+    if (info.status !== info.expectedStatus) {
+      const calls = (await bank.calls('')).map(({ method, path, status }) => `${status} ${method} ${path}`);
+      await info.attach('bank', { body: [...calls, bank.trouble].join('\n') });
+      console.log(`\n${info.title}\n${calls.slice(-25).join('\n')}\n${bank.trouble}`);
+    }
+    bank.close();
+  },
+  phone: async ({ page, bank }, use) => use(new Phone(page, bank)),
+});
+
+export const MPIN = '1357';
+
+export class Phone {
+  constructor(
+    readonly page: Page,
+    readonly bank: BankAtWork,
+  ) {}
+
+  /** Starts the app on a seeded customer's phone, or on one that nobody has used ("NEW"). */
+  async start(owner: string) {
+    await this.page.goto(`${this.bank.url}/?phone=${owner}`);
+  }
+
+  async typeMpin(mpin = MPIN) {
+    await expect(this.page.getByLabel('mPIN', { exact: true })).toBeVisible();
+    await this.page.getByLabel('mPIN', { exact: true }).fill(mpin);
+  }
+
+  /** Starts the app, signs in and waits for the tabs. */
+  async signIn(owner: string) {
+    await this.start(owner);
+    await this.typeMpin();
+    await expect(this.page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+  }
+
+  /** Presses one of the switches by which the page plays a phone: `device('network', false)`. */
+  device = (name: string, ...args: unknown[]) =>
+    this.page.evaluate(
+      ([key, values]) =>
+        (
+          window as unknown as { plenviaDevice: Record<string, (...all: unknown[]) => unknown> }
+        ).plenviaDevice[key as string](...(values as unknown[])),
+      [name, args] as const,
+    );
+}
+
+export { expect };

@@ -1,0 +1,9 @@
+// npm run dev: the same app with fast refresh, against the sandbox bank.
+import { spawn } from 'node:child_process';
+import { ensurePackages, env, root, run } from './ensure.mjs';
+
+ensurePackages();
+const port = process.env.PORT ?? '4010';
+const bank = spawn('node', ['sandbox/start.ts'], { cwd: root, env, stdio: 'inherit' });
+process.on('exit', () => bank.kill());
+run('expo', ['start', '--web'], { EXPO_PUBLIC_API_URL: `http://localhost:${port}/api` });

@@ -1,0 +1,47 @@
+// Runs on whatever Node is installed: puts the project's own packages in place and goes on with the project's Node.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+const bin = join(root, 'node_modules', '.bin');
+
+export const env = {
+  ...process.env,
+  PATH: bin + delimiter + process.env.PATH,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+
+/** Runs one of the project's tools and ends the script when it fails. */
+export function run(tool, args, more = {}) {
+  const { status } = spawnSync(tool, args, { cwd: root, env: { ...env, ...more }, stdio: 'inherit' });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Installs the packages when they are missing or older than the lock file. */
+export function ensurePackages() {
+  const stamp = join(root, 'node_modules', '.installed');
+  const lock = readFileSync(join(root, 'package-lock.json'), 'utf8');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  console.log('Installing the packages …');
+  execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
+  writeFileSync(stamp, lock);
+}
+
+const onPath = tool => spawnSync('which', [tool], { encoding: 'utf8' }).stdout?.trim();
+
+/** The browser that the journeys run in; on Debian it is installed when it is missing. */
+export function ensureBrowser() {
+  const found = () =>
+    process.env.CHROMIUM || onPath('chromium') || onPath('google-chrome') || onPath('chromium-browser');
+  if (!found() && onPath('apt-get')) {
+    console.log('Installing Chromium …');
+    spawnSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core'], { stdio: 'inherit' });
+  }
+  const browser = found();
+  if (!browser) throw new Error('No Chromium: install it, or set CHROMIUM to its path');
+  return browser;
+}

@@ -1,0 +1,26 @@
+// npm test: everything that CI runs.
+import { ensureBrowser, ensurePackages, run } from './ensure.mjs';
+
+function step(title, action) {
+  const start = Date.now();
+  console.log(`\n── ${title}`);
+  action();
+  console.log(`   ${((Date.now() - start) / 1000).toFixed(1)} s`);
+}
+
+step('Packages', ensurePackages);
+let browser;
+step('Browser', () => {
+  browser = ensureBrowser();
+});
+step('Types', () => run('tsc', ['--noEmit']));
+step('Lint', () => run('biome', ['check', '--error-on-warnings']));
+step('Pictures', () => run('node', ['scripts/art.mjs', '--check']));
+step('Unit tests', () => run('jest', []));
+step('Browser build', () => run('expo', ['export', '--platform', 'web', '--output-dir', 'dist']));
+step('Journeys', () => run('playwright', ['test'], { CHROMIUM: browser }));
+step('Phone bundles', () => {
+  run('expo', ['export', '--platform', 'android', '--output-dir', 'dist/phones/android']);
+  run('expo', ['export', '--platform', 'ios', '--output-dir', 'dist/phones/ios']);
+});
+step('Native projects', () => run('node', ['scripts/prebuild.mjs']));

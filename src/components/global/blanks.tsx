@@ -1,0 +1,44 @@
+import { Text } from 'react-native';
+import { Box, type BoxProps } from './Box';
+import { scale } from './theme/scale';
+import type { SpacingName } from './theme/spacing';
+
+/** Blanks inside a running text. */
+export const TextSpace = ({ length = 1 }: { length?: number }) => ' '.repeat(length);
+
+export const SingleSpace = () => <Text> </Text>;
+
+export const Separator = (props: BoxProps) => (
+  <Box
+    marginVertical="spacing10"
+    backgroundColor="lightGrayBorder"
+    style={{ width: '100%', height: scale(1) }}
+    {...props}
+  />
+);
+
+export const NormalSeparator = (props: BoxProps) => (
+  <Box
+    backgroundColor="lightGrayBorder"
+    style={{ width: '90%', height: scale(1), marginLeft: '5%' }}
+    {...props}
+  />
+);
+
+export const GraySeparator = (props: BoxProps) => (
+  <Box
+    marginVertical="spacing1"
+    backgroundColor="blueText"
+    style={{ width: '100%', height: scale(1) }}
+    {...props}
+  />
+);
+
+export const CustomSeprator = ({ marginVertical = 'spacing20' }: { marginVertical?: SpacingName }) => (
+  <Box
+    marginHorizontal="negativeSpacing24"
+    marginVertical={marginVertical}
+    backgroundColor="secondaryBg"
+    height={scale(4)}
+  />
+);

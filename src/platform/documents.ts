@@ -1,0 +1,19 @@
+import axios from 'axios';
+import { selectedBaseUrl } from './build';
+
+/** Start-up and every failed call wait for a document: they must not wait for long. */
+const TIME_LIMIT = 5000;
+
+export interface DocumentPlace {
+  collection: string;
+  documentId: string;
+}
+
+/** One remote document's fields, or undefined when there is no such document. Fails when it can't be read in time. */
+export async function readDocument<T>({ collection, documentId }: DocumentPlace): Promise<T | undefined> {
+  const { data, status } = await axios.get<T>(`${selectedBaseUrl}/documents/${collection}/${documentId}`, {
+    timeout: TIME_LIMIT,
+    validateStatus: code => code === 200 || code === 404,
+  });
+  return status === 404 ? undefined : data;
+}
