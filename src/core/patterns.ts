@@ -20,4 +20,4 @@ export const alphaNumericWithFirstCharcterAlphaOrNumeric_3_15 = /^[A-Za-z0-9]{3,
 
 /** The bold runs (group 2) and the links (address 3, text 4) of a text. */
 export const boldOrLinkTagWithHrefRegxInString =
-  /(<b>(.*?)<\/b>)|<a(?:\s+href=(?:"|\{'?)([^"'}]*)(?:"|'?\}))?>(.*?)<\/a>/gs;
+  /(<b>(.*?)<\/b>)|<a(?:\s+href=(?:"|\{'?)(.*?)(?:"|'?\}))?>(.*?)<\/a>/gs;

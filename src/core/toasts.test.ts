@@ -1,0 +1,63 @@
+import { act, renderHook } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { registerEventLog } from './analytics';
+import { errors } from './errors';
+import { showErrorToast, showInfoToast } from './toasts';
+import { useDataLoadRetryToast } from './useDataLoadRetryToast';
+
+const show = jest.spyOn(Toast, 'show').mockImplementation();
+const log = jest.fn();
+registerEventLog(log);
+
+beforeEach(() => {
+  show.mockClear();
+  log.mockClear();
+});
+
+test.each([
+  [
+    { message: 'common.error.403', visibilityTime: 6000 },
+    { text1: 'User not logged in!', visibilityTime: 6000 },
+  ],
+  [{ message: errors.RetryLaterError, statusCode: 400, extra: {} }, { text1: 'Please try after sometime' }],
+  [new Error('Wrong mPIN'), { text1: 'Wrong mPIN' }],
+  ['Wrong mPIN', { text1: 'Wrong mPIN' }],
+])('%p is shown and counted', (failure, toast) => {
+  showErrorToast(failure);
+  expect(show).toHaveBeenCalledWith({ type: 'error', ...toast });
+  expect(log).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ message: errors.UnAuthorizedError }],
+  [{ status: 401 }],
+  [{ message: 7 }],
+  [new Error('')],
+  [undefined],
+  [null],
+])('%p is not shown', failure => {
+  showErrorToast(failure);
+  expect(show).not.toHaveBeenCalled();
+  expect(log).not.toHaveBeenCalled();
+});
+
+test('a notice without words shows an empty one', () => {
+  showInfoToast({});
+  expect(show).toHaveBeenCalledWith({ type: 'info', text1: '' });
+});
+
+test('a failed load is tried once more, unless the screen has gone', async () => {
+  jest.useFakeTimers();
+  const retry = jest.fn();
+  const screen = await renderHook(() => useDataLoadRetryToast(true, retry));
+  await act(() => jest.advanceTimersByTime(1500));
+  await act(() => jest.advanceTimersByTime(10_000));
+  expect(retry).toHaveBeenCalledTimes(1);
+
+  const left = await renderHook(() => useDataLoadRetryToast(true, retry));
+  await left.unmount();
+  await act(() => jest.advanceTimersByTime(1500));
+  expect(retry).toHaveBeenCalledTimes(1);
+  await screen.unmount();
+  jest.useRealTimers();
+});
