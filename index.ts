@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import './src/core/i18n';
 import App from './src/app/App';
 
 registerRootComponent(App);

@@ -1,0 +1,82 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { Text } from '#/components/global/Text';
+import { appI18n } from '#/core/i18n';
+import type { KitSample } from './sample';
+import { kitSamples } from './samples/all';
+
+const Stack = createNativeStackNavigator();
+
+/**
+ * Every member of the design kit in every state, for the people who build with it. `?only=Button` shows one
+ * member, `&open=1` opens its sheet, `&lang=hi` speaks another language.
+ */
+export default function Gallery() {
+  return (
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="kit" component={GalleryPage} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const asked = new URLSearchParams(globalThis.location?.search);
+
+function GalleryPage() {
+  const [only, setOnly] = useState(asked.get('only'));
+  useEffect(() => {
+    appI18n.changeLanguage(asked.get('lang') ?? 'en');
+  }, []);
+
+  const shown = kitSamples.filter(({ name }) => !only || name === only);
+  const groups = [...new Set(kitSamples.map(({ group }) => group))];
+  return (
+    <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
+      {!only && (
+        <Box padding="spacing16" gap={8}>
+          {groups.map(group => (
+            <Box key={group}>
+              <Text variant="text12SB">{group}</Text>
+              <Box flexDirection="row" flexWrap="wrap" gap={10}>
+                {kitSamples
+                  .filter(sample => sample.group === group)
+                  .map(({ name }) => (
+                    <Text key={name} variant="text12" color="primaryColor" onPress={() => setOnly(name)}>
+                      {name}
+                    </Text>
+                  ))}
+              </Box>
+            </Box>
+          ))}
+        </Box>
+      )}
+      {shown.map(sample => (
+        <Sample key={sample.name} sample={sample} opened={Boolean(only && asked.get('open'))} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function Sample({ sample: { name, states = [], open }, opened }: { sample: KitSample; opened: boolean }) {
+  const [isVisible, setIsVisible] = useState(opened);
+  return (
+    <Box padding="spacing16" gap={12}>
+      <Text variant="text16SB">{name}</Text>
+      {states.map(({ label, element }) => (
+        <Box key={label} gap={4}>
+          <Text variant="text10" color="greyText">
+            {label}
+          </Text>
+          {element}
+        </Box>
+      ))}
+      {open && <Button size="small" type="outlined" label="Open" onPress={() => setIsVisible(true)} />}
+      {open?.(isVisible, () => setIsVisible(false))}
+    </Box>
+  );
+}

@@ -1,0 +1,4 @@
+import type { KitSample } from '../sample';
+import { basics } from './basics';
+
+export const kitSamples: KitSample[] = [...basics];

@@ -1,0 +1,81 @@
+import { BottomModalWithDualButton, BottomModalWithSingleButton } from '#/components/global/BottomModal';
+import { Button } from '#/components/global/Button';
+import type { ButtonSize, ButtonType } from '#/components/global/buttonLook';
+import { DualHorizontalButtons, DualVerticalButtons } from '#/components/global/DualButtons';
+import type { KitSample } from '../sample';
+
+const TYPES: ButtonType[] = [
+  'primary',
+  'secondary',
+  'outlined',
+  'ternary',
+  'primaryText',
+  'sellBtn',
+  'buyBtn',
+  'danger',
+];
+const SIZES: ButtonSize[] = ['large', 'medium', 'small', 'xs'];
+const nothing = () => {};
+
+export const basics: KitSample[] = [
+  {
+    name: 'Button',
+    group: 'Buttons',
+    states: [
+      ...TYPES.flatMap(type => [
+        { label: type, element: <Button type={type} label="Continue" onPress={nothing} /> },
+        { label: `${type}, disabled`, element: <Button type={type} label="Continue" disabled /> },
+        { label: `${type}, loading`, element: <Button type={type} label="Continue" isLoading /> },
+      ]),
+      ...SIZES.map(size => ({ label: size, element: <Button size={size} label="Continue" /> })),
+      {
+        label: 'a long label',
+        element: <Button label="Continue with the account that ends in 5678 and accept the terms" />,
+      },
+    ],
+  },
+  {
+    name: 'DualHorizontalButtons',
+    group: 'Buttons',
+    states: [
+      {
+        label: 'pair',
+        element: <DualHorizontalButtons leftButtonLabel="Cancel" rightButtonLabel="Okay" />,
+      },
+    ],
+  },
+  {
+    name: 'DualVerticalButtons',
+    group: 'Buttons',
+    states: [
+      { label: 'pair', element: <DualVerticalButtons topButtonLabel="Okay" bottomButtonLabel="Cancel" /> },
+    ],
+  },
+  {
+    name: 'BottomModalWithDualButton',
+    group: 'Sheets',
+    open: (isVisible, hide) => (
+      <BottomModalWithDualButton
+        isVisible={isVisible}
+        title="Are you sure?"
+        description="The oldest phone of your account will be forgotten."
+        onClose={hide}
+        onPressLeftButton={hide}
+        onPressRightButton={hide}
+      />
+    ),
+  },
+  {
+    name: 'BottomModalWithSingleButton',
+    group: 'Sheets',
+    open: (isVisible, hide) => (
+      <BottomModalWithSingleButton
+        isVisible={isVisible}
+        title="Done"
+        description="We have written it down."
+        onClose={hide}
+        onPress={hide}
+      />
+    ),
+  },
+];
