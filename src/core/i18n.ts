@@ -22,14 +22,14 @@ const NAMESPACE = 'translation';
 
 /** English is there from the start; the others load when they are first needed. */
 const sets: Record<string, () => Promise<LanguageSet>> = {
-  hi: async () => (await import('#/translations/hi')).hi,
+  hi: async () => (await import('./hindi')).hi,
   bn: async () => (await import('#/translations/bn')).bn,
   ta: async () => (await import('#/translations/ta')).ta,
 };
 
 /** The vendor's Hindi, which takes the place of the app's own. */
 export const vendorHindi = {
-  hi: async () => (await import('#/translations/hi_lingvoa')).hi_lingvoa,
+  hi: async () => (await import('./hindi')).hi_lingvoa,
 };
 
 /** The texts of a language; when its set was replaced while it loaded, those of the new one. */
