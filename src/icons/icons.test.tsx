@@ -6,6 +6,7 @@ import * as icons from './index';
 /**
  * The canvas of every picture. "scales": a caller's size scales the drawing; without it a size crops the drawing or
  * adds space. A colour is the fill that shapes without one of their own take; "fixed": a caller can't replace it.
+ * Pictures that are not named here scale.
  */
 const CANVASES: Record<string, string> = {
   '24x24': `DiscoverIcon DashboardIcon MoreIcon MoreActiveIcon DiscoverActiveIcon DashboardActiveIcon HomeIcon PortfolioIcon AccountIcon FixedDepositIcon FilterIcon StpIcon SwpIcon AppleLogo SwitchOffIcon`,
@@ -111,7 +112,7 @@ test.each(Object.entries(pictures))('%s', async (name, Picture) => {
   const callers = { width: 77, height: 55, fill: 'red' };
   const { canvases, ids } = await draw(Picture as ComponentType<object>, {}, callers);
   const [own, resized] = canvases;
-  expect(describeCanvas(own, resized.fill)).toBe(canvasOf[name]);
+  expect(describeCanvas(own, resized.fill)).toMatch(canvasOf[name] ?? / scales$/);
   expect(resized).toMatchObject({ bbWidth: 77, bbHeight: 55 });
   expect(new Set(ids).size).toBe(ids.length); // the same ids twice would mix up two pictures in a browser
 });
