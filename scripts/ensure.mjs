@@ -15,8 +15,8 @@ export const env = {
 };
 
 /** Runs one of the project's tools and ends the script when it fails. */
-export function run(tool, args, more = {}) {
-  const { status } = spawnSync(tool, args, { cwd: root, env: { ...env, ...more }, stdio: 'inherit' });
+export function run(tool, args, more = {}, cwd = root) {
+  const { status } = spawnSync(tool, args, { cwd, env: { ...env, ...more }, stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
 }
 
