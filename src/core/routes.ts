@@ -68,3 +68,34 @@ export const ROUTE_NAMES = [
 ] as const;
 
 export type RouteName = (typeof ROUTE_NAMES)[number];
+
+export const routes = {
+  splash: 'splash',
+  dashboard: 'dashboard',
+  app_journey: 'app_journey',
+  landing: 'landing',
+  auth: 'auth',
+  signUp: 'signUp',
+  editPortfoilo: 'editPortfoilo',
+} as const;
+
+/** The screens inside "auth". */
+export const auth_routes = {
+  ChooseAccount: 'ChooseAccount',
+  signUp: 'signUp',
+  professinalDetails: 'professinalDetails',
+  nomineeDetails: 'nomineeDetails',
+  verifyOTP: 'verifyOTP',
+  setPin: 'setPin',
+  pan: 'pan',
+  etb_redirection: 'etb_redirection',
+  ntb_redirection: 'ntb_redirection',
+  add_nominee: 'add_nominee',
+  details_review: 'details_review',
+  SuccessfulScreen: 'SuccessfulScreen',
+  EmailIdAndPan: 'EmailIdAndPan',
+  SignatureType: 'SignatureType',
+  ChangeMPin: 'ChangeMPin',
+  VerifyMpin: 'VerifyMpin',
+  securityTips: 'security_tips',
+} as const;
