@@ -24,6 +24,7 @@ const NAMESPACE = 'translation';
 const sets: Record<string, () => Promise<LanguageSet>> = {
   hi: async () => (await import('./hindi')).hi,
   bn: async () => (await import('#/translations/bn')).bn,
+  mr: async () => (await import('#/translations/mr')).mr,
   ta: async () => (await import('#/translations/ta')).ta,
 };
 
