@@ -26,6 +26,7 @@ const sets: Record<string, () => Promise<LanguageSet>> = {
   bn: async () => (await import('#/translations/bn')).bn,
   mr: async () => (await import('#/translations/mr')).mr,
   ta: async () => (await import('#/translations/ta')).ta,
+  te: async () => (await import('#/translations/te')).te,
 };
 
 /** The vendor's Hindi, which takes the place of the app's own. */
