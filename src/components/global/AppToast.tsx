@@ -12,6 +12,7 @@ interface CustomToastProps extends BaseToastProps {
 
 const CustomToast = ({ background, text, ...toast }: CustomToastProps) => (
   <BaseToast
+    {...toast}
     style={{
       width: getScreenWidth(100) - scale(40),
       height: 'auto',
@@ -29,7 +30,6 @@ const CustomToast = ({ background, text, ...toast }: CustomToastProps) => (
       marginBottom: 0,
       color: colors[text],
     }}
-    {...toast}
   />
 );
 

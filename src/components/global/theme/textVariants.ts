@@ -1,9 +1,22 @@
-import type { TextStyle } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
 import type { ColorName } from './colors';
 import { Fonts } from './fonts';
 import { scale } from './scale';
 
 export type TextVariantStyle = Omit<TextStyle, 'color'> & { color?: ColorName };
+
+// Our fonts hold no Indian scripts. Phones choose a fallback as bold as the font asked for; a browser must be told.
+const fallbackWeight = (family: keyof typeof Fonts): Pick<TextStyle, 'fontWeight'> =>
+  Platform.OS === 'web' ? { fontWeight: WEIGHTS[family] } : {};
+
+const WEIGHTS = {
+  regular: '400',
+  medium: '500',
+  semiBold: '600',
+  bold: '700',
+  italic: '400',
+  berkshireSwashRegular: '400',
+} as const;
 
 const text = (
   family: keyof typeof Fonts,
@@ -13,6 +26,7 @@ const text = (
   more?: TextVariantStyle,
 ): TextVariantStyle => ({
   fontFamily: Fonts[family],
+  ...fallbackWeight(family),
   fontSize: scale(size),
   ...(letterSpacing !== undefined && { letterSpacing: scale(letterSpacing) }),
   ...(lineHeight !== undefined && { lineHeight: scale(lineHeight) }),
