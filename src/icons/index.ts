@@ -112,6 +112,7 @@ export { ShareIcon } from './ShareIcon';
 export { SignatureInstructionIcon } from './SignatureInstructionIcon';
 export { StartWith100Icon } from './StartWith100Icon';
 export { StpIcon } from './StpIcon';
+export { SuccessfulTickIcon } from './SuccessfulTickIcon';
 export { SuccessTickIcon } from './SuccessTickIcon';
 export { SvgText } from './SvgText';
 export { SwitchIcon } from './SwitchIcon';
