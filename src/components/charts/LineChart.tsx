@@ -1,0 +1,107 @@
+import { type ScaleLinear, scaleLinear } from 'd3-scale';
+import { type CurveFactory, curveLinear, line } from 'd3-shape';
+import type { ReactNode } from 'react';
+import Svg, { Line, Path, Text as SvgText } from 'react-native-svg';
+import { colors } from '#/components/global/theme/colors';
+import { Fonts } from '#/components/global/theme/fonts';
+
+export interface Point {
+  x: number | Date;
+  /** A point without a value is passed over: its neighbours are joined. */
+  y?: number | null;
+}
+
+export interface LineSeries {
+  key: string;
+  points: Point[];
+  color: string;
+  width?: number;
+}
+
+/** Turn a value into a place in the chart. `ticks(count)` gives round values between the ends. */
+export interface ChartScales {
+  x: ScaleLinear<number, number>;
+  y: ScaleLinear<number, number>;
+}
+
+interface LineChartProps {
+  series: LineSeries[];
+  width: number;
+  height: number;
+  /** The lowest and the highest value of the axis; without it, those of the points. */
+  yDomain?: [number, number];
+  /** The room between the drawing's edges and the outermost points. */
+  inset?: { top?: number; bottom?: number; left?: number; right?: number };
+  curve?: CurveFactory;
+  /** How many lines the grid has, about. */
+  ticks?: number;
+  gridColor?: string;
+  /** Written on the left of each line of the grid. */
+  tickLabel?: (value: number) => string;
+  /** Drawn over the lines, with the scales at hand. */
+  children?: (scales: ChartScales) => ReactNode;
+}
+
+/** Lines on shared axes. */
+export function LineChart({
+  series,
+  width,
+  height,
+  yDomain,
+  inset: { top = 0, bottom = 0, left = 0, right = 0 } = {},
+  curve = curveLinear,
+  ticks = 0,
+  gridColor = colors.expectedRiskBg,
+  tickLabel,
+  children,
+}: LineChartProps) {
+  const points = series.flatMap(one => one.points);
+  const x = scaleLinear(extent(points.map(point => Number(point.x))), [left, width - right]);
+  const y = scaleLinear(yDomain ?? extent(points.flatMap(point => point.y ?? [])), [height - bottom, top]);
+  const path = line<Point>(
+    point => x(point.x),
+    point => y(point.y!),
+  ).curve(curve);
+
+  return (
+    <Svg width={width} height={height}>
+      {(ticks > 0 ? y.ticks(ticks) : []).map(value => (
+        <Line key={value} x1={left} x2={width - right} y1={y(value)} y2={y(value)} stroke={gridColor} />
+      ))}
+      {series.map(({ key, points: own, color, width: strokeWidth = 2 }) => (
+        <Path
+          key={key}
+          d={path(own.filter(point => point.y != null)) ?? ''}
+          fill="none"
+          stroke={color}
+          strokeWidth={strokeWidth}
+          strokeLinejoin="round"
+        />
+      ))}
+      {tickLabel &&
+        y.ticks(ticks).map(value => (
+          <SvgText
+            key={value}
+            x={left - 4}
+            y={y(value) + 3.5}
+            textAnchor="end"
+            fontFamily={Fonts.regular}
+            fontSize={10}
+            fill={colors.greyText}
+          >
+            {tickLabel(value)}
+          </SvgText>
+        ))}
+      {children?.({ x, y })}
+    </Svg>
+  );
+}
+
+/** The least and the greatest. Long lists are too much for Math.min's arguments. */
+const extent = (values: number[]): [number, number] =>
+  values.length
+    ? values.reduce(
+        ([low, high], value) => [Math.min(low, value), Math.max(high, value)],
+        [values[0], values[0]],
+      )
+    : [0, 1];

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+
+interface ProgressRingProps {
+  /** 0 to 1. */
+  progress: number;
+  size: number;
+  thickness?: number;
+  color: string;
+  unfilledColor: string;
+  /** Where the ring begins, in degrees clockwise from the top. */
+  startAngle?: number;
+  /** Stands in the middle. */
+  children?: ReactNode;
+}
+
+/** A ring that fills clockwise, with rounded ends. */
+export function ProgressRing({
+  progress,
+  size,
+  thickness = 5,
+  color,
+  unfilledColor,
+  startAngle = 0,
+  children,
+}: ProgressRingProps) {
+  const done = Math.min(1, Math.max(0, progress || 0));
+  const radius = (size - thickness) / 2;
+  const length = 2 * Math.PI * radius;
+  const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: thickness, fill: 'none' };
+  return (
+    <View
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: 100, now: Math.round(done * 100) }}
+      style={[styles.box, { width: size, height: size }]}
+    >
+      <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
+        <Circle {...ring} stroke={unfilledColor} />
+        {done > 0 && (
+          <Circle
+            {...ring}
+            stroke={color}
+            strokeLinecap="round"
+            strokeDasharray={[length * done, length]}
+            // A circle's line begins on the right.
+            transform={`rotate(${startAngle - 90} ${size / 2} ${size / 2})`}
+          />
+        )}
+      </Svg>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center' } });

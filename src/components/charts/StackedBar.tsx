@@ -1,0 +1,19 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface StackedBarProps {
+  segments: { key: string; value: number; color: string }[];
+  height?: number;
+  radius?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One bar over the whole width, shared out by value. */
+export const StackedBar = ({ segments, height = 10, radius = height / 2, style }: StackedBarProps) => (
+  <View style={[styles.bar, { height, borderRadius: radius }, style]}>
+    {segments.map(({ key, value, color }) => (
+      <View key={key} style={{ flexGrow: Math.max(0, value) || 0, backgroundColor: color }} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ bar: { flexDirection: 'row', overflow: 'hidden' } });
