@@ -1,0 +1,60 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Api } from './http/Api';
+import { accountIdNotFound } from './portfolio';
+import { useApiQuery } from './query';
+import { queryClient } from './queryClient';
+import './session/state';
+import { useStore } from './store';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+const answer = (reply: unknown) => jest.spyOn(Api, 'get').mockResolvedValue(reply);
+
+const read = (path: string, key?: string) => renderHook(() => useApiQuery({ key, path }), { wrapper });
+
+afterAll(() => queryClient.clear());
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+  queryClient.setDefaultOptions({ queries: { retryDelay: 0 } });
+});
+
+test.each([
+  ['a call that was never sent', { data: null }],
+  ['a call that ended with the session', undefined],
+  ['a 500', { message: 'Request failed', response: { status: 500, data: {} } }],
+])('%s is an error, not an empty reply', async (_, reply) => {
+  answer(reply);
+  const { result } = await read('totals');
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(result.current.data).toBeUndefined();
+});
+
+test('a customer without an account is not asked about again and again', async () => {
+  const get = answer({ data: null });
+  const { result } = await read(`Account/${accountIdNotFound}/totals`);
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(get).toHaveBeenCalledTimes(1);
+});
+
+test('what one customer saw is gone when another signs in', async () => {
+  useStore.setState({ user: { id: 1 } });
+  queryClient.setQueryData(['MasterData/States', undefined, 'en'], ['Goa']);
+  answer({ status: 200, data: 'first' });
+  const first = await read('Account/1/totals', 'totals');
+  await waitFor(() => expect(first.result.current.data).toBe('first'));
+
+  // The first customer's screen may still be mounted, under the same key.
+  answer({ status: 200, data: 'second' });
+  const second = await read('Account/2/totals', 'totals');
+  expect(second.result.current.data).toBeUndefined();
+
+  await act(() => useStore.setState({ user: { id: 2 } }));
+  expect(queryClient.getQueriesData({ queryKey: ['totals', 'Account/1/totals'] })).toEqual([]);
+  expect(queryClient.getQueriesData({ queryKey: ['MasterData/States'] })).toHaveLength(1);
+});
