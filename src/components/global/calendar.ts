@@ -1,0 +1,58 @@
+import { dateFormats } from '#/core/constants';
+import { type DateValue, momentCustomFormatDate } from '#/core/dates';
+
+export interface DateLimits {
+  minimumDate?: Date;
+  maximumDate?: Date;
+}
+
+/** The ways in which fields write a date. To `new Date` 05/11 would be the 11th of May. */
+const WRITTEN = [
+  dateFormats.DDMMYYYY_SLASH,
+  dateFormats.DDMMMYYYY_DASH,
+  dateFormats.DDMMMYYYY_SPACE,
+  dateFormats.YYYY_MM_DD,
+];
+
+/** The date that a field holds, be it a date or a text; undefined when it holds none. */
+export function readDate(value: DateValue): Date | undefined {
+  const padded = typeof value === 'string' ? value.replace(/\b\d\b/g, '0$&') : value;
+  const readings = WRITTEN.map(format => momentCustomFormatDate(padded, format, true));
+  return readings.find(date => date.isValid())?.toDate();
+}
+
+export function withinLimits(date: Date, { minimumDate, maximumDate }: DateLimits): Date {
+  if (minimumDate && date < minimumDate) return minimumDate;
+  return maximumDate && date > maximumDate ? maximumDate : date;
+}
+
+/** How far the years reach where no limit is set. */
+const FIRST_YEAR = 1900;
+const YEARS_AHEAD = 100;
+
+const from = (first: number, last: number) =>
+  Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
+
+const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
+
+/** What can be chosen beside the other two parts of a date. Months count from 0. */
+export function choicesAround(date: Date, { minimumDate, maximumDate }: DateLimits, today: Date) {
+  const [year, month] = [date.getFullYear(), date.getMonth()];
+  const firstYear = minimumDate?.getFullYear() ?? FIRST_YEAR;
+  const lastYear = maximumDate?.getFullYear() ?? today.getFullYear() + YEARS_AHEAD;
+  const firstMonth = year === firstYear ? (minimumDate?.getMonth() ?? 0) : 0;
+  const lastMonth = year === lastYear ? (maximumDate?.getMonth() ?? 11) : 11;
+  const isFirst = minimumDate && year === firstYear && month === firstMonth;
+  const isLast = maximumDate && year === lastYear && month === lastMonth;
+  return {
+    years: from(firstYear, lastYear),
+    months: from(firstMonth, lastMonth),
+    days: from(isFirst ? minimumDate.getDate() : 1, isLast ? maximumDate.getDate() : daysIn(year, month)),
+  };
+}
+
+/** A date with one part turned: the 31st becomes the last day of a shorter month. */
+export function turnDate(date: Date, part: { year?: number; month?: number; day?: number }): Date {
+  const { year = date.getFullYear(), month = date.getMonth(), day = date.getDate() } = part;
+  return new Date(year, month, Math.min(day, daysIn(year, month)));
+}
