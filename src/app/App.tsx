@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppToast } from '#/components/global/AppToast';
 import { queryClient } from '#/core/queryClient';
+import { KeyboardProvider } from '#/platform/keyboard';
 import { AppNavigator } from './AppNavigator';
 import { useFonts } from './startUp/useFonts';
 import { useLock } from './startUp/useLock';
@@ -23,13 +24,15 @@ export default function App() {
     <GestureHandlerRootView style={styles.fill} onStartShouldSetResponderCapture={countTouch}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <QueryClientProvider client={queryClient}>
-          {Gallery ? (
-            <Suspense>
-              <Gallery />
-            </Suspense>
-          ) : (
-            <AppNavigator />
-          )}
+          <KeyboardProvider>
+            {Gallery ? (
+              <Suspense>
+                <Gallery />
+              </Suspense>
+            ) : (
+              <AppNavigator />
+            )}
+          </KeyboardProvider>
           <AppToast />
         </QueryClientProvider>
       </SafeAreaProvider>

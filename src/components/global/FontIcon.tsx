@@ -13,6 +13,7 @@ const GLYPHS: Record<string, string> = {
   stars: 'star',
   'stop-circle': 'circle-stop',
   'tachometer-slowest': 'gauge',
+  times: 'xmark',
   'times-circle': 'circle-xmark',
   'trash-alt': 'trash-can',
   'user-chart': 'chart-line',

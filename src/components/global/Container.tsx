@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KeyboardAwareScrollView } from '#/platform/keyboard';
+
+interface ContainerProps {
+  children?: ReactNode;
+  /** Room between the keyboard and the field that is typed into. */
+  extraScrollHeight?: number;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  bounces?: boolean;
+}
+
+/** Holds the fields of a form, and keeps the one that is typed into above the keyboard. */
+export default function Container({ extraScrollHeight = 0, bounces = true, ...scroll }: ContainerProps) {
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={extraScrollHeight}
+      bounces={bounces}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      {...scroll}
+    />
+  );
+}
