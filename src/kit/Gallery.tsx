@@ -18,7 +18,7 @@ const Stack = createNativeStackNavigator();
 export default function Gallery() {
   return (
     <NavigationContainer documentTitle={{ enabled: false }}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: '#fff' } }}>
         <Stack.Screen name="kit" component={GalleryPage} />
       </Stack.Navigator>
     </NavigationContainer>
@@ -68,7 +68,7 @@ function Sample({ sample: { name, states = [], open }, opened }: { sample: KitSa
     <Box padding="spacing16" gap={12}>
       <Text variant="text16SB">{name}</Text>
       {states.map(({ label, element }) => (
-        <Box key={label} gap={4}>
+        <Box key={label} gap={12}>
           <Text variant="text10" color="greyText">
             {label}
           </Text>

@@ -3,16 +3,15 @@ import {
   type ComponentRef,
   type ReactNode,
   type Ref,
-  type RefObject,
   useContext,
   useEffect,
   useImperativeHandle,
   useRef,
 } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
-import { CodeField, useBlurOnFulfill, useClearByFocusCell } from 'react-native-confirmation-code-field';
 import { isAndroid } from '#/platform/build';
 import { clearClipboard } from '#/platform/clipboard';
+import { CodeCells } from './CodeCells';
 import { Text } from './Text';
 import testID from './testID';
 import { testIds } from './testIds';
@@ -59,9 +58,7 @@ export function PinValidationCode({
   ref,
 }: PinValidationCodeProps) {
   const cellCount = type === 'pin' ? 4 : 6;
-  const change = (text: string) => setValue(formatOTP(text));
-  const field = useBlurOnFulfill({ value, cellCount }) as RefObject<ComponentRef<typeof TextInput> | null>;
-  const [clearByCell, getCellOnLayout] = useClearByFocusCell({ value, setValue: change });
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
   // A sheet stands outside every screen; there the field counts as in front.
   const navigation = useContext(NavigationContext);
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -81,74 +78,44 @@ export function PinValidationCode({
   const emptyClipboard = () => void (contextMenuHidden && isAndroid && clearClipboard().catch(() => {}));
   useEffect(emptyClipboard, []);
 
-  const look = isFromMpinScreen ? signInLook : plainLook;
   return (
     <View style={containerStyle} {...testID(id)}>
-      <CodeField
-        ref={field as never}
-        {...clearByCell}
+      <CodeCells
+        ref={field}
         value={value}
-        onChangeText={change}
+        setValue={text => setValue(formatOTP(text))}
         cellCount={cellCount}
         editable={!disableCodeField}
-        autoFocus={false}
-        keyboardType="number-pad"
         textContentType={type === 'otp' ? 'oneTimeCode' : undefined}
         autoComplete={type === 'otp' ? 'one-time-code' : 'off'}
         contextMenuHidden={contextMenuHidden}
         onFocus={emptyClipboard}
         onSelectionChange={emptyClipboard}
         accessibilityLabel={type === 'pin' ? 'mPIN' : 'OTP'}
-        rootStyle={styles.row}
-        renderCell={({ index, symbol, isFocused }) => (
-          <View
-            key={index}
-            onLayout={getCellOnLayout(index)}
-            style={[
-              styles.cell,
-              { marginRight: scale(cellCount > 4 ? 8 : 10) },
-              { backgroundColor: look.background, borderColor: isFocused ? look.focused : look.border },
-            ]}
-            {...testID(`${id}_outer_box_${index}`)}
-          >
-            {Boolean(symbol) && (
-              <Text variant={look.mark} color={look.markColor}>
-                •
-              </Text>
-            )}
-          </View>
-        )}
+        rowStyle={styles.row}
+        cellStyle={isFocused => ({
+          marginRight: scale(cellCount > 4 ? 8 : 10),
+          ...(isFromMpinScreen && (isFocused ? styles.focusedOnDark : styles.onDark)),
+        })}
+        cellTestId={`${id}_outer_box_`}
+        cell={digit =>
+          digit !== '' && (
+            <Text
+              variant={isFromMpinScreen ? 'text42B' : 'text26B'}
+              color={isFromMpinScreen ? 'whiteText' : 'primaryText'}
+            >
+              •
+            </Text>
+          )
+        }
       />
       {children}
     </View>
   );
 }
 
-const signInLook = {
-  background: colors.transparent,
-  focused: colors.whiteText,
-  border: colors.inactiveCellColor,
-  mark: 'text42B',
-  markColor: 'whiteText',
-} as const;
-
-const plainLook = {
-  background: colors.mainBackground,
-  focused: colors.primaryColor,
-  border: colors.greyBackground,
-  mark: 'text26B',
-  markColor: 'primaryText',
-} as const;
-
 const styles = StyleSheet.create({
   row: { marginTop: scale(20), justifyContent: 'space-between' },
-  cell: {
-    width: scale(56),
-    height: scale(56),
-    flexShrink: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: scale(1),
-    borderRadius: scale(12),
-  },
+  onDark: { backgroundColor: colors.transparent, borderColor: colors.inactiveCellColor },
+  focusedOnDark: { backgroundColor: colors.transparent, borderColor: colors.whiteText },
 });

@@ -1,4 +1,7 @@
 import type { KitSample } from '../sample';
+import { art } from './art';
 import { basics } from './basics';
+import { display } from './display';
+import { inputs } from './inputs';
 
-export const kitSamples: KitSample[] = [...basics];
+export const kitSamples: KitSample[] = [...basics, ...display, ...inputs, ...art];

@@ -1,0 +1,547 @@
+import { type ReactNode, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Box } from '#/components/global/Box';
+import { CalendarModel } from '#/components/global/CalendarModel';
+import CardKeyValueText from '#/components/global/CardKeyValueText';
+import { CheckBoxField } from '#/components/global/CheckBoxField';
+import { CustomSearchInput } from '#/components/global/CustomSearchInput';
+import { DatePickerField } from '#/components/global/DatePickerField';
+import { DatePickerModal } from '#/components/global/DatePickerModal';
+import DropDown from '#/components/global/DropDown';
+import { DropDownControl } from '#/components/global/DropDownControl';
+import { FieldError } from '#/components/global/FieldError';
+import { FilterPill } from '#/components/global/FilterPill';
+import { InstrumentTitleWithIcon } from '#/components/global/InstrumentTitleWithIcon';
+import { OTPInputs } from '#/components/global/OTPInputs';
+import { PinValidationCode } from '#/components/global/PinValidationCode';
+import { RadioButton } from '#/components/global/RadioButton';
+import { RecommendedBadge } from '#/components/global/RecommendedBadge';
+import { Stepper } from '#/components/global/Stepper';
+import { TenurePicker } from '#/components/global/TenurePicker';
+import { Text } from '#/components/global/Text';
+import { TextInputField } from '#/components/global/TextInputField';
+import type { KitSample } from '../sample';
+
+/** Holds a member's value, as a screen does. */
+function Held<T>({
+  from,
+  children,
+}: {
+  from: T;
+  children: (value: T, set: (value: T) => void) => ReactNode;
+}) {
+  return children(...useState(from));
+}
+
+/** The fields of one form, filled and checked by it. */
+function Form() {
+  const { control, handleSubmit } = useForm({ defaultValues: { pan: '', state: 0, born: '' } });
+  const rules = { required: 'Please fill this field' };
+  return (
+    <Box gap={16}>
+      <TextInputField
+        label="PAN"
+        name="pan"
+        {...{ control, rules }}
+        autoCapitalize="characters"
+        maxLength={10}
+      />
+      <DropDown label="State" name="state" {...{ control }} data={STATES} labelKey="name" searchable />
+      <DatePickerField label="Date of birth" name="born" {...{ control, rules }} />
+      <Text color="primaryColor" onPress={() => void handleSubmit(() => {})()}>
+        Check the form
+      </Text>
+    </Box>
+  );
+}
+
+const STATES = [
+  'Not given',
+  'Andhra Pradesh',
+  'Assam',
+  'Bihar',
+  'Dadra and Nagar Haveli and Daman and Diu (Union Territory)',
+  'Goa',
+  'Gujarat',
+  'Karnataka',
+  'Kerala',
+  'Maharashtra',
+  'Odisha',
+  'Punjab',
+  'Rajasthan',
+  'Sikkim',
+  'Tamil Nadu',
+  'Telangana',
+  'Tripura',
+  'Uttar Pradesh',
+  'Uttarakhand',
+  'West Bengal',
+].map((name, id) => ({ id, name }));
+
+const LONG = 'Name of the guardian as it stands on the Permanent Account Number card';
+
+const OnDark = ({ children }: { children: ReactNode }) => (
+  <Box backgroundColor="primaryHeaderBg" padding="spacing16" borderRadius="radius12">
+    {children}
+  </Box>
+);
+
+export const inputs: KitSample[] = [
+  {
+    name: 'TextInputField',
+    group: 'Fields',
+    states: [
+      {
+        label: 'empty',
+        element: (
+          <Held from="">
+            {(value, onChangeText) => <TextInputField label="Name" {...{ value, onChangeText }} />}
+          </Held>
+        ),
+      },
+      {
+        label: 'filled, in capitals',
+        element: (
+          <Held from="ABCPR1234F">
+            {(value, onChangeText) => (
+              <TextInputField label="PAN" autoCapitalize="characters" {...{ value, onChangeText }} />
+            )}
+          </Held>
+        ),
+      },
+      {
+        label: 'error, empty',
+        element: <TextInputField label="Email" errMsg="Please enter your email address" />,
+      },
+      {
+        label: 'error, filled',
+        element: (
+          <TextInputField
+            label="Email"
+            value="ananya@"
+            errMsg="Please enter a valid email address, such as name@example.com"
+          />
+        ),
+      },
+      {
+        label: 'amount',
+        element: (
+          <Held from="5,000">
+            {(value, onChangeText) => (
+              <TextInputField
+                label="Monthly SIP"
+                currencySymbol
+                keyboardType="number-pad"
+                {...{ value, onChangeText }}
+              />
+            )}
+          </Held>
+        ),
+      },
+      {
+        label: 'amount, empty',
+        element: (
+          <Held from="">
+            {(value, onChangeText) => (
+              <TextInputField
+                label="Monthly SIP"
+                currencySymbol
+                keyboardType="number-pad"
+                {...{ value, onChangeText }}
+              />
+            )}
+          </Held>
+        ),
+      },
+      { label: 'read-only', element: <TextInputField label="Bank" value="Veltra Bank" editable={false} /> },
+      {
+        label: 'read-only, greyed',
+        element: (
+          <TextInputField label="Monthly SIP" value="5,000" currencySymbol editable={false} showEditable />
+        ),
+      },
+      {
+        label: 'a long label and text',
+        element: <TextInputField label={LONG} value="Ananya Venkatanarasimharajuvaripeta Ramakrishnan" />,
+      },
+      {
+        label: 'a long label, empty',
+        element: (
+          <Held from="">
+            {(value, onChangeText) => <TextInputField label={LONG} {...{ value, onChangeText }} />}
+          </Held>
+        ),
+      },
+      {
+        label: 'date',
+        element: (
+          <Held from="05/11/1990">
+            {(value, set) => (
+              <TextInputField
+                datePicker
+                label="Date of birth"
+                value={value}
+                onDateSelect={date => set(date.toLocaleDateString('en-GB'))}
+              />
+            )}
+          </Held>
+        ),
+      },
+      { label: 'phone', element: <TextInputField phoneInput label="Mobile Number" /> },
+      { label: 'large, without a border', element: <TextInputField largeSize noBorder value="₹5,000" /> },
+    ],
+  },
+  { name: 'Form', group: 'Fields', states: [{ label: 'bound to a form', element: <Form /> }] },
+  {
+    name: 'DropDown',
+    group: 'Fields',
+    states: [
+      {
+        label: 'with search',
+        element: (
+          <Held from={6 as number | undefined}>
+            {(value, onSelect) => (
+              <DropDown searchable label="State" data={STATES} labelKey="name" {...{ value, onSelect }} />
+            )}
+          </Held>
+        ),
+      },
+      { label: 'value 0', element: <DropDown label="State" data={STATES} labelKey="name" value={0} /> },
+      {
+        label: 'tall sheet',
+        element: (
+          <Held from={undefined as number | undefined}>
+            {(value, onSelect) => (
+              <DropDown
+                searchable
+                isBottomSheet
+                label="State, tall"
+                data={STATES}
+                labelKey="name"
+                {...{ value, onSelect }}
+              />
+            )}
+          </Held>
+        ),
+      },
+      { label: 'a long value', element: <DropDown label={LONG} data={STATES} labelKey="name" value={4} /> },
+      {
+        label: 'disabled',
+        element: <DropDown disabled label="State" data={STATES} labelKey="name" value={6} />,
+      },
+      { label: 'error', element: <DropDown label="State" data={STATES} errMsg="Please choose your state" /> },
+    ],
+  },
+  {
+    name: 'DropDownControl',
+    group: 'Fields',
+    states: [
+      { label: 'empty', element: <DropDownControl label="Switch To" name="Select To Scheme" /> },
+      {
+        label: 'filled',
+        element: (
+          <DropDownControl label="Switch To" value="Veltra Flexi Cap Fund - Regular Plan - Growth Option" />
+        ),
+      },
+      { label: 'date', element: <DropDownControl dateIcon label="STP Date" value="15th of every month" /> },
+    ],
+  },
+  {
+    name: 'DatePickerField',
+    group: 'Fields',
+    states: [
+      { label: 'empty', element: <DatePickerField label="Date of birth" onDateSelect={() => {}} /> },
+      {
+        label: 'filled',
+        element: <DatePickerField label="Date of birth" value="05/11/1990" onDateSelect={() => {}} />,
+      },
+      {
+        label: 'error',
+        element: (
+          <DatePickerField
+            label="Date of birth"
+            value="05/11/2020"
+            errMsg="The nominee must be 18 or older"
+            onDateSelect={() => {}}
+          />
+        ),
+      },
+      {
+        label: 'without the calendar',
+        element: <DatePickerField showCalendarIcon={false} label="From" onDateSelect={() => {}} />,
+      },
+    ],
+  },
+  {
+    name: 'CustomSearchInput',
+    group: 'Fields',
+    states: [
+      {
+        label: 'search',
+        element: (
+          <Held from="nadu">
+            {(searchText, handleChange) => (
+              <CustomSearchInput {...{ searchText, handleChange }} handleClear={() => handleChange('')} />
+            )}
+          </Held>
+        ),
+      },
+    ],
+  },
+  {
+    name: 'PinValidationCode',
+    group: 'Codes',
+    states: [
+      {
+        label: 'MPIN',
+        element: (
+          <Held from="">
+            {(value, setValue) => <PinValidationCode autoFocus={false} {...{ value, setValue }} />}
+          </Held>
+        ),
+      },
+      {
+        label: 'OTP',
+        element: (
+          <Held from="123">
+            {(value, setValue) => <PinValidationCode autoFocus={false} type="otp" {...{ value, setValue }} />}
+          </Held>
+        ),
+      },
+      {
+        label: 'at sign-in',
+        element: (
+          <OnDark>
+            <Held from="12">
+              {(value, setValue) => (
+                <PinValidationCode autoFocus={false} isFromMpinScreen {...{ value, setValue }} />
+              )}
+            </Held>
+          </OnDark>
+        ),
+      },
+    ],
+  },
+  {
+    name: 'OTPInputs',
+    group: 'Codes',
+    states: [
+      {
+        label: 'code',
+        element: <Held from="12">{(value, setValue) => <OTPInputs {...{ value, setValue }} />}</Held>,
+      },
+    ],
+  },
+  {
+    name: 'CheckBoxField',
+    group: 'Choices',
+    states: [
+      {
+        label: 'by a tap',
+        element: (
+          <Held from={false}>
+            {(checked, set) => (
+              <CheckBoxField
+                title="Same as my address"
+                size={14}
+                {...{ checked }}
+                onChecked={() => set(!checked)}
+              />
+            )}
+          </Held>
+        ),
+      },
+      { label: 'ticked', element: <CheckBoxField checked title="Same as my address" size={14} /> },
+      { label: 'disabled', element: <CheckBoxField checked disabled title="Same as my address" size={14} /> },
+      {
+        label: 'a long text',
+        element: (
+          <CheckBoxField
+            checked
+            rightTextView={<Text variant="text12">{'I accept the terms and conditions. '.repeat(4)}</Text>}
+          />
+        ),
+      },
+    ],
+  },
+  {
+    name: 'RadioButton',
+    group: 'Choices',
+    states: [
+      {
+        label: 'by a tap',
+        element: (
+          <Held from={1}>
+            {(value, set) =>
+              [1, 2].map(id => (
+                <RadioButton
+                  key={id}
+                  label={`Pay out interest ${id}`}
+                  isChecked={value === id}
+                  onPress={() => set(id)}
+                />
+              ))
+            }
+          </Held>
+        ),
+      },
+      { label: 'unavailable', element: <RadioButton isChecked disabled label="Pay out interest" /> },
+      { label: 'alone', element: <RadioButton isChecked /> },
+      { label: 'a long text', element: <RadioButton isChecked label={`${LONG}. ${LONG}`} /> },
+    ],
+  },
+  {
+    name: 'FilterPill',
+    group: 'Choices',
+    states: [
+      {
+        label: 'holdings',
+        element: (
+          <Held from="All">
+            {(value, set) => (
+              <Box flexDirection="row">
+                {['All', 'Equity', 'Debt'].map(label => (
+                  <FilterPill
+                    key={label}
+                    label={label}
+                    isSelected={label === value}
+                    onPress={() => set(label)}
+                  />
+                ))}
+              </Box>
+            )}
+          </Held>
+        ),
+      },
+      {
+        label: 'deposits',
+        element: (
+          <Held from="FD">
+            {(value, set) => (
+              <Box flexDirection="row">
+                {['All', 'FD', 'RD'].map(label => (
+                  <FilterPill
+                    key={label}
+                    isDepositFilterPills
+                    label={label}
+                    isSelected={label === value}
+                    onPress={() => set(label)}
+                  />
+                ))}
+              </Box>
+            )}
+          </Held>
+        ),
+      },
+    ],
+  },
+  {
+    name: 'TenurePicker',
+    group: 'Wheels',
+    open: (isVisible, hide) => (
+      <TenurePicker
+        title="common.set_tenure_duration"
+        tenureDate={new URLSearchParams(globalThis.location?.search).get('product') ?? 'FD'}
+        defaultDay={100}
+        isVisible={isVisible}
+        onClose={hide}
+        setTenureValues={() => {}}
+      />
+    ),
+  },
+  {
+    name: 'DatePickerModal',
+    group: 'Wheels',
+    open: (isVisible, hide) => (
+      <DatePickerModal
+        dobPicker
+        title="Date of birth"
+        initialDate="05/11/1990"
+        isVisible={isVisible}
+        onClose={hide}
+      />
+    ),
+  },
+  {
+    name: 'CalendarModel',
+    group: 'Wheels',
+    open: (isVisible, hide) => <CalendarModel isVisible={isVisible} onClose={hide} onPress={hide} />,
+  },
+  {
+    name: 'FieldError',
+    group: 'Form bits',
+    states: [{ label: 'by key', element: <FieldError error="errors.SelectedDateRangeInvalid" /> }],
+  },
+  {
+    name: 'Stepper',
+    group: 'Form bits',
+    states: [
+      {
+        label: 'every status',
+        element: (
+          <Stepper
+            steps={[
+              { label: 'Request sent', status: 'DONE' },
+              {
+                label: 'Statement requested',
+                status: 'FAILED',
+                content: (
+                  <Text variant="text12">The registrar did not answer. Please try again tomorrow.</Text>
+                ),
+              },
+              { label: 'Statement received', status: 'PROCESSING' },
+              { label: 'Holdings read', status: 'CURRENT' },
+              { label: 'Done' },
+            ]}
+          />
+        ),
+      },
+    ],
+  },
+  {
+    name: 'RecommendedBadge',
+    group: 'Small members',
+    states: (['card', 'header', 'recommendedBadge', 'noneBottomBadge'] as const).map(variant => ({
+      label: variant,
+      element: (
+        <Box borderWidth={1} borderColor="grayBorder" borderRadius="radius12">
+          <RecommendedBadge variant={variant} />
+          <Text margin="spacing16">Veltra Flexi Cap Fund</Text>
+        </Box>
+      ),
+    })),
+  },
+  {
+    name: 'InstrumentTitleWithIcon',
+    group: 'Small members',
+    states: [
+      {
+        label: 'long name',
+        element: (
+          <InstrumentTitleWithIcon
+            insName="Veltra Flexi Cap Fund - Regular Plan - Income Distribution cum Capital Withdrawal Option"
+            serviceProviderId="1"
+          >
+            <Text variant="text12">Equity</Text>
+          </InstrumentTitleWithIcon>
+        ),
+      },
+    ],
+  },
+  {
+    name: 'CardKeyValueText',
+    group: 'Small members',
+    states: [
+      {
+        label: 'with a change',
+        element: (
+          <OnDark>
+            <CardKeyValueText keyText="common.years" valueText="₹1,20,000" extraText="(4.2%)" />
+            <CardKeyValueText keyText="common.months" valueText="₹1,20,000" extraText="(-4.2%)" />
+            <CardKeyValueText keyText="common.days" valueText="₹1,20,000" />
+          </OnDark>
+        ),
+      },
+    ],
+  },
+];
