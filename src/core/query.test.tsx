@@ -53,6 +53,7 @@ test('what one customer saw is gone when another signs in', async () => {
   answer({ status: 200, data: 'second' });
   const second = await read('Account/2/totals', 'totals');
   expect(second.result.current.data).toBeUndefined();
+  await waitFor(() => expect(second.result.current.data).toBe('second'));
 
   await act(() => useStore.setState({ user: { id: 2 } }));
   expect(queryClient.getQueriesData({ queryKey: ['totals', 'Account/1/totals'] })).toEqual([]);

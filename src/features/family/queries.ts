@@ -1,0 +1,34 @@
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { useApiQuery } from '#/core/query';
+import type { FamilyParentLink } from './types';
+
+type UserId = number | undefined;
+
+const ofUser = (userId: UserId, endpoint: string) => `UserManagement/AppUser/${userId}/${endpoint}`;
+
+export const pendingRequestsKey = (userId: UserId) => ofUser(userId, API_ENDPOINTS.getPendingRequests);
+
+/** Those who ask to see this customer's holdings. */
+export function useGetPendingRequests(userId: UserId) {
+  const { data: pendingRequests, ...status } = useApiQuery<{ parents?: FamilyParentLink[] }>({
+    path: pendingRequestsKey(userId),
+    enabled: Boolean(userId),
+  });
+  return { pendingRequests, ...status };
+}
+
+/** Those who may see them already. */
+export function useGetParents(userId: UserId) {
+  const { data: parents, ...status } = useApiQuery<{ parents?: FamilyParentLink[] }>({
+    path: ofUser(userId, API_ENDPOINTS.getParents),
+    enabled: Boolean(userId),
+  });
+  return { parents, ...status };
+}
+
+/** Answers a request. Fails with the bank's own words. */
+export async function approveRejectFamilyRequest(userId: number, parentId: number, isApproved: boolean) {
+  return bodyOf(await Api.post(ofUser(userId, 'approveRejectFamilyRequest'), { parentId, isApproved }));
+}

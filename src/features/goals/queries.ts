@@ -1,0 +1,66 @@
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { useOnNavigationFocus } from '#/core/navigation';
+import { type accountIdNotFound, getAccountID } from '#/core/portfolio';
+import { useApiQuery } from '#/core/query';
+import { useStore } from '#/core/store';
+import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
+import { rowsBy, useAggregatedHolding } from '#/features/reporting/queries';
+import { classifyGoals, joinGoals } from './rules';
+import type { AccountGoal, GoalRebalancingAlert } from './types';
+
+type AccountId = number | typeof accountIdNotFound;
+
+/** The name under which other journeys reset the account's goals. */
+export const GOALS_KEY = `OrderExecution/Goal/${API_ENDPOINTS.fetchGoalsForAccount}`;
+
+export const rebalancingAlertsKey = (accountId: AccountId) =>
+  `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`;
+
+export function useFetchGoalsForAccount(accountId: AccountId) {
+  const { data: accountGoals, ...status } = useApiQuery<AccountGoal[]>({
+    key: GOALS_KEY,
+    path: `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}`,
+  });
+  return { accountGoals, ...status };
+}
+
+export function useGetGoalRebalancingAlerts(accountId: AccountId) {
+  const { data: rebalancingAlerts = [], ...status } = useApiQuery<GoalRebalancingAlert[]>({
+    path: rebalancingAlertsKey(accountId),
+  });
+  return { rebalancingAlerts, ...status };
+}
+
+/**
+ * The customer's goals with their holdings and how they stand. Goals come without alerts until those have
+ * arrived; a failed load is tried again for as long as a screen shows it.
+ */
+export function useGoalsList(excludeGoalId?: number) {
+  const user = useStore(state => state.user);
+  const accountId = getAccountID(user);
+  const holdings = useAggregatedHolding(user?.id, accountId);
+  const goals = useFetchGoalsForAccount(accountId);
+  const alerts = useGetGoalRebalancingAlerts(accountId);
+
+  const isError = holdings.isError || goals.isError;
+  useDataLoadRetryToast(isError, () => {
+    holdings.refetch();
+    goals.refetch();
+  });
+  useOnNavigationFocus(() => {
+    alerts.refetch({ cancelRefetch: false });
+  });
+
+  const rows = rowsBy('goal', holdings.aggregatedData);
+  const goalsListWithUnclassified = joinGoals(rows, goals.accountGoals ?? [], alerts.rebalancingAlerts);
+  return {
+    goalsListWithUnclassified,
+    ...classifyGoals(
+      goalsListWithUnclassified,
+      holdings.aggregatedData?.goalsInProgress ?? [],
+      excludeGoalId,
+    ),
+    isLoading: holdings.isLoading || goals.isLoading,
+    isError,
+  };
+}

@@ -1,0 +1,80 @@
+import { GOAL_ITEM } from '#/core/constants';
+import type { GoalInProgress, HoldingsRow } from '#/features/reporting/types';
+import type { AccountGoal, GoalItem, GoalRebalancingAlert } from './types';
+
+/** Whether a goal is one that a list shows: not the collection of unmapped holdings, not the one to leave out. */
+export const checkFilterGoalsCondition = (type?: number, id?: number, excludeGoalId?: number) => ({
+  isGoalTypeNotUnmapped: type !== GOAL_ITEM.UNMAPPED_GOAL,
+  isGoalIdNotMatched: id !== excludeGoalId,
+});
+
+const isListed = (type?: number, id?: number, excludeGoalId?: number) => {
+  const { isGoalTypeNotUnmapped, isGoalIdNotMatched } = checkFilterGoalsCondition(type, id, excludeGoalId);
+  return isGoalTypeNotUnmapped && (typeof excludeGoalId !== 'number' || isGoalIdNotMatched);
+};
+
+/** Each goal with its alert, if it has one. */
+export const withGoalRebalancingAlerts = <Goal extends AccountGoal>(
+  alerts: GoalRebalancingAlert[] = [],
+  goals: Goal[],
+): (Goal & GoalRebalancingAlert)[] =>
+  goals.map(goal => {
+    const alert = alerts.find(({ goalId }) => goalId && goalId === goal.id);
+    return alert ? { ...alert, ...goal } : goal;
+  });
+
+/** The customer's goals, in the order of the holdings. A goal without holdings isn't among them. */
+export function joinGoals(
+  rows: HoldingsRow[],
+  accountGoals: AccountGoal[],
+  alerts: GoalRebalancingAlert[],
+): GoalItem[] {
+  const goals = new Map(accountGoals.map(goal => [goal.id, goal]));
+  const joined = rows.flatMap(row => {
+    const goal = goals.get(row.goalId as number);
+    if (!goal) return [];
+    const { goalId, goalName, goalType, totalCurrentValue, totalInvestedAmount } = row;
+    const { absoluteProfitLoss, percentageProfitLoss, xirr } = row;
+    return {
+      ...goal,
+      goalId,
+      name: goalName,
+      goalType,
+      totalCurrentValue,
+      totalInvestedAmount,
+      absoluteProfitLoss,
+      percentageProfitLoss,
+      xirr,
+    };
+  });
+  return withGoalRebalancingAlerts(alerts, joined);
+}
+
+/** A missing amount is neither above nor below another. */
+const amount = (value?: number | null) => value ?? Number.NaN;
+
+const isAchieved = ({ totalCurrentValue, targetAmount }: GoalItem) =>
+  amount(totalCurrentValue) >= amount(targetAmount);
+
+const needsAttention = ({ type, isAlertActive, totalCurrentValue, targetAmount }: GoalItem) =>
+  Boolean(isAlertActive) &&
+  (type === GOAL_ITEM.UNMAPPED_GOAL || amount(totalCurrentValue) < amount(targetAmount));
+
+/** The goals that a list shows, and the order in which it shows them: what needs the customer comes first. */
+export function classifyGoals(goals: GoalItem[], inProgress: GoalInProgress[], excludeGoalId?: number) {
+  const goalsList = goals.filter(({ goalType, goalId }) => isListed(goalType, goalId, excludeGoalId));
+  const goalsInProgress: GoalItem[] = inProgress
+    .filter(({ type, id }) => isListed(type, id, excludeGoalId))
+    .map(goal => ({ ...goal, isGoalInProgress: true }));
+
+  const achieved = goalsList.filter(isAchieved);
+  const others = goalsList.filter(goal => !isAchieved(goal));
+  const onTrack = others.filter(goal => !needsAttention(goal));
+  const sortedGoalsData = [
+    ...others.filter(needsAttention),
+    ...goalsInProgress,
+    ...onTrack.map(goal => ({ ...goal, isGoalOnTrack: true })),
+    ...achieved.map(goal => ({ ...goal, isGoalAchieved: true })),
+  ];
+  return { goalsList, goalsInProgress, sortedGoalsData };
+}

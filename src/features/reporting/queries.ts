@@ -1,0 +1,157 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import type { accountIdNotFound } from '#/core/portfolio';
+import { apiQueryKey, useApiQuery } from '#/core/query';
+import type { FamilyChildLink } from '#/features/family/types';
+import type {
+  AggregatedHoldingsResponse,
+  BankBalanceData,
+  DashboardTmv,
+  DashboardTopLevelData,
+  HoldingField,
+  UnderlyingHoldingAnalytics,
+} from './types';
+
+type UserId = number | undefined;
+type AccountId = number | typeof accountIdNotFound;
+
+/** The names under which other journeys reset these replies. */
+export const REPORTING_KEYS = {
+  mutualFunds: 'Reporting/AccountAnalytics',
+  allProducts: 'Reporting/AccountAnalytics/Tabs',
+  analytics: 'UnderlyingHolding/Analytics',
+  topLevel: 'FetchDashboardTopLevel',
+  bankBalance: (accountId: AccountId) =>
+    `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankBalance}`,
+  family: (accountId: AccountId, groupBy: HoldingField[] = []) =>
+    `${reporting(accountId, 'fetchFamilyDashboardHoldings')}/${groupBy.join()}`,
+  children: (userId: UserId) => `UserManagement/AppUser/${userId}/${API_ENDPOINTS.getChildren}`,
+} as const;
+
+const reporting = (accountId: AccountId, endpoint: keyof typeof API_ENDPOINTS) =>
+  `Reporting/AccountAnalytics/${accountId}/${API_ENDPOINTS[endpoint]}`;
+
+const contextOf = (userId: UserId) => ({ appUserIds: [userId] });
+
+/** In a filter of holdings. */
+export const MUTUAL_FUNDS = { productId: [5] };
+
+/** The groupings that the dashboard asks for. Results come back in this order and are read through `rowsBy`. */
+const DASHBOARD_GROUPINGS = {
+  user: ['appUserId'],
+  product: ['productId', 'productName'],
+  taxAsset: ['taxAssetId', 'taxAssetName'],
+  category: ['instrumentCategoryId', 'instrumentCategoryName'],
+  instrument: ['instrumentId', 'instrumentName'],
+  goal: ['goalId', 'goalName'],
+  folio: ['serviceProviderAccountId', 'instrumentName', 'serviceProviderAccountNumber'],
+} satisfies Record<string, HoldingField[]>;
+
+type Grouping = keyof typeof DASHBOARD_GROUPINGS;
+
+/** The rows of one of the dashboard's groupings; none while there is no reply. */
+export const rowsBy = (grouping: Grouping, reply?: AggregatedHoldingsResponse) =>
+  reply?.calculatedHoldings?.[Object.keys(DASHBOARD_GROUPINGS).indexOf(grouping)]?.data ?? [];
+
+const groupByConfigurations = (groupings: HoldingField[][]) => ({
+  groupByConfigurations: groupings.map(groupBy => ({ groupBy })),
+});
+
+const OLD = 5 * 60_000;
+
+/** The totals in the dashboard's header. Without `fetchNow` it follows others' replies, and renews one that is old. */
+export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow = false) {
+  const queryClient = useQueryClient();
+  const query = {
+    key: `fetchDashboardTmv/${userId}/${accountId}`,
+    path: reporting(accountId, 'fetchDashboardTmv'),
+    params: { contextFilter: contextOf(userId) },
+  };
+  const { data: dashboardTmv, ...status } = useApiQuery<DashboardTmv>({
+    ...query,
+    enabled: () => fetchNow || queryClient.getQueryData(apiQueryKey(query)) !== undefined,
+    staleTime: fetchNow ? undefined : OLD,
+  });
+  return { dashboardTmv, ...status };
+}
+
+/** The customer's mutual funds, by all the dashboard's groupings. */
+export function useAggregatedHolding(userId: UserId, accountId: AccountId) {
+  const { data: aggregatedData, ...status } = useApiQuery<AggregatedHoldingsResponse>({
+    key: REPORTING_KEYS.mutualFunds,
+    path: reporting(accountId, 'fetchMultipleAggregatedCurrentHoldings'),
+    params: {
+      groupByConfigurations: groupByConfigurations(Object.values(DASHBOARD_GROUPINGS)),
+      contextFilter: contextOf(userId),
+      searchFilter: MUTUAL_FUNDS,
+    },
+  });
+  return { aggregatedData, ...status };
+}
+
+/** The same groupings over everything that the customer holds. */
+export function useAggregatedTab(userId: UserId, accountId: AccountId) {
+  const { data: marketAggregratedValue, ...status } = useApiQuery<AggregatedHoldingsResponse>({
+    key: REPORTING_KEYS.allProducts,
+    path: reporting(accountId, 'fetchMultipleAggregatedCurrentHoldings'),
+    params: {
+      groupByConfigurations: groupByConfigurations(Object.values(DASHBOARD_GROUPINGS)),
+      contextFilter: contextOf(userId),
+    },
+    enabled: Boolean(accountId),
+  });
+  return { marketAggregratedValue, ...status };
+}
+
+/** What the customer's mutual funds hold underneath: all of them, or those of one goal. */
+export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: AccountId, goalId?: number) {
+  const { data: holdingAnalyticsData, ...status } = useApiQuery<UnderlyingHoldingAnalytics>({
+    key: goalId ? `${REPORTING_KEYS.analytics}/${goalId}` : REPORTING_KEYS.analytics,
+    path: reporting(accountId, 'fetchUnderlyingHoldingingAnalytics'),
+    params: goalId
+      ? { goalId, contextFilter: contextOf(userId), searchFilter: MUTUAL_FUNDS }
+      : { contextFilter: contextOf(userId) },
+  });
+  return { holdingAnalyticsData, ...status };
+}
+
+/** The customer's plans by day, and the orders under way. Not enabled, it waits for `refetch`. */
+export function useDashboardTopLevel(userId: UserId, accountId: AccountId, enabled = false) {
+  const { data: dashboardTopLevelData, ...status } = useApiQuery<DashboardTopLevelData>({
+    key: REPORTING_KEYS.topLevel,
+    path: reporting(accountId, 'fetchDashboardTopLevelData'),
+    params: { contextFilter: contextOf(userId) },
+    enabled,
+  });
+  return { dashboardTopLevelData, ...status };
+}
+
+export function useFetchBankBalance(accountId: AccountId) {
+  const { data: fetchBankBalanceData, ...status } = useApiQuery<BankBalanceData>({
+    path: REPORTING_KEYS.bankBalance(accountId),
+  });
+  return { fetchBankBalanceData, ...status };
+}
+
+/** The holdings of the whole family. Without a grouping, the one row of the reply is its total. */
+export function useGetFamilyDashboardHoldings(
+  userId: UserId,
+  accountId: AccountId,
+  groupBy: HoldingField[] = [],
+) {
+  const { data: familyHoldingsData, ...status } = useApiQuery<AggregatedHoldingsResponse>({
+    key: REPORTING_KEYS.family(accountId, groupBy),
+    path: reporting(accountId, 'fetchFamilyDashboardHoldings'),
+    params: { groupByConfigurations: groupByConfigurations([groupBy]), contextFilter: contextOf(userId) },
+  });
+  return { familyHoldingsData, ...status };
+}
+
+/** The family members who let this customer see their holdings. */
+export function useGetChildren(userId: UserId) {
+  const { data: children, ...status } = useApiQuery<{ families?: FamilyChildLink[] }>({
+    path: REPORTING_KEYS.children(userId),
+    enabled: Boolean(userId),
+  });
+  return { children, ...status };
+}

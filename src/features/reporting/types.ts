@@ -1,0 +1,136 @@
+// What the bank's reporting services answer. Amounts are rupees; weights and returns are in per cent.
+
+import type { SystematicDateSummary } from '#/features/systematicPlans/types';
+
+/** The customer's totals by product. */
+export interface DashboardTmv {
+  data?: {
+    totalTMV?: number | null;
+    totalMF?: number | null;
+    profitMF?: number | null;
+    percentageProfitLossMF?: number | null;
+    /** What was paid into deposits, and what they will pay out. */
+    totalDeposit?: number | null;
+    totalDepositMaturityAmount?: number | null;
+    totalDemat?: number | null;
+    hasDematAccount?: boolean;
+  };
+}
+
+/** What holdings can be grouped by. */
+export type HoldingField =
+  | 'appUserId'
+  | 'productId'
+  | 'productName'
+  | 'taxAssetId'
+  | 'taxAssetName'
+  | 'instrumentCategoryId'
+  | 'instrumentCategoryName'
+  | 'instrumentId'
+  | 'instrumentName'
+  | 'instrumentFullName'
+  | 'goalId'
+  | 'goalName'
+  | 'serviceProviderAccountId'
+  | 'serviceProviderAccountNumber'
+  | 'serviceProviderId'
+  | 'serviceProviderName'
+  | 'assetId'
+  | 'assetName';
+
+export interface AggregatedHoldingsQuery {
+  groupByConfigurations: { groupByConfigurations: { groupBy: HoldingField[] }[] };
+  contextFilter: { appUserIds: (number | undefined)[] };
+  searchFilter?: Record<string, unknown>;
+  goalId?: number;
+  limit?: number;
+  offset?: number;
+}
+
+/** All holdings of one group, added up. It also has the fields that it was grouped by. */
+export interface HoldingsRow {
+  appUserId?: number;
+  productId?: number;
+  productName?: string;
+  taxAssetId?: number;
+  taxAssetName?: string;
+  instrumentCategoryId?: number;
+  instrumentCategoryName?: string;
+  instrumentId?: number;
+  instrumentName?: string;
+  instrumentFullName?: string;
+  goalId?: number;
+  goalName?: string;
+  /** Comes with the rows of goals. */
+  goalType?: number;
+  serviceProviderAccountId?: number;
+  serviceProviderAccountNumber?: string;
+  serviceProviderId?: number;
+  serviceProviderName?: string;
+  assetId?: number;
+  assetName?: string;
+  totalCurrentValue?: number;
+  totalInvestedAmount?: number;
+  absoluteProfitLoss?: number;
+  percentageProfitLoss?: number;
+  xirr?: number;
+  /** The group's share of the whole. */
+  weightPercentage?: number;
+}
+
+/** A goal whose first orders are still being processed; it holds nothing yet. */
+export interface GoalInProgress {
+  id: number;
+  type?: number;
+  name?: string;
+  goalCategory?: { icon?: string } | null;
+  goalCategoryId?: number;
+  targetAmount?: number;
+  totalCurrentValue?: number;
+}
+
+export interface AggregatedHoldingsResponse {
+  /** One result for each grouping, in the order in which they were asked for. */
+  calculatedHoldings?: { data: HoldingsRow[]; total: number }[];
+  goalsInProgress?: GoalInProgress[];
+}
+
+/** A security that the customer's funds hold underneath. */
+export interface SecurityRow {
+  childInstrumentName?: string;
+  childAssetClassificationName?: string;
+  childSectorName?: string;
+  overallExposure?: number;
+  equityExposure?: number;
+  debtExposure?: number;
+}
+
+/** What the customer's funds hold underneath. */
+export interface UnderlyingHoldingAnalytics {
+  overallMFAssetDistribution?: { analyticsAssetName?: string; totalWeight?: number }[];
+  overallMFCategoryDistribution?: { instrumentCategoryName?: string; totalWeight?: number }[];
+  overallAssetDistributionfromCategory?: { name: string; weight: number }[];
+  overAllAggregateExposure?: SecurityRow[];
+  equityAggregateExposure?: SecurityRow[];
+  equitySectorDistribution?: { childSectorName?: string; totalWeight?: number }[];
+  equityMarketCapDistribution?: { childCapitalBucket?: string; totalWeight?: number }[];
+  debtAggregateExposure?: SecurityRow[];
+  debtRatingDistribution?: { childRatingName?: string; totalWeight?: number }[];
+  debtInstrumentTypeDistribution?: { childAssetClassificationName?: string; totalWeight?: number }[];
+  /** The first two in years, the yield in per cent. */
+  debtPortfolioStatistics?: { averageMaturity?: number; modDuration?: number; yieldToMaturity?: number };
+}
+
+export interface DashboardTopLevelData {
+  systematicData?: { sip?: SystematicDateSummary; stp?: SystematicDateSummary; swp?: SystematicDateSummary };
+  /** By goal id: the counts and days of its own SIPs. The plans behind them are those of `systematicData`. */
+  systematicDataForGoal?: Record<number, { sip?: SystematicDateSummary }>;
+  pendingTxnData?: { totalPendingCount?: number; buyPendingAmount?: number; sellPendingAmount?: number };
+}
+
+export interface BankBalanceData {
+  bankBalance?: number | null;
+  bankAccountNo?: string;
+  /** Why there is no balance to show, in the bank's words. */
+  ErrorMsg?: string;
+}

@@ -1,0 +1,210 @@
+import { FUND_STATUS_TYPE } from '#/core/constants';
+import { type DateValue, momentDate } from '#/core/dates';
+import type {
+  CalendarFundRow,
+  CalendarTotals,
+  DayDetails,
+  SystematicDateSummary,
+  SystematicDayEntry,
+} from './types';
+
+/** How a day of the calendar stands. */
+export const CALENDAR_DATE_STATUS = {
+  NO_SIP: 0,
+  UPCOMING_OR_TODAY: 1,
+  ALL_PAID: 2,
+  PARTIAL: 3,
+  PAUSED_ONLY: 4,
+} as const;
+
+export type CalendarDateStatus = (typeof CALENDAR_DATE_STATUS)[keyof typeof CALENDAR_DATE_STATUS];
+
+/** How one plan stands on its day. */
+export const SELECTED_DATE_LIST_SIP_STATUS = {
+  FUTURE_ACTIVE: 0,
+  PAID: 1,
+  IN_PROCESS: 2,
+  FAILED: 3,
+  DUE_TODAY: 4,
+  PAUSED: 5,
+  SIP_BOOKED: 6,
+} as const;
+
+/** A plan's chip in the sheet of its day. One that is still to come has none. */
+export const SIP_TXN_STATUS_MAP = {
+  1: { backgroundColor: 'successStatusColor', textColor: 'successStatusText', label: 'common.paid' },
+  2: {
+    backgroundColor: 'lightTertiaryViolet',
+    textColor: 'lightTertiaryVioletText',
+    label: 'common.in_process',
+  },
+  3: { backgroundColor: 'errorBackgroundColor', textColor: 'errorTextColor', label: 'common.failed' },
+  4: {
+    backgroundColor: 'lightTertiaryPrimary',
+    textColor: 'lightTertiaryPrimaryText',
+    label: 'sip_calendar.due_today',
+  },
+  5: {
+    backgroundColor: 'processingStatusColor',
+    textColor: 'processingStatusText',
+    label: 'sip_calendar.paused',
+  },
+  6: {
+    backgroundColor: 'lightTertiaryPrimary',
+    textColor: 'lightTertiaryPrimaryText',
+    label: 'sip_calendar.sip_booked',
+  },
+} as const;
+
+/** A day's colours. One that is all paid is drawn as a tick. */
+export const GetCalendarDateColorsObj = {
+  0: { backgroundColor: 'mainBackground', color: 'grayBlack' },
+  1: { backgroundColor: 'infoTextColor', color: 'whiteText' },
+  3: { backgroundColor: 'dreamCarTint', color: 'whiteText' },
+  4: { backgroundColor: 'processingStatusText', color: 'whiteText' },
+} as const;
+
+/** The colour's word in a day's test identifier. */
+export const CALENDAR_STATUS_COLOR_TEST_ID = {
+  0: 'no_color',
+  1: 'blue',
+  2: 'green',
+  3: 'pink',
+  4: 'yellow',
+} as const;
+
+/** The plans of several lists by day; those of one day stay in the order of the lists. */
+export function convertDateDetailsArrToObj(list: DayDetails[] = []): DayDetails {
+  const byDay: DayDetails = {};
+  for (const details of list) {
+    for (const [day, entries] of Object.entries(details)) {
+      byDay[Number(day)] = [...(byDay[Number(day)] ?? []), ...entries];
+    }
+  }
+  return byDay;
+}
+
+/** What this month's order for a plan says of it. `status` is the order's; 0 when there is none yet. */
+function getDateStatus(status: number, day: number, today: DateValue, firstExecutionDate?: string) {
+  const current = momentDate(today);
+  const isAhead = day > current.date();
+  const isPending = status === 1;
+  const isSipBooked = status === 11;
+  const isDueToday = (status === 0 || isPending) && day === current.date();
+  return {
+    isPending,
+    isPaid: status === 3,
+    isInProcess: status === 2 || status === 10,
+    isFailed: status >= 4 && status <= 9,
+    isSipBooked,
+    isSipBookedCurrMonth:
+      isSipBooked && (isAhead || momentDate(firstExecutionDate).month() === current.month()),
+    isDueToday,
+    isBlueLabel: isDueToday || isAhead || isPending,
+  };
+}
+
+type DateStatus = ReturnType<typeof getDateStatus>;
+
+function labelOf(order: DateStatus, isPaused: boolean) {
+  const label = SELECTED_DATE_LIST_SIP_STATUS;
+  if (order.isPaid) return label.PAID;
+  if (order.isInProcess) return label.IN_PROCESS;
+  if (order.isFailed) return label.FAILED;
+  if (order.isSipBooked) return label.SIP_BOOKED;
+  if (isPaused) return label.PAUSED;
+  return order.isDueToday ? label.DUE_TODAY : label.FUTURE_ACTIVE;
+}
+
+const NO_TOTALS: CalendarTotals = {
+  paidSipAmount: 0,
+  paidSipCount: 0,
+  upcomingSipAmount: 0,
+  upcomingSipCount: 0,
+};
+
+const addTotals = (a: CalendarTotals, b: CalendarTotals): CalendarTotals => ({
+  paidSipAmount: a.paidSipAmount + b.paidSipAmount,
+  paidSipCount: a.paidSipCount + b.paidSipCount,
+  upcomingSipAmount: a.upcomingSipAmount + b.upcomingSipAmount,
+  upcomingSipCount: a.upcomingSipCount + b.upcomingSipCount,
+});
+
+/** How a day stands, its plans as the day's sheet lists them, and what they add to the month. */
+export function getDateStatusType(
+  entries: SystematicDayEntry[] | undefined,
+  day: number,
+  today: DateValue,
+  goalId?: number,
+) {
+  const { NO_SIP, UPCOMING_OR_TODAY, ALL_PAID, PARTIAL } = CALENDAR_DATE_STATUS;
+  const label = SELECTED_DATE_LIST_SIP_STATUS;
+  const funds: CalendarFundRow[] = [];
+  let totals = NO_TOTALS;
+  if (!entries?.length) return { type: NO_SIP as CalendarDateStatus, funds, totals };
+
+  let type: CalendarDateStatus = NO_SIP;
+  let isAllSettled = true;
+  let isAllBookedOrPaused = true;
+
+  for (const { sipDetails: plan = {}, orderDetails } of entries) {
+    if (goalId && goalId !== plan.goalId) continue;
+    const order = getDateStatus(orderDetails?.orderItemStatus ?? 0, day, today, plan.firstExecutionDate);
+    const labelStatusType = labelOf(order, plan.status === FUND_STATUS_TYPE.PAUSED);
+    const { instrumentFullName: fundName, amount, type: sipType } = plan;
+
+    if (fundName && amount && sipType) {
+      const folioNumber = plan.serviceProviderAccountNumber || undefined;
+      const toInstrumentFundName = plan.toInstrumentFullName;
+      funds.push({ fundName, amount, folioNumber, labelStatusType, sipType, toInstrumentFundName });
+    }
+
+    const isUpcoming =
+      labelStatusType === label.FUTURE_ACTIVE ||
+      labelStatusType === label.DUE_TODAY ||
+      order.isPending ||
+      order.isSipBookedCurrMonth;
+    if (day >= momentDate(today).date() && isUpcoming) {
+      totals = addTotals(totals, { ...NO_TOTALS, upcomingSipAmount: amount ?? 0, upcomingSipCount: 1 });
+    } else if (order.isPaid || order.isInProcess) {
+      totals = addTotals(totals, { ...NO_TOTALS, paidSipAmount: amount ?? 0, paidSipCount: 1 });
+    }
+
+    const isPaused = labelStatusType === label.PAUSED;
+    isAllSettled &&= order.isPaid || order.isInProcess || order.isSipBooked;
+    isAllBookedOrPaused &&= order.isSipBooked || isPaused;
+    if (!isAllSettled && !isPaused) {
+      // One failed instalment marks the day, whatever the others do.
+      if (type !== PARTIAL)
+        type = order.isBlueLabel ? UPCOMING_OR_TODAY : order.isFailed ? PARTIAL : ALL_PAID;
+    } else if (order.isSipBookedCurrMonth) {
+      type = UPCOMING_OR_TODAY;
+    }
+  }
+
+  if (isAllBookedOrPaused) type = UPCOMING_OR_TODAY;
+  else if (isAllSettled) type = ALL_PAID;
+  return { type, funds, totals };
+}
+
+/** Plans fall due on these days only. */
+const DAYS = Array.from({ length: 28 }, (_, index) => index + 1);
+
+/** The month as the calendar shows it: each day with its plans, and what is paid and to come. */
+export function calendarOf(summary: SystematicDateSummary, today: DateValue, goalId?: number) {
+  const { activeDate = [], pauseDate = [], activeDateDetails = [], pauseDateDetails = [] } = summary;
+  const details = convertDateDetailsArrToObj([...activeDateDetails, ...pauseDateDetails]);
+  const { NO_SIP, ALL_PAID, PARTIAL, PAUSED_ONLY } = CALENDAR_DATE_STATUS;
+  let month = NO_TOTALS;
+
+  const days = DAYS.map(day => {
+    const isActive = activeDate.includes(day);
+    const isPaused = pauseDate.includes(day);
+    if (!isActive && !isPaused) return { day, status: NO_SIP as CalendarDateStatus, funds: [] };
+    const { type, funds, totals } = getDateStatusType(details[day], day, today, goalId);
+    month = addTotals(month, totals);
+    const status = isActive || type === ALL_PAID || type === PARTIAL ? type : PAUSED_ONLY;
+    return { day, status, funds };
+  });
+  return { days, totals: month };
+}
