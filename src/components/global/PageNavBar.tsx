@@ -110,7 +110,7 @@ export function PageNavBar({
         </Box>
       </Box>
       {bigHeaderStyle && <Box style={bigHeaderStyle} />}
-      {showProgress && <ProgressBar progress={progressInPercent || 10} inProgress={15} />}
+      {showProgress && <ProgressBar progress={progressInPercent || 10} />}
     </>
   );
 }

@@ -49,15 +49,15 @@ export function TabViewBar<Route extends TabRoute>(props: TabBarProps<Route>) {
       tabStyle={styles.tab}
       pressColor={colors.loginBg}
       {...props}
-      options={{
-        ...Object.fromEntries(
-          props.navigationState.routes.map(route => [
-            route.key,
-            { label: ({ focused }: { focused: boolean }) => <TabLabel route={route} focused={focused} /> },
-          ]),
-        ),
-        ...props.options,
-      }}
+      options={Object.fromEntries(
+        props.navigationState.routes.map(route => [
+          route.key,
+          {
+            label: ({ focused }: { focused: boolean }) => <TabLabel route={route} focused={focused} />,
+            ...props.options?.[route.key],
+          },
+        ]),
+      )}
     />
   );
 }
