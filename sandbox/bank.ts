@@ -7,8 +7,15 @@ import { refuse } from './refusal.ts';
 export interface Phone {
   id: number;
   uniqueId: string;
+  /** Whose MPIN it has. */
   customerId?: number;
   mpinSetup: boolean;
+  /** On that customer's list of phones. */
+  isRegistered: boolean;
+  /** Another customer, whom the bank takes for its owner. */
+  boundTo?: number;
+  /** The customer has to set a new one. */
+  isMpinExpired?: boolean;
   biometricKey?: string;
   biometricToken?: string;
 }
@@ -62,6 +69,7 @@ export function resetBank() {
       uniqueId: `phone-${customer.key}`,
       customerId: customer.id,
       mpinSetup: true,
+      isRegistered: true,
     })),
     sessions: new Map(),
     documents: seededDocuments(),

@@ -3,9 +3,18 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { bank } from './bank.ts';
+import { bankAccounts } from './services/bankAccounts.ts';
+import { cart } from './services/cart.ts';
 import { device } from './services/device.ts';
+import { ekyc } from './services/ekyc.ts';
+import { family } from './services/family.ts';
+import { goals, rebalancing } from './services/goals.ts';
 import { masterData } from './services/masterData.ts';
+import { partnerPages, partners } from './services/partners.ts';
+import { preLogin } from './services/preLogin.ts';
+import { reporting } from './services/reporting.ts';
 import { session } from './services/session.ts';
+import { statementImport } from './services/statementImport.ts';
 import { switches } from './switches.ts';
 import { traffic } from './traffic.ts';
 
@@ -35,12 +44,23 @@ const services = new Hono();
 services.use(traffic);
 services.route('/UserManagement', session);
 services.route('/UserManagement/Device', device);
+services.route('/UserManagement/Ekyc', ekyc);
+services.route('/UserManagement/PreLoginUser', preLogin);
+services.route('/UserManagement/Account', bankAccounts);
+services.route('/UserManagement/AppUser', family);
+services.route('/UserManagement', partners);
 services.route('/MasterData', masterData);
+services.route('/Reporting', reporting);
+services.route('/OrderExecution/Goal', goals);
+services.route('/OrderExecution/Cart', cart);
+services.route('/Transaction/rebalancing', rebalancing);
+services.route('/Transaction/CasRequest', statementImport);
 services.get('/documents/:collection/:name', c => {
   const document = bank.documents[c.req.param('name')];
   return document ? c.json(document) : c.json({}, 404);
 });
 app.route('/api', services);
+app.route('/partner', partnerPages);
 
 // The app itself; an address that is no file is a page of the app.
 const dist = process.env.DIST ?? './dist';

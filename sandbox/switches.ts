@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { bank, bodyOf, type Fault, resetBank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';
+import { playEvent } from './phones.ts';
 
 /** What tests and curious people use to make the bank misbehave. */
 export const switches = new Hono()
@@ -37,6 +38,10 @@ export const switches = new Hono()
     const appConfigs = changes.appConfigs && { ...(current.appConfigs as object), ...changes.appConfigs };
     bank.documents[name] = { ...current, ...changes, ...(appConfigs && { appConfigs }) };
     return c.json(bank.documents[name]);
+  })
+  .post('/phone/:key', async c => {
+    const { event } = await bodyOf<{ event: string }>(c);
+    return c.json(playEvent(c.req.param('key'), event));
   })
   .post('/expire', c => {
     // Access tokens die; the refresh tokens behind them still serve.

@@ -1,9 +1,14 @@
 import { Hono } from 'hono';
-import { bank, bodyOf, nextId, type Phone, phoneOf } from '../bank.ts';
+import type { DeviceDeletionResult } from '#/features/account/devices/api';
+import { bank, bodyOf, nextId, type Phone, phoneOf, signedIn } from '../bank.ts';
+import { conflictOn } from '../phones.ts';
+import { refuse } from '../refusal.ts';
 
-/** The device record as the app keeps it. A phone that the bank doesn't know has none. */
+const customerOf = (id?: number) => bank.customers.find(customer => customer.id === id);
+
+/** The device record as the app keeps it. */
 function deviceRecord(phone: Phone) {
-  const customer = bank.customers.find(({ id }) => id === phone.customerId);
+  const customer = customerOf(phone.customerId);
   return {
     id: phone.id,
     uniqueId: phone.uniqueId,
@@ -25,8 +30,27 @@ export const device = new Hono()
     const { uniqueId } = await bodyOf<{ uniqueId: string }>(c);
     let phone = phoneOf(uniqueId);
     if (!phone) {
-      phone = { id: nextId(), uniqueId, mpinSetup: false };
+      phone = { id: nextId(), uniqueId, mpinSetup: false, isRegistered: false };
       bank.phones.push(phone);
     }
     return c.json(deviceRecord(phone));
+  })
+  .post('/deleteExistingDevice', async c => {
+    const customer = signedIn(c);
+    const { uniqueId, deviceUniqueId, isRegisterCurrentDevice } = await bodyOf<Record<string, string>>(c);
+    const phone = phoneOf(uniqueId);
+    const current = phoneOf(deviceUniqueId);
+    if (!phone || !current) refuse(400, 'This device is not registered.');
+    phone.isRegistered = false;
+    phone.boundTo = undefined;
+    if (isRegisterCurrentDevice) Object.assign(current, { customerId: customer.id, isRegistered: true });
+    return c.json({ success: true, ...conflictOn(current) } satisfies DeviceDeletionResult);
+  })
+  .post('/setAppUserAsPersumedRightFulUserForDevice', async c => {
+    signedIn(c);
+    const { uniqueId } = await bodyOf<{ uniqueId: string }>(c);
+    const phone = phoneOf(uniqueId) ?? refuse(400, 'This device is not registered.');
+    const owner = customerOf(phone.boundTo ?? phone.customerId);
+    Object.assign(phone, { customerId: owner?.id, boundTo: undefined });
+    return c.json({ success: true, data: { appUserShortName: owner?.name.split(' ')[0] } });
   });

@@ -1,11 +1,37 @@
 import { Hono } from 'hono';
 import { APPUSERSTATUS, KYCSTATUS } from '../codes.ts';
+import * as options from '../data/formOptions.ts';
+import * as investing from '../data/investing.ts';
+import { countries, states } from '../data/places.ts';
 
 /** `{ name: { value } }`, the form in which the bank hands out its code tables. */
 const codeTable = (codes: Record<string, number>) =>
   Object.fromEntries(Object.entries(codes).map(([name, value]) => [name, { value, name }]));
 
+const DEPOSITS = '1';
+
 /** Tables that are the same for every customer. */
-export const masterData = new Hono().get('/Meta/fetchGlobalOptions', c =>
-  c.json({ APPUSERSTATUS: codeTable(APPUSERSTATUS), KYCSTATUS: codeTable(KYCSTATUS) }),
-);
+export const masterData = new Hono()
+  .get('/Meta/fetchGlobalOptions', c =>
+    c.json({ APPUSERSTATUS: codeTable(APPUSERSTATUS), KYCSTATUS: codeTable(KYCSTATUS) }),
+  )
+  .get('/ServiceProvider/fetchServiceProviders', c => c.json(investing.fundHouses))
+  .get('/InstrumentCategory/fetchInstrumentCategories', c => c.json(investing.instrumentCategories))
+  .get('/RiskProfile/fetchRiskProfiles', c =>
+    c.json(investing.riskProfiles(c.req.header('locale') === 'hi_lv')),
+  )
+  .get('/GoalCategory/fetchGoalCategories', c => c.json(investing.goalCategories))
+  .get('/BusinessCalendar/fetchBusinessCalendar', c => c.json(investing.businessCalendar()))
+  .get('/Country/fetchCountries', c => c.json(countries))
+  .get('/State/fetchStates', c => c.json(states))
+  .get('/Meta/fetchGlobalOptionsForIdentifier/MARITALSTATUS', c => c.json(options.maritalStatuses))
+  .get('/Meta/fetchGlobalOptionsForIdentifier/GENDER', c => c.json(options.genders))
+  .get('/IdentificationType/fetchIdentificationTypes', c => c.json(options.identificationTypes))
+  .get('/Relationship/fetchRelationships', c =>
+    c.json(options.relationships[c.req.query('type') === DEPOSITS ? 'deposits' : 'funds']),
+  )
+  .get('/AddressType/fetchAddressTypes', c => c.json(options.addressTypes))
+  .get('/WealthSource/fetchWealthSources', c => c.json(options.wealthSources))
+  .get('/InvestorType/fetchInvestorTypes', c => c.json(options.investorTypes))
+  .get('/Occupation/fetchOccupations', c => c.json(options.occupations))
+  .get('/IncomeSlab/fetchIncomeSlabs', c => c.json(options.incomeSlabs));

@@ -1,11 +1,13 @@
+import { createHash } from 'node:crypto';
 import { Hono } from 'hono';
+import type { BiometricSignIn } from '#/app/signIn/api';
 import type { MpinSignIn } from '#/core/session/session';
-import { bank, bodyOf, openSession, owner, phoneOf, signedIn } from '../bank.ts';
+import { bank, bodyOf, nextId, openSession, owner, phoneOf, signedIn } from '../bank.ts';
 import { FATCA_DONE, MPIN } from '../codes.ts';
 import type { Customer } from '../customers.ts';
+import { conflictOn, LOCKED_AFTER } from '../phones.ts';
 import { refuse } from '../refusal.ts';
 
-const LOCKED_AFTER = 5;
 const SYSTEM_CODE = { deviceDeregistered: 1033, mpinLocked: 1230, biometricDeregistered: 1012 };
 
 export const appUser = (customer: Customer) => ({
@@ -55,14 +57,33 @@ export const session = new Hono()
       bank.wrongMpins.set(deviceUniqueId, wrong + 1);
       refuse(400, 'Incorrect mPIN. Please try again.');
     }
+    if (phone.isMpinExpired) refuse(471, 'Your mPIN has expired. Please set a new one.');
     bank.wrongMpins.delete(deviceUniqueId);
-    return c.json({
-      ...openSession(phone.customerId),
-      isDeviceCreation: false,
-      requiredExistingDeviceDeLinking: false,
-      isSomeOtherUserBindedAlready: false,
-      oldDeviceUniqueId: null,
-    });
+    const conflict = conflictOn(phone);
+    if (!conflict.requiredExistingDeviceDeLinking) phone.isRegistered = true;
+    return c.json({ ...openSession(phone.customerId), ...conflict });
+  })
+  .post('/AppUser/loginWithBiometric', async c => {
+    const { biometricSignature, deviceUniqueId } = await bodyOf<BiometricSignIn>(c);
+    const phone = phoneOf(deviceUniqueId);
+    if (!phone?.customerId || !phone.biometricToken) {
+      refuse(412, 'This device is not registered.', { systemcode: SYSTEM_CODE.biometricDeregistered });
+    }
+    // What the phone signs is its token; the secret behind its public key is the signature.
+    const [token, secret] = biometricSignature.split('.');
+    const publicKey = createHash('sha256').update(secret).digest('hex');
+    if (token !== phone.biometricToken || publicKey !== phone.biometricKey) {
+      refuse(400, 'We could not recognise you. Please use your mPIN.');
+    }
+    return c.json(openSession(phone.customerId));
+  })
+  .post('/AppUser/:userId/setupBiometric', async c => {
+    owner(c, 'userId');
+    const { deviceUniqueId, pubKey } = await bodyOf<{ deviceUniqueId: string; pubKey: string }>(c);
+    const phone = phoneOf(deviceUniqueId) ?? refuse(400, 'This device is not registered.');
+    phone.biometricKey = pubKey;
+    phone.biometricToken = `biometric-${nextId()}`;
+    return c.json({ biometricToken: phone.biometricToken });
   })
   .get('/AppUser/fetchUserDetailsByToken', c => c.json(appUser(signedIn(c))))
   .post('/AppUser/:userId/logout', c => {

@@ -1,0 +1,74 @@
+const numbered = (...names: string[]) => names.map((name, index) => ({ id: index + 1, name }));
+
+const valued = (...labels: string[]) =>
+  labels.map((label, index) => ({ value: index + 1, label, name: label, isActive: true }));
+
+export const maritalStatuses = valued('Single', 'Married', 'Widowed', 'Divorced');
+export const genders = valued('Male', 'Female', 'Others');
+
+export const identificationTypes = numbered(
+  'PAN',
+  'Passport',
+  'Tax identification number',
+  'Driving licence',
+  'Others',
+);
+
+/** Deposits know more relations than funds. */
+export const relationships = {
+  deposits: numbered(
+    'Spouse',
+    'Father',
+    'Mother',
+    'Son',
+    'Daughter',
+    'Brother',
+    'Sister',
+    'Grandson',
+    'Granddaughter',
+    'Others',
+  ),
+  funds: numbered('Spouse', 'Father', 'Mother', 'Son', 'Daughter', 'Brother', 'Sister', 'Others'),
+};
+
+export const addressTypes = numbered(
+  'Residential',
+  'Business',
+  'Residential or business',
+  'Registered office',
+);
+export const wealthSources = numbered(
+  'Salary',
+  'Business income',
+  'Ancestral property',
+  'Rental income',
+  'Prize money',
+  'Royalty',
+  'Others',
+);
+export const investorTypes = numbered(
+  'Resident individual',
+  'Non-resident Indian',
+  'Hindu undivided family',
+  'Minor',
+);
+export const occupations = numbered(
+  'Private sector service',
+  'Public sector service',
+  'Government service',
+  'Business',
+  'Professional',
+  'Agriculturist',
+  'Retired',
+  'Housewife',
+  'Student',
+  'Others',
+);
+export const incomeSlabs = numbered(
+  'Below ₹1 lakh',
+  '₹1 to 5 lakh',
+  '₹5 to 10 lakh',
+  '₹10 to 25 lakh',
+  '₹25 lakh to 1 crore',
+  'Above ₹1 crore',
+);

@@ -1,0 +1,127 @@
+import { fundHouses } from './investing.ts';
+
+/** What a fund's equity or debt part is invested in: security, kind, sector or rating, size, share in per cent. */
+type Basket = [name: string, kind: string, group: string, bucket: string, share: number][];
+
+const EQUITY: Record<'large' | 'mid' | 'small', Basket> = {
+  large: [
+    ['Sagarmatha Bank Ltd', 'Equity', 'Financial Services', 'Large Cap', 21],
+    ['Meghdoot Technologies Ltd', 'Equity', 'Information Technology', 'Large Cap', 17],
+    ['Vindhya Energy Ltd', 'Equity', 'Oil and Gas', 'Large Cap', 14],
+    ['Jal Tarang Consumer Ltd', 'Equity', 'Consumer Goods', 'Large Cap', 12],
+    ['Navratna Motors Ltd', 'Equity', 'Automobile', 'Large Cap', 11],
+    ['Sanjeevani Pharma Ltd', 'Equity', 'Healthcare', 'Large Cap', 9],
+    ['Ganga Cement Ltd', 'Equity', 'Construction', 'Mid Cap', 8],
+    ['Net receivables', 'Cash', 'Others', 'Others', 8],
+  ],
+  mid: [
+    ['Pinaka Precision Engineering Ltd', 'Equity', 'Capital Goods', 'Mid Cap', 22],
+    ['Tapti Finance Ltd', 'Equity', 'Financial Services', 'Mid Cap', 20],
+    ['Kaveri Agro Sciences Ltd', 'Equity', 'Chemicals', 'Mid Cap', 18],
+    ['Meghdoot Technologies Ltd', 'Equity', 'Information Technology', 'Large Cap', 15],
+    ['Chandrika Textiles Ltd', 'Equity', 'Textiles', 'Small Cap', 13],
+    ['Net receivables', 'Cash', 'Others', 'Others', 12],
+  ],
+  small: [
+    ['Chandrika Textiles Ltd', 'Equity', 'Textiles', 'Small Cap', 26],
+    ['Himgiri Hotels Ltd', 'Equity', 'Services', 'Small Cap', 24],
+    ['Rudraksh Electronics Ltd', 'Equity', 'Information Technology', 'Small Cap', 22],
+    ['Kaveri Agro Sciences Ltd', 'Equity', 'Chemicals', 'Mid Cap', 18],
+    ['Net receivables', 'Cash', 'Others', 'Others', 10],
+  ],
+};
+
+const DEBT: Record<'gilt' | 'corporate' | 'liquid', Basket> = {
+  gilt: [
+    ['7.18% Government of India 2033', 'Government Securities', 'Sovereign', '', 58],
+    ['7.30% Government of India 2053', 'Government Securities', 'Sovereign', '', 34],
+    ['Repo', 'Cash', 'Cash and Equivalents', '', 8],
+  ],
+  corporate: [
+    ['Sagarmatha Bank Ltd 2028', 'Corporate Bonds', 'AAA', '', 38],
+    ['Rural Roads Finance Corporation 2029', 'Corporate Bonds', 'AAA', '', 30],
+    ['Tapti Finance Ltd 2027', 'Corporate Bonds', 'AA+', '', 20],
+    ['7.18% Government of India 2033', 'Government Securities', 'Sovereign', '', 12],
+  ],
+  liquid: [
+    ['182 Days Treasury Bill', 'Treasury Bills', 'Sovereign', '', 46],
+    ['Sagarmatha Bank Ltd (90 days)', 'Certificates of Deposit', 'A1+', '', 36],
+    ['Repo', 'Cash', 'Cash and Equivalents', '', 18],
+  ],
+};
+
+/** Years to maturity, modified duration, yield. */
+const DEBT_FIGURES = { gilt: [11.4, 7.2, 7.05], corporate: [3.6, 2.9, 7.62], liquid: [0.3, 0.28, 6.9] };
+
+export type Asset = 'Equity' | 'Debt' | 'Commodities';
+
+export interface Fund {
+  id: number;
+  name: string;
+  fullName: string;
+  house: { id: number; name: string };
+  category: { id: number; name: string };
+  /** For tax: as equity or as debt. */
+  taxAsset: { id: number; name: string };
+  /** In per cent. */
+  mix: Partial<Record<Asset, number>>;
+  equity: Basket;
+  debt: Basket;
+  debtFigures: number[];
+}
+
+type FundRow = [
+  house: string,
+  name: string,
+  category: string,
+  mix: Fund['mix'],
+  equity?: keyof typeof EQUITY,
+  debt?: keyof typeof DEBT,
+];
+
+const ROWS: FundRow[] = [
+  ['Northstar', 'Bluechip Fund', 'Equity: Large Cap', { Equity: 100 }, 'large'],
+  ['Aravalli', 'Flexi Cap Fund', 'Equity: Flexi Cap', { Equity: 100 }, 'large'],
+  ['Coromandel', 'Mid Cap Opportunities Fund', 'Equity: Mid Cap', { Equity: 100 }, 'mid'],
+  ['Everest Peak', 'Small Cap Fund', 'Equity: Small Cap', { Equity: 100 }, 'small'],
+  ['Banyan', 'ELSS Tax Saver Fund', 'Equity: ELSS', { Equity: 100 }, 'large'],
+  [
+    'Deccan',
+    'Balanced Advantage Fund',
+    'Hybrid: Dynamic Asset Allocation',
+    { Equity: 65, Debt: 35 },
+    'large',
+    'corporate',
+  ],
+  ['Banyan', 'Corporate Bond Fund', 'Debt: Corporate Bond', { Debt: 100 }, undefined, 'corporate'],
+  ['Godavari', 'Gilt Fund', 'Debt: Gilt', { Debt: 100 }, undefined, 'gilt'],
+  ['Harbour', 'Liquid Fund', 'Debt: Liquid', { Debt: 100 }, undefined, 'liquid'],
+  ['Harbour', 'Gold Savings Fund', 'Others: Gold', { Commodities: 100 }],
+];
+
+const CATEGORIES = [...new Set(ROWS.map(([, , category]) => category))];
+
+/** The funds that the seeded customers hold. */
+export const funds: Fund[] = ROWS.map(([house, name, category, mix, equity, debt], place) => {
+  const { id, name: houseName } = fundHouses.find(one => one.name.startsWith(house))!;
+  const isEquity = (mix.Equity ?? 0) >= 65;
+  return {
+    id: 1001 + place,
+    name: `${house} ${name}`,
+    fullName: `${house} ${name} - Direct Plan - Growth`,
+    house: { id, name: houseName },
+    category: { id: CATEGORIES.indexOf(category) + 1, name: category },
+    taxAsset: isEquity ? { id: 1, name: 'Equity' } : { id: 2, name: 'Debt' },
+    mix,
+    equity: equity ? EQUITY[equity] : [],
+    debt: debt ? DEBT[debt] : [],
+    debtFigures: debt ? DEBT_FIGURES[debt] : [],
+  };
+});
+
+/** By a few letters of its name, for the seeds. */
+export const fundNamed = (name: string): Fund => {
+  const found = funds.find(fund => fund.name.includes(name));
+  if (!found) throw new Error(`No fund is called ${name}`);
+  return found;
+};

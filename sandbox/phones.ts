@@ -1,0 +1,66 @@
+import type { DeviceConflict } from '#/core/types';
+import { bank, nextId, type Phone } from './bank.ts';
+import { refuse } from './refusal.ts';
+
+/** As many phones may sign in for one customer. */
+const MOST_PHONES = 3;
+
+export const LOCKED_AFTER = 5;
+
+const phonesOf = (customerId: number) =>
+  bank.phones.filter(phone => phone.customerId === customerId && phone.isRegistered);
+
+/** What keeps a phone from being the customer's who has just signed in on it. */
+export function conflictOn(phone: Phone): DeviceConflict & { isDeviceCreation: boolean } {
+  const phones = phonesOf(phone.customerId!);
+  const isFull = !phone.isRegistered && phones.length >= MOST_PHONES;
+  return {
+    isDeviceCreation: !phone.isRegistered,
+    requiredExistingDeviceDeLinking: isFull,
+    isSomeOtherUserBindedAlready: phone.boundTo !== undefined,
+    oldDeviceUniqueId: isFull ? phones[0].uniqueId : null,
+  };
+}
+
+const seededPhone = (key: string) =>
+  bank.phones.find(({ uniqueId }) => uniqueId === `phone-${key}`) ??
+  refuse(404, `There is no phone of ${key}.`);
+
+/** What can have happened to a seeded customer's phone. */
+const events: Record<string, (phone: Phone) => void> = {
+  /** The customer has moved on to as many others as the bank allows. */
+  crowded(phone) {
+    phone.isRegistered = false;
+    for (let other = 1; other <= MOST_PHONES; other += 1) {
+      bank.phones.push({
+        ...phone,
+        id: nextId(),
+        uniqueId: `${phone.uniqueId}-other-${other}`,
+        isRegistered: true,
+      });
+    }
+  },
+  /** Another customer has been registered on it. */
+  taken(phone) {
+    phone.boundTo = bank.customers.find(({ id }) => id !== phone.customerId)?.id;
+  },
+  deregistered(phone) {
+    phone.customerId = undefined;
+  },
+  withoutMpin(phone) {
+    phone.mpinSetup = false;
+  },
+  mpinLocked(phone) {
+    bank.wrongMpins.set(phone.uniqueId, LOCKED_AFTER);
+  },
+  mpinExpired(phone) {
+    phone.isMpinExpired = true;
+  },
+};
+
+export function playEvent(key: string, event: string) {
+  const happen = events[event] ?? refuse(400, `Choose one of ${Object.keys(events).join(', ')}.`);
+  const phone = seededPhone(key);
+  happen(phone);
+  return phone;
+}

@@ -1,0 +1,28 @@
+import { type Context, Hono } from 'hono';
+import { owner } from '../bank.ts';
+import { funds } from '../data/funds.ts';
+import { portfolioOf } from '../portfolio.ts';
+
+const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
+
+/** The investment account: its bank account, its folios, its nominees. */
+export const bankAccounts = new Hono()
+  .get('/:accountId/fetchBankBalance', c => c.json(ofCaller(c).account))
+  .get('/:accountId/fetchFolioByAccountId', c => {
+    // A scheme can go into any folio that the customer has with its fund house.
+    const scheme = Number(c.req.query('instrumentId'));
+    const held = ofCaller(c).funds;
+    const house = [...funds, ...held.map(({ fund }) => fund)].find(({ id }) => id === scheme)?.house.id;
+    const folios = held
+      .filter(({ fund }) => fund.house.id === house)
+      .map(({ fund, folio }) => ({
+        existingInvestment: fund.id === scheme ? 1 : 0,
+        serviceProviderAccountId: folio.id,
+        serviceProviderAccountNumber: folio.number,
+      }));
+    return c.json(folios);
+  })
+  .get('/:accountId/fetchNomineeDetails', c => {
+    const { isNomineeUpdated } = owner(c, 'accountId');
+    return c.json([{ isMfNominee: isNomineeUpdated, isNomineeUpdated }]);
+  });
