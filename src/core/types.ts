@@ -31,15 +31,21 @@ export interface AppUser {
   };
 }
 
+/** What keeps this phone from being the customer's. */
+export interface DeviceConflict {
+  /** The customer has as many phones as the bank allows. */
+  requiredExistingDeviceDeLinking?: boolean;
+  /** The phone is another customer's. */
+  isSomeOtherUserBindedAlready?: boolean;
+  /** The phone that would have to go. */
+  oldDeviceUniqueId?: string | null;
+}
+
 /** What a sign-in gives: two tokens, and whether this phone may be the customer's. */
-export interface LoginTokenResponse {
+export interface LoginTokenResponse extends DeviceConflict {
   appAccessToken?: string;
   appRefreshToken?: string;
   isDeviceCreation?: boolean;
-  requiredExistingDeviceDeLinking?: boolean;
-  isSomeOtherUserBindedAlready?: boolean;
-  /** A device of the account that must be de-linked first. */
-  oldDeviceUniqueId?: string;
 }
 
 /** This phone, as it describes itself; once the bank knows it, the record has an `id` and its owner. */
@@ -61,6 +67,11 @@ export interface DeviceInfo {
   mpinSetup?: boolean;
   biometricSetup?: boolean;
   holdingsPresent?: boolean;
+}
+
+/** The choices that were made on a phone before anybody signed in. */
+export interface PreLoginUser {
+  preLoginUser: { userData?: { riskProfile?: RiskProfile } & JourneyData };
 }
 
 // Master data
@@ -104,6 +115,14 @@ export interface BusinessDay {
   businessDayEquity: boolean;
 }
 
+/** An entry of a form's list: a name to show and an id to send. Some of the bank's lists have other fields. */
+export interface Option {
+  id?: number;
+  name?: string;
+  value?: number;
+  label?: string;
+}
+
 // Remote documents
 
 export interface DocumentTimestamp {
@@ -116,6 +135,12 @@ export interface FCServerStatus {
   isFCDown: boolean;
   startTime?: DocumentTimestamp;
   endTime?: DocumentTimestamp;
+}
+
+/** When the bank is closed, and whether that holds. */
+export interface MaintenanceDocument {
+  isUnderMaintenance: boolean;
+  underMaintenancePeriod?: { startTime: DocumentTimestamp; endTime: DocumentTimestamp };
 }
 
 export interface AppConfigs {
@@ -157,6 +182,12 @@ export interface AppFirestoreConfigs {
 export interface DeepLinkStatus {
   isLogin: boolean;
   page: string;
+}
+
+/** A link to one fund or offer. It waits in the cache, over a restart too. */
+export interface FilterSchemeByInsIdData {
+  filterSchemeData?: string;
+  isLoginRequired?: boolean;
 }
 
 /** The campaign whose link opened the app. */

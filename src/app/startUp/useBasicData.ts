@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { updateSavedRiskProfileOnLanguageChange } from '#/core/language';
+import { sortedByName } from '#/core/masterData/optionRules';
+import { byId, goalsOfferedTo, sortGoalData } from '#/core/masterData/rules';
+import {
+  useBusinessCalendar,
+  useFetchGlobalOption,
+  useGoalPlanList,
+  useRiskProfiles,
+  useServiceProvider,
+} from '#/core/masterData/tables';
+import { useStore } from '#/core/store';
+
+/** Keeps the bank's tables in the store, where every journey reads them, in the app's language. */
+export function useBasicData() {
+  const user = useStore(state => state.user);
+  const isWomensGoalOn = useStore(state => state.isNestoraWomanEnabled);
+  const { data: fundHouses } = useServiceProvider();
+  const { data: globalOptions } = useFetchGlobalOption();
+  const { data: profiles } = useRiskProfiles();
+  const { data: goals } = useGoalPlanList();
+  const { data: calendar } = useBusinessCalendar();
+
+  // A table that fails to load leaves in the store what was there.
+  useEffect(() => {
+    if (!fundHouses) return;
+    useStore.setState({
+      amcGlobalData: sortedByName(fundHouses),
+      serviceProviderLogo: byId(fundHouses, 'logo'),
+    });
+  }, [fundHouses]);
+
+  useEffect(() => {
+    if (globalOptions) useStore.setState({ globalOptionData: globalOptions });
+  }, [globalOptions]);
+
+  useEffect(() => {
+    if (!profiles?.length) return;
+    useStore.setState({ profiles });
+    updateSavedRiskProfileOnLanguageChange(profiles);
+  }, [profiles]);
+
+  useEffect(() => {
+    if (!goals) return;
+    const sorted = sortGoalData(goals);
+    useStore.setState({
+      goalPlanListApiData: sorted,
+      goalLogoData: goalsOfferedTo(user, sorted, isWomensGoalOn),
+      goalLogo: byId(goals, 'icon'),
+    });
+  }, [goals, user, isWomensGoalOn]);
+
+  useEffect(() => {
+    if (calendar) useStore.setState({ businessCalendarDate: calendar });
+  }, [calendar]);
+}

@@ -1,0 +1,34 @@
+import { API_ENDPOINTS } from '../endpoints';
+import type { Option } from '../types';
+import { plainlyNamed } from './optionRules';
+import { useMasterData } from './useMasterData';
+
+/** Whom a nominee can be related to depends on what is invested in. */
+export const RELATIONSHIP_FLOW_TYPE = { deposits: 1, mf: 2 } as const;
+
+const active = { filter: { where: { isActive: true } } };
+
+const useOptions = (table: string, endpoint: keyof typeof API_ENDPOINTS, params?: object) =>
+  useMasterData<Option[]>(`/MasterData/${table}/${API_ENDPOINTS[endpoint]}`, params);
+
+export const useCountries = () => useOptions('Country', 'fetchCountries');
+
+/** Only the countries whose names are plain letters. */
+export function useGetCountry() {
+  const countries = useCountries();
+  return { ...countries, data: countries.data && plainlyNamed(countries.data) };
+}
+
+export const useGetState = () => useOptions('State', 'fetchStates');
+export const useGetMeritalStatus = () =>
+  useOptions('Meta/fetchGlobalOptionsForIdentifier', 'MARITALSTATUS', active);
+export const useGetGender = () => useOptions('Meta/fetchGlobalOptionsForIdentifier', 'GENDER', active);
+export const useGetIdentificationType = () => useOptions('IdentificationType', 'fetchIdentificationTypes');
+/** Of one flow, or of both. */
+export const useGetRelations = (type?: number) =>
+  useOptions('Relationship', 'fetchRelationships', type ? { type } : undefined);
+export const useGetAddressType = () => useOptions('AddressType', 'fetchAddressTypes');
+export const useGetSourceFunds = () => useOptions('WealthSource', 'fetchWealthSources');
+export const useGetTaxStatus = () => useOptions('InvestorType', 'fetchInvestorTypes');
+export const useGetOccupation = () => useOptions('Occupation', 'fetchOccupations');
+export const useIncomeSlab = () => useOptions('IncomeSlab', 'fetchIncomeSlabs');
