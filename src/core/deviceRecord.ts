@@ -1,0 +1,56 @@
+import { deviceInfo, getUniqueId } from '#/platform/deviceInfo';
+import { cacheService, localAuthKeys } from './cache';
+import { getDeviceModal } from './device';
+import { API_ENDPOINTS } from './endpoints';
+import { Api } from './http/Api';
+import { useStore } from './store';
+import type { DeviceInfo } from './types';
+
+const DEVICE = '/UserManagement/Device/';
+
+/** An answer that takes longer isn't coming: the customer is waiting for the app to start. */
+const TIME_LIMIT = 15_000;
+
+/** Looks this phone up at the bank ("get"), or makes it known there ("post"). */
+export async function uploadDeviceInfo(record: DeviceInfo | null, method: 'get' | 'post') {
+  const timeout = TIME_LIMIT;
+  if (method === 'post') {
+    return Api.post<DeviceInfo | null>(DEVICE + API_ENDPOINTS.addDeviceIfNotExist, record, { timeout });
+  }
+  const uniqueId = (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? record?.uniqueId;
+  return Api.get<DeviceInfo | null>(DEVICE + API_ENDPOINTS.fetchDeviceDetails, {
+    headers: { uniqueId },
+    timeout,
+  });
+}
+
+/** This phone as it describes itself, before the bank has said anything about it. */
+export async function describeDevice(): Promise<DeviceInfo> {
+  const { name, osName, osVersion, version, buildNumber } = deviceInfo;
+  return {
+    isActive: true,
+    deviceId: await cacheService.get<number>(localAuthKeys.deviceId),
+    uniqueId: (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? (await getUniqueId()),
+    deviceType: 1,
+    deviceName: name,
+    deviceModel: getDeviceModal(),
+    osName,
+    osSDKVersion: osVersion,
+    versionName: `${version}.${buildNumber}`,
+    versionCode: version,
+  };
+}
+
+/** Keeps the bank's record of this phone: for this run in the store, for the next start in the cache. */
+export async function keepDeviceRecord({ uniqueId, ...record }: DeviceInfo) {
+  const { id, shortName, gender, biometricSetup, mpinSetup } = record;
+  await Promise.all([
+    cacheService.set(localAuthKeys.deviceUniqueId, uniqueId),
+    cacheService.set(localAuthKeys.deviceId, id),
+    cacheService.set(localAuthKeys.shortName, shortName),
+    cacheService.set(localAuthKeys.gender, gender),
+    cacheService.set(localAuthKeys.biometricSetup, biometricSetup),
+    cacheService.set(localAuthKeys.mpinSetup, mpinSetup),
+  ]);
+  useStore.getState().setDeviceInfo({ ...record, deviceId: id, deviceModel: getDeviceModal() });
+}

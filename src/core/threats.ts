@@ -1,0 +1,61 @@
+import { isAndroid } from '#/platform/build';
+import { askForLocation } from '#/platform/location';
+import { isAutomated, startThreatScan } from '#/platform/threats';
+import { cacheService, localAuthKeys } from './cache';
+import { API_ENDPOINTS } from './endpoints';
+import { Api } from './http/Api';
+import { bodyOf } from './http/bodyOf';
+import { useStore } from './store';
+import type { ThreatScanEvent } from './types';
+
+export const lookoutserviceName = {
+  onMaliciousAppDetected: 'onMaliciousAppDetected',
+  onNetworkScanSuccess: 'onNetworkScanSuccess',
+} as const;
+
+/** Keeps what the scanner reports where the warnings look for it. A safe network takes an earlier warning back. */
+export function setValueOnUnsafeNetwork(event: ThreatScanEvent) {
+  const { setLookoutNetworkData, setLookoutMaliciousAppData } = useStore.getState();
+  if (event.serviceName === lookoutserviceName.onNetworkScanSuccess) {
+    setLookoutNetworkData(event.isSafe === false ? event : null);
+  } else if (isAndroid && event.serviceName === lookoutserviceName.onMaliciousAppDetected) {
+    setLookoutMaliciousAppData(event.maliciousApp?.length ? event.maliciousApp : null);
+  }
+}
+
+/** Starts the scan for threats to this phone. One that can't start must not keep anybody from the app. */
+export const initializeLookoutSdk = () => startThreatScan(setValueOnUnsafeNetwork).catch(() => false);
+
+export const requestLocationPermission = () => askForLocation().catch(() => false);
+
+export const isRunningOnAutomation = () => isAutomated().catch(() => false);
+
+/** Other sheets wait while the customer is warned of an unsafe network. */
+export const useIsNetworkTrusted = () => useStore(state => state.lookoutNetworkData === null);
+
+/** What a customer agreed to: to go on beside harmful apps, or the tips for safe banking. */
+type Consent = { appscanConsent: true } | { consent: true };
+
+export const updatingConsentForDosAndDonts = (userId: number, consent: Consent) =>
+  Api.patch(`/UserManagement/AppUser/${userId}/${API_ENDPOINTS.updatingConsentForDosAndDonts}`, consent);
+
+/** Goes on beside harmful apps. Before the sign-in the bank can't be told; it is when the customer arrives. */
+export async function consentToMaliciousApps() {
+  const consent = { appscanConsent: true } as const;
+  const userId = useStore.getState().user?.id;
+  if (userId && (await cacheService.get(localAuthKeys.token))) {
+    await updatingConsentForDosAndDonts(userId, consent).catch(() => {});
+  } else {
+    await cacheService.set(localAuthKeys.maliciousAppScanConsent, consent);
+  }
+}
+
+/** Sends the consent that waits for a customer to arrive, and again next time when it fails. */
+export async function updateMaliciousAppConsent(userId?: number) {
+  const consent = await cacheService.get<{ appscanConsent: true }>(localAuthKeys.maliciousAppScanConsent);
+  if (!consent || !userId || !(await cacheService.get(localAuthKeys.token))) return;
+  try {
+    bodyOf(await updatingConsentForDosAndDonts(userId, consent));
+    await cacheService.remove(localAuthKeys.maliciousAppScanConsent);
+  } catch {}
+}

@@ -1,0 +1,51 @@
+import { Api } from './http/Api';
+import { useStore } from './store';
+import { updateUserData } from './userData';
+
+jest.mock('#/platform/secureStore', () => ({
+  secureStore: { get: async () => '"token"', set: async () => {} },
+}));
+
+const customer = {
+  id: 1,
+  primaryAccounts: [
+    { id: 5, riskProfileId: 2 },
+    { id: 6, riskProfileId: 4 },
+  ],
+};
+const reply = (data: unknown) => ({ status: 200, data }) as never;
+
+beforeEach(() => {
+  useStore.setState({ user: customer, profiles: [{ id: 4, name: 'Bold' }], savedRiskProfile: null });
+});
+
+test('the last account decides the risk profile, and an unknown one is none', async () => {
+  const get = jest.spyOn(Api, 'get').mockResolvedValue(reply(customer));
+  await updateUserData();
+  expect(useStore.getState().savedRiskProfile).toEqual({ id: 4, name: 'Bold' });
+
+  get.mockResolvedValue(reply({ ...customer, primaryAccounts: [{ id: 5, riskProfileId: 9 }] }));
+  await updateUserData();
+  expect(useStore.getState().savedRiskProfile).toEqual({ id: 0, name: '' });
+});
+
+test('a customer stays as they are when the bank can’t be reached, and gone when they have left', async () => {
+  const get = jest.spyOn(Api, 'get').mockResolvedValue({ data: null } as never);
+  await updateUserData();
+  expect(useStore.getState().user).toBe(customer);
+
+  get.mockImplementation(async () => {
+    useStore.setState({ user: null });
+    return reply(customer);
+  });
+  await updateUserData();
+  expect(useStore.getState().user).toBeNull();
+});
+
+test('before there is an account, the profile is the one chosen on this phone', async () => {
+  useStore.setState({ user: null });
+  const riskProfile = { id: 4, name: 'Bold, once' };
+  jest.spyOn(Api, 'get').mockResolvedValue(reply([{ preLoginUser: { userData: { riskProfile } } }]));
+  await updateUserData();
+  expect(useStore.getState().savedRiskProfile).toEqual({ id: 4, name: 'Bold' });
+});

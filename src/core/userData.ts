@@ -1,0 +1,50 @@
+import { after } from './clock';
+import { errors } from './errors';
+import { bodyOf } from './http/bodyOf';
+import { accountIdNotFound, getAccountID } from './portfolio';
+import { getPreLogin } from './preLogin';
+import { fetchUserDetailsByToken } from './session/session';
+import { useStore } from './store';
+import type { AppUser, RiskProfile } from './types';
+
+const NO_PROFILE: RiskProfile = { id: 0, name: '' };
+const RETRY_AFTER = 3000;
+
+/** Refreshes, behind whatever the customer does, their record and their risk profile. */
+export async function updateUserData() {
+  const { user, deviceInfo } = useStore.getState();
+  if (user && getAccountID(user) !== accountIdNotFound) return refreshCustomer(user);
+  const [record] = (await getPreLogin(deviceInfo?.id)) ?? [];
+  if (record) saveRiskProfile(record.preLoginUser.userData?.riskProfile);
+}
+
+async function refreshCustomer(user: AppUser) {
+  // A late answer must not bring back a customer who has left.
+  const isStillIn = () => useStore.getState().user?.id === user.id;
+  try {
+    const fresh = bodyOf(await fetchUserDetailsByToken());
+    if (!isStillIn()) return;
+    useStore.getState().setUser(fresh);
+    saveRiskProfileOf(fresh);
+  } catch (error) {
+    // The token is being renewed.
+    if (isUnauthorised(error) && isStillIn()) after(RETRY_AFTER, () => refreshCustomer(user));
+  }
+}
+
+/** The profile of the account that the customer invests with. Unknown until the bank's profiles are there. */
+export function saveRiskProfileOf(user: AppUser) {
+  const { profiles } = useStore.getState();
+  const id = user.primaryAccounts?.at(-1)?.riskProfileId;
+  if (profiles.length) saveRiskProfile(profiles.find(profile => profile.id === id));
+}
+
+const isUnauthorised = (error: unknown) =>
+  (error as Error)?.message === errors.UnAuthorizedError || (error as { status?: number })?.status === 401;
+
+/** Saves a profile by the name that it has in the app's language. */
+function saveRiskProfile(chosen?: RiskProfile) {
+  const { profiles, setSavedRiskProfile } = useStore.getState();
+  const translated = profiles.find(({ id }) => id === chosen?.id);
+  setSavedRiskProfile(translated ?? (chosen?.id ? chosen : NO_PROFILE));
+}

@@ -1,0 +1,13 @@
+import { addDeviceSwitches } from './plenviaDevice';
+
+let report: ((event: never) => void) | undefined;
+addDeviceSwitches({ threat: (event: never) => report?.(event) });
+
+export async function startThreatScan(onEvent: (event: never) => void) {
+  report = onEvent;
+  return true;
+}
+
+export const isAutomated = async () => false;
+
+export const readAppIcon = async (_packageName: string): Promise<string | undefined> => undefined;
