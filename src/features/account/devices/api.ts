@@ -1,0 +1,34 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { useStore } from '#/core/store';
+import type { DeviceConflict } from '#/core/types';
+
+const DEVICE = 'UserManagement/Device';
+
+const thisPhone = () => cacheService.get<string>(localAuthKeys.deviceUniqueId);
+
+export type DeviceDeletionResult = DeviceConflict & { success?: boolean };
+
+/** Takes a phone off the customer's list; with `isRegisterCurrentDevice` the one in hand takes its place. */
+export async function deleteRegisteredDevice(uniqueId: string, isRegisterCurrentDevice: boolean) {
+  const { fcmToken } = useStore.getState();
+  return bodyOf(
+    await Api.post<DeviceDeletionResult>(`${DEVICE}/${API_ENDPOINTS.deleteExistingDevice}`, {
+      uniqueId,
+      deviceUniqueId: await thisPhone(),
+      isRegisterCurrentDevice,
+      ...(fcmToken && { fcmToken }),
+    }),
+  );
+}
+
+/** Leaves this phone to the customer who had it. Gives the name to greet them by. */
+export async function reRegisterExistingDevice(): Promise<string | undefined> {
+  const path = `${DEVICE}/${API_ENDPOINTS.setAppUserAsPersumedRightFulUserForDevice}`;
+  const reply = await Api.post<{ success?: boolean; data?: { appUserShortName?: string } }>(path, {
+    uniqueId: await thisPhone(),
+  });
+  return bodyOf(reply).data?.appUserShortName;
+}

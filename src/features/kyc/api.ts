@@ -1,0 +1,13 @@
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+
+/** The customer's KYC status now, as a code; -1 when the bank has none. */
+export async function checkKycStatus({ isOnboarding = true } = {}): Promise<number> {
+  const path = `UserManagement/Ekyc/${API_ENDPOINTS.checkEkycStatus}`;
+  const reply = await Api.get<{ value?: number }>(
+    path,
+    isOnboarding ? { params: { isOnboarding } } : undefined,
+  );
+  return bodyOf(reply).value || -1;
+}

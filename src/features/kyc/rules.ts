@@ -1,0 +1,44 @@
+import type { AppUser, GlobalOptions } from '#/core/types';
+
+/** What a KYC status stands for, by the bank's own codes. */
+export function getKycStatus(status = 0, options?: GlobalOptions | null) {
+  const is = (name: string) => options?.KYCSTATUS?.[name]?.value === status;
+  return {
+    isKYCStatusInProgress: is('inProgress'),
+    isKYCStatusExpired: is('expired'),
+    isKYCStatusDone: is('done'),
+    isKYCStatusFailed: is('failed'),
+    isKYCStatusIncomplete: is('incomplete'),
+    isKYCStatusHold: is('hold'),
+    isKYCStatusPending: is('pending'),
+    isKYCStatusRegistered: is('registered'),
+    isKYCStatusRegisteredModified: is('modified'),
+  };
+}
+
+/** What a KYC status lets a customer do, and where it sends them. */
+export function checkKYCStatusForOnboardedUser(
+  user: AppUser | null,
+  status: number | undefined,
+  options: GlobalOptions | null,
+) {
+  const flags = getKycStatus(status, options);
+  const isRegistered = flags.isKYCStatusRegistered || flags.isKYCStatusRegisteredModified;
+  const registered = options?.APPUSERSTATUS?.userRegistered?.value;
+  const isOnboarded = Boolean(user?.id && registered && user.appUserStatus === registered);
+  const canOnboardWithCurrentKycStatus = flags.isKYCStatusDone || isRegistered;
+  return {
+    ...flags,
+    isOnboarded,
+    canOnboardWithCurrentKycStatus,
+    isKYCNotVerifiedForOnboardedUser: isOnboarded && isRegistered,
+    isNavigateToETBRedirection:
+      flags.isKYCStatusInProgress ||
+      flags.isKYCStatusHold ||
+      flags.isKYCStatusPending ||
+      flags.isKYCStatusExpired ||
+      flags.isKYCStatusIncomplete,
+    isOnboardedSuccessfully: isOnboarded && canOnboardWithCurrentKycStatus,
+    isKYCNotDoneForOnboardedUser: isOnboarded && !flags.isKYCStatusDone,
+  };
+}

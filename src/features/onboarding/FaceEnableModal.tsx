@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BottomModalWithDualButton } from '#/components/global/BottomModal';
+import { Box } from '#/components/global/Box';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { FaceIcon } from '#/icons';
+import { type BiometryType, rnBiometrics } from '#/platform/biometrics';
+
+const ids = testIds.casUploadFlow;
+
+const TEXTS = {
+  Biometrics: ['auth.enable_biometrics', 'auth.enable_biometrics_subheader'],
+  FaceID: ['auth.enable_face_id', 'auth.enable_face_id_subheader'],
+  TouchID: ['auth.enable_touch_id', 'auth.enable_touch_id_subheader'],
+} as const satisfies Record<BiometryType, unknown>;
+
+interface FaceEnableModalProps {
+  isShowFEModal: boolean;
+  continueAction: () => void;
+  onSkipPress?: () => void;
+  showWhileLocked?: boolean;
+}
+
+/** Offers to sign in by finger or face from now on, in the words of this phone's sensor. */
+export function FaceEnableModal({
+  isShowFEModal,
+  continueAction,
+  onSkipPress,
+  showWhileLocked,
+}: FaceEnableModalProps) {
+  const { t } = useTranslation();
+  const [sensor, setSensor] = useState<BiometryType>();
+  useEffect(() => {
+    if (isShowFEModal) rnBiometrics.isSensorAvailable().then(({ biometryType }) => setSensor(biometryType));
+  }, [isShowFEModal]);
+  const [title, description] = sensor ? TEXTS[sensor] : [];
+  return (
+    <BottomModalWithDualButton
+      isVisible={isShowFEModal}
+      showWhileLocked={showWhileLocked}
+      headerIcon={
+        <Box marginBottom="spacing24" {...testID(ids.face_enable_modal_icon)}>
+          <FaceIcon />
+        </Box>
+      }
+      title={title && t(title)}
+      titleKey={ids.face_enable_modal_icon_emulator}
+      description={description && t(description)}
+      descriptionKey={ids.face_enable_modal_icon_emulator_sub_header_text}
+      rightButtonLabel={t('common.continue')}
+      rightButtonKey={ids.face_enable_modal_continue_btn}
+      onPressRightButton={continueAction}
+      leftButtonLabel={t('common.skip')}
+      onPressLeftButton={() => onSkipPress?.()}
+    />
+  );
+}

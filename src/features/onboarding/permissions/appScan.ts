@@ -1,0 +1,29 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { useStore } from '#/core/store';
+import { initializeLookoutSdk, requestLocationPermission } from '#/core/threats';
+
+/** What the customer allowed on this phone's first run. */
+interface AppScanPermissions {
+  locationPermission: boolean;
+  isAllowedScan: boolean;
+}
+
+/** Starts the scan that the customer allowed on an earlier run; who was never asked is asked when they sign in. */
+export async function startAllowedScan() {
+  const allowed = await cacheService.get<AppScanPermissions>(localAuthKeys.lookoutSDKAppPermissions);
+  useStore.getState().setIsEnablePermissionModal(!allowed);
+  if (allowed) await startScan(allowed.locationPermission);
+}
+
+/** Keeps the customer's answer and starts the scan. */
+export async function allowScan(withLocation: boolean) {
+  const allowed: AppScanPermissions = { locationPermission: withLocation, isAllowedScan: true };
+  await cacheService.set(localAuthKeys.lookoutSDKAppPermissions, allowed);
+  useStore.getState().setIsEnablePermissionModal(false);
+  await startScan(withLocation);
+}
+
+async function startScan(withLocation: boolean) {
+  if (withLocation) await requestLocationPermission();
+  await initializeLookoutSdk();
+}

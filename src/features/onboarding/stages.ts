@@ -1,0 +1,30 @@
+import { useStore } from '#/core/store';
+import type { AppUser } from '#/core/types';
+
+/** The step of opening an account that comes next, by the customer's status. "BlockCustomer" is no screen. */
+const STAGES: Record<number, string> = {
+  1: 'signUp',
+  2: 'EmailIdAndPan',
+  3: 'pan',
+  4: 'pan',
+  5: 'BlockCustomer',
+  6: 'BlockCustomer',
+  7: 'setPin',
+  8: 'ChooseAccount',
+  9: 'professinalDetails',
+  10: 'declaration',
+  11: 'details_review',
+  12: 'details_review',
+  13: 'SuccessfulScreen',
+  17: 'BlockCustomer',
+  26: 'nomineeDetails',
+  27: 'BlockCustomer',
+};
+
+export const onBoardingStage = (status?: number): string | undefined => STAGES[status ?? 0];
+
+/** Whether the customer has an account to invest with. */
+export function checkUserOnboarded(user?: AppUser | null): boolean {
+  const registered = useStore.getState().globalOptionData?.APPUSERSTATUS?.userRegistered?.value;
+  return Boolean(user?.id && registered && user.appUserStatus === registered);
+}
