@@ -55,6 +55,9 @@ export class BankAtWork {
   /** Changes a remote document: flags, the maintenance window, messages. */
   document = (name: string, changes: object) => this.post(`documents/${name}`, changes);
 
+  /** What happens to a seeded customer's phone at the bank: "crowded", "taken", "mpinLocked" … */
+  phoneEvent = (owner: string, event: string) => this.post(`phone/${owner}`, { event });
+
   /** Lets every access token run out. */
   expireTokens = () => this.post('expire');
 

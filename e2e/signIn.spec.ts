@@ -1,16 +1,45 @@
+import type { Page } from '@playwright/test';
 import { expect, MPIN, test } from './phone';
+
+const mpinField = (page: Page) => page.getByLabel('mPIN', { exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, selected: true });
+const signUp = (page: Page) =>
+  page.getByText(/Let’s get started|Please enter your mobile number|^auth$/).first();
 
 test('a customer signs in, locks the app, and needs the MPIN to get back', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('advanceClock', 300_001);
-  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await expect(mpinField(page)).toBeVisible();
 
   // The phone's Back must not lead past the lock.
   await phone.device('back');
-  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await expect(mpinField(page)).toBeVisible();
 
   await phone.typeMpin();
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+});
+
+test('the right MPIN sends one request and opens the dashboard, or Discover for who holds nothing', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.signIn('FULL');
+  await expect(tab(page, 'Dashboard')).toBeVisible();
+  expect(await bank.calls('loginWithMpin')).toHaveLength(1);
+
+  await phone.signIn('EMPTY');
+  await expect(tab(page, 'Discover')).toBeVisible();
+});
+
+test('a phone just installed asks for its permissions, and leads by the security tips', async ({
+  phone,
+  page,
+}) => {
+  await phone.start('FULL&fresh');
+  await page.getByText('Continue', { exact: true }).click();
+  await phone.typeMpin();
+  await expect(page.getByText(/security tips/i).first()).toBeVisible();
 });
 
 test('a wrong MPIN is refused in the bank’s words, and the field is empty again', async ({
@@ -21,8 +50,105 @@ test('a wrong MPIN is refused in the bank’s words, and the field is empty agai
   await phone.start('FULL');
   await phone.typeMpin('0000');
   await expect(page.getByText('Incorrect mPIN. Please try again.')).toBeVisible();
-  await expect(page.getByLabel('mPIN', { exact: true })).toHaveValue('');
+  await expect(mpinField(page)).toHaveValue('');
+  await expect(mpinField(page)).toBeFocused();
   expect(await bank.calls('loginWithMpin')).toHaveLength(1);
   await phone.typeMpin(MPIN);
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+});
+
+test('a locked MPIN and one that has run out lead to a new one', async ({ phone, page, bank }) => {
+  await bank.phoneEvent('FULL', 'mpinLocked');
+  await phone.start('FULL');
+  await phone.typeMpin();
+  await expect(page.getByText(/your A\/c has been locked/)).toBeVisible();
+  await page.getByText('Reset here').click();
+  await expect(signUp(page)).toBeVisible();
+
+  await bank.phoneEvent('EMPTY', 'mpinExpired');
+  await phone.start('EMPTY');
+  await phone.typeMpin();
+  await expect(page.getByText('Your mPIN has expired. Please set a new one.')).toBeVisible();
+  await expect(signUp(page)).toBeVisible();
+});
+
+test('with too many phones, Okay drops the oldest and goes on', async ({ phone, page, bank }) => {
+  await bank.phoneEvent('FULL', 'crowded');
+  await phone.start('FULL');
+  await phone.typeMpin();
+  await expect(page.getByText(/Maximum number of devices have been registered!/)).toBeVisible();
+  await page.getByText('Okay').click();
+  await expect(tab(page, 'Dashboard')).toBeVisible();
+  expect(await bank.calls('deleteExistingDevice')).toHaveLength(1);
+});
+
+test('with too many phones, Cancel leads to sign-up and leaves nobody signed in', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await bank.phoneEvent('FULL', 'crowded');
+  await phone.start('FULL');
+  await phone.typeMpin();
+  await page.getByText('Cancel').click();
+  await expect(signUp(page)).toBeVisible();
+  expect(await page.evaluate(() => Object.keys(localStorage).filter(key => /token/i.test(key)))).toEqual([]);
+  expect(await bank.calls('deleteExistingDevice')).toHaveLength(0);
+});
+
+test('a phone that is another customer’s stays theirs on Cancel, and greets them', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await bank.phoneEvent('FULL', 'taken');
+  await phone.start('FULL');
+  await expect(page.getByText('Ananya')).toBeVisible();
+  await phone.typeMpin();
+  await expect(page.getByText(/This device is not registered for your account/)).toBeVisible();
+  await page.getByText('Cancel').click();
+  await expect(page.getByText('Rohan')).toBeVisible();
+  await expect(mpinField(page)).toHaveValue('');
+});
+
+test('a phone that the bank has struck off starts anew', async ({ phone, page, bank }) => {
+  await phone.start('FULL');
+  await expect(mpinField(page)).toBeVisible();
+  await bank.phoneEvent('FULL', 'deregistered');
+  await phone.typeMpin();
+  await expect(page.getByText('Your device is deregistered!')).toBeVisible();
+  await expect(tab(page, 'Discover')).toBeVisible();
+});
+
+test('a sign-in whose customer can’t be loaded says so and asks for the MPIN again', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await bank.fault('fetchUserDetailsByToken', 500);
+  await phone.start('FULL');
+  await phone.typeMpin();
+  await expect(page.getByText('Something went wrong with authentication')).toBeVisible();
+  await expect(mpinField(page)).toHaveValue('');
+  await phone.typeMpin();
+  await expect(tab(page, 'Dashboard')).toBeVisible();
+});
+
+test('who has chosen it unlocks the app by face', async ({ phone, page, bank }) => {
+  await phone.start('FULL');
+  await expect(mpinField(page)).toBeVisible();
+  await phone.device('biometrics', 'FaceID');
+  await phone.typeMpin();
+  await expect(page.getByText('Enable Face ID Authentication')).toBeVisible();
+  await page.getByText('Continue', { exact: true }).click();
+  await expect(tab(page, 'Dashboard')).toBeVisible();
+
+  // The first prompt is given up, so the MPIN stays; the link asks again.
+  await phone.device('biometrics', 'FaceID', false);
+  await phone.device('advanceClock', 300_001);
+  await expect(page.getByText('Use FaceID')).toBeVisible();
+  await phone.device('biometrics', 'FaceID');
+  await page.getByText('Use FaceID').click();
+  await expect(tab(page, 'Dashboard')).toBeVisible();
+  expect(await bank.calls('loginWithBiometric')).toHaveLength(1);
 });

@@ -6,7 +6,9 @@ import { goBack, navigationRef } from '#/core/navigation';
 import { ROUTE_NAMES } from '#/core/routes';
 import { sessionState } from '#/core/session/state';
 import { onHardwareBack } from '#/platform/hardwareBack';
+import { ErrorProvider } from './ErrorContext';
 import { screens } from './screens';
+import { useBasicData } from './startUp/useBasicData';
 
 const Stack = createNativeStackNavigator();
 
@@ -19,14 +21,17 @@ function goBackUnlessLocked() {
 
 /** The app's one navigation container and its root stack. */
 export function AppNavigator() {
+  useBasicData();
   useEffect(() => onHardwareBack(goBackUnlessLocked), []);
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-      <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'fade' }}>
-        {ROUTE_NAMES.map(name => (
-          <Stack.Screen key={name} name={name} getComponent={screens[name]} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>
+    <ErrorProvider>
+      <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'fade' }}>
+          {ROUTE_NAMES.map(name => (
+            <Stack.Screen key={name} name={name} getComponent={screens[name]} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ErrorProvider>
   );
 }

@@ -1,62 +1,79 @@
-import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
 import { PageLoader } from '#/components/global/PageLoader';
-import { PinValidationCode } from '#/components/global/PinValidationCode';
-import { SafeArea } from '#/components/global/SafeArea';
-import { Text } from '#/components/global/Text';
-import { cacheService, localAuthKeys } from '#/core/cache';
-import { bodyOf } from '#/core/http/bodyOf';
-import { navigate } from '#/core/navigation';
-import { fetchUserDetailsByToken, loginWithMpin } from '#/core/session/session';
-import { setSessionState } from '#/core/session/state';
+import { exitApp, useBackButton } from '#/components/global/useBackButton';
+import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { USER_STATUS } from '#/core/constants';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
+import { PermissionModal } from '#/features/onboarding/permissions/PermissionModal';
+import { loginWithBiometric, signInWithMpin } from './api';
+import { leaveForSignUp } from './completeSignIn';
+import { MpinEntry } from './MpinEntry';
+import { SignInSheets } from './SignInSheets';
+import { putRight } from './thisPhone';
+import { useBiometrics } from './useBiometrics';
+import { useGreeting } from './useGreeting';
+import { useNothingBeneath } from './useNothingBeneath';
+import { useSignIn } from './useSignIn';
+import { WealthMPinBg } from './WealthMPinBg';
 
-async function signIn(mpin: string) {
-  const deviceUniqueId = (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? '';
-  const { appAccessToken, appRefreshToken } = bodyOf(await loginWithMpin({ mpin, deviceUniqueId }));
-  await cacheService.set(localAuthKeys.token, appAccessToken);
-  await cacheService.set(localAuthKeys.refreshToken, appRefreshToken);
-  await cacheService.set(localAuthKeys.mpinSetup, true);
-  useStore.getState().setUser(bodyOf(await fetchUserDetailsByToken()));
-}
+const { pages, channel: channels, cta, actions } = analyticsKeys;
 
-/** Signing in again with the MPIN. */
+const leaveApp = () => {
+  exitApp();
+  return true;
+};
+
+/** The bank's door: the MPIN, or the finger or face that stands for it. */
 export function Signin() {
-  const { t } = useTranslation();
-  const [mpin, setMpin] = useState('');
-  const [signingIn, setSigningIn] = useState(false);
-  const [name, setName] = useState('');
+  const { greeting, refresh } = useGreeting();
+  const { stage, open, signIn } = useSignIn();
+  const { sensor, authenticate } = useBiometrics(signature =>
+    signIn('biometrics', () => loginWithBiometric(signature)),
+  );
+  const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
+  const adobeObj = { ...useGetAnalyticsData(), loginStatus: USER_STATUS.GUEST };
+  useBackButton(leaveApp);
+  useNothingBeneath();
 
-  useEffect(() => {
-    cacheService.get<string>(localAuthKeys.shortName).then(shortName => setName(shortName ?? ''));
-  }, []);
+  useEffect(() => trackPageLoadEvent(pages.EnterMPIN, { channel, adobeObj }), []);
+  useFocusEffect(
+    useCallback(() => {
+      useStore.getState().setForgotMpin(false);
+      refresh();
+      putRight().then(refresh);
+    }, []),
+  );
 
-  const change = async (digits: string) => {
-    setMpin(digits);
-    if (digits.length < 4) return;
-    setSigningIn(true);
-    try {
-      await signIn(digits);
-      setSessionState('signedIn');
-      navigate('landing', { screen: 'dashboard' });
-    } catch (error) {
-      showErrorToast((error as Error).message);
-    }
-    setMpin('');
-    setSigningIn(false);
+  const enterMpin = async (mpin: string) => {
+    await signIn('mpin', () => signInWithMpin(mpin));
+    refresh();
+  };
+  const forgetMpin = () => {
+    trackButtonClickEvent(pages.EnterMPIN, cta.Reset_here, actions.HyperLink, { channel, adobeObj });
+    leaveForSignUp({ forgotMpin: true });
   };
 
-  if (signingIn) return <PageLoader />;
   return (
-    <SafeArea flex={1} backgroundColor="primaryColorDark" alignItems="center" justifyContent="center">
-      <Text variant="text16M" color="mPinTitleText">
-        {name}
-      </Text>
-      <Text variant="text20B" color="whiteText" marginTop="spacing8">
-        {t('login.enter_mpin')}
-      </Text>
-      <PinValidationCode value={mpin} setValue={change} isFromMpinScreen contextMenuHidden />
-    </SafeArea>
+    <Box flex={1} backgroundColor="primaryColorDark">
+      <WealthMPinBg style={StyleSheet.absoluteFill} />
+      {stage === 'entering' && !open ? (
+        <PageLoader />
+      ) : (
+        <MpinEntry
+          {...greeting}
+          isWaiting={stage !== 'entry'}
+          sensor={sensor}
+          onMpin={enterMpin}
+          onForgotten={forgetMpin}
+          onBiometrics={authenticate}
+        />
+      )}
+      <SignInSheets open={open} />
+      <PermissionModal />
+    </Box>
   );
 }

@@ -1,0 +1,77 @@
+import { expect, test } from './phone';
+
+const mpinField = { name: 'mPIN', exact: true };
+
+test('a phone that the bank has never met is registered and shown the introduction', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.start('NEW');
+  await expect(page.getByText(/Sign Up\/Log In|app journey/).first()).toBeVisible();
+  expect(await bank.calls('addDeviceIfNotExist')).toHaveLength(1);
+});
+
+test('a known phone without an MPIN opens on the Discover tab', async ({ phone, page, bank }) => {
+  await bank.phoneEvent('FULL', 'withoutMpin');
+  await phone.start('FULL');
+  await expect(page.getByRole('tab', { name: 'Discover', selected: true })).toBeVisible();
+  expect(await bank.calls('addDeviceIfNotExist')).toHaveLength(0);
+});
+
+test('a start without network says so, and goes on by itself when the network is back', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'onLine', { get: () => window.name === 'online' }),
+  );
+  await phone.start('FULL');
+  await expect(page.getByText('No internet connection', { exact: true })).toBeVisible();
+  expect(await bank.calls('Device')).toHaveLength(0);
+
+  await page.evaluate(() => {
+    window.name = 'online';
+    window.dispatchEvent(new Event('online'));
+  });
+  await expect(page.getByRole('textbox', mpinField)).toBeVisible();
+});
+
+test('a bank that does not answer is asked five times, and again when the customer says so', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await bank.fault('fetchDeviceDetails', 500, { times: 5 });
+  await phone.start('FULL');
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByRole('textbox', mpinField)).toBeVisible();
+  expect(await bank.calls('fetchDeviceDetails')).toHaveLength(6);
+  // A silent bank is not one that says "unknown".
+  expect(await bank.calls('addDeviceIfNotExist')).toHaveLength(0);
+});
+
+test('a planned upgrade of the bank is announced, and the start goes on after it', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  const inHours = (hours: number) => ({
+    seconds: Math.floor(Date.now() / 1000) + hours * 3600,
+    nanoseconds: 0,
+  });
+  const FCServerStatus = { isFCDown: true, startTime: inHours(-1), endTime: inHours(2) };
+  await bank.document('appConfigs', { appConfigs: { FCServerStatus } });
+  await phone.start('FULL');
+  await expect(page.getByText('Veltra Bank System Upgrade Alert')).toBeVisible();
+  await page.getByText('Okay').click();
+  await expect(page.getByRole('textbox', mpinField)).toBeVisible();
+});
+
+test('a restart asks for the MPIN again', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await page.reload();
+  await expect(page.getByRole('textbox', mpinField)).toBeVisible();
+  expect(await page.evaluate(() => Object.keys(localStorage).filter(key => /token/i.test(key)))).toEqual([]);
+});

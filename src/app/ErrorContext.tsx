@@ -1,0 +1,30 @@
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { errors } from '#/core/errors';
+import { appEvents } from '#/core/events';
+
+/** What keeps the whole app from being used. */
+type AppError = { message?: string } | null;
+
+export interface ErrorContextValue {
+  error: AppError;
+  setError: (error: AppError) => void;
+}
+
+export const ErrorContext = createContext<ErrorContextValue | undefined>(undefined);
+
+/** Holds the app's one error, and hears of the bank's maintenance wherever the customer is. */
+export function ErrorProvider({ children }: { children: ReactNode }) {
+  const [error, setError] = useState<AppError>(null);
+  useEffect(() => {
+    const close = (message: string) => setError({ message });
+    appEvents.on('maintenance_event', close);
+    return () => appEvents.off('maintenance_event', close);
+  }, []);
+  return <ErrorContext.Provider value={{ error, setError }}>{children}</ErrorContext.Provider>;
+}
+
+export function useError() {
+  const value = useContext(ErrorContext);
+  if (!value) throw new Error(errors.UseErrorProviderError);
+  return value;
+}

@@ -1,0 +1,63 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { now, pause } from '#/core/clock';
+import { networkConected } from '#/core/http/Api';
+import { applyUserlangOnAppStart } from '#/core/language';
+import { navigate } from '#/core/navigation';
+import { RemoveUserData } from '#/core/session/removal';
+import { sessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import type { FilterSchemeByInsIdData } from '#/core/types';
+import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
+import { loadRemoteConfig } from '../startUp/remoteConfig';
+import { updateApp } from './appUpdate';
+import { meetDevice } from './meetDevice';
+import { restoreFlags } from './restoreFlags';
+import { firstStop, isUpgradeOpen } from './rules';
+
+/** The first picture stays at least this long. */
+const SPLASH_TIME = 1000;
+
+/** What the start may have to stop for: news of an upgrade of the bank, or a bank that can't be reached. */
+export type LaunchQuestion = 'upgrade' | 'offline' | 'noAnswer';
+
+/** From the icon's tap to the first real screen. */
+export async function launch(ask: (question: LaunchQuestion) => Promise<void>) {
+  const shown = pause(SPLASH_TIME);
+  await forgetLastRun();
+  const { setAppLanguage } = useStore.getState();
+  await Promise.all([restoreFlags(), applyUserlangOnAppStart(setAppLanguage), loadRemoteConfig()]);
+  const upgrade = useStore.getState().fcServerStatus;
+  if (upgrade && isUpgradeOpen(upgrade, now())) await ask('upgrade');
+  await updateApp();
+  const isNewDevice = await meetDevice(async () => ask((await networkConected()) ? 'noAnswer' : 'offline'));
+  await shown;
+  await enterApp(isNewDevice);
+}
+
+/** A start never resumes the sign-in of an earlier run. */
+async function forgetLastRun() {
+  useStore.getState().setTabInitialValue(0);
+  await cacheService.remove(localAuthKeys.token);
+  await cacheService.remove(localAuthKeys.refreshToken);
+}
+
+/** Leaves the launch screen: at the end of the start, and when Back has led to it again. */
+export async function enterApp(isNewDevice = false) {
+  if (sessionState() === 'signedIn') return navigate('landing');
+  const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
+  const { deviceInfo, deepLinkStatus } = useStore.getState();
+  const stop = firstStop({ device: deviceInfo ?? {}, isNewDevice, link: deepLinkStatus, fund });
+  switch (stop) {
+    case 'mpin':
+      return navigate('signInMpin');
+    case 'introduction':
+      return navigate('app_journey');
+    case 'signUp':
+      return navigate('auth', { screen: 'signUp' });
+    case 'home':
+      await RemoveUserData({ resetBiometric: true, isFromOTP: true });
+      return navigate('landing');
+    default:
+      return navigateBasedOnPage(stop.page);
+  }
+}

@@ -1,0 +1,41 @@
+import type { AxiosResponse } from 'axios';
+import { keepDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
+import { bodyOf } from '#/core/http/bodyOf';
+import { RemoveBiometricData } from '#/core/session/removal';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import type { DeviceInfo } from '#/core/types';
+
+const TRIES = 5;
+
+/** The bank's way to say that it has never met a phone: a true answer with no record in it. */
+function isUnknown({ status, data }: AxiosResponse<(DeviceInfo & { status?: number }) | null>) {
+  return status >= 200 && status < 300 && (!data || data.status === 400);
+}
+
+/** Finds this phone at the bank, or makes it known there. True when it is new. */
+async function findOrRegister(): Promise<boolean> {
+  const { deviceInfo, setHoldingsPresent } = useStore.getState();
+  const found = await uploadDeviceInfo(deviceInfo, 'get');
+  if (isUnknown(found)) {
+    await keepDeviceRecord(bodyOf(await uploadDeviceInfo(deviceInfo, 'post')));
+    return true;
+  }
+  const device = bodyOf(found);
+  setHoldingsPresent(device.holdingsPresent ?? false);
+  if (!device.biometricSetup) await RemoveBiometricData();
+  await keepDeviceRecord(device);
+  return false;
+}
+
+/** As `findOrRegister`, and again until it works: nothing in the app does without the bank. */
+export async function meetDevice(askToRetry: () => Promise<void>): Promise<boolean> {
+  for (let tries = 1; ; tries += 1) {
+    try {
+      return await findOrRegister();
+    } catch (error) {
+      showErrorToast(error);
+    }
+    if (tries % TRIES === 0) await askToRetry();
+  }
+}

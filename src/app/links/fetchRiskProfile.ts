@@ -1,0 +1,22 @@
+import { bodyOf } from '#/core/http/bodyOf';
+import { fetchRiskProfiles } from '#/core/masterData/tables';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
+import { getPreLogin } from '#/core/preLogin';
+import { fetchUserDetailsByToken } from '#/core/session/session';
+import { useStore } from '#/core/store';
+import type { RiskProfile } from '#/core/types';
+
+/** The profile that the customer invests by; without an account, the one that was chosen on this phone. */
+export async function GetRiskProfile(): Promise<RiskProfile | undefined> {
+  const { user, profiles, deviceInfo } = useStore.getState();
+  if (getAccountID(user) === accountIdNotFound) {
+    const [record] = (await getPreLogin(deviceInfo?.deviceId ?? deviceInfo?.id)) ?? [];
+    return record?.preLoginUser.userData?.riskProfile;
+  }
+  const all = profiles.length ? profiles : await fetchRiskProfiles();
+  const { primaryAccounts } = bodyOf(await fetchUserDetailsByToken());
+  return all.find(({ id }) => id === primaryAccounts?.at(-1)?.riskProfileId);
+}
+
+/** Its name, for the questionnaire; undefined when there is none, or when it can't be told. */
+export const fetchRiskProfile = async () => (await GetRiskProfile().catch(() => undefined))?.name;

@@ -1,0 +1,89 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { nfoKeys } from '#/core/constants';
+import { navigate, type RouteParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { FundDetailsData, type FundRecord, getNFOData } from '#/features/fund-discovery/api';
+import { checkUserOnboarded } from '#/features/onboarding/stages';
+import { fetchRiskProfile } from './fetchRiskProfile';
+import { insrumentSearchDataFromLink } from './readLink';
+
+const isDeepLink = true;
+
+/** Opens the page of a link, which waits no longer. */
+export async function navigateBasedOnPage(page: string) {
+  useStore.getState().setDeepLinkStatus(null);
+  await cacheService.remove(localAuthKeys.filterSchemeByInsIdData);
+  const [name, tab] = page.split(/[/?]/);
+  switch (name) {
+    case 'mutualFund':
+      return openFunds(page);
+    case 'nfo':
+      return openOffers(page);
+    case 'setup_investment_profile': {
+      const params = { isDeepLink, riskProfileName: await fetchRiskProfile() };
+      return navigate('risk_profile', { screen: 'select_risk_profile', params });
+    }
+    case 'set_goals':
+      return navigate('goal_planning', { screen: 'goal_plan', params: { isDeepLink } });
+    case 'deposits':
+      return navigate('fd_journey', { screen: 'fd_dashboard', params: { isDeepLink, selectedTab: Number(tab) || 0 } });
+    case 'model_portfolio':
+      return navigate('model_portfolio', { screen: 'investment', params: { isDeepLink } });
+  }
+}
+
+async function openFunds(page: string) {
+  const { instrumentId, keyword } = insrumentSearchDataFromLink(page);
+  const fund = instrumentId && (await FundDetailsData(instrumentId).catch(() => undefined));
+  if (fund) return navigateToMFPurchase(fund);
+  const params = keyword
+    ? { mfSearchKeyword: keyword }
+    : {
+        bannerType: 'Top Rated Funds',
+        bannerLabel: 'common.quick_investment.top_rated_funds',
+        instrumentRecommendationType: [1],
+      };
+  navigate('diy_journey', { screen: 'filter', params: { isDeepLink, ...params } });
+}
+
+async function openOffers(page: string) {
+  const offer = await findOffer(insrumentSearchDataFromLink(page).instrumentId).catch(() => undefined);
+  if (offer) navigateToNFOPurchase(offer);
+  else navigate('diy_journey', { screen: 'nfo_tabs', params: { isDeepLink } });
+}
+
+/** A new fund, while it is still on offer. */
+async function findOffer(instrumentId?: number): Promise<FundRecord | undefined> {
+  if (!instrumentId) return undefined;
+  const fund = await FundDetailsData(instrumentId);
+  const { data } = await getNFOData({
+    keyword: fund.instrumentFullName,
+    nfoKey: nfoKeys.nfoOpen,
+    amcIds: [],
+    schemeOptions: ['Z', 'Y', 'N'],
+  });
+  return data?.length ? fund : undefined;
+}
+
+export const navigateToMFPurchase = (fund: FundRecord) => openPurchase(fund, { cartType: 'diy', fromModel: false, isSelfJourney: false });
+
+export const navigateToNFOPurchase = (fund: FundRecord) =>
+  openPurchase(fund, {
+    cartType: 'nfo',
+    flowFromNfo: true,
+    onAddToCart: () =>
+      navigate('diy_journey', { screen: 'investment_cart_list', params: { flowFromNfo: true, isDeepLink } }),
+  });
+
+/** Only who has an account can buy. */
+function openPurchase(fund: FundRecord, params: RouteParams) {
+  if (!checkUserOnboarded(useStore.getState().user)) return;
+  navigate('sip_amount_add_to_cart', {
+    instrumentId: fund.id,
+    selectedItem: fund,
+    index: 1,
+    preLoginData: () => {},
+    isDeepLink,
+    ...params,
+  });
+}

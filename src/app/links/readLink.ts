@@ -1,0 +1,42 @@
+import { LINK_PREFIXES } from '#/core/constants';
+import type { DeepLinkStatus, UtmParams } from '#/core/types';
+
+interface Link {
+  /** What the link opens: "deposits/1", "mutualFund?instrumentSearch=101". */
+  page: string;
+  /** The relationship manager who sent it; undefined when the link names none. */
+  referralCode?: string;
+  utmParams: UtmParams | null;
+}
+
+const SEARCH = '?instrumentSearch=';
+const REFERRAL = /\/?rmcode(?:\/([^/]*))?/i;
+
+/** Takes a link apart. Undefined when it doesn't lead to this app. */
+export function readLink(url: string): Link | undefined {
+  const prefix = LINK_PREFIXES.find(start => url.startsWith(start));
+  if (!prefix) return undefined;
+  const [path, query = ''] = url.slice(prefix.length).split(/\?(.*)/s);
+  const params = new URLSearchParams(query);
+  const search = params.get('instrumentSearch');
+  const referral = REFERRAL.exec(path);
+  const campaign = [...params].filter(([name]) => name.startsWith('utm_'));
+  return {
+    page: path.replace(REFERRAL, '').replace(/\/$/, '') + (search ? SEARCH + search : ''),
+    referralCode: referral ? (referral[1] ?? '') : undefined,
+    utmParams: campaign.length ? Object.fromEntries(campaign) : null,
+  };
+}
+
+/** What a fund link looks for: one scheme by its number, or fund houses by a word. */
+export function insrumentSearchDataFromLink(page: string): { instrumentId?: number; keyword?: string } {
+  const search = page.split(SEARCH)[1];
+  if (!search) return {};
+  return /^\d+$/.test(search) ? { instrumentId: Number(search) } : { keyword: search };
+}
+
+/** Whether a page is for customers only. Everybody may look at funds; one fund's page is where it is bought. */
+export const createDeepLinkData = (page: string): DeepLinkStatus => ({
+  isLogin: page.startsWith('deposits') || insrumentSearchDataFromLink(page).instrumentId !== undefined,
+  page,
+});

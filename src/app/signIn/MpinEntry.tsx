@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  ActivityIndicator,
+  KeyboardAvoidingView,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  TouchableOpacity,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '#/components/global/Box';
+import { GetUserAvatar } from '#/components/global/GetUserAvatar';
+import { PinValidationCode } from '#/components/global/PinValidationCode';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { useStore } from '#/core/store';
+import { NamasteIcon } from '#/icons';
+import { BiometricLink } from './BiometricLink';
+
+const ids = testIds.signInMpin;
+const MPIN_LENGTH = 4;
+
+interface MpinEntryProps {
+  name?: string | null;
+  gender?: number | null;
+  /** The bank has been asked; until it answers nothing can be typed or left. */
+  isWaiting: boolean;
+  /** What the customer can sign in with instead. */
+  sensor?: string;
+  onMpin: (mpin: string) => Promise<void>;
+  onForgotten: () => void;
+  onBiometrics: () => void;
+}
+
+/** Greets the customer and takes their MPIN. */
+export function MpinEntry({
+  name,
+  gender,
+  isWaiting,
+  sensor,
+  onMpin,
+  onForgotten,
+  onBiometrics,
+}: MpinEntryProps) {
+  const { t } = useTranslation();
+  const insets = useSafeAreaInsets();
+  const [mpin, setMpin] = useState('');
+  // The keyboard must not cover a warning, nor greet somebody who has just logged out.
+  const mayOpenKeyboard = useStore(
+    state =>
+      !state.isRedirectedFromLogout &&
+      !state.lookoutNetworkData &&
+      !state.lookoutMaliciousAppData &&
+      !state.isEnablePermissionModal,
+  );
+
+  const change = async (digits: string) => {
+    if (isWaiting) return;
+    setMpin(digits);
+    if (digits.length < MPIN_LENGTH) return;
+    await onMpin(digits);
+    setMpin('');
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <StatusBar barStyle="light-content" />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        contentContainerStyle={[
+          styles.page,
+          { paddingTop: insets.top + scale(64), paddingBottom: insets.bottom + 30 },
+        ]}
+      >
+        <GetUserAvatar gender={gender} width={scale(80)} height={scale(80)} />
+        <Box marginTop="spacing12">
+          <NamasteIcon width={scale(44)} height={scale(44)} />
+        </Box>
+        <Text
+          variant="text16M"
+          color="mPinTitleText"
+          textAlign="center"
+          numberOfLines={2}
+          marginTop="spacing8"
+        >
+          {name}
+        </Text>
+        <Text variant="text20B" color="whiteText" marginTop="spacing24">
+          {t('login.enter_mpin')}
+        </Text>
+        <PinValidationCode
+          value={mpin}
+          setValue={change}
+          isFromMpinScreen
+          contextMenuHidden
+          autoFocus={mayOpenKeyboard && !isWaiting}
+          containerStyle={styles.field}
+        />
+        <Box style={styles.underField}>
+          {isWaiting ? (
+            <ActivityIndicator color={colors.whiteText} />
+          ) : (
+            <TouchableOpacity
+              accessibilityRole="button"
+              hitSlop={12}
+              onPress={onForgotten}
+              {...testID(ids.forgot_mpin_btn)}
+            >
+              <Text variant="text14" color="whiteText" textAlign="center" {...testID(ids.forgot_mpin_text)}>
+                {t('login.forgot_mpin')}{' '}
+                <Text variant="text14Bold" color="lightBlueText" {...testID(ids.forgot_mpin_reset_text)}>
+                  {t('login.reset_here')}
+                </Text>
+              </Text>
+            </TouchableOpacity>
+          )}
+        </Box>
+        <Box flex={1} />
+        {sensor && !isWaiting && <BiometricLink sensor={sensor} onPress={onBiometrics} />}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { flexGrow: 1, alignItems: 'center', paddingHorizontal: scale(24) },
+  // The last cell keeps a margin of its own.
+  field: { width: scale(264), marginLeft: scale(10) },
+  underField: { minHeight: 44, marginTop: scale(16), justifyContent: 'center' },
+});

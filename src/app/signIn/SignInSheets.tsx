@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next';
+import { BottomModalWithDualButton } from '#/components/global/BottomModal';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { AppAnniversaryModal } from '#/features/anniversary/AppAnniversaryModal';
+import { FaceEnableModal } from '#/features/onboarding/FaceEnableModal';
+import type { SignInQuestion } from './completeSignIn';
+
+interface SignInSheetsProps {
+  open: { question: SignInQuestion; answer: (isYes: boolean) => void } | null;
+}
+
+/** What a sign-in stops for. The customer isn't in yet, so the app may still be locked. */
+export function SignInSheets({ open }: SignInSheetsProps) {
+  const { t } = useTranslation();
+  const isTrusted = useIsNetworkTrusted();
+  const isOpen = (question: SignInQuestion) => isTrusted && open?.question === question;
+  const yes = () => open?.answer(true);
+  const no = () => open?.answer(false);
+  return (
+    <>
+      <BottomModalWithDualButton
+        isVisible={isOpen('deviceLimit')}
+        title={t('common.deregister_device')}
+        onPressRightButton={yes}
+        onPressLeftButton={no}
+        showWhileLocked
+      />
+      <BottomModalWithDualButton
+        isVisible={isOpen('boundToAnother')}
+        title={t('common.already_binded_device')}
+        onPressRightButton={yes}
+        onPressLeftButton={no}
+        showWhileLocked
+      />
+      <FaceEnableModal
+        isShowFEModal={isOpen('biometrics')}
+        continueAction={yes}
+        onSkipPress={no}
+        showWhileLocked
+      />
+      <AppAnniversaryModal
+        isVisible={isOpen('anniversary')}
+        onPressAppAnniversaryModal={yes}
+        showWhileLocked
+      />
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { bodyOf } from '#/core/http/bodyOf';
+import { navigate } from '#/core/navigation';
+import { welcome } from '#/core/session/customer';
+import { fetchUserDetailsByToken } from '#/core/session/session';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import type { AppUser, LoginTokenResponse } from '#/core/types';
+import { enableBiometrics } from '#/features/account/security/biometricSignIn';
+import { checkKycStatus } from '#/features/kyc/api';
+import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
+import { rnBiometrics } from '#/platform/biometrics';
+import { enterApp } from './enterApp';
+import { conflictOfSignIn, type SignInWay } from './rules';
+import { forgetGreeting, leaveToRightfulUser, takeOver, withdrawSignIn } from './thisPhone';
+
+/** What a sign-in may have to stop for. The answer is yes or no. */
+export type SignInQuestion = 'deviceLimit' | 'boundToAnother' | 'biometrics' | 'anniversary';
+type Ask = (question: SignInQuestion) => Promise<boolean>;
+
+/** From the bank's yes to the first screen. Where it leads to none, nothing of the sign-in is left. */
+export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, ask: Ask) {
+  try {
+    await keepTokens(reply);
+    await loadUser();
+    if (way === 'mpin') {
+      await cacheService.set(localAuthKeys.mpinSetup, true);
+      await forgetGreeting();
+      if (!(await settlePhone(reply, ask))) return;
+      await offerBiometrics(ask);
+    }
+    await enterApp(await refreshKycStatus(), () => ask('anniversary'));
+  } catch (error) {
+    await withdrawSignIn();
+    throw error;
+  }
+}
+
+async function keepTokens({ appAccessToken, appRefreshToken }: LoginTokenResponse) {
+  await cacheService.set(localAuthKeys.token, appAccessToken);
+  await cacheService.set(localAuthKeys.refreshToken, appRefreshToken);
+  useStore.setState({ currentBottomTabIndex: 1, previousBottomTabIndex: 1, refreshCount: 0 });
+}
+
+const loadUser = async () => welcome(bodyOf(await fetchUserDetailsByToken()));
+
+const signedInUser = () => useStore.getState().user as AppUser;
+
+/** Asks, as often as the bank finds a reason, whether the phone may become this customer's. False when it may not. */
+async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean> {
+  const phone = (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? '';
+  let conflict = conflictOfSignIn(reply, phone);
+  while (conflict) {
+    const mayTakeOver = await ask(conflict.kind);
+    if (!mayTakeOver) {
+      await (conflict.kind === 'deviceLimit' ? leaveForSignUp() : leaveToRightfulUser());
+      return false;
+    }
+    try {
+      conflict = await takeOver(conflict);
+      await loadUser();
+    } catch (error) {
+      showErrorToast(error);
+    }
+  }
+  return true;
+}
+
+/** To the customer's phone number: to sign up, or to set a new MPIN. */
+export async function leaveForSignUp({ forgotMpin = false } = {}) {
+  await withdrawSignIn();
+  useStore.getState().setForgotMpin(forgotMpin);
+  navigate('auth', { screen: 'signUp' });
+}
+
+async function offerBiometrics(ask: Ask) {
+  const isDenied = await cacheService.get<boolean>(localAuthKeys.isBiometricDenied);
+  const { available } = await rnBiometrics.isSensorAvailable();
+  if (isDenied || !available || useStore.getState().biometricToken) return;
+  // It runs behind what follows; when it fails, the next sign-in offers it again.
+  if (await ask('biometrics')) enableBiometrics(signedInUser().id).catch(() => {});
+  else await cacheService.set(localAuthKeys.isBiometricDenied, true);
+}
+
+/** A KYC that wasn't done may be by now. The customer goes on whatever the bank says: orders ask again. */
+async function refreshKycStatus(): Promise<AppUser> {
+  const user = signedInUser();
+  const { investorDetails } = user;
+  const { globalOptionData, setUser } = useStore.getState();
+  const { isKYCNotDoneForOnboardedUser } = checkKYCStatusForOnboardedUser(
+    user,
+    investorDetails?.kycStatus,
+    globalOptionData,
+  );
+  if (!isKYCNotDoneForOnboardedUser) return user;
+  try {
+    const kycStatus = await checkKycStatus({ isOnboarding: false });
+    if (kycStatus > -1 && investorDetails?.kycStatus) {
+      setUser({ ...user, investorDetails: { ...investorDetails, kycStatus } });
+    }
+  } catch (error) {
+    showErrorToast(error);
+  }
+  return signedInUser();
+}

@@ -1,0 +1,88 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { navigate, type RouteParams } from '#/core/navigation';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
+import type { RouteName } from '#/core/routes';
+import { setSessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import type { AppUser, FilterSchemeByInsIdData } from '#/core/types';
+import { saveRiskProfileOf } from '#/core/userData';
+import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
+import { dashboardData } from '#/features/onboarding/dashboardData';
+import { checkUserOnboarded, onBoardingStage } from '#/features/onboarding/stages';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
+import { nextStop } from './rules';
+
+/** Only here is the customer let in: whatever waited for that may open now. */
+function open(name: RouteName, params?: RouteParams) {
+  setSessionState('signedIn');
+  navigate(name, params);
+}
+
+/** What the customer's holdings are worth; undefined when they have no account or it can't be told. */
+async function readMarketValue(user: AppUser) {
+  const accountId = getAccountID(user);
+  if (accountId === accountIdNotFound) return undefined;
+  saveRiskProfileOf(user);
+  const marketValue = await dashboardData(user.id, accountId).catch(() => undefined);
+  if (marketValue !== undefined) useStore.getState().setMarketValue(marketValue > 0);
+  return marketValue;
+}
+
+/** Leaves the sign-in for what the customer came for. */
+export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>) {
+  const store = useStore.getState();
+  const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
+  const stop = nextStop({ ...store, user, fund, isOnboarded: checkUserOnboarded(user) });
+  switch (stop) {
+    case 'preLoginChoice':
+      return open('dashboard_pre_login', { screen: 'PreLoginData' });
+    case 'deposits':
+      store.setPreLoginFd(false);
+      return open('fd_journey');
+    case 'insurance':
+      store.setPreLoginInsurance(false);
+      return open('insurance_details', { params: store.preLoginInsuranceRouteObject });
+  }
+
+  const marketValue = await readMarketValue(user);
+  switch (stop) {
+    case 'signUp':
+      return open('auth', { screen: 'signUp' });
+    case 'statementImport':
+      return open(...statementImportStop(user));
+    case 'landing':
+      if (await checkIsAnniversaryGreetView()) {
+        await cacheService.set(localAuthKeys.isAppAnniversaryGreeted, true);
+        await celebrate();
+      }
+      return openTabs(marketValue);
+    default:
+      setSessionState('signedIn');
+      return navigateBasedOnPage(stop.page);
+  }
+}
+
+/** After an update of the app the tips for safe banking come first. */
+async function openTabs(marketValue?: number) {
+  const acceptedIn = await cacheService.get<string>(localAuthKeys.appVersion);
+  if (acceptedIn !== deviceInfo.version) return open('security_tips', { isFromMpin: true, marketValue });
+  return open('landing', { screen: marketValue ? 'dashboard' : 'home' });
+}
+
+/** A customer who came to import a statement does so, once they have come far enough to have an MPIN. */
+function statementImportStop(user: AppUser): [RouteName, RouteParams] {
+  if (user.mpinSetup) return ['cas', { fromMpin: true }];
+  const {
+    appUserStatus = 1,
+    remarks = '',
+    contactNumber: phoneNumber,
+    contactNumberCountryCode: countryCode,
+  } = user;
+  const screen = onBoardingStage(appUserStatus);
+  const params =
+    screen === 'BlockCustomer'
+      ? { isOpenWarningModal: true, appUserStatus, remarks }
+      : screen === 'pan' && { phoneNumber, countryCode };
+  return ['auth', params ? { screen: 'pan', params } : { screen }];
+}

@@ -1,0 +1,78 @@
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
+import type { StoreState } from '#/core/store';
+import type { AppUser, DeviceConflict, FilterSchemeByInsIdData, LoginTokenResponse } from '#/core/types';
+
+export type SignInWay = 'mpin' | 'biometrics';
+
+const MUST_RESET = 471;
+const MPIN_LOCKED = 1230;
+const DEREGISTERED: Record<SignInWay, number[]> = { mpin: [1443, 1033], biometrics: [1012, 1033] };
+
+/** What the bank's no asks of the app, beyond showing its words. */
+export function refusalOf({ statusCode, extra }: ApiErrorBody = {}, way: SignInWay) {
+  const code = Number(extra?.systemcode);
+  if (way === 'mpin' && statusCode === MUST_RESET) return 'reset';
+  if (DEREGISTERED[way].includes(code)) return 'deregistered';
+  return way === 'mpin' && code === MPIN_LOCKED ? 'locked' : 'other';
+}
+
+export interface PhoneConflict {
+  kind: 'deviceLimit' | 'boundToAnother';
+  /** The phone to de-link. */
+  device?: string;
+}
+
+/** What still keeps this phone from being the customer's. */
+export function conflictOf(reply: DeviceConflict, thisPhone: string): PhoneConflict | null {
+  const { requiredExistingDeviceDeLinking, isSomeOtherUserBindedAlready, oldDeviceUniqueId } = reply;
+  const device = oldDeviceUniqueId || (isSomeOtherUserBindedAlready ? thisPhone : undefined);
+  if (requiredExistingDeviceDeLinking) return { kind: 'deviceLimit', device };
+  return isSomeOtherUserBindedAlready ? { kind: 'boundToAnother', device } : null;
+}
+
+/** As `conflictOf`: a sign-in asks for room only when it would add this phone to the customer's list. */
+export const conflictOfSignIn = (reply: LoginTokenResponse, thisPhone: string) =>
+  conflictOf(
+    {
+      ...reply,
+      requiredExistingDeviceDeLinking: reply.isDeviceCreation && reply.requiredExistingDeviceDeLinking,
+    },
+    thisPhone,
+  );
+
+type Choices = Pick<
+  StoreState,
+  | 'preLoginId'
+  | 'preLoginGoal'
+  | 'preLoginModel'
+  | 'preLoginFd'
+  | 'preLoginInsurance'
+  | 'deepLinkStatus'
+  | 'isCasFlow'
+>;
+
+interface Arrival extends Choices {
+  user: AppUser;
+  isOnboarded: boolean;
+  fund?: FilterSchemeByInsIdData | null;
+}
+
+export type NextStop =
+  'preLoginChoice' | 'deposits' | 'insurance' | 'signUp' | 'statementImport' | 'landing' | { page: string };
+
+/** What a sign-in goes on with: what the customer had begun before it, then a link that waited, then the tabs. */
+export function nextStop({ user, isOnboarded, fund, deepLinkStatus: link, ...chosen }: Arrival): NextStop {
+  if (chosen.preLoginId || chosen.preLoginGoal || chosen.preLoginModel) return 'preLoginChoice';
+  if (chosen.preLoginFd) return 'deposits';
+  if (chosen.preLoginInsurance) return 'insurance';
+  const fundPage = fund?.filterSchemeData;
+  if (getAccountID(user) === accountIdNotFound) {
+    if (!link && !fundPage) return 'landing';
+    if (link?.isLogin || fund?.isLoginRequired) return 'signUp';
+    return { page: link?.page || fundPage || '' };
+  }
+  if (link) return { page: link.page };
+  if (fundPage && isOnboarded) return { page: fundPage };
+  return chosen.isCasFlow ? 'statementImport' : 'landing';
+}

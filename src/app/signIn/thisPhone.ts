@@ -1,0 +1,81 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { pause } from '#/core/clock';
+import { keepDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
+import { errors } from '#/core/errors';
+import { bodyOf } from '#/core/http/bodyOf';
+import { navigate } from '#/core/navigation';
+import { RemoveUserData } from '#/core/session/removal';
+import { setSessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { deleteRegisteredDevice, reRegisterExistingDevice } from '#/features/account/devices/api';
+import { getUniqueId } from '#/platform/deviceInfo';
+import { conflictOf, type PhoneConflict } from './rules';
+
+/** The bank needs a moment before it knows a phone by its new owner. */
+const DE_LINK_TIME = 1500;
+
+/** Forgets the name and the gender that a reset of the MPIN left for the greeting. */
+export async function forgetGreeting() {
+  await cacheService.remove(localAuthKeys.user_name);
+  await cacheService.remove(localAuthKeys.gender_store);
+}
+
+/** Takes back a sign-in that wasn't finished; the phone keeps its MPIN. */
+export async function withdrawSignIn() {
+  setSessionState('guest');
+  useStore.getState().setUser(null);
+  await cacheService.remove(localAuthKeys.token);
+  await cacheService.remove(localAuthKeys.refreshToken);
+}
+
+/** Makes the phone the customer's own. Gives what is still in the way of that. */
+export async function takeOver({ device }: PhoneConflict): Promise<PhoneConflict | null> {
+  if (!device) throw new Error(errors.SomethingWentWrong);
+  await forgetGreeting();
+  const result = await deleteRegisteredDevice(device, true);
+  if (!result.success) throw new Error(errors.SomethingWentWrong);
+  await pause(DE_LINK_TIME);
+  return conflictOf(result, (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? '');
+}
+
+/** Leaves the phone to the customer who had it before the unfinished sign-in. */
+export async function leaveToRightfulUser() {
+  await forgetGreeting();
+  try {
+    const shortName = await reRegisterExistingDevice();
+    if (shortName) await cacheService.set(localAuthKeys.shortName, shortName);
+  } catch (error) {
+    showErrorToast(error);
+  }
+  useStore.getState().setResetDevice(false);
+  await withdrawSignIn();
+}
+
+/** The bank has struck the phone off its list: it starts anew, as a phone that nobody has used. */
+export async function registerAgain() {
+  await RemoveUserData({ resetBiometric: true, isFromOTP: true });
+  const { unModifiedDeviceDetail, setResetDevice } = useStore.getState();
+  const device = { ...unModifiedDeviceDetail, uniqueId: await getUniqueId() };
+  await keepDeviceRecord(bodyOf(await uploadDeviceInfo(device, 'post')));
+  setResetDevice(false);
+  navigate('landing', { screen: 'home' });
+}
+
+/** The customer has signed in on another phone: whom does the bank greet on this one now? */
+async function refreshGreeting() {
+  const { deviceInfo, setIsLoggedFromAnotherDevice, setHoldingsPresent } = useStore.getState();
+  const { shortName, gender, holdingsPresent } = bodyOf(await uploadDeviceInfo(deviceInfo, 'get'));
+  setIsLoggedFromAnotherDevice(false);
+  if (!shortName) return;
+  await cacheService.set(localAuthKeys.shortName, shortName);
+  await cacheService.set(localAuthKeys.gender, gender);
+  setHoldingsPresent(holdingsPresent ?? false);
+}
+
+/** What an earlier visit left behind: an MPIN reset that was given up, a sign-in on another phone. */
+export async function putRight() {
+  const { resetDevice, isLoggedFromAnotherDevice } = useStore.getState();
+  if (resetDevice && (await cacheService.get(localAuthKeys.token))) await leaveToRightfulUser();
+  if (isLoggedFromAnotherDevice) await refreshGreeting().catch(() => {});
+}

@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useStore } from '#/core/store';
+import { type BiometryType, rnBiometrics } from '#/platform/biometrics';
+
+/**
+ * Signing in by finger or face, on a phone where the customer has chosen it. `sensor` is what they use;
+ * `onSigned` gets the proof for the bank. The phone's prompt opens by itself when the screen comes to the front,
+ * but not after a logout: whoever has just left doesn't want back in.
+ */
+export function useBiometrics(onSigned: (signature: string) => void) {
+  const isFocused = useIsFocused();
+  const [found, setFound] = useState<BiometryType>();
+  const payload = useStore(state => (state.isBiometricsEnabled ? state.biometricToken : null));
+  const mayPrompt = useStore(state => !state.isEnablePermissionModal);
+  const hasLoggedOut = useStore(state => state.isRedirectedFromLogout);
+  const sensor = payload ? found : undefined;
+
+  const authenticate = async () => {
+    if (!payload || !mayPrompt) return;
+    const { success, signature } = await rnBiometrics.createSignature({
+      promptMessage: 'Authenticate',
+      payload,
+    });
+    if (success && signature) onSigned(signature);
+  };
+
+  useEffect(() => {
+    if (isFocused) rnBiometrics.isSensorAvailable().then(({ biometryType }) => setFound(biometryType));
+  }, [isFocused]);
+
+  const startsByItself = Boolean(isFocused && sensor && mayPrompt && !hasLoggedOut);
+  useEffect(() => {
+    if (startsByItself) authenticate();
+  }, [startsByItself]);
+
+  return { sensor, authenticate };
+}

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { after, pause } from '#/core/clock';
+import { defaultInActiveTime, GLOBAL_TIMEOUT } from '#/core/constants';
+import { errors } from '#/core/errors';
+import { networkConected } from '#/core/http/Api';
+import { NoAnswer } from '#/core/http/bodyOf';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { showErrorToast } from '#/core/toasts';
+import type { LoginTokenResponse } from '#/core/types';
+import { useQuestion } from '../useQuestion';
+import { completeSignIn, leaveForSignUp, type SignInQuestion } from './completeSignIn';
+import { refusalOf, type SignInWay } from './rules';
+import { registerAgain } from './thisPhone';
+
+/** Time to read why nothing came of it. */
+const NO_ANSWER_TIME = 1500;
+
+/**
+ * Asks the bank to let the customer in, and sees them to their first screen. `stage`: at the MPIN; waiting for
+ * the bank's answer; let in, and on the way.
+ */
+export function useSignIn() {
+  const [stage, setStage] = useState<'entry' | 'checking' | 'entering'>('entry');
+  // A phone left alone halfway through must not let somebody else finish.
+  const { open, ask } = useQuestion<SignInQuestion, boolean>(defaultInActiveTime);
+
+  // Two requests at once would count as two attempts.
+  const isBusy = useRef(false);
+
+  const signIn = async (way: SignInWay, askBank: () => Promise<LoginTokenResponse>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setStage('checking');
+    try {
+      const reply = await askBank();
+      setStage('entering');
+      await completeSignIn(reply, way, ask);
+      // The next screen is still on its way in.
+      after(GLOBAL_TIMEOUT, () => setStage('entry'));
+    } catch (error) {
+      await explain(error, way);
+      setStage('entry');
+    }
+    isBusy.current = false;
+  };
+  return { stage, open, signIn };
+}
+
+async function explain(error: unknown, way: SignInWay) {
+  if (error instanceof NoAnswer) {
+    // Offline, the client has said so itself.
+    if (await networkConected()) showErrorToast(errors.SomethingWentWrongWithAuthentication);
+    return pause(NO_ANSWER_TIME);
+  }
+  switch (refusalOf(error as ApiErrorBody, way)) {
+    case 'reset':
+      showErrorToast(error);
+      return leaveForSignUp({ forgotMpin: true });
+    case 'deregistered':
+      showErrorToast('common.errors.device_not_found');
+      return registerAgain().catch(showErrorToast);
+    case 'locked':
+      return showErrorToast('common.errors.max_login_attempt');
+    default:
+      showErrorToast(error);
+  }
+}

@@ -1,0 +1,56 @@
+import { commission_structure_scheme_wise, fireStoreConfigs } from '#/core/constants';
+import { httpHooks } from '#/core/http/hooks';
+import { useStore } from '#/core/store';
+import type { AppFirestoreConfigs } from '#/core/types';
+import { readDocument } from '#/platform/documents';
+
+/** What holds when the bank's settings can't be read. */
+const DEFAULTS: AppFirestoreConfigs = {
+  appConfigs: {
+    isKelvaneEnabled: true,
+    isZTREnabled: true,
+    isNewNTBFlow: true,
+    isNestoraWomanEnabled: true,
+    isLuminaraModalEnabled: true,
+    isInsuranceToShow: true,
+    isCapitalGainEnabled: true,
+    newSebiCutOffMsg: true,
+    isNewTokenExpiryLogic: false,
+    euinTextMsgFlag: true,
+    euinValidationFlag: true,
+    isNomineeChanges_V1: true,
+    isScrollOnErrorInNomineeForm_V1: true,
+    isLingvoaCUGEnabled: false,
+    isMultiLangEnabledForAll: false,
+    commission_content: { monthText: 'June 25', clickHerePdfUrl: commission_structure_scheme_wise },
+    isMaliciousProceedEnabled: false,
+  },
+  appVersionUpdateConfig: { updateType: 'flexible', iosVersion: '1.0.0', androidVersion: 0 },
+  lingvoaCugUsers: [],
+};
+
+/** The bank's settings for the app, as they stand in its document; fields that it lacks stay absent. */
+export const fetchAppFireStoreConfigs = async () =>
+  (await readDocument<AppFirestoreConfigs>(fireStoreConfigs.appFirestoreConfigs).catch(() => undefined)) ??
+  DEFAULTS;
+
+/** Puts the settings where the screens read them. What isn't switched on is off. */
+export function updateFeatureStatus(config: AppFirestoreConfigs) {
+  const flags = config.appConfigs ?? {};
+  useStore.setState({
+    appFirestoreConfigs: config,
+    isKelvaneEnabled: flags.isKelvaneEnabled || false,
+    isPrmFeatureEnabled: flags.isPRMEnabled || false,
+    isZtrFeatureEnabled: flags.isZTREnabled || false,
+    isInsuranceToShow: true,
+    depositInterestTenures: flags.depositInterestTenures || null,
+    isNestoraWomanEnabled: flags.isNestoraWomanEnabled || false,
+    isLuminaraModalEnabled: flags.isLuminaraModalEnabled || false,
+    isCapitalGainEnabled: flags.isCapitalGainEnabled || false,
+    fcServerStatus: flags.FCServerStatus || { isFCDown: false },
+  });
+  httpHooks.logDocument('App Config', config.appConfigs);
+}
+
+/** The start waits for this, and goes on whatever the bank answers. */
+export const loadRemoteConfig = async () => updateFeatureStatus(await fetchAppFireStoreConfigs());
