@@ -24,6 +24,7 @@ const NAMESPACE = 'translation';
 const sets: Record<string, () => Promise<LanguageSet>> = {
   hi: async () => (await import('./hindi')).hi,
   bn: async () => (await import('#/translations/bn')).bn,
+  gu: async () => (await import('#/translations/gu')).gu,
   mr: async () => (await import('#/translations/mr')).mr,
   ta: async () => (await import('#/translations/ta')).ta,
   te: async () => (await import('#/translations/te')).te,
