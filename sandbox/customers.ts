@@ -116,6 +116,20 @@ export function seededCustomers(): Customer[] {
       riskProfileId: 2,
       hasHoldings: true,
     },
+    {
+      ...registered,
+      key: 'BIG',
+      shows: '200 goals and funds, amounts of ten digits, long names',
+      id: 108,
+      name: 'Venkatanarasimharajuvaripeta Subrahmanyeshwari',
+      phone: '9000000008',
+      email: 'venkata@example.com',
+      gender: GENDER.female,
+      pan: 'ABCPV7890M',
+      accountId: 5008,
+      riskProfileId: 5,
+      hasHoldings: true,
+    },
   ];
 }
 

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { APPUSERSTATUS, KYCSTATUS } from '../codes.ts';
+import { APPUSERSTATUS, FATCA_DONE, KYCSTATUS } from '../codes.ts';
 import * as options from '../data/formOptions.ts';
 import * as investing from '../data/investing.ts';
 import { countries, states } from '../data/places.ts';
@@ -13,7 +13,11 @@ const DEPOSITS = '1';
 /** Tables that are the same for every customer. */
 export const masterData = new Hono()
   .get('/Meta/fetchGlobalOptions', c =>
-    c.json({ APPUSERSTATUS: codeTable(APPUSERSTATUS), KYCSTATUS: codeTable(KYCSTATUS) }),
+    c.json({
+      APPUSERSTATUS: codeTable(APPUSERSTATUS),
+      KYCSTATUS: codeTable(KYCSTATUS),
+      FATCAREGISTRATIONSTATUS: codeTable({ done: FATCA_DONE }),
+    }),
   )
   .get('/ServiceProvider/fetchServiceProviders', c => c.json(investing.fundHouses))
   .get('/InstrumentCategory/fetchInstrumentCategories', c => c.json(investing.instrumentCategories))

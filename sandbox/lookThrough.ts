@@ -1,0 +1,112 @@
+import type { SecurityRow, UnderlyingHoldingAnalytics } from '#/features/reporting/types';
+import type { Asset } from './data/funds.ts';
+import { type FundHolding, shares } from './portfolio.ts';
+
+/** A share of what is held: in which fund, of which kind, and how much it is worth. */
+interface Part {
+  fund: FundHolding['fund'];
+  asset: Asset;
+  name: string;
+  kind: string;
+  /** The sector of a share, the rating of a bond. */
+  group: string;
+  /** The size of the company. */
+  bucket: string;
+  value: number;
+}
+
+/** Each fund taken apart into its securities. */
+const partsOf = (holdings: FundHolding[]): Part[] =>
+  holdings.flatMap(({ fund, value }) => {
+    const { Equity = 0, Debt = 0, Commodities = 0 } = fund.mix;
+    const inside = (asset: Asset, percent: number, basket: typeof fund.equity) =>
+      (percent ? basket : []).map(([name, kind, group, bucket, share]) => ({
+        fund,
+        asset,
+        name,
+        kind,
+        group,
+        bucket,
+        value: (value * percent * share) / 10_000,
+      }));
+    return [
+      ...inside('Equity', Equity, fund.equity),
+      ...inside('Debt', Debt, fund.debt),
+      ...inside('Commodities', Commodities, [['Physical Gold', 'Gold', 'Commodities', '', 100]]),
+    ];
+  });
+
+/** The parts by one of their properties, the heaviest first, with weights that add up to 100. */
+function weigh(parts: Part[], nameOf: (part: Part) => string) {
+  const groups = [...Map.groupBy(parts, nameOf)].map(([name, some]) => ({
+    name,
+    first: some[0],
+    value: some.reduce((total, { value }) => total + value, 0),
+  }));
+  groups.sort((a, b) => b.value - a.value);
+  const weights = shares(groups.map(({ value }) => value));
+  return groups.map(({ name, first }, place) => ({ name, first, weight: weights[place] }));
+}
+
+const securities = (
+  parts: Part[],
+  weightField: 'overallExposure' | 'equityExposure' | 'debtExposure',
+): SecurityRow[] =>
+  weigh(parts, ({ name }) => name).map(({ name, first, weight }) => ({
+    childInstrumentName: name,
+    childAssetClassificationName: first.kind,
+    childSectorName: first.group,
+    [weightField]: weight,
+  }));
+
+/** A figure of the debt funds, each counting by its value. */
+function averageOf(parts: Part[], place: number) {
+  const total = parts.reduce((all, { value }) => all + value, 0);
+  const weighted = parts.reduce((all, { fund, value }) => all + fund.debtFigures[place] * value, 0);
+  return total ? Math.round((weighted / total) * 100) / 100 : undefined;
+}
+
+/** What some fund holdings hold underneath. */
+export function lookThrough(holdings: FundHolding[]): UnderlyingHoldingAnalytics {
+  const parts = partsOf(holdings);
+  const equity = parts.filter(({ asset }) => asset === 'Equity');
+  const debt = parts.filter(({ asset }) => asset === 'Debt');
+  const assets = weigh(parts, ({ asset }) => asset);
+  return {
+    overallMFAssetDistribution: assets.map(({ name, weight }) => ({
+      analyticsAssetName: name,
+      totalWeight: weight,
+    })),
+    overallMFCategoryDistribution: weigh(parts, ({ fund }) => fund.category.name).map(({ name, weight }) => ({
+      instrumentCategoryName: name,
+      totalWeight: weight,
+    })),
+    overallAssetDistributionfromCategory: assets.map(({ name, weight }) => ({ name, weight })),
+    overAllAggregateExposure: securities(parts, 'overallExposure'),
+    equityAggregateExposure: securities(equity, 'equityExposure'),
+    equitySectorDistribution: weigh(equity, ({ group }) => group).map(({ name, weight }) => ({
+      childSectorName: name,
+      totalWeight: weight,
+    })),
+    equityMarketCapDistribution: weigh(equity, ({ bucket }) => bucket).map(({ name, weight }) => ({
+      childCapitalBucket: name,
+      totalWeight: weight,
+    })),
+    debtAggregateExposure: securities(debt, 'debtExposure'),
+    debtRatingDistribution: weigh(debt, ({ group }) => group).map(({ name, weight }) => ({
+      childRatingName: name,
+      totalWeight: weight,
+    })),
+    debtInstrumentTypeDistribution: weigh(debt, ({ kind }) => kind).map(({ name, weight }) => ({
+      childAssetClassificationName: name,
+      totalWeight: weight,
+    })),
+    debtPortfolioStatistics: debt.length
+      ? {
+          averageMaturity: averageOf(debt, 0),
+          modDuration: averageOf(debt, 1),
+          yieldToMaturity: averageOf(debt, 2),
+        }
+      : undefined,
+  };
+}
