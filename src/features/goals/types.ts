@@ -57,3 +57,15 @@ export interface GoalItem extends AccountGoal, GoalRebalancingAlert {
   isGoalOnTrack?: boolean;
   isGoalInProgress?: boolean;
 }
+
+/** A new goal, as the goal form sends it. */
+export interface CreateGoalRequest {
+  name: string;
+  /** ISO 8601. */
+  startDate: string;
+  endDate: string;
+  targetAmount: number;
+  expectedCorpus: number;
+  goalCategoryId: number;
+  type: number;
+}

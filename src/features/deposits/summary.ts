@@ -1,0 +1,87 @@
+import { depositTitleType } from '#/core/constants';
+import type { TextKey } from '#/core/i18n';
+
+/** A cell of a deposit's summary. `label` says which value stands in it. */
+export interface DepositSummaryRow {
+  label: string;
+  title?: TextKey;
+}
+
+const maturityAmount: DepositSummaryRow = {
+  label: depositTitleType.Maturity_Amount,
+  title: 'common.maturity_amount',
+};
+const maturityDate: DepositSummaryRow = {
+  label: depositTitleType.Maturity_Date,
+  title: 'common.maturity_date',
+};
+const interestRate: DepositSummaryRow = {
+  label: depositTitleType.Interest_Rate,
+  title: 'common.interest_rate',
+};
+const tenure: DepositSummaryRow = { label: depositTitleType.Tenure, title: 'fd.tenure' };
+const debitFrom: DepositSummaryRow = { label: depositTitleType.Debit_Form, title: 'common.debit_from' };
+const payout: DepositSummaryRow = {
+  label: depositTitleType.Interest_Payout,
+  title: 'fd.interest_instruction_mod',
+};
+/** Keeps its neighbour alone on the line. */
+const blank: DepositSummaryRow = { label: '' };
+
+/** Two cells a line. */
+export const FDDetails: DepositSummaryRow[] = [
+  maturityAmount,
+  blank,
+  { label: depositTitleType.Investment, title: 'common.investment' },
+  debitFrom,
+  interestRate,
+  tenure,
+  payout,
+  maturityDate,
+];
+
+export const RdDetails: DepositSummaryRow[] = [
+  maturityAmount,
+  blank,
+  { label: depositTitleType.Monthly_Instalment, title: 'fd.rd_amount' },
+  debitFrom,
+  interestRate,
+  tenure,
+  maturityDate,
+  blank,
+];
+
+export const bankDetails: DepositSummaryRow[] = [
+  { label: 'Bank A/c Number', title: 'common.bank_ac_number' },
+  payout,
+  { label: 'Deposit Amount', title: 'fd.deposit_amount' },
+  maturityDate,
+  maturityAmount,
+  interestRate,
+  tenure,
+];
+
+export interface PayoutOption {
+  labelKey: string;
+  /** The bank's code. */
+  value: string;
+  payoutLabel: string;
+  /** Pays while the deposit runs. */
+  condition?: boolean;
+}
+
+export const frequencyOptions: PayoutOption[] = [
+  { labelKey: 'On Maturity', value: 'Reinvestment', payoutLabel: 'On Maturity' },
+  { labelKey: 'Monthly', value: 'MIP', payoutLabel: 'Monthly', condition: true },
+  { labelKey: 'Quarterly', value: 'QIP', payoutLabel: 'Quarterly', condition: true },
+];
+
+export const FDFrequency = {
+  ON_MATURITY: 'On Maturity',
+  MATURITY: 'Maturity',
+  MONTHLY: 'Monthly',
+  QUARTERLY: 'Quarterly',
+} as const;
+
+/** In per cent, without the remainders of binary fractions: 7.3 and 7.1 are 0.2 apart. */
+export const intrestRateDifference = (a: number, b: number) => (a * 10 - b * 10) / 10;

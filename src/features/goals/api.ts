@@ -1,0 +1,27 @@
+import { useQuery } from '@tanstack/react-query';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import type { accountIdNotFound } from '#/core/portfolio';
+import type { AccountGoal, CreateGoalRequest } from './types';
+
+type AccountId = number | typeof accountIdNotFound;
+
+/** The new goal, with its id. */
+export async function createGoal(accountId: AccountId, request: CreateGoalRequest) {
+  const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
+  return bodyOf(await Api.post<AccountGoal>(path, request));
+}
+
+/** `createGoal` for a form: `refetch` sends it, once. Another screen resets it by this name. */
+export const CREATE_GOAL_KEY = 'CreateGoalForAccount';
+
+export function useCreateGoal(accountId: AccountId, request: CreateGoalRequest) {
+  const { data: newGoalData, ...query } = useQuery<AccountGoal | { error: unknown }>({
+    queryKey: [CREATE_GOAL_KEY],
+    queryFn: () => createGoal(accountId, request).catch(error => ({ error })),
+    enabled: false,
+    retry: false,
+  });
+  return { newGoalData, ...query };
+}
