@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Deposit, FundHolding, Goal, PendingOrder, Plan, Portfolio, Security } from '../portfolio.ts';
 import { type Fund, fundNamed, funds } from './funds.ts';
-import { goalCategories } from './investing.ts';
+import { goalCategories } from './goalCategories.ts';
 
 // A customer's numbers: goals, folios and deposits start with the customer's own.
 const numbered = (userId: number, place: number) => userId * 1000 + place;

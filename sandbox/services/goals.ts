@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { AccountGoal, GoalRebalancingAlert } from '#/features/goals/types';
 import { bodyOf, nextId, owner } from '../bank.ts';
-import { goalCategories } from '../data/investing.ts';
+import { goalCategories } from '../data/goalCategories.ts';
 import { type Goal, type Portfolio, portfolioOf, sum } from '../portfolio.ts';
 import { refuse } from '../refusal.ts';
 

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { APPUSERSTATUS, FATCA_DONE, KYCSTATUS } from '../codes.ts';
 import * as options from '../data/formOptions.ts';
+import { goalCategories } from '../data/goalCategories.ts';
 import * as investing from '../data/investing.ts';
 import { countries, states } from '../data/places.ts';
 
@@ -24,7 +25,7 @@ export const masterData = new Hono()
   .get('/RiskProfile/fetchRiskProfiles', c =>
     c.json(investing.riskProfiles(c.req.header('locale') === 'hi_lv')),
   )
-  .get('/GoalCategory/fetchGoalCategories', c => c.json(investing.goalCategories))
+  .get('/GoalCategory/fetchGoalCategories', c => c.json(goalCategories))
   .get('/BusinessCalendar/fetchBusinessCalendar', c => c.json(investing.businessCalendar()))
   .get('/Country/fetchCountries', c => c.json(countries))
   .get('/State/fetchStates', c => c.json(states))
