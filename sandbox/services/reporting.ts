@@ -99,7 +99,7 @@ const entryOf = (plan: Plan): SystematicDayEntry => ({
   orderDetails: { orderItemStatus: plan.orderStatus },
 });
 
-function summaryOf(plans: Plan[]): SystematicDateSummary {
+export function summaryOf(plans: Plan[]): SystematicDateSummary {
   const active = plans.filter(({ status }) => status === 2);
   const paused = plans.filter(({ status }) => status === 3);
   const daysOf = (some: Plan[]) => [...new Set(some.map(({ day }) => day))].sort((a, b) => a - b);
