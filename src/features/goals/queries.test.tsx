@@ -1,0 +1,40 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Api } from '#/core/http/Api';
+import { queryClient } from '#/core/queryClient';
+import { useStore } from '#/core/store';
+import { useGoalsList } from './queries';
+
+jest.mock('#/core/navigation', () => ({
+  ...jest.requireActual('#/core/navigation'),
+  useOnNavigationFocus: jest.fn(),
+}));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+test('a failed load is no empty list, and is tried again until it works', async () => {
+  queryClient.setDefaultOptions({ queries: { retryDelay: 0 } });
+  useStore.setState({ user: { id: 101, primaryAccounts: [{ id: 5001 }] } });
+  const rows = [{ goalId: 7, goalName: 'Sedan', goalType: 2, totalCurrentValue: 5 }];
+  const byGrouping = [0, 1, 2, 3, 4, 5].map(place => ({ data: place === 5 ? rows : [], total: 1 }));
+  let isDown = true;
+  jest.spyOn(Api, 'get').mockImplementation(async path => {
+    if (path.includes('getGoalRebalancingAlerts')) return { status: 500 };
+    if (path.includes('fetchGoalsForAccount'))
+      return { status: 200, data: [{ id: 7, type: 2, targetAmount: 9 }] };
+    return isDown ? { message: 'failed' } : { status: 200, data: { calculatedHoldings: byGrouping } };
+  });
+
+  const { result } = await renderHook(() => useGoalsList(), { wrapper });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  isDown = false;
+  await waitFor(() => expect(result.current.sortedGoalsData).toHaveLength(1), { timeout: 3000 });
+  expect(result.current).toMatchObject({
+    isError: false,
+    sortedGoalsData: [{ name: 'Sedan', isGoalOnTrack: true }],
+  });
+  queryClient.clear();
+});

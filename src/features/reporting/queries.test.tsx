@@ -1,0 +1,56 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Api } from '#/core/http/Api';
+import { queryClient } from '#/core/queryClient';
+import { REPORTING_KEYS, rowsBy, useDashboardTmv, useGetFamilyDashboardHoldings } from './queries';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+const totals = (totalTMV: number) => ({ status: 200, data: { data: { totalTMV } } });
+
+const ago = (minutes: number) => ({ updatedAt: Date.now() - minutes * 60_000 });
+
+beforeEach(() => queryClient.clear());
+afterAll(() => queryClient.clear());
+
+test.each([
+  ['nothing is there', undefined, undefined, 0],
+  ['the totals are 4 minutes old', 4, 1, 0],
+  ['the totals are 5 minutes old', 5, 2, 1],
+])('a screen that only follows the totals, when %s', async (_, age, shown, calls) => {
+  const get = jest.spyOn(Api, 'get').mockReset().mockResolvedValue(totals(1));
+  const header = await renderHook(() => useDashboardTmv(101, 5001, true), { wrapper });
+  await waitFor(() => expect(header.result.current.dashboardTmv).toEqual(totals(1).data));
+  await header.unmount();
+  const [{ queryKey }] = queryClient.getQueryCache().getAll();
+  if (age === undefined) queryClient.clear();
+  else queryClient.setQueryData(queryKey, totals(1).data, ago(age));
+
+  get.mockClear().mockResolvedValue(totals(2));
+  const { result } = await renderHook(() => useDashboardTmv(101, 5001), { wrapper });
+  await waitFor(() => expect(result.current.dashboardTmv?.data?.totalTMV).toBe(shown));
+  expect(get).toHaveBeenCalledTimes(calls);
+});
+
+test('the family total is asked for as one grouping without fields', async () => {
+  const get = jest.spyOn(Api, 'get').mockReset().mockResolvedValue({ status: 200, data: {} });
+  const { result } = await renderHook(() => useGetFamilyDashboardHoldings(101, 5001), { wrapper });
+  await waitFor(() => expect(result.current.familyHoldingsData).toEqual({}));
+  expect(get).toHaveBeenCalledWith('Reporting/AccountAnalytics/5001/fetchFamilyDashboardHoldings', {
+    params: {
+      groupByConfigurations: { groupByConfigurations: [{ groupBy: [] }] },
+      contextFilter: { appUserIds: [101] },
+    },
+  });
+  await queryClient.resetQueries({ queryKey: [REPORTING_KEYS.family(5001)] });
+  expect(get).toHaveBeenCalledTimes(2);
+});
+
+test('rows are found by what they are grouped by; a shorter reply has none', () => {
+  const calculatedHoldings = [0, 1, 2, 3, 4, 5].map(goalId => ({ data: [{ goalId }], total: 1 }));
+  expect(rowsBy('goal', { calculatedHoldings })).toEqual([{ goalId: 5 }]);
+  expect(rowsBy('folio', { calculatedHoldings })).toEqual([]);
+});
