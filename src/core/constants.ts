@@ -4,6 +4,8 @@
 // The bank, its documents and its topics
 
 export const PV_FCM_TOPIC = 'plenvia';
+/** The passbook's notices. */
+export const KV_FCM_TOPIC = 'diverudiraz';
 
 export const fireStoreConfigs = {
   appFirestoreConfigs: { collection: 'plenvia', documentId: 'appConfigs' },
@@ -287,6 +289,20 @@ export const reviewDepositTitles = {
   interestEarned: 'Interest Earned',
 } as const;
 
+// Reports
+
+/** How a capital-gains statement stands. */
+export const STATEMENT_DOWNLOAD_STATUS = {
+  STATUS_OTP_GENERATED: 'OTP_GENERATED',
+  NOT_GENERATED: 'NOT_GENERATED',
+  OTP_VERIFIED: 'OTP_VERIFIED',
+  STATUS_DOWNLOAD_READY: 'DOWNLOAD_READY',
+  STATUS_GENERATION_IN_PROGRESS: 'GENERATION_IN_PROGRESS',
+  GENERATION_TAKING_LONGER_TIME: 'GENERATION_TAKING_LONGER_TIME',
+  STATUS_GENERATION_NO_DATA: 'NO_DATA',
+  STATUS_TECHNICAL_ERROR: 'TECHNICAL_ERROR',
+} as const;
+
 // Nominees and insurance
 
 /** Who may act for a nominee who is a minor. */
@@ -339,6 +355,12 @@ export const mfCentralLink = 'https://www.mfcentral.example';
 export const generate_cas_url = 'https://www.registrar.example/consolidated-account-statement';
 export const sid_kim_url = 'https://www.veltrabank.example/invest/scheme-documents';
 export const rates_url = 'https://www.veltrabank.example/deposits/interest-rates';
+/** What a link to the app begins with. The phone builds name the same in `app.config.ts`. */
+export const LINK_PREFIXES = [
+  'plenvia://',
+  'https://plenvia.veltrabank.example/',
+  'https://link.plenvia.example/',
+];
 export const shareWithFriendsUrl = 'https://plenvia.veltrabank.example/app';
 export const app_store_url = 'https://apps.appstore.example/plenvia';
 export const play_store_url = 'https://play.appstore.example/plenvia';

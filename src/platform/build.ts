@@ -51,4 +51,4 @@ function chosenBaseUrl(): string | undefined {
 }
 
 /** The bank that this run talks to. A choice in the developer console holds from the next start. */
-export const selectedBaseUrl = (!isProdEnv && chosenBaseUrl()) || baseApiUrl;
+export const selectedBaseUrl = ((!isProdEnv && chosenBaseUrl()) || baseApiUrl).replace(/\/+$/, '');

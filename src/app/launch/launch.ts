@@ -1,5 +1,6 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { now, pause } from '#/core/clock';
+import { logErrorToCrashlytics } from '#/core/crash';
 import { networkConected } from '#/core/http/Api';
 import { applyUserlangOnAppStart } from '#/core/language';
 import { navigate } from '#/core/navigation';
@@ -7,6 +8,7 @@ import { RemoveUserData } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import type { FilterSchemeByInsIdData } from '#/core/types';
+import { takeInitialLink } from '../links/handleLinks';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { loadRemoteConfig } from '../startUp/remoteConfig';
 import { updateApp } from './appUpdate';
@@ -14,18 +16,35 @@ import { meetDevice } from './meetDevice';
 import { restoreFlags } from './restoreFlags';
 import { firstStop, isUpgradeOpen } from './rules';
 
-/** The first picture stays at least this long. */
+/** The first picture stays at least this long, from the icon's tap on. */
 const SPLASH_TIME = 1000;
 
 /** What the start may have to stop for: news of an upgrade of the bank, or a bank that can't be reached. */
 export type LaunchQuestion = 'upgrade' | 'offline' | 'noAnswer';
 
-/** From the icon's tap to the first real screen. */
-export async function launch(ask: (question: LaunchQuestion) => Promise<void>) {
-  const shown = pause(SPLASH_TIME);
+type Ask = (question: LaunchQuestion) => Promise<void>;
+
+/** From the icon's tap to the first real screen. Whatever goes wrong, the customer can begin again. */
+export async function launch(ask: Ask) {
+  try {
+    await start(ask);
+  } catch (error) {
+    logErrorToCrashlytics(error);
+    await ask('noAnswer');
+    await launch(ask);
+  }
+}
+
+async function start(ask: Ask) {
+  const shown = pause(SPLASH_TIME - performance.now());
   await forgetLastRun();
   const { setAppLanguage } = useStore.getState();
-  await Promise.all([restoreFlags(), applyUserlangOnAppStart(setAppLanguage), loadRemoteConfig()]);
+  await Promise.all([
+    restoreFlags(),
+    applyUserlangOnAppStart(setAppLanguage),
+    loadRemoteConfig(),
+    takeInitialLink(),
+  ]);
   const upgrade = useStore.getState().fcServerStatus;
   if (upgrade && isUpgradeOpen(upgrade, now())) await ask('upgrade');
   await updateApp();

@@ -1,10 +1,11 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { getCurrentRoute, navigate } from '#/core/navigation';
-import { lockSession, sessionState } from '#/core/session/state';
+import { navigate } from '#/core/navigation';
+import { lockSession } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import type { DeepLinkStatus, FilterSchemeByInsIdData } from '#/core/types';
 import { checkUserOnboarded } from '#/features/onboarding/stages';
 import { onLink, readInitialLink } from '#/platform/links';
+import { isAuthScreens } from '../isAuthScreens';
 import { navigateBasedOnPage } from './navigateBasedOnPage';
 import { createDeepLinkData, readLink } from './readLink';
 
@@ -18,12 +19,6 @@ const SUPPORTED_PAGES = [
   'set_goals',
   'model_portfolio',
 ];
-
-/** What is begun here must not be cut short, nor may a link lead past the MPIN. */
-const ON_THE_WAY_IN = ['splash', 'signInMpin', 'signUp', 'verifyOTP', 'app_journey'];
-
-export const isAuthScreens = () =>
-  sessionState() === 'locked' || ON_THE_WAY_IN.includes(getCurrentRoute() ?? 'splash');
 
 async function hold(link: DeepLinkStatus) {
   if (SUPPORTED_PAGES.includes(link.page)) {
@@ -42,11 +37,12 @@ export async function handleLinks(url: string) {
   if (link.referralCode !== undefined) {
     await cacheService.set(localAuthKeys.onboardingLinkRefCode, link.referralCode);
   }
-  if (sessionState() === 'signedIn') return navigateBasedOnPage(link.page);
+  const hasToWait = isAuthScreens();
+  if (!hasToWait && useStore.getState().user) return navigateBasedOnPage(link.page);
 
   const status = createDeepLinkData(link.page);
   await hold(status);
-  if (isAuthScreens()) return;
+  if (hasToWait) return;
   if (link.page === 'mPin') return lockSession();
   if (status.isLogin || link.page === 'login') return navigate('auth', { screen: 'signUp' });
   await navigateBasedOnPage(link.page);
@@ -67,9 +63,9 @@ export const listenToLinks = () =>
 /** Opens what waited, once the customer has come as far as the tabs. */
 export async function openWaitingLink() {
   const { deepLinkStatus: link, user } = useStore.getState();
-  const isIn = sessionState() === 'signedIn';
-  if (link) return isIn || !link.isLogin ? navigateBasedOnPage(link.page) : navigate('auth', { screen: 'signUp' });
+  if (link)
+    return user || !link.isLogin ? navigateBasedOnPage(link.page) : navigate('auth', { screen: 'signUp' });
   const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
-  const mayOpen = fund?.isLoginRequired ? isIn && checkUserOnboarded(user) : true;
-  if (fund?.filterSchemeData && mayOpen) await navigateBasedOnPage(fund.filterSchemeData);
+  if (!fund?.filterSchemeData) return;
+  if (!fund.isLoginRequired || checkUserOnboarded(user)) await navigateBasedOnPage(fund.filterSchemeData);
 }

@@ -26,7 +26,10 @@ export async function navigateBasedOnPage(page: string) {
     case 'set_goals':
       return navigate('goal_planning', { screen: 'goal_plan', params: { isDeepLink } });
     case 'deposits':
-      return navigate('fd_journey', { screen: 'fd_dashboard', params: { isDeepLink, selectedTab: Number(tab) || 0 } });
+      return navigate('fd_journey', {
+        screen: 'fd_dashboard',
+        params: { isDeepLink, selectedTab: Number(tab) || 0 },
+      });
     case 'model_portfolio':
       return navigate('model_portfolio', { screen: 'investment', params: { isDeepLink } });
   }
@@ -65,7 +68,8 @@ async function findOffer(instrumentId?: number): Promise<FundRecord | undefined>
   return data?.length ? fund : undefined;
 }
 
-export const navigateToMFPurchase = (fund: FundRecord) => openPurchase(fund, { cartType: 'diy', fromModel: false, isSelfJourney: false });
+export const navigateToMFPurchase = (fund: FundRecord) =>
+  openPurchase(fund, { cartType: 'diy', fromModel: false, isSelfJourney: false });
 
 export const navigateToNFOPurchase = (fund: FundRecord) =>
   openPurchase(fund, {

@@ -1,5 +1,6 @@
 import { commission_structure_scheme_wise, fireStoreConfigs } from '#/core/constants';
 import { httpHooks } from '#/core/http/hooks';
+import { replaceLanguageResources, vendorHindi } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import type { AppFirestoreConfigs } from '#/core/types';
 import { readDocument } from '#/platform/documents';
@@ -53,4 +54,8 @@ export function updateFeatureStatus(config: AppFirestoreConfigs) {
 }
 
 /** The start waits for this, and goes on whatever the bank answers. */
-export const loadRemoteConfig = async () => updateFeatureStatus(await fetchAppFireStoreConfigs());
+export async function loadRemoteConfig() {
+  updateFeatureStatus(await fetchAppFireStoreConfigs());
+  // It has taken the place of the app's own.
+  await replaceLanguageResources(vendorHindi);
+}

@@ -46,6 +46,9 @@ export async function networkConected(): Promise<boolean | undefined> {
   }
 }
 
+/** The bank's token is for the bank alone; a path may be an address elsewhere. */
+const leadsToBank = (path: string) => Api.getUri({ url: path }).startsWith(`${selectedBaseUrl}/`);
+
 async function requestHandler(config: InternalAxiosRequestConfig) {
   if (!(await networkConected())) {
     showErrorToast(errors.NoInternetConnectionPleaseRefresh);
@@ -60,7 +63,8 @@ async function requestHandler(config: InternalAxiosRequestConfig) {
 
   config.headers.set({ ...commonHeaders(), ...getUpdatedLangHeaders() });
   const token = await cacheService.get<string>(localAuthKeys.token);
-  if (token !== null) config.headers.set('authorization', token);
+  // A call that is sent again still carries the old one.
+  config.headers.set('authorization', token && leadsToBank(path) ? token : null);
   config.url = httpHooks.rewritePath(path);
   return config;
 }
@@ -86,7 +90,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
   const status = failure.response?.status;
   const error = failure.response?.data?.error;
   const token = await cacheService.get<string>(localAuthKeys.token);
-  const outcome = outcomeOf(status, error, token !== null);
+  const outcome = outcomeOf(status, error, Boolean(token));
 
   if (failure.message === errors.SessionExpiredError || outcome === 'session-expired') {
     return httpHooks.sessionExpired();
@@ -99,7 +103,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
       return httpHooks.unauthorised(failure);
     case 'signed-in-elsewhere':
       if (token && failure.response?.headers['expired-token'] === token) {
-        httpHooks.signedInElsewhere(error?.message);
+        httpHooks.signedInElsewhere(token, error?.message);
       }
       return;
     case 'fail-with-message':

@@ -8,10 +8,10 @@ import type { PrmErrorMessage } from '../events';
 export interface HttpHooks {
   /** A 401. What this gives is what the caller gets. */
   unauthorised(failure: AxiosError): Promise<unknown>;
-  /** The session is over; `message` says why. */
+  /** The session is over. */
   sessionExpired(): void;
-  /** The customer signed in on another phone. */
-  signedInElsewhere(message?: string): void;
+  /** The customer signed in on another phone: the token counts no more. */
+  signedInElsewhere(token: string, message?: string): void;
   /** The text of an open maintenance window, else an empty one. */
   maintenanceMessage(): Promise<string>;
   prmMessage(): Promise<PrmErrorMessage | undefined>;

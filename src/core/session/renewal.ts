@@ -7,6 +7,7 @@ import { httpHooks } from '../http/hooks';
 import { useStore } from '../store';
 import { showInfoToast } from '../toasts';
 import { fullRefreshTokenUrl, LogoutUser, refreshTokenUrl } from './session';
+import { sessionState } from './state';
 
 interface TokenPair {
   appAccessToken?: string;
@@ -15,7 +16,19 @@ interface TokenPair {
 
 type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
 
-async function storeTokens({ appAccessToken, appRefreshToken }: TokenPair) {
+const currentToken = () => cacheService.get<string>(localAuthKeys.token);
+
+/** The token that the last renewal replaced. */
+let replacedToken: string | undefined;
+
+const tokenOf = (failure: AxiosError) => failure.config?.headers.get('authorization');
+
+/** False when the customer has logged out, or somebody else has signed in, while the bank answered. */
+const isStillUsed = async (refreshToken: string | null) =>
+  (await cacheService.get(localAuthKeys.refreshToken)) === refreshToken;
+
+async function keepTokens({ appAccessToken, appRefreshToken }: TokenPair) {
+  replacedToken = (await currentToken()) ?? undefined;
   await cacheService.set(localAuthKeys.token, appAccessToken);
   await cacheService.set(localAuthKeys.refreshToken, appRefreshToken);
 }
@@ -29,17 +42,27 @@ function endSession() {
 let renewal: Promise<void> | null = null;
 
 async function renewTokens() {
-  const refreshToken = await cacheService.get<string>(localAuthKeys.refreshToken);
-  // Not through Api: a refused renewal must fail plainly, without starting another one.
-  const reply = await axios.post<TokenPair>(fullRefreshTokenUrl, { refreshToken }, { headers: commonHeaders() });
-  httpHooks.logReply(reply);
-  if (!reply.data?.appAccessToken || !reply.data.appRefreshToken) throw new Error(errors.UnAuthorizedError);
-  await storeTokens(reply.data);
+  const refreshToken = (await cacheService.get<string>(localAuthKeys.refreshToken)) ?? null;
+  try {
+    // Not through Api: a refused renewal must fail plainly, without starting another one.
+    const reply = await axios.post<TokenPair>(
+      fullRefreshTokenUrl,
+      { refreshToken },
+      { headers: commonHeaders() },
+    );
+    httpHooks.logReply(reply);
+    if (!reply.data?.appAccessToken || !reply.data.appRefreshToken) throw new Error(errors.UnAuthorizedError);
+    if (await isStillUsed(refreshToken)) await keepTokens(reply.data);
+  } catch (error) {
+    httpHooks.logFailure(error as AxiosError);
+    if (await isStillUsed(refreshToken)) endSession();
+    throw new Error(errors.UnAuthorizedError);
+  }
 }
 
 /**
- * A refused call is sent again with a new token. Any number of calls refused at once cause one renewal; when it
- * fails, the session ends once and the waiting calls fail.
+ * Sends a refused call again with a new token. Any number of calls refused at once cause one renewal; when it
+ * fails, the session ends once and they all fail.
  */
 export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosResponse | undefined> {
   const config = failure.config as RetriedConfig;
@@ -48,20 +71,12 @@ export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosRespo
     return undefined;
   }
   config.isRetry = true;
-
-  if (renewal) {
+  // A call that was refused late finds the new token already there.
+  if (renewal || tokenOf(failure) !== replacedToken) {
+    renewal ??= renewTokens().finally(() => {
+      renewal = null;
+    });
     await renewal;
-    return Api(config);
-  }
-  renewal = renewTokens();
-  try {
-    await renewal;
-  } catch (error) {
-    httpHooks.logFailure(error as AxiosError);
-    endSession();
-    return undefined;
-  } finally {
-    renewal = null;
   }
   return Api(config);
 }
@@ -77,24 +92,34 @@ export async function UpdateTokenWithRefreshToken() {
 async function renewInBackground(refreshToken: string) {
   const reply = await Api.post<TokenPair | null>(refreshTokenUrl, { refreshToken }).catch(() => undefined);
   const body = reply?.data;
-  if (body?.appAccessToken && body.appRefreshToken) await storeTokens(body);
+  if (!(await isStillUsed(refreshToken))) return;
+  if (body?.appAccessToken && body.appRefreshToken) await keepTokens(body);
   // Null: the call was never sent, so the token may still be good.
-  else if (body === undefined) await cacheService.remove(localAuthKeys.token);
+  else if (body !== null) await cacheService.remove(localAuthKeys.token);
   useStore.getState().setRefreshCount(0);
 }
 
 /** A 401, by whichever renewal the remote configuration has switched on. */
 export async function handleUnauthorised(failure: AxiosError) {
+  const token = await currentToken();
+  if (!token) {
+    // Nothing is left to renew: the customer has to sign in again.
+    if (sessionState() === 'signedIn') endSession();
+    return undefined;
+  }
+  const refused = tokenOf(failure);
+  // The session that the call belonged to is over.
+  if (refused !== token && refused !== replacedToken) return undefined;
   if (useStore.getState().appFirestoreConfigs?.appConfigs?.isNewTokenExpiryLogic) {
     return handleTokenExpiry(failure);
   }
-  if ((await cacheService.get(localAuthKeys.token)) === null) return undefined;
+
   const path = failure.config?.url ?? '';
   if (path === refreshTokenUrl || path.includes(API_ENDPOINTS.insuranceRedirection)) {
     endSession();
     throw new Error(errors.UnAuthorizedError);
   }
   if (useStore.getState().refreshCount > 0) throw new Error(errors.UnAuthorizedError);
-  UpdateTokenWithRefreshToken();
+  if (refused === token) UpdateTokenWithRefreshToken();
   throw { status: 401 };
 }

@@ -1,11 +1,14 @@
 import { selectedBaseUrl } from '#/platform/build';
 import { cacheService, localAuthKeys } from '../cache';
+import { after } from '../clock';
 import { logErrorToCrashlytics } from '../crash';
 import { API_ENDPOINTS } from '../endpoints';
+import { errors } from '../errors';
 import { Api } from '../http/Api';
 import { appI18n } from '../i18n';
-import { navigate } from '../navigation';
+import { navigate, reset } from '../navigation';
 import { useStore } from '../store';
+import { showErrorToast, showInfoToast } from '../toasts';
 import type { AppUser, LoginTokenResponse } from '../types';
 import { RemoveUserData } from './removal';
 
@@ -20,10 +23,31 @@ export async function LogoutUser() {
     RemoveUserData({ resetBiometric: !hasMpin });
     useStore.setState({ cartListData: [], refreshCount: 0 });
     if (hasMpin) navigate('signInMpin', {});
-    else navigate('landing', { screen: 'home' });
+    // Nothing of the customer's stays beneath the tabs.
+    else reset('landing', { screen: 'home' });
   } catch (error) {
     logErrorToCrashlytics(error);
   }
+}
+
+/** The bank says, or the app finds, that the session is over. */
+export function sessionExpired() {
+  showInfoToast(errors.SessionExpiredError);
+  LogoutUser();
+}
+
+/** Time to see what was done last. */
+const FAREWELL = 1000;
+
+/** The customer has signed in on another phone, which ends the session of this one. */
+export function signedInElsewhere(token: string, message = errors.YouSessionExpiredPleaseLogin) {
+  useStore.getState().setIsLoggedFromAnotherDevice(true);
+  after(FAREWELL, async () => {
+    // Several calls may have been told.
+    if ((await cacheService.get(localAuthKeys.token)) !== token) return;
+    showErrorToast(message);
+    LogoutUser();
+  });
 }
 
 /** The signed-in user's record; fails without asking when nobody is signed in. */

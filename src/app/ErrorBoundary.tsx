@@ -1,0 +1,54 @@
+import { Component, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import ErrorView from '#/components/global/ErrorView';
+import { crashLevel, crashlyticsMessages, logBreadcrumb, logErrorToCrashlytics } from '#/core/crash';
+import { MaintenanceIcon } from '#/icons';
+import { restartApp } from '#/platform/restart';
+import { useError } from './ErrorContext';
+
+const MAINTENANCE = 'We shall be back before';
+
+/** Puts a notice in the app's place when a screen can't be drawn, or while the bank is closed. */
+export function ErrorBoundary({ children }: { children: ReactNode }) {
+  const { error, setError } = useError();
+  if (error) return <AppNotice message={error.message ?? ''} />;
+  const report = (failure: Error) => {
+    logBreadcrumb(`${crashlyticsMessages.handling_error}${failure.message}`, crashLevel.error);
+    logErrorToCrashlytics(failure);
+    setError(failure);
+  };
+  return <Catcher onError={report}>{children}</Catcher>;
+}
+
+/** Only a class hears of errors in what it draws. */
+class Catcher extends Component<{ onError: (error: Error) => void; children: ReactNode }> {
+  override componentDidCatch(error: Error) {
+    this.props.onError(error);
+  }
+
+  override render() {
+    return this.props.children;
+  }
+}
+
+function AppNotice({ message }: { message: string }) {
+  const { t } = useTranslation();
+  const isMaintenance = message.includes(MAINTENANCE);
+  return (
+    <ErrorView
+      icon={<MaintenanceIcon />}
+      title={t(
+        isMaintenance ? 'common.maintenance_underway' : 'account_postlogin.oh_no_somethings_went_wrong',
+      )}
+      description={
+        isMaintenance
+          ? [t('common.maintenance_underway_content'), message, t('common.maintenance_thanks_content')].join(
+              '\n',
+            )
+          : t('common.errors.working_on_fix')
+      }
+      label={t('account_postlogin.try_again')}
+      onPress={restartApp}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { dateFormats } from '#/core/constants';
+import { formatDate } from '#/core/dates';
+import { askPushPermission, getPushToken, readPushPermission, subscribeTopic } from '#/platform/push';
+
+/** Asks whether notifications may be shown, and remembers a refusal that was meant for good. */
+export async function requestNotificationPermission(): Promise<boolean> {
+  try {
+    const { granted, canAskAgain } = await askPushPermission();
+    if (granted) await cacheService.set(localAuthKeys.notification_s_n_ask_key, null);
+    else if (!canAskAgain) {
+      await cacheService.set(
+        localAuthKeys.notification_s_n_ask_key,
+        localAuthKeys.notification_s_n_ask_value,
+      );
+    }
+    return granted;
+  } catch {
+    return false;
+  }
+}
+
+/** Whether to remind a customer who refused: once a day at most. Asking counts as today's reminder. */
+export async function checkNotificationStatus(): Promise<boolean> {
+  const refusal = await cacheService.get<string>(localAuthKeys.notification_s_n_ask_key);
+  const lastDay = await cacheService.get<string>(localAuthKeys.notification_s_modal_time);
+  const today = formatDate(dateFormats.YYYYMMDD);
+  if (!refusal || (lastDay && lastDay >= today)) return false;
+  await cacheService.set(localAuthKeys.notification_s_modal_time, today);
+  return true;
+}
+
+export const checkIfNotificationPermissionHave = () =>
+  readPushPermission().then(
+    ({ granted }) => granted,
+    () => false,
+  );
+
+/** Where the bank sends this phone's notifications; null without permission. */
+export const getFcmToken = async () =>
+  (await checkIfNotificationPermissionHave()) ? getPushToken().catch(() => null) : null;
+
+export const subscribeFCMTopic = (topic: string) => void subscribeTopic(topic).catch(() => {});

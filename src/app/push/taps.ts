@@ -1,0 +1,43 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { logBreadcrumb } from '#/core/crash';
+import { errors } from '#/core/errors';
+import { navigate } from '#/core/navigation';
+import { showErrorToast } from '#/core/toasts';
+import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
+import { isAndroid } from '#/platform/build';
+import type { PushMessage, TapOrigin } from '#/platform/push';
+import { isAuthScreens } from '../isAuthScreens';
+
+export async function navigateWithScreenId(screen?: string) {
+  if (!(await cacheService.get(localAuthKeys.mpinSetup))) return navigate('auth', { screen: 'signUp' });
+  switch (screen) {
+    case 'onboarding':
+      return resumeOnboarding();
+    case 'diverudiraz':
+      return navigate('diverudiraz');
+    case 'dashboard':
+      return navigate('landing', { screen: 'dashboard' });
+  }
+}
+
+/** The last tap that came during the way in. */
+let waiting: PushMessage | undefined;
+
+/** Follows a tapped notification; one that is tapped during the way in waits for its end. */
+export async function onNotificationClick(message: PushMessage, origin: TapOrigin) {
+  // Android has opened the app already, on the screen where it was left.
+  if (isAndroid && origin === 'background') return logBreadcrumb(`Notification opened: ${message.messageId}`);
+  try {
+    if (isAuthScreens()) waiting = message;
+    else await navigateWithScreenId(message.data?.screen);
+  } catch (error) {
+    showErrorToast((error as Error)?.message || errors.SomethingWentWrong);
+  }
+}
+
+/** Goes where a tap that waited leads, once the customer has come as far as the tabs. */
+export async function checkInitialNotification() {
+  const message = waiting;
+  waiting = undefined;
+  if (message) await navigateWithScreenId(message.data?.screen);
+}

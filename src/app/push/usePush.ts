@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { KV_FCM_TOPIC, PV_FCM_TOPIC } from '#/core/constants';
+import { useStore } from '#/core/store';
+import { onAppState } from '#/platform/appState';
+import { listenToPushTaps } from '#/platform/push';
+import {
+  checkNotificationStatus,
+  getFcmToken,
+  requestNotificationPermission,
+  subscribeFCMTopic,
+} from './notifications';
+import { onNotificationClick } from './taps';
+
+const takeToken = async () => useStore.getState().setFcmToken(await getFcmToken());
+
+/** Connects the phone with the bank's notifications; a customer who has refused them is reminded now and then. */
+export function usePush(remind: (isDue: boolean) => void) {
+  useEffect(() => {
+    requestNotificationPermission().then(async isGranted => {
+      if (isGranted) await takeToken();
+      else if (await checkNotificationStatus()) remind(true);
+    });
+    subscribeFCMTopic(PV_FCM_TOPIC);
+    subscribeFCMTopic(KV_FCM_TOPIC);
+    const stopTaps = listenToPushTaps(onNotificationClick);
+    // The customer may come back from the phone's settings, where notifications are switched on.
+    const stopState = onAppState(state => {
+      if (state === 'active' && !useStore.getState().fcmToken) takeToken();
+    });
+    return () => {
+      stopTaps();
+      stopState();
+    };
+  }, []);
+}

@@ -1,0 +1,32 @@
+import { now } from '#/core/clock';
+import { fireStoreConfigs } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import type { PrmErrorMessage } from '#/core/events';
+import type { MaintenanceDocument } from '#/core/types';
+import { readDocument } from '#/platform/documents';
+import { isUpgradeOpen, millisecondsOf } from '../launch/rules';
+
+/** What to tell the customer of a maintenance window; empty while none is open. */
+export function maintenanceText(
+  { isUnderMaintenance, underMaintenancePeriod }: MaintenanceDocument,
+  now: number,
+) {
+  const { endTime } = underMaintenancePeriod ?? {};
+  if (!endTime || !isUpgradeOpen({ ...underMaintenancePeriod, isFCDown: isUnderMaintenance }, now)) return '';
+  const end = millisecondsOf(endTime);
+  const dayOf = (time: number) => formatDateWithCustomFormat(time, 'DD MMM');
+  const day = dayOf(end) === dayOf(now) ? 'today' : dayOf(end);
+  return `We shall be back before ${formatDateWithCustomFormat(end, 'h:mm A')} ${day}. Thank you for your patience.`;
+}
+
+/** As `maintenanceText`, by the bank's own word. A document that can't be read speaks of no maintenance. */
+export async function fetchAndCheckMaintenanceStatus(): Promise<string> {
+  const document = await readDocument<MaintenanceDocument>(fireStoreConfigs.maintenance).catch(
+    () => undefined,
+  );
+  return document ? maintenanceText(document, now()) : '';
+}
+
+/** What the bank says to a customer whose request it has stopped. */
+export const fetchFirebaseMessages = () =>
+  readDocument<PrmErrorMessage>(fireStoreConfigs.messages).catch(() => undefined);

@@ -1,0 +1,34 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/crash';
+import { getRootState } from '#/core/navigation';
+import type { RouteName } from '#/core/routes';
+import { lockSession, sessionState } from '#/core/session/state';
+import { openWaitingLink } from './links/handleLinks';
+import { checkInitialNotification } from './push/taps';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+const frontOf = ({ routes, index = routes.length - 1 }: State) => routes[index];
+
+/** The name of the screen in front, with that of the screen inside it: "landing - dashboard". */
+export function routeText(state: State): string {
+  const { name, params, state: inner } = frontOf(state);
+  const asked = (params as { screen?: string } | undefined)?.screen;
+  const child = asked || (inner?.index ? frontOf(inner).name : '');
+  return child ? `${name} - ${child}` : name;
+}
+
+/** Runs each time that another screen has come to the front, and gives the name of its place in the root stack. */
+export function trackArrival(): RouteName {
+  const state = getRootState();
+  if (!state) return 'splash';
+  logBreadcrumb(`${crashlyticsMessages.navigated_to}: ${routeText(state)}`, crashLevel.navigation);
+  const front = frontOf(state).name as RouteName;
+  // A screen that was left may still move on by itself, past the lock.
+  if (sessionState() === 'locked' && front !== 'signInMpin') lockSession();
+  if (front === 'landing') {
+    openWaitingLink();
+    checkInitialNotification();
+  }
+  return front;
+}

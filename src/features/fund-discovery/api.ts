@@ -1,0 +1,53 @@
+import { nfoKeys } from '#/core/constants';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+
+const REPORTING = 'Reporting/InstrumentsReporting/';
+
+/** A scheme as the bank describes it. */
+export interface FundRecord {
+  id: number;
+  instrumentFullName: string;
+}
+
+/** Everything about one scheme: its limits, its days, what it takes orders for. */
+export const FundDetailsData = async (instrumentId: number) =>
+  bodyOf(await Api.get<FundRecord>(`${REPORTING}${instrumentId}/${API_ENDPOINTS.getFundDetails}`));
+
+export interface NfoSearch {
+  keyword?: string;
+  nfoKey?: string;
+  amcIds?: number[];
+  /** "Z" growth, "Y" reinvestment, "N" payout. */
+  schemeOptions?: string[];
+  isRecommended?: boolean;
+}
+
+/** The new fund offers that are open now, or those to come. */
+export async function getNFOData({ keyword = '', nfoKey, amcIds, schemeOptions, isRecommended }: NfoSearch) {
+  const params = {
+    searchTerm: keyword,
+    searchFilter: {
+      instrumentIsNfo: true,
+      serviceProviderStatus: 1,
+      mutualFundsPlanType: [1],
+      instrumentStatus: 1,
+      mutualFundsEndType: [1],
+      mutualFundsReinvestmentFlag: schemeOptions,
+      instrumentServiceProviderId: amcIds,
+      instrumentRecommendationType: isRecommended ? [1] : undefined,
+    },
+    orderBy: {
+      instrumentRecommendationType: 'ASC',
+      mutualFundsIssueCloseDate: 'ASC',
+      instrumentName: 'ASC',
+      mutualFundsReinvestmentFlag: 'DESC',
+    },
+    isNfo: true,
+    isNfoUpcoming: nfoKey === nfoKeys.nfoUpcoming,
+  };
+  return bodyOf(
+    await Api.get<{ data?: FundRecord[] }>(REPORTING + API_ENDPOINTS.searchForReporting, { params }),
+  );
+}

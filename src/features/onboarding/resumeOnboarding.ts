@@ -1,0 +1,52 @@
+import { bodyOf } from '#/core/http/bodyOf';
+import { fetchRiskProfiles } from '#/core/masterData/tables';
+import { navigate, type RouteParams } from '#/core/navigation';
+import { fetchGlobalOptions, fetchUserDetailsByToken } from '#/core/session/session';
+import { useStore } from '#/core/store';
+import type { AppUser, GlobalOptions } from '#/core/types';
+import { onBoardingStage } from './stages';
+
+interface Step {
+  screen: string;
+  params?: RouteParams;
+}
+
+/** Where opening an account goes on; undefined when nothing is left to do here. */
+export function nextStep(user: AppUser, options: GlobalOptions, deviceId?: number | null): Step | undefined {
+  const { appUserStatus = 1, remarks = '', mpinSetup, investorDetails } = user;
+  const is = (name: string) => options.APPUSERSTATUS?.[name]?.value === appUserStatus;
+  const identification = {
+    screen: 'pan',
+    params: { phoneNumber: user.contactNumber, countryCode: user.contactNumberCountryCode, deviceId },
+  };
+  if (is('registrationInitiated')) return identification;
+  if (is('NTBUser')) {
+    if (mpinSetup) return { screen: 'ntb_redirection', params: { redirectedFrom: 'home' } };
+    return investorDetails?.panCardNumber ? undefined : { screen: 'EmailIdAndPan' };
+  }
+  if (is('KERVOVerified') && mpinSetup) return { screen: 'ChooseAccount' };
+  if (is('investmentAccountReady')) return { screen: 'etb_redirection', params: { stepperCount: 2 } };
+  const screen = onBoardingStage(appUserStatus);
+  switch (screen) {
+    case 'BlockCustomer':
+      return { screen: 'pan', params: { isOpenWarningModal: true, appUserStatus, remarks, deviceId } };
+    case 'pan':
+      return identification;
+    default:
+      return screen ? { screen } : undefined;
+  }
+}
+
+/** Takes the customer to the step at which they left off. When the bank can't say which, they stay where they are. */
+export async function resumeOnboarding() {
+  try {
+    const [options, user, profiles] = await Promise.all([
+      fetchGlobalOptions().then(bodyOf<GlobalOptions>),
+      fetchUserDetailsByToken().then(bodyOf<AppUser>),
+      fetchRiskProfiles(),
+    ]);
+    useStore.setState({ globalOptionData: options, user, profiles, verifyingExistingUser: false });
+    const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
+    if (step) navigate('auth', { ...step });
+  } catch {}
+}

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { BottomModalWithDualButton } from '#/components/global/BottomModal';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { after } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { useStore } from '#/core/store';
+import { consentToMaliciousApps, useIsNetworkTrusted } from '#/core/threats';
+import type { MaliciousApp } from '#/core/types';
+import { HarmfulAppIcon } from '#/icons';
+import { exitApp } from '#/platform/hardwareBack';
+import { readAppIcon } from '#/platform/threats';
+import { useWarning } from './useWarning';
+
+const ids = testIds.maliciousModalKey;
+
+interface MaliciousModalProps {
+  /** The screen's own sheets go first. */
+  canShow: boolean;
+  setCanShow: (canShow: boolean) => void;
+}
+
+const forgetApps = () => useStore.getState().setLookoutMaliciousAppData(null);
+
+const closeApp = () => {
+  forgetApps();
+  exitApp();
+};
+
+/** Lists the harmful apps on the phone. It comes after the warning of an unsafe network. */
+export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
+  const { t } = useTranslation();
+  const apps = useStore(state => state.lookoutMaliciousAppData);
+  const mayProceed = useStore(state => state.appFirestoreConfigs?.appConfigs?.isMaliciousProceedEnabled);
+  const isNetworkTrusted = useIsNetworkTrusted();
+  const isVisible = useWarning(Boolean(apps?.length) && isNetworkTrusted);
+  const proceed = () => {
+    consentToMaliciousApps();
+    setCanShow(false);
+    // The sheet keeps its list until it is gone.
+    after(GLOBAL_TIMEOUT, forgetApps);
+  };
+  return (
+    <BottomModalWithDualButton
+      isVisible={canShow && isVisible}
+      showWhileLocked
+      isVerticalButton
+      headerIcon={
+        <Box marginBottom="spacing16" {...testID(ids.maliciousModal_popup_icon)}>
+          <HarmfulAppIcon />
+        </Box>
+      }
+      title={t('malicious_modal.malicious_modal_title')}
+      titleKey={ids.maliciousModal_title}
+      body={
+        <>
+          <Text variant="text12" color="text_600" textAlign="center" {...testID(ids.maliciousModal_subtitle)}>
+            {t('malicious_modal.malicious_modal_desc_1')}
+          </Text>
+          <Box
+            backgroundColor="lightTertiaryOrange"
+            borderRadius="radius12"
+            marginTop="spacing16"
+            padding="spacing16"
+          >
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.apps}>
+              {apps?.map((app, place) => (
+                <FoundApp key={app.packageName} app={app} testIdKey={`${ids.malicious_app_find}-${place}`} />
+              ))}
+            </ScrollView>
+          </Box>
+        </>
+      }
+      topButtonVisible={Boolean(mayProceed)}
+      rightButtonLabel={t('lookout_secuirty.proceed_anyway')}
+      rightButtonKey={ids.maliciousModal_proceed_anyway_button}
+      topButtonType="danger"
+      onPressRightButton={proceed}
+      leftButtonLabel={t('malicious_modal.malicious_close_app')}
+      leftButtonKey={ids.maliciousModal_close_btn}
+      bottomButtonType="primaryText"
+      onPressLeftButton={closeApp}
+    />
+  );
+}
+
+function FoundApp({ app, testIdKey }: { app: MaliciousApp; testIdKey: string }) {
+  const [icon, setIcon] = useState<string>();
+  useEffect(() => {
+    // An app without a picture shows its name.
+    readAppIcon(app.packageName).then(setIcon, () => {});
+  }, [app.packageName]);
+  return (
+    <Box alignItems="center" gap={8} {...testID(testIdKey)}>
+      {icon && <Image source={{ uri: icon }} style={styles.icon} />}
+      <Text variant="text12SB" color="primaryText" textAlign="center" style={styles.name}>
+        {app.appName}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  apps: { flexGrow: 1, justifyContent: 'center', gap: 12 },
+  icon: { width: scale(52), height: scale(52) },
+  name: { width: scale(94) },
+});

@@ -1,0 +1,20 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { after } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
+
+/** Whether a warning shows now: only over the screen in front, and a moment after that has arrived. */
+export function useWarning(isDue: boolean) {
+  const isFocused = useIsFocused();
+  const [hasArrived, setHasArrived] = useState(false);
+  const mayShow = isDue && isFocused;
+  useEffect(() => {
+    if (!mayShow) return;
+    const callOff = after(GLOBAL_TIMEOUT, () => setHasArrived(true));
+    return () => {
+      callOff();
+      setHasArrived(false);
+    };
+  }, [mayShow]);
+  return mayShow && hasArrived;
+}

@@ -1,0 +1,21 @@
+import { addDeviceSwitches } from './plenviaDevice';
+
+const listeners = new Set<(url: string) => void>();
+addDeviceSwitches({
+  openLink(url: string) {
+    for (const listener of listeners) listener(url);
+  },
+});
+
+/** A page's own address is the link that started it: "/deposits/1". It counts once; a reload is a plain start. */
+export async function readInitialLink(): Promise<string | null> {
+  const [start] = performance.getEntriesByType('navigation');
+  const { pathname, search } = new URL(start.name);
+  history.replaceState(null, '', '/');
+  return pathname === '/' ? null : `plenvia:/${pathname}${search}`;
+}
+
+export function onLink(listener: (url: string) => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
