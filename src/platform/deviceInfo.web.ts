@@ -30,7 +30,7 @@ function takePhone(): string {
     localStorage.setItem(KEY, id);
     if (!isUnused && !query.has('fresh')) pastFirstRun();
   }
-  history.replaceState(null, '', location.pathname);
+  if (asked) history.replaceState(null, '', location.pathname);
   return id;
 }
 
