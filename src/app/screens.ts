@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '#/core/routes';
+import { SplashScreens } from '#/features/dashboard/SplashScreens';
 import { AccountLanding } from '#/features/landing/AccountLanding';
 import { InitialScreen } from './launch/InitialScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
@@ -19,8 +20,8 @@ export const screens: Record<RouteName, () => ComponentType> = {
   auth: () => PlaceholderScreen,
   fd_journey: () => PlaceholderScreen,
   risk_profile: () => PlaceholderScreen,
-  dashboard: () => PlaceholderScreen,
-  dashboard_goal_mapping: () => PlaceholderScreen,
+  dashboard: () => SplashScreens,
+  dashboard_goal_mapping: () => SplashScreens,
   cas: () => PlaceholderScreen,
   ntb_account: () => PlaceholderScreen,
   goal_planning: () => PlaceholderScreen,

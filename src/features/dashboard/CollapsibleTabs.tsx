@@ -1,0 +1,178 @@
+import { type ComponentRef, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useAnimatedValue,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import type { TabBarProps } from 'react-native-tab-view';
+import type { TabRoute } from '#/components/global/TabViewBar';
+import { colors } from '#/components/global/theme/colors';
+
+const SLIDE = 200;
+
+const PARTS = ['header', 'bar', 'pages'] as const;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+export interface CollapsibleTabsProps<Route extends TabRoute> {
+  routes: Route[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** A tab's content. A long list in it draws only the rows in sight when it is a `FlatList`. */
+  renderPage: (route: Route) => ReactNode;
+  header: ReactNode;
+  renderTabBar: (props: TabBarProps<Route>) => ReactNode;
+  /** How far below the screen's upper edge the bar stops when the header has scrolled away. */
+  barStop?: number;
+}
+
+/**
+ * A header that scrolls away above a bar that stays, and pages that can be swiped. One list scrolls it all, so a
+ * finger may start anywhere. Each page keeps the place to which it was scrolled, and is built when it is first shown.
+ */
+export function CollapsibleTabs<Route extends TabRoute>({
+  routes,
+  index,
+  onIndexChange,
+  renderPage,
+  header,
+  renderTabBar,
+  barStop = 0,
+}: CollapsibleTabsProps<Route>) {
+  const { width } = useWindowDimensions();
+  const [size, setSize] = useState({ screen: 0, header: 0, bar: 0 });
+  const [opened, setOpened] = useState([index]);
+  const [isStuck, setIsStuck] = useState(false);
+  /** While a finger moves the pages: how far down the neighbours start, to show what they will show when they arrive. */
+  const [shifts, setShifts] = useState<number[]>();
+  const list = useRef<FlatList>(null);
+  const pager = useRef<ComponentRef<typeof ScrollView>>(null);
+  const offset = useRef(0);
+  const offsets = useRef<number[]>([]);
+  const position = useAnimatedValue(index);
+  const shown = useRef(index);
+
+  if (!opened.includes(index)) setOpened([...opened, index]);
+
+  const collapsedAt = size.header - barStop;
+  /** Where a page will be scrolled to. While the header is in sight, it stays where it is. */
+  const offsetOf = (page: number) =>
+    offset.current < collapsedAt ? offset.current : Math.max(collapsedAt, offsets.current[page] ?? 0);
+
+  useLayoutEffect(() => {
+    pager.current?.scrollTo({ x: index * width, animated: false });
+    if (shown.current === index) return;
+    offsets.current[shown.current] = offset.current;
+    shown.current = index;
+    list.current?.scrollToOffset({ offset: offsetOf(index), animated: false });
+    Animated.timing(position, { toValue: index, duration: SLIDE, useNativeDriver: false }).start();
+  }, [index, width]);
+
+  const onScroll = ({ nativeEvent }: ScrollEvent) => {
+    offset.current = nativeEvent.contentOffset.y;
+    setIsStuck(collapsedAt > 0 && offset.current >= collapsedAt);
+  };
+
+  const onSwipe = ({ nativeEvent }: ScrollEvent) => {
+    const place = nativeEvent.contentOffset.x / width;
+    const page = Math.round(place);
+    if (Math.abs(place - page) * width > 1) {
+      position.setValue(place);
+      if (!shifts) setShifts(routes.map((_, i) => offset.current - offsetOf(i)));
+      return;
+    }
+    setShifts(undefined);
+    if (page !== index) onIndexChange(page);
+  };
+
+  const measure =
+    (part: keyof typeof size) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      const { height } = nativeEvent.layout;
+      setSize(known => ({ ...known, [part]: height }));
+    };
+
+  const parts = {
+    header: (
+      <View onLayout={measure('header')} style={{ marginBottom: -barStop }}>
+        {header}
+      </View>
+    ),
+    bar: (
+      <View
+        onLayout={measure('bar')}
+        pointerEvents="box-none"
+        style={[{ paddingTop: barStop }, isStuck && styles.stuckBar]}
+      >
+        {renderTabBar({
+          navigationState: { index, routes },
+          position,
+          layout: { width, height: 0 },
+          jumpTo: key => onIndexChange(routes.findIndex(route => route.key === key)),
+        })}
+      </View>
+    ),
+    pages: (
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onSwipe}
+        contentContainerStyle={styles.pages}
+        // A short page must not pull the header back down.
+        style={{ minHeight: size.screen - size.bar }}
+      >
+        {routes.map((route, i) => {
+          const isHidden = i !== index && !shifts;
+          return (
+            <View
+              key={route.key}
+              aria-hidden={i !== index}
+              // Only the page in front counts for the height.
+              style={[{ width }, i !== index && styles.neighbour, isHidden && styles.hidden]}
+            >
+              <View style={i !== index && { marginTop: shifts?.[i] }}>
+                {opened.includes(i) && renderPage(route)}
+              </View>
+            </View>
+          );
+        })}
+      </ScrollView>
+    ),
+  };
+
+  return (
+    <FlatList
+      ref={list}
+      style={styles.list}
+      data={PARTS}
+      keyExtractor={part => part}
+      renderItem={({ item }: { item: keyof typeof parts }) => parts[item]}
+      extraData={parts}
+      stickyHeaderIndices={[1]}
+      removeClippedSubviews={false}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      onLayout={measure('screen')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  stuckBar: { backgroundColor: colors.whiteText },
+  pages: { alignItems: 'flex-start' },
+  neighbour: { height: 0 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+});
