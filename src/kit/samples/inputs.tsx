@@ -1,20 +1,26 @@
 import { type ReactNode, useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { AnnotatedSliderPicker } from '#/components/global/AnnotatedSliderPicker';
 import { Box } from '#/components/global/Box';
 import { CalendarModel } from '#/components/global/CalendarModel';
 import CardKeyValueText from '#/components/global/CardKeyValueText';
+import { ChangeIndicatorText } from '#/components/global/ChangeIndicatorText';
 import { CheckBoxField } from '#/components/global/CheckBoxField';
 import { CustomSearchInput } from '#/components/global/CustomSearchInput';
 import { DatePickerField } from '#/components/global/DatePickerField';
 import { DatePickerModal } from '#/components/global/DatePickerModal';
+import { DrawerScreen } from '#/components/global/DrawerScreen';
 import DropDown from '#/components/global/DropDown';
 import { DropDownControl } from '#/components/global/DropDownControl';
 import { FieldError } from '#/components/global/FieldError';
+import { FileUploadSection } from '#/components/global/FileUploadSection';
 import { FilterPill } from '#/components/global/FilterPill';
 import { InstrumentTitleWithIcon } from '#/components/global/InstrumentTitleWithIcon';
+import { MaterialInput } from '#/components/global/MaterialInput';
 import { OTPInputs } from '#/components/global/OTPInputs';
 import { PinValidationCode } from '#/components/global/PinValidationCode';
 import { RadioButton } from '#/components/global/RadioButton';
+import { RangeSlider } from '#/components/global/RangeSlider';
 import { RecommendedBadge } from '#/components/global/RecommendedBadge';
 import { Stepper } from '#/components/global/Stepper';
 import { TenurePicker } from '#/components/global/TenurePicker';
@@ -77,6 +83,11 @@ const STATES = [
   'Uttarakhand',
   'West Bengal',
 ].map((name, id) => ({ id, name }));
+
+const BRANCHES = Array.from({ length: 1000 }, (_, id) => ({
+  id,
+  label: `Branch ${id}, ${STATES[id % 20].name}`,
+}));
 
 const LONG = 'Name of the guardian as it stands on the Permanent Account Number card';
 
@@ -228,6 +239,10 @@ export const inputs: KitSample[] = [
       {
         label: 'disabled',
         element: <DropDown disabled label="State" data={STATES} labelKey="name" value={6} />,
+      },
+      {
+        label: 'a thousand choices',
+        element: <DropDown searchable label="Branch" data={BRANCHES} />,
       },
       { label: 'error', element: <DropDown label="State" data={STATES} errMsg="Please choose your state" /> },
     ],
@@ -540,6 +555,92 @@ export const inputs: KitSample[] = [
             <CardKeyValueText keyText="common.months" valueText="₹1,20,000" extraText="(-4.2%)" />
             <CardKeyValueText keyText="common.days" valueText="₹1,20,000" />
           </OnDark>
+        ),
+      },
+    ],
+  },
+  {
+    name: 'ChangeIndicatorText',
+    group: 'Small members',
+    states: [
+      {
+        label: 'signs and arrows',
+        element: ['4.2%', '(-4.2%)', '0%'].map(change => (
+          <Box key={change} flexDirection="row" gap={16}>
+            <ChangeIndicatorText variant="text14M">{change}</ChangeIndicatorText>
+            <ChangeIndicatorText variant="text14M" showChangeArrow>
+              {change}
+            </ChangeIndicatorText>
+          </Box>
+        )),
+      },
+    ],
+  },
+  {
+    name: 'FileUploadSection',
+    group: 'Form bits',
+    states: [
+      {
+        label: 'a statement',
+        element: (
+          <FileUploadSection
+            header="Upload your CAS"
+            subText="By uploading your CAS you agree to share and store data with Plenvia."
+            onChooseFile={() => {}}
+          />
+        ),
+      },
+    ],
+  },
+  {
+    name: 'MaterialInput',
+    group: 'Not on any screen',
+    states: [
+      {
+        label: 'on a line',
+        element: (
+          <Held from="">
+            {(value, setVal) => <MaterialInput label="Relation" {...{ value, setVal }} showRelation />}
+          </Held>
+        ),
+      },
+      { label: 'date', element: <MaterialInput label="Date of birth" value="05/11/1990" showModal /> },
+    ],
+  },
+  {
+    name: 'AnnotatedSliderPicker',
+    group: 'Not on any screen',
+    states: [
+      {
+        label: 'risk',
+        element: (
+          <AnnotatedSliderPicker
+            initialValue={1}
+            stages={[
+              { levels: 2, label: 'Low', background: '#108A06' },
+              { levels: 3, label: 'Moderate', background: ['#108A06', '#E22853'] },
+              { levels: 2, label: 'High', background: '#E22853' },
+            ]}
+          />
+        ),
+      },
+    ],
+  },
+  {
+    name: 'RangeSlider',
+    group: 'Not on any screen',
+    states: [{ label: 'primary', element: <RangeSlider color="primary" /> }],
+  },
+  {
+    name: 'DrawerScreen',
+    group: 'Not on any screen',
+    states: [
+      {
+        label: 'open',
+        element: (
+          <Box height={200}>
+            <DrawerScreen />
+          </Box>
         ),
       },
     ],
