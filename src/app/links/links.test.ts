@@ -1,0 +1,140 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { Api } from '#/core/http/Api';
+import { navigate } from '#/core/navigation';
+import { setSessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import type { AppUser } from '#/core/types';
+import { handleLinks, openWaitingLink } from './handleLinks';
+import { createDeepLinkData, readLink } from './readLink';
+
+let mockFront = 'landing';
+jest.mock('#/core/navigation', () => ({
+  ...jest.requireActual('#/core/navigation'),
+  navigate: jest.fn(),
+  getRootState: () => ({ routes: [{ name: mockFront }] }),
+}));
+
+const opened = navigate as jest.Mock;
+const web = 'https://link.plenvia.example/';
+const customer: AppUser = { id: 1, appUserStatus: 13, primaryAccounts: [{ id: 5001, riskProfileId: 3 }] };
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  opened.mockClear();
+  setSessionState('guest');
+  mockFront = 'landing';
+  await cacheService.clear();
+  useStore.setState({
+    user: null,
+    deepLinkStatus: null,
+    globalOptionData: { APPUSERSTATUS: { userRegistered: { value: 13 } } },
+  });
+});
+
+test.each([
+  ['plenvia://deposits/1', { page: 'deposits/1' }],
+  [`${web}deposits/1/?utm_source=sms`, { page: 'deposits/1', utmParams: { utm_source: 'sms' } }],
+  [`${web}mutualFund?instrumentSearch=Big%20House&x=1`, { page: 'mutualFund?instrumentSearch=Big House' }],
+  [`${web}nfo/RMcode/AB12c`, { page: 'nfo', referralCode: 'AB12c' }],
+  [`${web}rmcode`, { page: '', referralCode: '' }],
+])('%s', (url, link) => {
+  expect(readLink(url)).toEqual({ utmParams: null, ...link });
+});
+
+test('an address that is not ours is no link', () => {
+  expect(readLink('https://elsewhere.example/deposits/1')).toBeUndefined();
+  expect(readLink('https://link.plenvia.example.evil.example/deposits/1')).toBeUndefined();
+});
+
+test.each([
+  ['deposits/1', true],
+  ['mutualFund?instrumentSearch=101', true],
+  ['mutualFund?instrumentSearch=Big House', false],
+  ['mutualFund', false],
+  ['set_goals', false],
+])('%s is for customers only: %s', (page, isLogin) => {
+  expect(createDeepLinkData(page)).toEqual({ isLogin, page });
+});
+
+test('a guest sees what is for everybody, and signs up for the rest, which waits', async () => {
+  await handleLinks(`${web}set_goals`);
+  expect(opened).toHaveBeenLastCalledWith('goal_planning', {
+    screen: 'goal_plan',
+    params: { isDeepLink: true },
+  });
+  expect(useStore.getState().deepLinkStatus).toBeNull();
+
+  await handleLinks(`${web}deposits/1`);
+  expect(opened).toHaveBeenLastCalledWith('auth', { screen: 'signUp' });
+  expect(useStore.getState().deepLinkStatus).toEqual({ isLogin: true, page: 'deposits/1' });
+});
+
+test.each(['splash', 'signInMpin', 'auth', 'app_journey'])('on "%s" a link waits', async front => {
+  mockFront = front;
+  useStore.setState({ user: customer });
+  await handleLinks(`${web}deposits/1`);
+  expect(opened).not.toHaveBeenCalled();
+
+  mockFront = 'landing';
+  await openWaitingLink();
+  expect(opened).toHaveBeenCalledWith('fd_journey', {
+    screen: 'fd_dashboard',
+    params: { isDeepLink: true, selectedTab: 1 },
+  });
+  await openWaitingLink();
+  expect(opened).toHaveBeenCalledTimes(1);
+});
+
+test('while the app is locked nothing opens, wherever the customer was', async () => {
+  useStore.setState({ user: customer });
+  setSessionState('locked');
+  await handleLinks(`${web}mutualFund`);
+  expect(opened).not.toHaveBeenCalled();
+  expect(useStore.getState().deepLinkStatus).toEqual({ isLogin: false, page: 'mutualFund' });
+});
+
+const fund = { id: 101, instrumentFullName: 'Big House Flexi Cap' };
+const bankHas = (offers: object[]) =>
+  jest
+    .spyOn(Api, 'get')
+    .mockImplementation(async path => ({
+      status: 200,
+      data: path.includes('search') ? { data: offers } : fund,
+    }));
+
+test('a fund’s link leads a customer to its purchase; it outlives a restart until there is an account', async () => {
+  bankHas([]);
+  await handleLinks(`${web}mutualFund?instrumentSearch=101`);
+  expect(opened).toHaveBeenLastCalledWith('auth', { screen: 'signUp' });
+
+  useStore.setState({ user: { ...customer, appUserStatus: 9 } });
+  await openWaitingLink();
+  expect(opened).toHaveBeenCalledTimes(1);
+
+  useStore.setState({ user: customer });
+  await openWaitingLink();
+  const purchase = { instrumentId: 101, selectedItem: fund, cartType: 'diy', isDeepLink: true };
+  expect(opened).toHaveBeenLastCalledWith('sip_amount_add_to_cart', expect.objectContaining(purchase));
+  expect(await cacheService.get(localAuthKeys.filterSchemeByInsIdData)).toBeNull();
+});
+
+test.each([
+  ['an offer', [fund], 'sip_amount_add_to_cart'],
+  ['an offer that has closed', [], 'diy_journey'],
+])('%s', async (_, offers, route) => {
+  bankHas(offers);
+  useStore.setState({ user: customer });
+  await handleLinks(`${web}nfo?instrumentSearch=101`);
+  expect(opened).toHaveBeenCalledWith(route, expect.anything());
+});
+
+test('a fund that can’t be found leads to the best ones', async () => {
+  jest.spyOn(Api, 'get').mockResolvedValue(undefined);
+  useStore.setState({ user: customer });
+  await handleLinks(`${web}mutualFund?instrumentSearch=101`);
+  const params = expect.objectContaining({
+    bannerType: 'Top Rated Funds',
+    instrumentRecommendationType: [1],
+  });
+  expect(opened).toHaveBeenCalledWith('diy_journey', { screen: 'filter', params });
+});

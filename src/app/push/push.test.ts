@@ -1,0 +1,62 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { advanceClock } from '#/core/clock';
+import { navigate } from '#/core/navigation';
+import { checkNotificationStatus, requestNotificationPermission } from './notifications';
+import { checkInitialNotification, onNotificationClick } from './taps';
+
+let mockPermission = { granted: false, canAskAgain: false };
+jest.mock('#/platform/push', () => ({ askPushPermission: async () => mockPermission }));
+let mockFront = 'landing';
+jest.mock('#/core/navigation', () => ({
+  ...jest.requireActual('#/core/navigation'),
+  navigate: jest.fn(),
+  getRootState: () => ({ routes: [{ name: mockFront }] }),
+}));
+
+const opened = navigate as jest.Mock;
+const DAY = 86_400_000;
+
+beforeEach(async () => {
+  opened.mockClear();
+  mockFront = 'landing';
+  await cacheService.clear();
+});
+
+test('who refused notifications for good is reminded once a day; nobody else is', async () => {
+  mockPermission = { granted: false, canAskAgain: true };
+  expect(await requestNotificationPermission()).toBe(false);
+  expect(await checkNotificationStatus()).toBe(false);
+
+  mockPermission = { granted: false, canAskAgain: false };
+  expect(await requestNotificationPermission()).toBe(false);
+  expect([await checkNotificationStatus(), await checkNotificationStatus()]).toEqual([true, false]);
+  advanceClock(DAY);
+  expect(await checkNotificationStatus()).toBe(true);
+
+  mockPermission = { granted: true, canAskAgain: true };
+  expect(await requestNotificationPermission()).toBe(true);
+  advanceClock(DAY);
+  expect(await checkNotificationStatus()).toBe(false);
+});
+
+const dashboard = { data: { screen: 'dashboard' } };
+
+test('a tap during the way in waits; the last one counts, and counts once', async () => {
+  await cacheService.set(localAuthKeys.mpinSetup, true);
+  mockFront = 'signInMpin';
+  await onNotificationClick({ data: { screen: 'diverudiraz' } }, 'start');
+  await onNotificationClick(dashboard, 'front');
+  expect(opened).not.toHaveBeenCalled();
+  await checkInitialNotification();
+  await checkInitialNotification();
+  expect(opened.mock.calls).toEqual([['landing', { screen: 'dashboard' }]]);
+});
+
+test.each([
+  ['leads nowhere', { data: { screen: 'constructor' } }, true, []],
+  ['leads to sign-up without an MPIN', dashboard, false, [['auth', { screen: 'signUp' }]]],
+])('a tap %s', async (_, message, hasMpin, calls) => {
+  await cacheService.set(localAuthKeys.mpinSetup, hasMpin);
+  await onNotificationClick(message, 'front');
+  expect(opened.mock.calls).toEqual(calls);
+});

@@ -1,0 +1,183 @@
+import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
+import { selectedBaseUrl } from '#/platform/build';
+import { cacheService, localAuthKeys } from '../cache';
+import { errors } from '../errors';
+import { appEvents } from '../events';
+import { appI18n } from '../i18n';
+import { accountIdNotFound } from '../portfolio';
+import { Api } from './Api';
+import { registerHttpHooks } from './hooks';
+
+let mockIsOnline: boolean | undefined | Error = true;
+jest.mock('#/platform/network', () => ({
+  isConnected: async () => {
+    if (mockIsOnline instanceof Error) throw mockIsOnline;
+    return mockIsOnline;
+  },
+}));
+jest.mock('#/platform/secureStore', () => {
+  const kept = new Map<string, string>();
+  return {
+    secureStore: {
+      get: async (key: string) => kept.get(key) ?? null,
+      set: async (key: string, text: string) => void kept.set(key, text),
+      remove: async (key: string) => void kept.delete(key),
+    },
+  };
+});
+
+interface Reply {
+  status: number;
+  data?: unknown;
+  headers?: Record<string, string>;
+}
+
+/** What the bank received, and what it answers next. */
+const received: InternalAxiosRequestConfig[] = [];
+let next: Reply = { status: 200 };
+
+Api.defaults.adapter = async config => {
+  received.push(config);
+  const headers = AxiosHeaders.from({ 'content-type': 'application/json', ...next.headers });
+  const reply = { data: next.data, status: next.status, statusText: '', headers, config };
+  if (next.status === 0) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+  if (next.status < 300) return reply;
+  throw new AxiosError(`Request failed with status code ${next.status}`, undefined, config, null, reply);
+};
+
+const hooks = {
+  unauthorised: jest.fn(async () => 'sent again' as unknown),
+  sessionExpired: jest.fn(),
+  signedInElsewhere: jest.fn(),
+  maintenanceMessage: jest.fn(async () => ''),
+  prmMessage: jest.fn(async () => undefined),
+  userArrived: jest.fn(),
+};
+registerHttpHooks(hooks);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  received.length = 0;
+  next = { status: 200 };
+  mockIsOnline = true;
+  await cacheService.set(localAuthKeys.token, 'a-token');
+});
+
+const refusal = (status: number, message = 'No.') => ({
+  status,
+  data: { error: { message, statusCode: status } },
+});
+
+test.each([
+  [400, { message: 'No.' }],
+  [404, { message: 'No.' }],
+  [491, { message: 'No.' }],
+  [411, { message: 'No.', statusCode: 411 }],
+  [471, { message: 'No.', statusCode: 471 }],
+  [484, { message: 'No.', statusCode: 484 }],
+  [503, { message: errors.RetryLaterError }],
+])('a %d fails, and says why', async (status, failure) => {
+  next = refusal(status);
+  await expect(Api.get('here')).rejects.toMatchObject(failure);
+});
+
+test.each([[500], [403], [409], [429], [0]])('a %d resolves without a body', async status => {
+  next = refusal(status);
+  await expect(Api.get('here')).resolves.not.toHaveProperty('data');
+});
+
+test('a refusal without words resolves, as does a 422 without a session', async () => {
+  next = { status: 400, data: {} };
+  await expect(Api.get('here')).resolves.not.toHaveProperty('data');
+  await cacheService.remove(localAuthKeys.token);
+  next = refusal(422);
+  await expect(Api.get('here')).rejects.toMatchObject({ message: 'No.' });
+  expect(hooks.sessionExpired).not.toHaveBeenCalled();
+});
+
+test('an open maintenance window is announced before the call settles', async () => {
+  hooks.maintenanceMessage.mockResolvedValueOnce('We shall be back before 4:30 PM today.');
+  const heard = jest.fn();
+  appEvents.on('maintenance_event', heard);
+  next = refusal(503);
+  await expect(Api.get('here')).resolves.toHaveProperty('response.status', 503);
+  expect(heard).toHaveBeenCalledWith('We shall be back before 4:30 PM today.');
+});
+
+test('a 401 gives what the session makes of it; a 422 and a missing id end the session', async () => {
+  next = refusal(401);
+  await expect(Api.get('here')).resolves.toBe('sent again');
+  next = refusal(422);
+  await expect(Api.get('here')).resolves.toBeUndefined();
+  await expect(Api.get('Account/undefined/here')).resolves.toBeUndefined();
+  expect(hooks.sessionExpired).toHaveBeenCalledTimes(2);
+  expect(received).toHaveLength(2);
+});
+
+test.each([
+  ['a-token', 1],
+  ['another', 0],
+])('a 461 about %s concerns this phone %d times', async (token, times) => {
+  next = { ...refusal(461, 'Signed in on another phone'), headers: { 'expired-token': token } };
+  await expect(Api.get('here')).resolves.toBeUndefined();
+  expect(hooks.signedInElsewhere).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['off', false, 0],
+  ['unknown', undefined, 0],
+  ['beyond asking', new Error('no such service'), 1],
+])('with the network %s, a call comes to nothing or goes out', async (_, isOnline, calls) => {
+  mockIsOnline = isOnline;
+  next = { status: 200, data: null };
+  await expect(Api.get('here')).resolves.toMatchObject({ data: null });
+  expect(received).toHaveLength(calls);
+});
+
+test('nobody is asked about a customer without an account', async () => {
+  await expect(Api.get(`Account/${accountIdNotFound}/here`)).resolves.toEqual({ data: null });
+  expect(received).toHaveLength(0);
+});
+
+test('a call says who asks, in which language; its token goes to the bank alone', async () => {
+  await appI18n.changeLanguage('bn');
+  await Api.get('here', { headers: { uniqueId: 'phone-1' } });
+  await Api.get(`${selectedBaseUrl}/there`);
+  await Api.get('https://elsewhere.example/api');
+  await appI18n.changeLanguage('en');
+  expect(received[0].headers.toJSON()).toMatchObject({
+    source: 'mobile',
+    locale: 'be',
+    'Accept-Language': 'be',
+    uniqueId: 'phone-1',
+    authorization: 'a-token',
+  });
+  expect(received.map(({ headers }) => headers.toJSON().authorization)).toEqual([
+    'a-token',
+    'a-token',
+    undefined,
+  ]);
+});
+
+test('texts arrive as the customer reads them, addresses and the KYC form as they were sent', async () => {
+  next = {
+    status: 200,
+    data: {
+      name: 'R&amp;D &#8377; &amp;lt;new&amp;gt;',
+      page: 'https://a.example/?a=1&currency=INR&amp;b=2',
+    },
+  };
+  expect((await Api.get('here')).data).toEqual({
+    name: 'R&D ₹ <new>',
+    page: 'https://a.example/?a=1&currency=INR&b=2',
+  });
+  next = { status: 200, data: { data: '<p>&lt;script&gt;</p>' } };
+  expect((await Api.get('UserManagement/Ekyc/verifyPan')).data).toEqual({ data: '<p>&lt;script&gt;</p>' });
+});
+
+test('records, lists and null travel as JSON under their own key', () => {
+  const params = { contextFilter: { appUserIds: [7] }, page: 2, q: undefined, none: null, s: 'a b' };
+  expect(Api.getUri({ url: 'here', params })).toBe(
+    `${selectedBaseUrl}/here?contextFilter=%7B%22appUserIds%22%3A%5B7%5D%7D&page=2&none=null&s=a%20b`,
+  );
+});

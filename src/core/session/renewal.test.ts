@@ -1,0 +1,139 @@
+import axios, { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
+import Toast from 'react-native-toast-message';
+import { cacheService, localAuthKeys } from '../cache';
+import { errors } from '../errors';
+import { Api } from '../http/Api';
+import { registerHttpHooks } from '../http/hooks';
+import { useStore } from '../store';
+import { handleUnauthorised } from './renewal';
+import { LogoutUser } from './session';
+import { sessionState, setSessionState } from './state';
+
+jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
+jest.mock('#/platform/secureStore', () => {
+  const kept = new Map<string, string>();
+  return {
+    secureStore: {
+      get: async (key: string) => kept.get(key) ?? null,
+      set: async (key: string, text: string) => void kept.set(key, text),
+      remove: async (key: string) => void kept.delete(key),
+    },
+  };
+});
+
+/** A bank that takes one token, and gives the next one for the refresh token that goes with it. */
+const bank = {
+  generation: 1,
+  renewals: 0,
+  renews: true,
+  slow: new Map<string, number>(),
+  served: [] as string[],
+};
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+
+async function answer(config: InternalAxiosRequestConfig) {
+  const path = config.url ?? '';
+  const reply = (status: number, data: object) => {
+    const headers = new AxiosHeaders({ 'content-type': 'application/json' });
+    const response = { status, data, headers, config, statusText: '' };
+    if (status === 200) return response;
+    throw new AxiosError(`Request failed with status code ${status}`, undefined, config, null, response);
+  };
+  if (path.includes('recreateToken')) {
+    await wait(20);
+    bank.renewals += 1;
+    const { refreshToken } = JSON.parse(config.data);
+    if (!bank.renews || refreshToken !== `refresh-${bank.generation}`) return reply(401, {});
+    bank.generation += 1;
+    return reply(200, {
+      appAccessToken: `access-${bank.generation}`,
+      appRefreshToken: `refresh-${bank.generation}`,
+    });
+  }
+  const isGood = config.headers.get('authorization') === `access-${bank.generation}`;
+  await wait(bank.slow.get(path) ?? 1);
+  if (!isGood) return reply(401, {});
+  bank.served.push(path);
+  return reply(200, { path });
+}
+
+axios.defaults.adapter = answer;
+Api.defaults.adapter = answer;
+registerHttpHooks({ unauthorised: handleUnauthorised });
+
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+const switchOn = (isNewTokenExpiryLogic: boolean) =>
+  useStore.setState({ appFirestoreConfigs: { appConfigs: { isNewTokenExpiryLogic } } });
+
+/** The customer's token has run out; the bank knows only the next one. */
+beforeEach(async () => {
+  const generation = bank.generation + 2;
+  Object.assign(bank, { generation, renewals: 0, renews: true, served: [] });
+  bank.slow.clear();
+  toast.mockClear();
+  switchOn(true);
+  useStore.setState({ refreshCount: 0, user: { id: 1 } });
+  setSessionState('signedIn');
+  await cacheService.set(localAuthKeys.mpinSetup, true);
+  await cacheService.set(localAuthKeys.token, `access-${generation - 1}`);
+  await cacheService.set(localAuthKeys.refreshToken, `refresh-${generation}`);
+});
+
+test('calls refused together, and one refused late, are served after one renewal', async () => {
+  bank.slow.set('late', 60);
+  const replies = await Promise.all(['one', 'two', 'three', 'late'].map(path => Api.get(path)));
+  expect(replies.map(({ data }) => data.path)).toEqual(['one', 'two', 'three', 'late']);
+  expect(bank.renewals).toBe(1);
+  expect(await cacheService.get(localAuthKeys.token)).toBe(`access-${bank.generation}`);
+  expect(toast).not.toHaveBeenCalled();
+});
+
+test('a refused renewal ends the session, once', async () => {
+  bank.renews = false;
+  const outcomes = await Promise.allSettled(['one', 'two', 'three'].map(path => Api.get(path)));
+  expect(outcomes).toEqual(
+    Array(3).fill({ status: 'rejected', reason: new Error(errors.UnAuthorizedError) }),
+  );
+  expect(toast.mock.calls).toEqual([[{ type: 'info', text1: errors.YouSessionExpiredPleaseLogin }]]);
+  expect(sessionState()).toBe('guest');
+  expect(await cacheService.get(localAuthKeys.token)).toBeNull();
+  expect(await cacheService.get(localAuthKeys.mpinSetup)).toBe(true);
+  expect(bank.renewals).toBe(1);
+});
+
+test('a customer who logs out during a renewal stays logged out', async () => {
+  const call = Api.get('one');
+  await wait(10);
+  await LogoutUser();
+  await call.catch(() => {});
+  expect(await cacheService.get(localAuthKeys.token)).toBeNull();
+  expect(toast).not.toHaveBeenCalled();
+});
+
+test('a call of an earlier session is never sent for the next customer', async () => {
+  bank.slow.set('order', 30);
+  const call = Api.post('order');
+  await wait(5);
+  await cacheService.set(localAuthKeys.token, `access-${bank.generation}`);
+  await expect(call).resolves.toBeUndefined();
+  expect(bank).toMatchObject({ renewals: 0, served: [] });
+});
+
+test('the older way: refused calls fail, one renewal runs behind them, and the next calls are served', async () => {
+  switchOn(false);
+  const outcomes = await Promise.allSettled(['one', 'two', 'three'].map(path => Api.get(path)));
+  expect(outcomes.every(({ status }) => status === 'rejected')).toBe(true);
+  await wait(40);
+  expect(bank.renewals).toBe(1);
+  await expect(Api.get('one')).resolves.toHaveProperty('data', { path: 'one' });
+  expect(useStore.getState().refreshCount).toBe(0);
+});
+
+test('the older way, refused: the customer has to sign in again', async () => {
+  switchOn(false);
+  bank.renews = false;
+  await Api.get('one').catch(() => {});
+  await wait(40);
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect(sessionState()).toBe('guest');
+});
