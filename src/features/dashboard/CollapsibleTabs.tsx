@@ -7,7 +7,6 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
-  useAnimatedValue,
   useWindowDimensions,
   View,
 } from 'react-native';
@@ -56,7 +55,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
   const offsets = useRef<number[]>([]);
-  const position = useAnimatedValue(index);
+  const [position] = useState(() => new Animated.Value(index));
   const shown = useRef(index);
 
   if (!opened.includes(index)) setOpened([...opened, index]);
