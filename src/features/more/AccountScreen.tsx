@@ -1,0 +1,4 @@
+import { Box } from '#/components/global/Box';
+
+/** Holds the place of this tab until it is built. */
+export const AccountScreen = () => <Box flex={1} backgroundColor="mainBackground" />;
