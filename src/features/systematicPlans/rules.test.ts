@@ -12,6 +12,7 @@ const plan = (
 });
 const paused = (orderItemStatus?: number) => plan(orderItemStatus, { status: 3 });
 const thisMonth = { firstExecutionDate: '2025-03-04' };
+const nextMonth = { firstExecutionDate: '2025-04-05' };
 const lastMonth = { firstExecutionDate: '2025-02-04' };
 
 test.each<
@@ -21,12 +22,16 @@ test.each<
   ['paid', [plan(3)], 5, 2, [1], 1, 0],
   ['paid, sent and in progress', [plan(3), plan(2), plan(10)], 5, 2, [1, 2, 2], 3, 0],
   ['one paid, one failed', [plan(3), plan(7)], 5, 3, [1, 3], 1, 0],
-  ['a failed one stays, whatever follows', [plan(4), plan(1)], 5, 3, [3, 0], 0, 0],
-  ['past, without an order', [plan()], 5, 2, [0], 0, 0],
+  ['a failed one stays, whatever follows', [plan(4), plan(1)], 5, 3, [3, 0], 0, 1],
+  ['past, without an order: still due', [plan()], 5, 1, [0], 0, 1],
+  ['past, and the plan begins next month', [plan(0, nextMonth)], 5, 1, [0], 0, 0],
+  ['past, one without an order, one paid', [plan(), plan(3)], 5, 1, [0, 1], 1, 1],
   ['due today', [plan()], 10, 1, [4], 0, 1],
   ['pending today', [plan(1)], 10, 1, [4], 0, 1],
   ['later this month', [plan()], 20, 1, [0], 0, 1],
   ['paused, later', [paused()], 20, 1, [5], 0, 0],
+  ['paid, and one paused', [plan(3), paused()], 5, 2, [1, 5], 1, 0],
+  ['one paused, and paid', [paused(), plan(3)], 5, 2, [5, 1], 1, 0],
   ['booked for later', [plan(11)], 20, 1, [6], 0, 1],
   ['booked, begun this month', [plan(11, thisMonth), plan(3)], 5, 2, [6, 1], 1, 0],
   ['booked, begun earlier', [plan(11, lastMonth)], 5, 1, [6], 0, 0],

@@ -1,5 +1,5 @@
 import { FUND_STATUS_TYPE } from '#/core/constants';
-import { type DateValue, momentDate } from '#/core/dates';
+import { type DateValue, isAfterDate, momentDate } from '#/core/dates';
 import type {
   CalendarFundRow,
   CalendarTotals,
@@ -159,24 +159,24 @@ export function getDateStatusType(
       funds.push({ fundName, amount, folioNumber, labelStatusType, sipType, toInstrumentFundName });
     }
 
-    const isUpcoming =
-      labelStatusType === label.FUTURE_ACTIVE ||
-      labelStatusType === label.DUE_TODAY ||
-      order.isPending ||
-      order.isSipBookedCurrMonth;
-    if (day >= momentDate(today).date() && isUpcoming) {
+    const isAhead = day >= momentDate(today).date();
+    // What the bank has not placed yet is still due, even when its day has passed: unless the plan began after it.
+    const isDue =
+      (labelStatusType === label.FUTURE_ACTIVE || labelStatusType === label.DUE_TODAY) &&
+      (isAhead || !isAfterDate(plan.firstExecutionDate, momentDate(today).date(day)));
+    if (isDue || (isAhead && (order.isPending || order.isSipBookedCurrMonth))) {
       totals = addTotals(totals, { ...NO_TOTALS, upcomingSipAmount: amount ?? 0, upcomingSipCount: 1 });
     } else if (order.isPaid || order.isInProcess) {
       totals = addTotals(totals, { ...NO_TOTALS, paidSipAmount: amount ?? 0, paidSipCount: 1 });
     }
 
     const isPaused = labelStatusType === label.PAUSED;
-    isAllSettled &&= order.isPaid || order.isInProcess || order.isSipBooked;
+    // A paused plan says nothing about the others on its day.
+    isAllSettled &&= isPaused || order.isPaid || order.isInProcess || order.isSipBooked;
     isAllBookedOrPaused &&= order.isSipBooked || isPaused;
     if (!isAllSettled && !isPaused) {
       // One failed instalment marks the day, whatever the others do.
-      if (type !== PARTIAL)
-        type = order.isBlueLabel ? UPCOMING_OR_TODAY : order.isFailed ? PARTIAL : ALL_PAID;
+      if (type !== PARTIAL) type = order.isFailed && !order.isBlueLabel ? PARTIAL : UPCOMING_OR_TODAY;
     } else if (order.isSipBookedCurrMonth) {
       type = UPCOMING_OR_TODAY;
     }
