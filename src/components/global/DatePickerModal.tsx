@@ -80,7 +80,7 @@ function Content({ title, dobPicker, date, onChange, onDone, testIdKey, ...limit
           {title}
         </Text>
       )}
-      <Separator />
+      <Separator opacity={title ? 1 : 0} />
       <DateWheel date={shown} {...{ onChange, minimumDate, maximumDate, testIdKey }} />
       <Box width="100%">
         <Button addBottomSpacing label={t('common.done')} onPress={() => onDone(shown)} />

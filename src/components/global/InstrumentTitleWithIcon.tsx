@@ -50,7 +50,9 @@ export const InstrumentTitleWithIcon = ({
       {children}
     </Box>
     {serviceProviderId && (
-      <SVGIcon xml={serviceProviderId} width={scale(iconSize)} height={scale(iconSize)} />
+      <Box>
+        <SVGIcon xml={serviceProviderId} width={scale(iconSize)} height={scale(iconSize)} />
+      </Box>
     )}
   </Box>
 );

@@ -7,6 +7,7 @@ import {
   type RegisterOptions,
 } from 'react-hook-form';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { useSteadyCaret } from '#/platform/steadyCaret';
 import { DatePickerModal } from './DatePickerModal';
 import { FieldFrame, FieldLabel } from './FieldFrame';
 import FontIcon from './FontIcon';
@@ -117,6 +118,7 @@ function PlainField({
   const [pickerVisible, setPickerVisible] = useState(false);
   const native = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => native.current!);
+  useSteadyCaret(native, value);
 
   const filled = value !== '';
   const state: TextFieldState = {
@@ -177,7 +179,9 @@ function PlainField({
         )}
         <TextInput
           accessibilityLabel={typeof label === 'string' ? label : undefined}
+          placeholderTextColor={colors.greyText}
           {...input}
+          placeholder={isLabelLowered ? undefined : input.placeholder}
           ref={native}
           value={value}
           onChangeText={change}

@@ -137,8 +137,8 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
   const turned = useAnimatedStyle(() => ({
     transform: [{ translateY: (NEIGHBOURS - position.value) * ROW }],
   }));
-  const drawn = turns ? DRAWN_ON_THE_MOVE : DRAWN_AT_REST;
-  const first = Math.max(0, middle - drawn);
+  const [around, drawn] = turns ? [middle, DRAWN_ON_THE_MOVE] : [chosen, DRAWN_AT_REST];
+  const first = Math.max(0, around - drawn);
   return (
     <GestureDetector gesture={Gesture.Race(drag, tap)}>
       <View
@@ -160,10 +160,10 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
         {...{ onWheel }}
         {...testID(testIdKey)}
       >
-        <Box style={styles.band} />
+        <Box backgroundColor="secondaryBg" style={styles.band} />
         <Animated.View style={turned}>
           <View style={{ marginTop: first * ROW }}>
-            {items.slice(first, middle + drawn + 1).map(item => (
+            {items.slice(first, around + drawn + 1).map(item => (
               <Box key={item} height={ROW} justifyContent="center">
                 <Text variant="text18" color={color} textAlign="center" numberOfLines={1}>
                   {item}
@@ -193,13 +193,7 @@ const HAZY = 'rgba(255, 255, 255, 0.5)';
 const styles = StyleSheet.create({
   // Wheels side by side share the row evenly.
   wheel: { width: '100%', flexShrink: 1, height: (2 * NEIGHBOURS + 1) * ROW, overflow: 'hidden' },
-  band: {
-    position: 'absolute',
-    top: NEIGHBOURS * ROW,
-    width: '100%',
-    height: ROW,
-    backgroundColor: '#F3F6FD',
-  },
+  band: { position: 'absolute', top: NEIGHBOURS * ROW, width: '100%', height: ROW },
   haze: { position: 'absolute', width: '100%', height: NEIGHBOURS * ROW },
   above: { top: 0 },
   below: { bottom: 0 },

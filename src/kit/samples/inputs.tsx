@@ -26,7 +26,15 @@ import { Stepper } from '#/components/global/Stepper';
 import { TenurePicker } from '#/components/global/TenurePicker';
 import { Text } from '#/components/global/Text';
 import { TextInputField } from '#/components/global/TextInputField';
+import { useStore } from '#/core/store';
 import type { KitSample } from '../sample';
+
+// The bank's server sends the logos; this one stands in for them.
+useStore.setState({
+  serviceProviderLogo: {
+    1: '<svg viewBox="0 0 40 40"><circle cx="20" cy="20" r="20" fill="#7454F2"/><path d="M10 24l7-8 5 5 8-9" fill="none" stroke="#fff" stroke-width="3"/></svg>',
+  },
+});
 
 /** Holds a member's value, as a screen does. */
 function Held<T>({
