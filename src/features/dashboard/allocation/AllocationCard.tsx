@@ -1,0 +1,86 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { InfoIcon } from '#/components/global/InfoIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { AssetAllocationIcon, CategoryAllocationIcon, ProductAllocationIcon } from '#/icons';
+import { HStackedBarChart, type LabelColor } from './HStackedBarChart';
+import type { Share } from './shares';
+
+const KINDS = {
+  product: { Icon: ProductAllocationIcon, id: 'product_allocation_icon' },
+  asset: { Icon: AssetAllocationIcon, id: 'asset_allocation_icon' },
+  categoryAllocation: { Icon: CategoryAllocationIcon, id: 'category_allocation_icon' },
+};
+
+export type AllocationKind = keyof typeof KINDS;
+
+export interface AllocationCardProps {
+  icon: AllocationKind;
+  title: string;
+  subTitle?: string;
+  data: Share[];
+  /** Without it there is nothing to explain. */
+  onInfoIconPress?: (title: string) => void;
+  showOneLabelInRow?: boolean;
+  chartColors?: LabelColor[];
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+/** How the customer's money is spread, seen in one way. */
+export function AllocationCard({
+  icon,
+  title,
+  subTitle,
+  data,
+  onInfoIconPress,
+  showOneLabelInRow,
+  chartColors,
+  customStyle,
+}: AllocationCardProps) {
+  const { Icon, id } = KINDS[icon];
+  return (
+    <Box style={[styles.card, customStyle]}>
+      <Box flexDirection="row" alignItems="center" marginBottom="spacing14">
+        <Box {...testID(id)}>
+          <Icon width={scale(24)} height={scale(24)} />
+        </Box>
+        <Box flex={1} marginHorizontal="spacing8">
+          <Text variant="text14SB" color="primaryText" {...testID(`${icon}_title`)}>
+            {title}
+          </Text>
+          {Boolean(subTitle) && (
+            <Text variant="text10" color="darkGrayText" {...testID(`${icon}_sub_title`)}>
+              {subTitle}
+            </Text>
+          )}
+        </Box>
+        {onInfoIconPress && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={title}
+            hitSlop={12}
+            onPress={() => onInfoIconPress(title)}
+          >
+            <InfoIcon width={20} height={20} color={colors.darkGrayText} />
+          </TouchableOpacity>
+        )}
+      </Box>
+      <HStackedBarChart {...{ data, title, showOneLabelInRow, chartColors }} testIDKey={icon} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: spacing.spacing20,
+    padding: spacing.spacing14,
+    borderWidth: 1,
+    borderColor: colors.cardBorderColor,
+    borderRadius: borderRadii.cardBorderRadius,
+    backgroundColor: colors.mainBackground,
+  },
+});

@@ -1,0 +1,93 @@
+import { StyleSheet } from 'react-native';
+import { StackedBar } from '#/components/charts/StackedBar';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { defaultTheme } from '#/components/global/theme/theme';
+import { shorthandFormatter } from '#/core/money';
+import type { Share } from './shares';
+
+const ids = testIds.dashboardFlow.analyticsTab;
+
+export interface LabelColor {
+  label: string;
+  labelColor: string;
+}
+
+interface HStackedBarChartProps {
+  data: Share[];
+  title?: string;
+  showOneLabelInRow?: boolean;
+  /** Used when there is one for every label; the theme's otherwise. */
+  chartColors?: LabelColor[];
+  testIDKey?: string;
+}
+
+/** One bar shared out by weight, and what each colour stands for. */
+export function HStackedBarChart({
+  data,
+  title = '',
+  showOneLabelInRow = false,
+  chartColors = [],
+  testIDKey,
+}: HStackedBarChartProps) {
+  if (!data.length) return null;
+  const own = data.map(
+    ({ label }) => chartColors.find(color => color.label.toLowerCase() === label.toLowerCase())?.labelColor,
+  );
+  const palette = own.every(Boolean) ? (own as string[]) : defaultTheme.colorArrays.chartColors;
+  const segments = data.map((share, i) => ({ ...share, key: share.label, color: palette[i] }));
+
+  const idOf = (part: 'dot' | 'label' | 'value', label: string, i: number) =>
+    testID(
+      testIDKey
+        ? `${testIDKey}_${part}_${i}`
+        : `${ids[`dashboard_flow_analytics_${part}`]}${title}_${label}_${i}`
+            .toLowerCase()
+            .replaceAll(' ', '_'),
+    );
+
+  return (
+    <Box {...testID(`${testIDKey ?? ids.dashboard_flow_analytics_label}_chartWrapper`)}>
+      <StackedBar segments={segments} height={scale(10)} radius={scale(4)} />
+      <Box style={showOneLabelInRow ? styles.column : styles.flow}>
+        {segments.map(({ label, value, color }, i) => (
+          <Box key={label} style={[styles.entry, showOneLabelInRow && styles.wide]}>
+            {i > 0 && !showOneLabelInRow && <Box style={styles.line} />}
+            <Box style={[styles.dot, { backgroundColor: color }]} {...idOf('dot', label, i)} />
+            <Text
+              variant="text12"
+              color="darkGrayText"
+              style={showOneLabelInRow ? styles.fill : styles.label}
+              {...idOf('label', label, i)}
+            >
+              {label}
+            </Text>
+            <Text variant="text12SB" color="primaryText" {...idOf('value', label, i)}>
+              {shorthandFormatter(value)}%
+            </Text>
+          </Box>
+        ))}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  flow: { flexDirection: 'row', flexWrap: 'wrap', marginTop: scale(12), rowGap: scale(8) },
+  column: { marginTop: scale(12), gap: scale(10) },
+  entry: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  wide: { width: '100%' },
+  line: {
+    width: scale(1),
+    height: scale(12),
+    marginHorizontal: scale(10),
+    backgroundColor: colors.grayBorder,
+  },
+  dot: { width: scale(10), height: scale(10), borderRadius: scale(5), marginRight: scale(6) },
+  label: { flexShrink: 1, marginRight: scale(6) },
+  fill: { flex: 1, marginRight: scale(6) },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BottomModalWithSingleButton } from '#/components/global/BottomModal';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { rowsBy } from '#/features/reporting/queries';
+import type { AggregatedHoldingsResponse, UnderlyingHoldingAnalytics } from '#/features/reporting/types';
+import { AllocationCard, type AllocationCardProps, type AllocationKind } from './AllocationCard';
+import { assetShares, productShares } from './shares';
+
+interface InvestmentDetailProps
+  extends Pick<AllocationCardProps, 'subTitle' | 'showOneLabelInRow' | 'customStyle' | 'chartColors'> {
+  /** Without it only the assets show. */
+  productAssetChartData?: AggregatedHoldingsResponse;
+  overallAssetDistributionfromCategory?: UnderlyingHoldingAnalytics['overallAssetDistributionfromCategory'];
+  /** Of the assets' card, as are the following. */
+  title?: string;
+  imageIcon?: AllocationKind;
+  isInfoIconRequired?: boolean;
+}
+
+/** The customer's money by product and by asset. What is empty isn't drawn. */
+export function InvestmentDetail({
+  productAssetChartData,
+  overallAssetDistributionfromCategory,
+  title,
+  imageIcon = 'asset',
+  isInfoIconRequired = true,
+  customStyle = { marginVertical: spacing.spacing10 },
+  ...card
+}: InvestmentDetailProps) {
+  const { t } = useTranslation();
+  const [explained, setExplained] = useState('');
+  const [isExplaining, setIsExplaining] = useState(false);
+  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Dashboard_Overview);
+  const products = productShares(rowsBy('product', productAssetChartData), t);
+  const assets = assetShares(overallAssetDistributionfromCategory, t);
+
+  const explain = (what: string) => {
+    handleClickEvent(analyticsKeys.cta.Info);
+    setExplained(what);
+    setIsExplaining(true);
+  };
+  const close = () => {
+    handleClickEvent(analyticsKeys.cta.Okay);
+    setIsExplaining(false);
+  };
+
+  return (
+    <>
+      {products.length > 0 && (
+        <AllocationCard
+          icon="product"
+          title={t('common.product_allocation')}
+          data={products}
+          onInfoIconPress={explain}
+          customStyle={{ marginVertical: spacing.spacing10 }}
+        />
+      )}
+      {assets.length > 0 && (
+        <AllocationCard
+          {...card}
+          icon={imageIcon}
+          title={title ?? t('common.asset_allocation')}
+          data={assets}
+          onInfoIconPress={isInfoIconRequired ? explain : undefined}
+          customStyle={customStyle}
+        />
+      )}
+      <BottomModalWithSingleButton
+        isVisible={isExplaining}
+        title={explained}
+        description={t(
+          explained === t('common.asset_allocation')
+            ? 'goal.asset_allocation_dess'
+            : 'goal.product_allocation_desc',
+        )}
+        onPress={close}
+        onClose={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import type { TFunction } from 'i18next';
+import type { TextKey } from '#/core/i18n';
+
+/** A part of the whole, in per cent as the bank sends it. */
+export interface Share {
+  label: string;
+  value: number;
+}
+
+const ASSETS: Record<string, TextKey> = {
+  debt: 'common.debt',
+  equity: 'common.equity',
+  commodities: 'common.commodities',
+};
+
+const PRODUCTS: Record<string, TextKey> = {
+  fd: 'dashboard.deposits',
+  'mutual funds': 'common.mutual_funds',
+  demat: 'dashboard_holding.Stocks_and_Bonds',
+};
+
+/** Largest first, without what has no share. Two names of one thing are added up. */
+function sharesOf(
+  rows: { name?: string; weight?: number }[],
+  names: Record<string, TextKey>,
+  t: TFunction,
+): Share[] {
+  const shares = new Map<string, number>();
+  for (const { name = '', weight } of rows) {
+    const key = names[name.toLowerCase()];
+    const label = key ? t(key) : name;
+    if (Number(weight)) shares.set(label, (shares.get(label) ?? 0) + Number(weight));
+  }
+  return [...shares].map(([label, value]) => ({ label, value })).sort((a, b) => b.value - a.value);
+}
+
+export const assetShares = (assets: { name: string; weight: number }[] | undefined, t: TFunction) =>
+  sharesOf(assets ?? [], ASSETS, t);
+
+export const productShares = (rows: { productName?: string; weightPercentage?: number }[], t: TFunction) =>
+  sharesOf(
+    rows.map(({ productName, weightPercentage }) => ({ name: productName, weight: weightPercentage })),
+    PRODUCTS,
+    t,
+  );
