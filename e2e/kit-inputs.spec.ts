@@ -1,7 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './phone';
 
 const wheel = (page: Page, name: string) => page.getByRole('slider', { name });
+
+/** Waits until a sheet has come to rest; only then can the mouse aim at something in it or beside it. */
+const hasArrived = (inSheet: Locator) => inSheet.hover();
 
 const expectWheels = async (page: Page, wheels: Record<string, string>) => {
   for (const [name, entry] of Object.entries(wheels))
@@ -15,6 +18,7 @@ test('a date is chosen on wheels, by drag, keys and tap', async ({ page, bank })
   await expectWheels(page, { Days: '05', Months: 'November', Years: '1990' });
 
   // Two rows up, held before it is let go.
+  await hasArrived(wheel(page, 'Days'));
   const { x, y, width, height } = (await wheel(page, 'Days').boundingBox())!;
   const [middle, row] = [y + height / 2, height / 5];
   await page.mouse.move(x + width / 2, middle);
@@ -54,6 +58,7 @@ test('a select field finds what is typed, and forgets it when it is left', async
 
   await field.click();
   await expect(choices).toHaveCount(2);
+  await hasArrived(choices.first());
   await page.mouse.click(200, 10);
   await expect(choices).toHaveCount(0);
   await field.click();
