@@ -24,5 +24,5 @@ export const bankAccounts = new Hono()
   })
   .get('/:accountId/fetchNomineeDetails', c => {
     const { isNomineeUpdated } = owner(c, 'accountId');
-    return c.json([{ isMfNominee: isNomineeUpdated, isNomineeUpdated }]);
+    return c.json([{ isMfNominee: true, isNomineeUpdated }]);
   });

@@ -9,6 +9,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewStyle,
 } from 'react-native';
 import type { TabBarProps } from 'react-native-tab-view';
 import type { TabRoute } from '#/components/global/TabViewBar';
@@ -84,6 +85,8 @@ export function CollapsibleTabs<Route extends TabRoute>({
     const page = Math.round(place);
     if (Math.abs(place - page) * width > 1) {
       position.setValue(place);
+      const neighbour = place > index ? index + 1 : index - 1;
+      if (!opened.includes(neighbour)) setOpened([...opened, neighbour]);
       if (!shifts) setShifts(routes.map((_, i) => offset.current - offsetOf(i)));
       return;
     }
@@ -173,5 +176,6 @@ const styles = StyleSheet.create({
   stuckBar: { backgroundColor: colors.whiteText },
   pages: { alignItems: 'flex-start' },
   neighbour: { height: 0 },
-  hidden: { opacity: 0, pointerEvents: 'none' },
+  // Out of reach of the keyboard and of screen readers.
+  hidden: { visibility: 'hidden' } as ViewStyle,
 });

@@ -1,16 +1,35 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Box } from '#/components/global/Box';
 import { SafeArea } from '#/components/global/SafeArea';
+import { useOnNavigationFocus } from '#/core/navigation';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
+import { useStore } from '#/core/store';
+import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
+import { useDashboardTmv } from '#/features/reporting/queries';
+import { ScrollHeader } from './header/ScrollHeader';
 import { TabViewContainer } from './TabViewContainer';
 
-export function DashboardHome() {
+export const DashboardHome = () => (
+  <SafeArea flex={1} backgroundColor="mainBackground" edges={['left', 'right']}>
+    <DashboardTabScreens />
+  </SafeArea>
+);
+
+function DashboardTabScreens() {
   const { top } = useSafeAreaInsets();
+  const user = useStore(state => state.user);
+  const accountId = getAccountID(user);
+  const hasAccount = accountId !== accountIdNotFound;
+  const { dashboardTmv, isError, refetch } = useDashboardTmv(user?.id, accountId, true);
+  useOnNavigationFocus(() => {
+    refetch({ cancelRefetch: false });
+  });
+  useDataLoadRetryToast(isError && hasAccount, refetch);
+
   return (
-    <SafeArea flex={1} backgroundColor="mainBackground" edges={['left', 'right']}>
-      <TabViewContainer
-        barStop={Math.max(top - 15, 0)}
-        header={<Box height={400} backgroundColor="darkBlueBg" />}
-      />
-    </SafeArea>
+    <TabViewContainer
+      // Who has no account yet holds nothing: there is nothing to wait for.
+      header={<ScrollHeader dashboardTmv={hasAccount ? dashboardTmv : {}} />}
+      barStop={Math.max(top - 15, 0)}
+    />
   );
 }

@@ -1,15 +1,17 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
-import { Box } from '#/components/global/Box';
 import { TabViewBar } from '#/components/global/TabViewBar';
+import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
-import { CollapsibleTabs } from './CollapsibleTabs';
+import { CollapsibleTabs, type CollapsibleTabsProps } from './CollapsibleTabs';
+import { OverView } from './overview/OverView';
+import { DASHBOARD_PAGES } from './pages';
 import { AnalyticsTab } from './tabs/AnalyticsTab';
 import { GoalsTab } from './tabs/GoalsTab';
 import { HoldingsTab } from './tabs/HoldingsTab';
-
-const OverView = () => <Box height={900} />;
 
 const TABS = [
   { key: 'overview', title: 'fund_details.overview', Page: OverView },
@@ -18,16 +20,18 @@ const TABS = [
   { key: 'analytics', title: 'fund_details.analytics', Page: AnalyticsTab },
 ] as const;
 
-interface TabViewContainerProps {
-  header: ReactNode;
-  barStop: number;
-}
+/** Among the landing's tabs. */
+const DASHBOARD = 1;
 
-/** The dashboard's four tabs. */
+type TabViewContainerProps = Pick<CollapsibleTabsProps<never>, 'header' | 'barStop'>;
+
+/** The dashboard's tabs. Another screen opens one by `tabInitialValue`, and sees in the store which one is in view. */
 export function TabViewContainer(props: TabViewContainerProps) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
+  const adobeObj = useGetAnalyticsData();
   const tabInitialValue = useStore(state => state.tabInitialValue);
+  const currentBottomTabIndex = useStore(state => state.currentBottomTabIndex);
   const [index, setIndex] = useState(tabInitialValue);
 
   useEffect(() => {
@@ -36,16 +40,34 @@ export function TabViewContainer(props: TabViewContainerProps) {
     useStore.getState().setTabInitialValue(0);
   }, [tabInitialValue]);
 
+  useEffect(() => {
+    if (currentBottomTabIndex !== DASHBOARD) useStore.getState().setCurrentDashboardTabIndex(0);
+  }, [currentBottomTabIndex]);
+
+  useFocusEffect(
+    useCallback(() => {
+      trackPageLoadEvent(DASHBOARD_PAGES[index], { channel: analyticsKeys.channel.Dashboard, adobeObj });
+      useStore.getState().setCurrentDashboardTabIndex(index);
+    }, [index]),
+  );
+
+  const routes = TABS.map(tab => ({ ...tab, title: t(tab.title) }));
   return (
     <CollapsibleTabs
-      routes={TABS.map(tab => ({ ...tab, title: t(tab.title) }))}
+      {...props}
+      routes={routes}
       index={index}
       onIndexChange={setIndex}
-      renderPage={({ Page }) => <Page />}
+      renderPage={({ Page }) => <Page onIndexChange={setIndex} />}
       renderTabBar={bar => (
-        <TabViewBar {...bar} scrollEnabled tabStyle={{ width: 'auto', minWidth: width / TABS.length }} />
+        <TabViewBar
+          {...bar}
+          // Labels as long as in Tamil don't fit: the bar scrolls. It measures its tabs only once.
+          key={routes.map(({ title }) => title).join()}
+          scrollEnabled
+          tabStyle={{ width: 'auto', minWidth: width / TABS.length }}
+        />
       )}
-      {...props}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useOnNavigationFocus } from '#/core/navigation';
-import { type accountIdNotFound, getAccountID } from '#/core/portfolio';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useApiQuery } from '#/core/query';
 import { useStore } from '#/core/store';
 import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
@@ -29,6 +29,15 @@ export function useGetGoalRebalancingAlerts(accountId: AccountId) {
     path: rebalancingAlertsKey(accountId),
   });
   return { rebalancingAlerts, ...status };
+}
+
+/** The collection of what belongs to no goal. */
+export function useFetchUnclassifiedGoal(accountId: AccountId) {
+  const { data: UnclassifiedGoalData, ...status } = useApiQuery<{ id?: number }>({
+    path: `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchUnclassifiedGoal}`,
+    enabled: accountId !== accountIdNotFound,
+  });
+  return { UnclassifiedGoalData, ...status };
 }
 
 /**

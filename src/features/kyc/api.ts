@@ -11,3 +11,8 @@ export async function checkKycStatus({ isOnboarding = true } = {}): Promise<numb
   );
   return bodyOf(reply).value || -1;
 }
+
+/** The form by which a customer renews their KYC, as the page that the web view shows. */
+export async function verifyKycStatus(): Promise<string | undefined> {
+  return bodyOf(await Api.get<{ data?: string }>(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`)).data;
+}

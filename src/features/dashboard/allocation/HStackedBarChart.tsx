@@ -51,12 +51,12 @@ export function HStackedBarChart({
     );
 
   return (
-    <Box {...testID(`${testIDKey ?? ids.dashboard_flow_analytics_label}_chartWrapper`)}>
+    <Box overflow="hidden" {...testID(`${testIDKey ?? ids.dashboard_flow_analytics_label}_chartWrapper`)}>
       <StackedBar segments={segments} height={scale(10)} radius={scale(4)} />
       <Box style={showOneLabelInRow ? styles.column : styles.flow}>
         {segments.map(({ label, value, color }, i) => (
           <Box key={label} style={[styles.entry, showOneLabelInRow && styles.wide]}>
-            {i > 0 && !showOneLabelInRow && <Box style={styles.line} />}
+            {!showOneLabelInRow && <Box style={styles.line} />}
             <Box style={[styles.dot, { backgroundColor: color }]} {...idOf('dot', label, i)} />
             <Text
               variant="text12"
@@ -77,7 +77,14 @@ export function HStackedBarChart({
 }
 
 const styles = StyleSheet.create({
-  flow: { flexDirection: 'row', flexWrap: 'wrap', marginTop: scale(12), rowGap: scale(8) },
+  // The line before the first entry of each row lies beyond the edge.
+  flow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginTop: scale(12),
+    marginLeft: -scale(21),
+    rowGap: scale(8),
+  },
   column: { marginTop: scale(12), gap: scale(10) },
   entry: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   wide: { width: '100%' },

@@ -1,0 +1,37 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { scale } from '#/components/global/theme/scale';
+import type { TextVariant } from '#/components/global/theme/textVariants';
+import { defaultTheme } from '#/components/global/theme/theme';
+
+const { nameInitialsBgColors, nameInitialsTextColors } = defaultTheme.colorArrays;
+
+interface InitialsBadgeProps {
+  text: string;
+  /** In the designs' points. */
+  size: number;
+  variant: TextVariant;
+  /** Its place among its neighbours gives the colours. */
+  place?: number;
+  testKey?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A coloured circle with a letter or a number. */
+export const InitialsBadge = ({ text, size, variant, place = 0, testKey, style }: InitialsBadgeProps) => (
+  <Box
+    width={scale(size)}
+    height={scale(size)}
+    alignItems="center"
+    justifyContent="center"
+    style={[{ borderRadius: scale(size), backgroundColor: nameInitialsBgColors[place] }, style]}
+  >
+    <Text {...{ variant }} style={{ color: nameInitialsTextColors[place] }} {...testID(testKey)}>
+      {text}
+    </Text>
+  </Box>
+);
+
+export const initialOf = (name = '') => name.charAt(0).toUpperCase();

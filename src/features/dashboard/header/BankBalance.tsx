@@ -1,0 +1,209 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { ArrowRight } from '#/components/global/ArrowRight';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/ClickableText';
+import { CopilotSteps } from '#/components/global/CoachMark';
+import FontIcon from '#/components/global/FontIcon';
+import { RedirectingBox } from '#/components/global/RedirectingBox';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { getMaskedString } from '#/components/global/text/masks';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after } from '#/core/clock';
+import { EmptyBal, GLOBAL_TIMEOUT, saving_account_url } from '#/core/constants';
+import { shorthandFormatterWithCurrency } from '#/core/money';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { CopilotWrapper } from '#/features/holdings/CopilotWrapper';
+import type { BankBalanceData } from '#/features/reporting/types';
+import { openUrl } from '#/platform/urls';
+
+const ids = testIds.dashboardFlow;
+const NEW_TO_BANK = 2;
+const MOST_TRIES = 3;
+
+interface BankBalanceProps {
+  isLoading: boolean;
+  bankData?: BankBalanceData;
+  refetchBankBalance: () => Promise<unknown>;
+  isAmountVisible: boolean;
+  handleClickEvent: (linkName: string, linkType: string) => void;
+  openKelvane: () => void;
+}
+
+/** The strip with the balance of the linked bank account, and the way to the customer's other accounts. */
+export function BankBalance({
+  isLoading,
+  bankData,
+  refetchBankBalance,
+  isAmountVisible,
+  handleClickEvent,
+  openKelvane,
+}: BankBalanceProps) {
+  const { t } = useTranslation();
+  const user = useStore(state => state.user);
+  const isKelvaneEnabled = useStore(state => state.isKelvaneEnabled);
+
+  if (isLoading) {
+    return (
+      <Box style={styles.strip}>
+        <ActivityIndicator color={colors.whiteText} />
+      </Box>
+    );
+  }
+  if (user?.appUserStatus === NEW_TO_BANK) return <AddAccount handleClickEvent={handleClickEvent} />;
+  return (
+    <Box style={styles.strip}>
+      <Balance {...{ bankData, refetchBankBalance, isAmountVisible }} />
+      {isKelvaneEnabled && (
+        <TouchableOpacity accessibilityRole="link" hitSlop={8} onPress={openKelvane} style={styles.link}>
+          <Text variant="text12M" color="whiteText" style={styles.underlined}>
+            {t('dashboard.view_all_bank_account')}
+          </Text>
+          <ArrowRight isWhite width={scale(14)} height={scale(14)} />
+        </TouchableOpacity>
+      )}
+    </Box>
+  );
+}
+
+type BalanceProps = Pick<BankBalanceProps, 'bankData' | 'refetchBankBalance' | 'isAmountVisible'>;
+
+/** The balance. One that is missing can be asked for three times at each visit, unless the bank says why. */
+function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps) {
+  const { t } = useTranslation();
+  const [tries, setTries] = useState(0);
+  const [isTrying, setIsTrying] = useState(false);
+  const [isTooltipOpen, setIsTooltipOpen] = useState(false);
+
+  const balance = bankData?.bankBalance ?? undefined;
+  const isMissing = balance === undefined;
+  const hasFailed = isMissing && !isTrying && (tries >= MOST_TRIES || Boolean(bankData?.ErrorMsg));
+  const reason = bankData?.ErrorMsg || t('common.we_unable_to_fetch_at_the_moment');
+
+  const navigation = useNavigation();
+  const comeBack = useEffectEvent(() => {
+    setTries(0);
+    if (isMissing) refetchBankBalance();
+  });
+  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
+  useEffect(() => {
+    if (hasFailed) showErrorToast(reason);
+  }, [hasFailed]);
+
+  const tryAgain = async () => {
+    setTries(tries + 1);
+    setIsTrying(true);
+    await refetchBankBalance();
+    setIsTrying(false);
+  };
+  const closeTooltip = () => setIsTooltipOpen(false);
+
+  return (
+    <CopilotWrapper amount={balance} label={isMissing ? reason : ''} onCloseTooltip={closeTooltip}>
+      <Box style={styles.balance}>
+        <CopilotSteps isVisible={isTooltipOpen} onCloseTooltip={closeTooltip}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            disabled={!isAmountVisible}
+            onPress={() => setIsTooltipOpen(true)}
+            style={isAmountVisible && styles.dashed}
+            {...testID(ids.dashboard_bank_balance_tooltip_btn)}
+          >
+            <Text variant="text12" color="whiteText">
+              <Text {...testID(ids.dashboard_bank_balance_label)}>
+                {t('common.available_balance_dashboard_label')}
+              </Text>{' '}
+              <Text variant="text12SB" color="whiteText" {...testID(ids.dashboard_bank_balance_amount)}>
+                {!isAmountVisible
+                  ? getMaskedString()
+                  : isMissing
+                    ? EmptyBal
+                    : shorthandFormatterWithCurrency(balance)}
+              </Text>
+            </Text>
+          </TouchableOpacity>
+        </CopilotSteps>
+        {isAmountVisible && isMissing && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={t('common.refresh')}
+            hitSlop={12}
+            disabled={hasFailed || isTrying}
+            onPress={tryAgain}
+            style={styles.refresh}
+            {...testID(ids.dashboard_bank_balance_refresh_btn)}
+          >
+            {isTrying ? (
+              <ActivityIndicator size={scale(12)} color={colors.whiteText} />
+            ) : hasFailed ? (
+              <FontIcon name="circle-exclamation" size={scale(12)} color={colors.warning_300} />
+            ) : (
+              <RefreshIcon />
+            )}
+          </TouchableOpacity>
+        )}
+      </Box>
+    </CopilotWrapper>
+  );
+}
+
+/** For a customer whom the bank doesn't know yet. */
+function AddAccount({ handleClickEvent }: Pick<BankBalanceProps, 'handleClickEvent'>) {
+  const { t } = useTranslation();
+  const [isRedirecting, setIsRedirecting] = useState(false);
+  const openSavingAccount = () => {
+    handleClickEvent(analyticsKeys.cta.Plus_Add_Account, analyticsKeys.actions.HyperLink);
+    setIsRedirecting(true);
+    after(6 * GLOBAL_TIMEOUT, async () => {
+      if (!(await openUrl(saving_account_url))) showErrorToast('common.errors.general_error');
+    });
+  };
+  return (
+    <Box style={styles.strip}>
+      <ClickableText variant="text12SB" color="whiteText" onPress={openSavingAccount}>
+        {t('dashboard.add_account')}
+      </ClickableText>
+      <RedirectingBox isVisible={isRedirecting} onClose={() => setIsRedirecting(false)} />
+    </Box>
+  );
+}
+
+const RefreshIcon = () => (
+  <Svg width={scale(14)} height={scale(14)} viewBox="0 0 12 12" fill="none">
+    <Path
+      stroke={colors.whiteText}
+      strokeWidth={1}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      d="M10 2v2.5H7.5M10 4.5a4.5 4.5 0 1 0 .5 2"
+    />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    rowGap: scale(8),
+    columnGap: scale(12),
+    minHeight: scale(44),
+    paddingVertical: scale(12),
+    paddingHorizontal: scale(20),
+    backgroundColor: colors.blueHoldingTypeColor,
+  },
+  balance: { flexDirection: 'row', alignItems: 'center' },
+  dashed: { borderBottomWidth: 1, borderStyle: 'dashed', borderBottomColor: colors.whiteText },
+  refresh: { marginLeft: scale(6) },
+  link: { flexDirection: 'row', alignItems: 'center', gap: scale(2) },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,169 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { AnimationHandle } from '#/components/animation/AnimationPlayer';
+import { AdvisoryModal } from '#/components/global/AdvisoryModal';
+import { Animation } from '#/components/global/Animation';
+import { Box } from '#/components/global/Box';
+import { IconCountIndicator } from '#/components/global/IconCountIndicator';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { after } from '#/core/clock';
+import { GENDER_TYPE, saving_account_url } from '#/core/constants';
+import { navigate } from '#/core/navigation';
+import { getAccountID } from '#/core/portfolio';
+import { useStore } from '#/core/store';
+import type { GlobalOptions } from '#/core/types';
+import { useToday } from '#/core/useToday';
+import { useFetchCart } from '#/features/cart/queries';
+import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { nextStep } from '#/features/onboarding/resumeOnboarding';
+import { CartIcon, LuminaraIcon, SearchIcon } from '#/icons';
+import { openUrl } from '#/platform/urls';
+import { cartAccess } from './cartAccess';
+import { getGreetingEmoji, greetingLine, isBirthdayToday } from './greeting';
+
+const ids = testIds.dashboardFlow;
+const MUTUAL_FUNDS = 5;
+/** The bank's own page opens after a moment. */
+const BEFORE_PARTNER = 3000;
+
+interface DashboardHeaderBarProps {
+  shortName?: string;
+  fetchGlobalOption?: GlobalOptions | null;
+  /** Opens the campaign's greeting. */
+  displayLuminaraGreeting?: () => void;
+}
+
+/** Greets the customer, and leads to the funds and to the cart. */
+export function DashboardHeaderBar({
+  shortName,
+  fetchGlobalOption = null,
+  displayLuminaraGreeting,
+}: DashboardHeaderBarProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const user = useStore(state => state.user);
+  const isCampaignOn = useStore(state => state.isLuminaraModalEnabled);
+  const today = useToday();
+  const [isAdvisoryOpen, setIsAdvisoryOpen] = useState(false);
+  const animation = useRef<AnimationHandle>(null);
+  const cartCount = useCartCount();
+
+  const isBirthday = isBirthdayToday(user?.investorDetails?.birthDate, today);
+  const isGreetedByCampaign = !isBirthday && isCampaignOn && user?.gender === GENDER_TYPE.FEMALE;
+
+  const onPressCart = () => {
+    const { addDateAndId, setAddDateAndId, deviceInfo } = useStore.getState();
+    if (addDateAndId.length) setAddDateAndId([]);
+    switch (cartAccess(user, fetchGlobalOption)) {
+      case 'open':
+        return navigate('diy_journey', {
+          screen: 'investment_cart_list',
+          params: { flowFromDashboard: true },
+        });
+      case 'savingsAccount':
+        return after(BEFORE_PARTNER, () => openUrl(saving_account_url));
+      case 'advisory':
+        return setIsAdvisoryOpen(true);
+      case 'professionalDetails':
+        return navigate('auth', { screen: 'professinalDetails' });
+      case 'kyc':
+        return navigate('auth', {
+          screen: 'etb_redirection',
+          params: { stepperCount: 2, isUserOnboarded: true },
+        });
+      case 'onboarding': {
+        const step = nextStep(user!, fetchGlobalOption!, deviceInfo?.deviceId);
+        return step && navigate('auth', { ...step });
+      }
+    }
+  };
+
+  return (
+    <Box style={{ paddingTop: top }}>
+      {isBirthday && (
+        <Animation ref={animation} name="dashboard_Birthday" loop={false} cover style={styles.animation} />
+      )}
+      <Box style={styles.bar} {...testID(ids.dashboard_flow_user_icon)}>
+        <TouchableOpacity
+          disabled={!isBirthday && !(isGreetedByCampaign && displayLuminaraGreeting)}
+          onPress={isBirthday ? () => animation.current?.play() : displayLuminaraGreeting}
+          style={styles.greeting}
+        >
+          {isGreetedByCampaign && <LuminaraIcon width={scale(24)} height={scale(24)} />}
+          <Text
+            variant="text16SB"
+            color="whiteText"
+            numberOfLines={1}
+            style={styles.text}
+            {...testID(ids.dashboard_flow_user_label)}
+          >
+            {!isGreetedByCampaign && `${getGreetingEmoji(isBirthday)} `}
+            {greetingLine(t('common.hey'), shortName)}
+          </Text>
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('common.search')}
+          hitSlop={8}
+          onPress={() => navigate('diy_journey', { screen: 'filter', params: { flowFromDashboard: true } })}
+          {...testID(ids.dashboard_flow_header_search_icon)}
+        >
+          <SearchIcon color={colors.whiteText} />
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('common.view_cart')}
+          hitSlop={8}
+          onPress={onPressCart}
+          {...testID(ids.dashboard_flow_header_cart_icon)}
+        >
+          <CartIcon />
+          <IconCountIndicator count={cartCount} containerStyle={styles.count} />
+        </TouchableOpacity>
+      </Box>
+      <AdvisoryModal isVisible={isAdvisoryOpen} submitBtn={() => setIsAdvisoryOpen(false)} />
+    </Box>
+  );
+}
+
+/** How many funds wait in the cart, counted anew at each visit. */
+function useCartCount() {
+  const accountId = getAccountID(useStore(state => state.user));
+  const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(accountId);
+  const goalId = UnclassifiedGoalData?.id;
+  const { fetchCartData, refetch } = useFetchCart(accountId, {
+    productIds: [MUTUAL_FUNDS],
+    transactionTypeIds: [1, 2],
+    goalIds: goalId ? [goalId] : [],
+    transactionSubtypes: [1, 2],
+  });
+  // Its identity says when to run it again.
+  useFocusEffect(
+    useCallback(() => {
+      if (goalId) refetch();
+    }, [goalId, refetch]),
+  );
+  return fetchCartData?.cartItems?.length ?? 0;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(18),
+    paddingHorizontal: spacing.spacing20,
+    paddingVertical: scale(14),
+  },
+  greeting: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scale(6) },
+  text: { flexShrink: 1 },
+  count: { right: -scale(5) },
+  animation: { position: 'absolute', top: 0, left: 0, right: 0, height: scale(220), pointerEvents: 'none' },
+});

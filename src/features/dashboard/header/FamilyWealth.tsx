@@ -1,0 +1,130 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/ClickableText';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { getMaskedString } from '#/components/global/text/masks';
+import { colors } from '#/components/global/theme/colors';
+import { getScreenWidth, scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { customCurrencyFormatter } from '#/core/money';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { FamilyMemberIcon } from '#/icons';
+import { InitialsBadge } from '../InitialsBadge';
+import { widgetStyles } from './widgetStyles';
+
+const ids = testIds.dashboardFlow;
+const { cta, actions, channel } = analyticsKeys;
+
+interface FamilyWealthProps {
+  isLoading: boolean;
+  /** What the whole family's holdings are worth. */
+  value?: number;
+  childrenInitials: string[];
+  isAmountVisible: boolean;
+  handleClickEvent: (linkName: string, linkType: string) => void;
+}
+
+/** The family's wealth and its members; who has none is invited to add one. */
+export function FamilyWealth({
+  isLoading,
+  value,
+  childrenInitials,
+  isAmountVisible,
+  handleClickEvent,
+}: FamilyWealthProps) {
+  const { t } = useTranslation();
+  const hasMembers = childrenInitials.length > 0;
+
+  const navigateToFamilyWealth = () => {
+    handleClickEvent(cta.Family_Wealth_Card, actions.CTA);
+    useStore.getState().setCurrentChannel(channel.Dashboard);
+    navigate('family_wealth');
+  };
+  const navigateToAddMember = () => {
+    handleClickEvent(cta.Add_Member, actions.CTA);
+    navigate('add_family_member');
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole={hasMembers ? 'button' : undefined}
+      disabled={isLoading || !hasMembers}
+      onPress={navigateToFamilyWealth}
+      style={[widgetStyles.card, styles.card]}
+      {...testID(ids.dashboard_flow_family_wealth_card)}
+    >
+      <Text variant="text14SB" color="primaryText" {...testID(ids.dashboard_flow_family_wealth_card_title)}>
+        {t('dashboard.family_wealth_card_title')}
+      </Text>
+      {isLoading && <ActivityIndicator color={colors.primaryColor} />}
+      {!isLoading && hasMembers && (
+        <>
+          {Boolean(value) && (
+            <Text
+              variant="text16Bold"
+              color="primaryText"
+              {...testID(ids.dashboard_flow_family_wealth_card_value)}
+            >
+              {isAmountVisible ? customCurrencyFormatter(value) : getMaskedString()}
+            </Text>
+          )}
+          <Members initials={childrenInitials} />
+        </>
+      )}
+      {!isLoading && !hasMembers && (
+        <Box flexDirection="row" alignItems="flex-end" justifyContent="space-between" gap={scale(12)}>
+          <ClickableText
+            variant="text14SB"
+            color="primaryColor"
+            onPress={navigateToAddMember}
+            testIdkey={ids.dashboard_flow_family_wealth_card_add_mamber}
+          >
+            {t('dashboard.add_member')}
+          </ClickableText>
+          <FamilyMemberIcon />
+        </Box>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+/** The first two by their initials, the others as a number. */
+function Members({ initials }: { initials: string[] }) {
+  const badges = initials.slice(0, 2);
+  const more = initials.length - badges.length;
+  const idOf = (i: number) =>
+    i < 2
+      ? `${ids.dashboard_flow_family_wealth_card_user_name}${i}`
+      : ids.dashboard_flow_family_wealth_card_more_user;
+  return (
+    <Box flexDirection="row">
+      {[...badges, ...(more ? [`+${more}`] : [])].map((text, i) => (
+        <InitialsBadge
+          key={i}
+          text={text}
+          size={24}
+          variant="text10SB"
+          place={i}
+          testKey={idOf(i)}
+          style={i > 0 && styles.overlapping}
+        />
+      ))}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Alone in its row it takes the whole width.
+  card: {
+    flexGrow: 1,
+    minWidth: getScreenWidth(50) - spacing.spacing20,
+    justifyContent: 'space-between',
+    gap: scale(6),
+  },
+  overlapping: { marginLeft: -5 },
+});

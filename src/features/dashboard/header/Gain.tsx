@@ -1,0 +1,37 @@
+import { Box } from '#/components/global/Box';
+import { ChangeIndicatorText } from '#/components/global/ChangeIndicatorText';
+import testID from '#/components/global/testID';
+import type { TextVariant } from '#/components/global/theme/textVariants';
+import { type Amount, formatPercentageString } from '#/core/money';
+
+interface GainProps {
+  /** What is missing isn't shown. */
+  amount?: Amount;
+  percentage?: Amount;
+  format: (amount: Amount) => string;
+  variant: TextVariant;
+  amountId?: string;
+  percentageId?: string;
+}
+
+const isKnown = (value: Amount) => value !== undefined && value !== null;
+
+/** A gain or a loss on the header's dark ground: "▲ ₹1.93 L (17.69%)". */
+export function Gain({ amount, percentage, format, variant, amountId, percentageId }: GainProps) {
+  const look = { variant, bgVariant: 'dark', color: 'whiteText' } as const;
+  const inBrackets = `(${formatPercentageString(percentage)})`;
+  return (
+    <Box flexDirection="row" alignItems="center" gap={4}>
+      {isKnown(amount) && (
+        <ChangeIndicatorText {...look} showChangeArrow {...testID(amountId)}>
+          {format(amount)}
+        </ChangeIndicatorText>
+      )}
+      {isKnown(percentage) && (
+        <ChangeIndicatorText {...look} showChangeSign={false} {...testID(percentageId)}>
+          {inBrackets}
+        </ChangeIndicatorText>
+      )}
+    </Box>
+  );
+}

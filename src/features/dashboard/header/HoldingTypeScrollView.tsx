@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { RedirectingBox } from '#/components/global/RedirectingBox';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { navigate } from '#/core/navigation';
+import { useBrokingPage } from '#/features/demat/useBrokingPage';
+import type { DashboardTmv } from '#/features/reporting/types';
+import { HoldingTypeCard } from './HoldingTypeCard';
+import { type HoldingTypeItem, holdingTypes } from './holdingTypes';
+
+interface HoldingTypeScrollViewProps {
+  dashboardTmv: DashboardTmv;
+  isAmountVisible: boolean;
+}
+
+/** A card for each kind of product. */
+export function HoldingTypeScrollView({ dashboardTmv, isAmountVisible }: HoldingTypeScrollViewProps) {
+  const { width } = useWindowDimensions();
+  const { isRedirecting, open } = useBrokingPage('Marketequity');
+  const items = holdingTypes(dashboardTmv);
+  const half = (width - 2 * spacing.spacing14 - scale(24)) / 2;
+
+  const onPressCard = ({ navPath, navScreen, showStartInvestingBtn }: HoldingTypeItem) => {
+    if (navPath === 'demat' && showStartInvestingBtn) open();
+    else navigate(navPath, navScreen ? { screen: navScreen } : {});
+  };
+
+  return (
+    <>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {items.map(item => (
+          <HoldingTypeCard
+            key={item.titleKey}
+            item={item}
+            isAmountVisible={isAmountVisible}
+            onPressCard={() => onPressCard(item)}
+            width={items.length <= 2 ? half : undefined}
+          />
+        ))}
+      </ScrollView>
+      <RedirectingBox isVisible={isRedirecting} isVELTRASecurities />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    paddingHorizontal: spacing.spacing14,
+    paddingTop: scale(16),
+    paddingBottom: scale(20),
+    gap: scale(12),
+  },
+});

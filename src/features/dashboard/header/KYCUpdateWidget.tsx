@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { ArrowRight } from '#/components/global/ArrowRight';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import type { TextKey } from '#/core/i18n';
+import { navigate } from '#/core/navigation';
+import { showErrorToast } from '#/core/toasts';
+import type { AppUser, GlobalOptions } from '#/core/types';
+import { verifyKycStatus } from '#/features/kyc/api';
+import { KYCUpdateRequireModal, type KYCUpdateRequireModalProps } from '#/features/kyc/KYCUpdateRequireModal';
+import { getKycStatus } from '#/features/kyc/rules';
+import { KycUpdateIcon } from '#/icons';
+import { widgetStyles } from './widgetStyles';
+
+const ids = testIds.kycUpdateModalAndWidget;
+
+interface KYCUpdateWidgetProps extends Pick<KYCUpdateRequireModalProps, 'isKycRegMod' | 'skipButtonLabel'> {
+  user: AppUser | null;
+  fetchGlobalOption: GlobalOptions | null;
+  trackingPageName: string;
+  btnStyle?: StyleProp<ViewStyle>;
+  title?: TextKey;
+  description?: TextKey;
+  onPress?: () => void;
+  onKycSkip?: () => void;
+}
+
+/** Offers to renew a KYC that new fund houses would not accept; nothing for other customers. */
+export function KYCUpdateWidget({
+  user,
+  fetchGlobalOption,
+  trackingPageName,
+  btnStyle,
+  title = 'kyc_update_modal_widget.kyc_update_required',
+  description = 'kyc_update_modal_widget.kyc_widget_subtext',
+  onPress,
+  onKycSkip,
+  ...sheet
+}: KYCUpdateWidgetProps) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  if (!getKycStatus(user?.investorDetails?.kycStatus, fetchGlobalOption).isKYCStatusRegistered) return null;
+
+  const onWidgetPress = () => {
+    setIsOpen(true);
+    onPress?.();
+  };
+  const onKycUpdatePress = async () => {
+    setIsLoading(true);
+    try {
+      const kycData = await verifyKycStatus();
+      setIsOpen(false);
+      navigate('web_view', { isUserOnboarded: true, kycData });
+    } catch (error) {
+      setIsOpen(false);
+      showErrorToast(error);
+    }
+    setIsLoading(false);
+  };
+  const onKycSkipPress = () => {
+    setIsOpen(false);
+    onKycSkip?.();
+  };
+
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={onWidgetPress}
+        style={[widgetStyles.card, widgetStyles.row, styles.card, btnStyle]}
+        {...testID(ids.kyc_update_widget)}
+      >
+        <Box flexShrink={1}>
+          <Box style={widgetStyles.title}>
+            <Text variant="text14SB" color="successTextColor" {...testID(ids.kyc_update_widget_title)}>
+              {t(title)}
+            </Text>
+            <ArrowRight width={scale(20)} height={scale(20)} strokeColor={colors.successTextColor} />
+          </Box>
+          <Text
+            variant="text12"
+            color="darkGrayText"
+            marginTop="spacing4"
+            {...testID(ids.kyc_update_widget_description)}
+          >
+            {t(description)}
+          </Text>
+        </Box>
+        <Box {...testID(ids.kyc_update_widget_svg)}>
+          <KycUpdateIcon width={scale(84)} height={scale(84)} />
+        </Box>
+      </TouchableOpacity>
+      <KYCUpdateRequireModal
+        {...sheet}
+        visible={isOpen}
+        rightButtonIsLoading={isLoading}
+        rightButtonDisabled={isLoading}
+        leftButtonDisabled={isLoading}
+        trackingPageName={trackingPageName}
+        kycRightButtonClick={onKycUpdatePress}
+        kycLeftButtonClick={onKycSkipPress}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    justifyContent: 'space-between',
+    marginHorizontal: spacing.spacing20,
+    marginVertical: spacing.spacing10,
+  },
+});

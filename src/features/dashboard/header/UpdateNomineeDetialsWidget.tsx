@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { ArrowRight } from '#/components/global/ArrowRight';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { navigate } from '#/core/navigation';
+import type { accountIdNotFound } from '#/core/portfolio';
+import { showErrorToast } from '#/core/toasts';
+import { getNomineeDetails } from '#/features/nominees/api';
+import { widgetStyles } from './widgetStyles';
+
+/** Asks for the nominees' details that have become mandatory. */
+export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number | typeof accountIdNotFound }) {
+  const { t } = useTranslation();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const handlePress = async () => {
+    setIsLoading(true);
+    try {
+      const allMFNomineeList = (await getNomineeDetails(accountId, true)).filter(
+        ({ isMfNominee }) => isMfNominee,
+      );
+      const nomineeItems = allMFNomineeList.filter(({ isNomineeUpdated }) => isNomineeUpdated === false);
+      if (nomineeItems.length) {
+        const params = { nomineeItems, isUpdateNomineeWidget: true, allMFNomineeList };
+        navigate('update_nominee', { params });
+      }
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsLoading(false);
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={isLoading}
+      onPress={handlePress}
+      style={[widgetStyles.card, styles.card]}
+    >
+      <Box style={widgetStyles.title}>
+        <Text variant="text14SB" color="primaryText">
+          {t('nominee_update.update_nominee_details')}
+        </Text>
+        {isLoading ? (
+          <ActivityIndicator size="small" color={colors.primaryColor} />
+        ) : (
+          <ArrowRight width={scale(16)} height={scale(16)} strokeColor={colors.primaryColor} />
+        )}
+      </Box>
+      <Text variant="text12" color="darkGrayText" marginTop="spacing8">
+        {t('nominee_update.sebi_mandate_widget_subheading')}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ card: { maxWidth: scale(330) } });

@@ -1,0 +1,29 @@
+import { cartAccess } from './cartAccess';
+
+const codes = (table: Record<string, number>) =>
+  Object.fromEntries(Object.entries(table).map(([name, value]) => [name, { value }]));
+
+const options = {
+  APPUSERSTATUS: codes({ NTBUser: 2, advisoryUser: 5, bankAccountIsReady: 9, userRegistered: 13 }),
+  KYCSTATUS: codes({ pending: 1, registered: 2, done: 3, failed: 4 }),
+  FATCAREGISTRATIONSTATUS: codes({ done: 3 }),
+};
+
+test.each([
+  ['registered, all done', 13, 3, 3, 'open'],
+  ['registered, KYC only registered', 13, 2, 3, 'open'],
+  ['new to the bank', 2, 3, 3, 'savingsAccount'],
+  ['an advisory customer', 5, 3, 3, 'advisory'],
+  ['FATCA to do, bank account ready', 9, 3, 0, 'professionalDetails'],
+  ['FATCA to do, no bank account yet', 7, 3, 0, 'none'],
+  ['KYC pending, registered', 13, 1, 3, 'kyc'],
+  ['KYC pending, on the way in', 7, 1, 3, 'onboarding'],
+])('%s', (_, appUserStatus, kycStatus, fatcaRegistrationStatus, access) => {
+  const user = { id: 1, appUserStatus, investorDetails: { kycStatus, fatcaRegistrationStatus } };
+  expect(cartAccess(user, options)).toBe(access);
+});
+
+test('nobody gets into the cart as a guest, or while the codes are unknown', () => {
+  expect(cartAccess(null, options)).toBe('none');
+  expect(cartAccess({ id: 1, appUserStatus: 13 }, null)).toBe('none');
+});

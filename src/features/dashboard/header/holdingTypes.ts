@@ -1,0 +1,58 @@
+import type { TextKey } from '#/core/i18n';
+import type { RouteName } from '#/core/routes';
+import type { DashboardTmv } from '#/features/reporting/types';
+
+/** A card of the header: one kind of product, and where it leads. */
+export interface HoldingTypeItem {
+  titleKey: TextKey;
+  /** What the value is; the funds show their gain instead. */
+  label?: TextKey;
+  value: number;
+  profitMF?: number | null;
+  percentageProfitLossMF?: number | null;
+  navPath: RouteName;
+  navScreen?: string;
+  btnName?: TextKey;
+  /** The customer has none of it yet: the card invites them. */
+  showStartInvestingBtn: boolean;
+}
+
+export const isNumberZero = (value: unknown) => Number(value) === 0;
+
+/** The cards of the products, the most valuable first. A total that the bank doesn't know has none. */
+export function holdingTypes({ data = {} }: DashboardTmv): HoldingTypeItem[] {
+  const { totalMF = 0, totalDeposit = 0, totalDemat = 0, hasDematAccount } = data;
+  const hasNoFunds = Number(totalMF) <= 0;
+  const hasNoDeposits = Number(totalDeposit) <= 0;
+  const cards: (Omit<HoldingTypeItem, 'value'> & { value: number | null })[] = [
+    {
+      titleKey: 'common.mutual_fund',
+      value: totalMF,
+      profitMF: data.profitMF,
+      percentageProfitLossMF: data.percentageProfitLossMF,
+      showStartInvestingBtn: hasNoFunds,
+      ...(hasNoFunds
+        ? { navPath: 'diy_journey', navScreen: 'filter' }
+        : { navPath: 'dashboard_holdings', navScreen: 'mutual_fund_holdings' }),
+    },
+    {
+      titleKey: 'dashboard.deposits',
+      label: 'dashboard.invested_value',
+      value: totalDeposit,
+      showStartInvestingBtn: hasNoDeposits,
+      navPath: hasNoDeposits ? 'fd_journey' : 'deposit',
+    },
+    {
+      titleKey: 'dashboard_holding.Stocks_and_Bonds',
+      label: 'common.market_value',
+      value: totalDemat,
+      showStartInvestingBtn: !hasDematAccount || isNumberZero(totalDemat),
+      btnName: hasDematAccount ? undefined : 'fund_details.open_demat_ac',
+      navPath: 'demat',
+      navScreen: 'demat',
+    },
+  ];
+  return cards
+    .filter((card): card is HoldingTypeItem => card.value !== null)
+    .sort((a, b) => Number(b.value) - Number(a.value));
+}

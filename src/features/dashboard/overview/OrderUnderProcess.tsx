@@ -1,0 +1,121 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { ArrowRight } from '#/components/global/ArrowRight';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { shorthandFormatterWithCurrency } from '#/core/money';
+import { navigate } from '#/core/navigation';
+import type { DashboardTopLevelData } from '#/features/reporting/types';
+import { cardStyles } from './cardStyles';
+
+const ids = testIds.dashboardFlow;
+
+interface OrderUnderProcessProps {
+  pendingData: NonNullable<DashboardTopLevelData['pendingTxnData']>;
+  /** The order history shows the pending orders only. */
+  orderPending: boolean;
+}
+
+/** The orders that the fund houses are working on. */
+export function OrderUnderProcess({ pendingData, orderPending }: OrderUnderProcessProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(
+    analyticsKeys.pages.Dashboard_Overview,
+    analyticsKeys.channel.Dashboard,
+  );
+  const { totalPendingCount, buyPendingAmount, sellPendingAmount } = pendingData;
+  const hasBought = Number(buyPendingAmount) > 0;
+  const hasSold = Number(sellPendingAmount) > 0;
+
+  const openOrders = () => {
+    handleClickEvent(analyticsKeys.cta.Transactions);
+    navigate('order_history', { orderPending, title: t('transaction.my_transaction') });
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={openOrders}
+      style={[cardStyles.card, cardStyles.row]}
+    >
+      {Boolean(totalPendingCount) && (
+        <Box style={styles.count}>
+          <Text variant="text18SB" color="whiteText">
+            {totalPendingCount}
+          </Text>
+        </Box>
+      )}
+      <Box flex={1}>
+        <Text variant="text14SB" color="primaryText">
+          {t('dashboard.transactions_in_process')}
+        </Text>
+        <Box overflow="hidden">
+          <Box style={styles.amounts}>
+            {hasBought && (
+              <Amount
+                label={t('dashboard.bought')}
+                amount={buyPendingAmount}
+                labelId={ids.dashboard_flow_transactions_card_bougth_label}
+                valueId={ids.dashboard_flow_transactions_card_bougth_value}
+              />
+            )}
+            {hasSold && (
+              <Amount
+                label={t('dashboard.sold')}
+                amount={sellPendingAmount}
+                labelId={ids.dashboard_flow_transactions_card_sold_label}
+                valueId={ids.dashboard_flow_transactions_card_sold_value}
+              />
+            )}
+          </Box>
+        </Box>
+      </Box>
+      <ArrowRight />
+    </TouchableOpacity>
+  );
+}
+
+interface AmountProps {
+  label: string;
+  amount?: number;
+  labelId: string;
+  valueId: string;
+}
+
+const Amount = ({ label, amount, labelId, valueId }: AmountProps) => (
+  <Box flexDirection="row" alignItems="center">
+    <Box style={styles.line} />
+    <Text variant="text12" color="darkGrayText" marginRight="spacing4" {...testID(labelId)}>
+      {label}:
+    </Text>
+    <Text variant="text12SB" color="primaryText" {...testID(valueId)}>
+      {shorthandFormatterWithCurrency(amount)}
+    </Text>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  count: {
+    minWidth: scale(40),
+    height: scale(40),
+    paddingHorizontal: scale(8),
+    borderRadius: scale(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.processingStatusText,
+  },
+  // The line before the first of a row lies beyond the edge.
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', marginTop: scale(4), marginLeft: -scale(21) },
+  line: {
+    width: scale(1),
+    height: scale(12),
+    marginHorizontal: scale(10),
+    backgroundColor: colors.grayBorder,
+  },
+});

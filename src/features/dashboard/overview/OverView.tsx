@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Box } from '#/components/global/Box';
+import { PageLoader } from '#/components/global/PageLoader';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
+import { useStore } from '#/core/store';
+import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
+import { useGetPendingRequests } from '#/features/family/queries';
+import {
+  useAggregatedHolding,
+  useAggregatedTab,
+  useDashboardTopLevel,
+  useUnderlyingHoldingAnalytics,
+} from '#/features/reporting/queries';
+import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
+import { InvestmentDetail } from '../allocation/InvestmentDetail';
+import { InvestmentGoal } from '../tabs/InvestmentGoal';
+import { NoSipView } from './NoSipView';
+import { OrderUnderProcess } from './OrderUnderProcess';
+import { PendingRequestCard } from './PendingRequestCard';
+
+const { channel, pages, cta } = analyticsKeys;
+
+interface OverViewProps {
+  /** Opens another of the dashboard's tabs. */
+  onIndexChange: (index: number) => void;
+}
+
+/** The dashboard's first tab: what waits for the customer, their plans, goals and the spread of their money. */
+export function OverView({ onIndexChange }: OverViewProps) {
+  const user = useStore(state => state.user);
+  const accountId = getAccountID(user);
+  const hasAccount = accountId !== accountIdNotFound;
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
+
+  const holdings = useAggregatedHolding(user?.id, accountId);
+  const { marketAggregratedValue } = useAggregatedTab(user?.id, accountId);
+  const { holdingAnalyticsData } = useUnderlyingHoldingAnalytics(user?.id, accountId);
+  const { pendingRequests } = useGetPendingRequests(user?.id);
+  const topLevel = useDashboardTopLevel(user?.id, accountId);
+
+  useFocusEffect(
+    useCallback(() => {
+      topLevel.refetch({ cancelRefetch: false });
+      useStore.getState().setCurrentChannel(channel.Dashboard);
+    }, []),
+  );
+  useDataLoadRetryToast(topLevel.isError && hasAccount, topLevel.refetch);
+  useDataLoadRetryToast(holdings.isError && hasAccount, holdings.refetch);
+
+  // Who has no account yet has nothing to wait for.
+  if (hasAccount && !(topLevel.dashboardTopLevelData && holdings.aggregatedData)) {
+    return (
+      <Box height={scale(260)}>
+        <PageLoader />
+      </Box>
+    );
+  }
+
+  const { systematicData, pendingTxnData } = topLevel.dashboardTopLevelData ?? {};
+  const sip = systematicData?.sip;
+  const requests = pendingRequests?.parents ?? [];
+  const startSip = () => {
+    handleClickEvent(cta.StartSip);
+    navigate('diy_journey', { screen: 'filter' });
+  };
+
+  return (
+    <Box marginVertical="spacing10">
+      {requests.length > 0 && <PendingRequestCard requests={requests} />}
+      {pendingTxnData && pendingTxnData.totalPendingCount !== 0 && (
+        <OrderUnderProcess pendingData={pendingTxnData} orderPending />
+      )}
+      {sip?.activeCount || sip?.pauseCount ? (
+        <SipCalendar sipData={sip} hideCalendarToggleBtn showArrow />
+      ) : (
+        <NoSipView handleStartSIP={startSip} />
+      )}
+      <InvestmentGoal onIndexChange={onIndexChange} />
+      <InvestmentDetail
+        productAssetChartData={marketAggregratedValue}
+        overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}
+      />
+    </Box>
+  );
+}

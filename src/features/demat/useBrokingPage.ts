@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { after } from '#/core/clock';
+import { navigate } from '#/core/navigation';
+import { showErrorToast } from '#/core/toasts';
+import { getZtrRedirection } from './api';
+
+/** Time to read where the customer is being taken. */
+const NOTICE = 3000;
+
+/** Opens one of the broking arm's pages. `isRedirecting` shows the `RedirectingBox`. */
+export function useBrokingPage(tag: string) {
+  const [isRedirecting, setIsRedirecting] = useState(false);
+  const open = () => {
+    setIsRedirecting(true);
+    after(NOTICE, async () => {
+      const uri = await getZtrRedirection(tag);
+      setIsRedirecting(false);
+      if (uri) navigate('web_view', { uri, ztrRedirect: true, holdingStatementData: null, tag });
+      else showErrorToast('common.errors.general_error');
+    });
+  };
+  return { isRedirecting, open };
+}

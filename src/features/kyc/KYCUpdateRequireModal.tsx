@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next';
+import { BottomModalWithDualButton } from '#/components/global/BottomModal';
+import { Box } from '#/components/global/Box';
+import { commonStyles } from '#/components/global/commonStyles';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import type { TextKey } from '#/core/i18n';
+import { KycUpdateIcon } from '#/icons';
+
+const ids = testIds.kycUpdateModalAndWidget;
+
+export interface KYCUpdateRequireModalProps {
+  visible: boolean;
+  /** The customer has renewed their KYC, and the fund houses don't know it yet. */
+  isKycRegMod?: boolean;
+  skipButtonLabel?: TextKey;
+  kycRightButtonClick: () => void;
+  kycLeftButtonClick: () => void;
+  trackingPageName?: string;
+  trackingLeftButtonName?: string;
+  trackingRightButtonName?: string;
+  rightButtonIsLoading?: boolean;
+  rightButtonDisabled?: boolean;
+  leftButtonDisabled?: boolean;
+  onClose?: () => void;
+}
+
+/** Advises the customer to renew their mutual-fund KYC. */
+export function KYCUpdateRequireModal({
+  visible,
+  isKycRegMod = false,
+  skipButtonLabel,
+  kycRightButtonClick,
+  kycLeftButtonClick,
+  trackingLeftButtonName = 'Remind me later',
+  trackingRightButtonName = 'Update KYC',
+  ...sheet
+}: KYCUpdateRequireModalProps) {
+  const { t } = useTranslation();
+  return (
+    <BottomModalWithDualButton
+      {...sheet}
+      {...{ trackingLeftButtonName, trackingRightButtonName }}
+      isVisible={visible}
+      isVerticalButton
+      headerIcon={
+        <Box alignSelf="flex-start" marginBottom="spacing16" {...testID(ids.kyc_update_modal_icon)}>
+          <KycUpdateIcon />
+        </Box>
+      }
+      title={t(
+        isKycRegMod
+          ? 'kyc_update_modal_widget.kyc_modification_inprogress'
+          : 'kyc_update_modal_widget.kyc_update_recommended',
+      )}
+      titleKey={ids.kyc_update_modal_title}
+      titleStyle={commonStyles.textAlignLeft}
+      description={t(
+        isKycRegMod
+          ? 'kyc_update_modal_widget.kyc_reg_mod_warning_msg'
+          : 'kyc_update_modal_widget.kyc_reg_warning_msg',
+      )}
+      descriptionKey={ids.kyc_update_modal_descprition}
+      descriptionStyle={commonStyles.textAlignLeft}
+      rightButtonLabel={t(isKycRegMod ? 'common.continue' : 'common.update')}
+      rightButtonKey={ids.kyc_update_modal_update_kyc_button}
+      onPressRightButton={kycRightButtonClick}
+      leftButtonLabel={t(skipButtonLabel || 'kyc_update_modal_widget.do_it_later')}
+      leftButtonKey={ids.kyc_update_modal_update_skip_button}
+      onPressLeftButton={kycLeftButtonClick}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { AnimationHandle } from '#/components/animation/AnimationPlayer';
+import { Animation } from '#/components/global/Animation';
+import { Button } from '#/components/global/Button';
+import { Sheet } from '#/components/global/Sheet';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { after } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
+
+interface LuminaraGreetingModalProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The campaign's greeting fills the screen; the way on comes when it has played. */
+export const LuminaraGreetingModal = ({ visible, onClose }: LuminaraGreetingModalProps) => (
+  <Sheet isVisible={visible} style={styles.frame}>
+    <Greeting onClose={onClose} />
+  </Sheet>
+);
+
+function Greeting({ onClose }: { onClose: () => void }) {
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  const animation = useRef<AnimationHandle>(null);
+  const [hasPlayed, setHasPlayed] = useState(false);
+  useEffect(() => after(GLOBAL_TIMEOUT, () => animation.current?.play()), []);
+  return (
+    <>
+      <Animation
+        ref={animation}
+        name="luminara_greeting"
+        autoPlay={false}
+        loop={false}
+        cover
+        onFinish={() => setHasPlayed(true)}
+        style={{ width: '100%', height }}
+      />
+      {hasPlayed && (
+        <Button
+          label={t('common.Start_Investing')}
+          onPress={onClose}
+          type="outlined"
+          bgColor={colors.whiteText}
+          style={styles.button}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { paddingTop: 0 },
+  button: { position: 'absolute', bottom: scale(50), alignSelf: 'center', width: '70%' },
+});

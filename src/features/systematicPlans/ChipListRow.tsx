@@ -1,0 +1,75 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { type ColorName, colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii } from '#/components/global/theme/spacing';
+import { type TextVariant, textVariants } from '#/components/global/theme/textVariants';
+import { SVGGoalIcon } from '#/icons';
+
+interface ChipListRowProps {
+  /** Empty texts have no chip. */
+  arrData?: (string | undefined)[];
+  /** Goal categories, by the chips' places. */
+  iconData?: (number | string | undefined)[];
+  iconSize?: number;
+  variant?: TextVariant;
+  color?: ColorName;
+  backgroundColor?: ColorName;
+  textStyle?: StyleProp<TextStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  /** Each chip adds its place. */
+  labelTestId?: string;
+}
+
+/** Small texts in rounded boxes, side by side. */
+export function ChipListRow({
+  arrData = [],
+  iconData = [],
+  variant = 'text12',
+  iconSize = textVariants[variant].fontSize,
+  color = 'primaryText',
+  backgroundColor = 'text_100',
+  textStyle,
+  wrapperStyle,
+  labelTestId = '',
+}: ChipListRowProps) {
+  if (!arrData.length) return null;
+  return (
+    <Box style={[styles.row, wrapperStyle]}>
+      {arrData.map(
+        (text, i) =>
+          text && (
+            <Box key={i} style={[styles.chip, { backgroundColor: colors[backgroundColor] }]}>
+              {iconData[i] !== undefined && (
+                <SVGGoalIcon xml={iconData[i]} width={iconSize} height={iconSize} customGoalType="small" />
+              )}
+              <Text
+                {...{ variant, color }}
+                numberOfLines={1}
+                style={[styles.text, textStyle]}
+                {...testID(labelTestId && labelTestId + i)}
+              >
+                {text}
+              </Text>
+            </Box>
+          ),
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: scale(8) },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: '100%',
+    gap: scale(4),
+    paddingVertical: scale(2),
+    paddingHorizontal: scale(8),
+    borderRadius: borderRadii.radius12,
+  },
+  text: { flexShrink: 1, lineHeight: scale(20) },
+});

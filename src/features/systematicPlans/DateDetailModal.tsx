@@ -1,0 +1,155 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { Separator } from '#/components/global/blanks';
+import FontIcon from '#/components/global/FontIcon';
+import { ScrollableSwipeableModal } from '#/components/global/ScrollableSwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { dateSuffix } from '#/core/dateDisplay';
+import { shorthandFormatterWithCurrency } from '#/core/money';
+import { ChipListRow } from './ChipListRow';
+import { isTransfer, PLAN_WORDS, type PlanKind } from './planWords';
+import { SELECTED_DATE_LIST_SIP_STATUS, SIP_TXN_STATUS_MAP } from './rules';
+import type { CalendarFundRow } from './types';
+
+const ids = testIds.sipCalendar;
+
+interface DateDetailModalProps {
+  funds: CalendarFundRow[];
+  day: number;
+  txnType: PlanKind;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** The plans of one day of the month. */
+export function DateDetailModal({ funds, day, txnType, isVisible, onClose }: DateDetailModalProps) {
+  const { t, i18n } = useTranslation();
+  const heading = (
+    <Text
+      variant="text18SB"
+      color="primaryText"
+      marginHorizontal="spacing20"
+      marginBottom="spacing16"
+      {...testID(ids.date_details_title_text)}
+    >
+      {t('dashboard.sip_detail_title', {
+        txnType: t(PLAN_WORDS[txnType].one),
+        // Only English writes letters behind a day.
+        sip_date: i18n.language === 'en' ? `${day}${dateSuffix(day)}` : day,
+      })}
+    </Text>
+  );
+  return (
+    <ScrollableSwipeableModal
+      isVisible={isVisible}
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+      swipeDirection="down"
+      isPulledByTop
+      fullWidth
+      height={funds.length > 1 ? '85%' : '55%'}
+      handleBackButton={onClose}
+      header={heading}
+      footer={
+        <Box marginHorizontal="spacing20" marginTop="spacing12">
+          <Button label={t('common.okay')} onPress={onClose} />
+        </Box>
+      }
+    >
+      {funds.map((fund, i) => (
+        <FundRow key={i} fund={fund} position={i} txnType={txnType} />
+      ))}
+    </ScrollableSwipeableModal>
+  );
+}
+
+interface FundRowProps {
+  fund: CalendarFundRow;
+  position: number;
+  txnType: PlanKind;
+}
+
+function FundRow({ fund, position, txnType }: FundRowProps) {
+  const { t } = useTranslation();
+  const { fundName, toInstrumentFundName, sipType, amount, folioNumber } = fund;
+  return (
+    <Box style={styles.row}>
+      <StatusChip status={fund.labelStatusType} txnType={txnType} />
+      <Text variant="text14SB" color="primaryText" {...testID(ids.date_details_fund_name + position)}>
+        {fundName}
+      </Text>
+      {isTransfer(sipType) && toInstrumentFundName && (
+        <>
+          <FontIcon name="arrow-down" size={scale(14)} color={colors.darkGrayText} />
+          <Text variant="text14SB" color="primaryText" {...testID(ids.date_details_to_fund_name + position)}>
+            {toInstrumentFundName}
+          </Text>
+        </>
+      )}
+      <Box flexDirection="row" marginTop="spacing4">
+        <Figure
+          label={t('sip_calendar.txnType_amount', { txnType: t(PLAN_WORDS[txnType].one) })}
+          value={shorthandFormatterWithCurrency(amount)}
+          labelId={ids.date_details_amount_label + position}
+          valueId={ids.date_details_amount_value + position}
+        />
+        <Figure
+          label={t('common.folio_number')}
+          value={folioNumber ?? t('common.new')}
+          labelId={ids.date_details_folio_label + position}
+          valueId={ids.date_details_folio_value + position}
+        />
+      </Box>
+      <Separator />
+    </Box>
+  );
+}
+
+/** Nothing for an instalment that is still to come. */
+function StatusChip({ status, txnType }: { status: number; txnType: PlanKind }) {
+  const { t } = useTranslation();
+  const look = SIP_TXN_STATUS_MAP[status as keyof typeof SIP_TXN_STATUS_MAP];
+  if (!look) return null;
+  const text =
+    status === SELECTED_DATE_LIST_SIP_STATUS.PAID
+      ? t(PLAN_WORDS[txnType].done)
+      : t(look.label, { txnType: t(PLAN_WORDS[txnType].one) });
+  return (
+    <ChipListRow
+      arrData={[text]}
+      color={look.textColor}
+      backgroundColor={look.backgroundColor}
+      labelTestId={ids.date_details_sip_status}
+    />
+  );
+}
+
+interface FigureProps {
+  label: string;
+  value: string;
+  labelId: string;
+  valueId: string;
+}
+
+const Figure = ({ label, value, labelId, valueId }: FigureProps) => (
+  <Box style={styles.figure}>
+    <Text variant="text12" color="darkGrayText" {...testID(labelId)}>
+      {label}
+    </Text>
+    <Text variant="text14SB" color="primaryText" {...testID(valueId)}>
+      {value}
+    </Text>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: scale(6), marginHorizontal: spacing.spacing20 },
+  figure: { flex: 1, paddingRight: scale(12) },
+});

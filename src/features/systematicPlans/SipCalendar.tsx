@@ -1,0 +1,253 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { ArrowRight } from '#/components/global/ArrowRight';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/ClickableText';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { type ColorName, colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, type SpacingName, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { currencyFormatterWithRupee } from '#/core/money';
+import { navigate } from '#/core/navigation';
+import { useToday } from '#/core/useToday';
+import { TickVerified } from '#/icons';
+import { DateDetailModal } from './DateDetailModal';
+import { PLAN_WORDS, type PlanKind } from './planWords';
+import {
+  CALENDAR_DATE_STATUS,
+  CALENDAR_STATUS_COLOR_TEST_ID,
+  calendarOf,
+  GetCalendarDateColorsObj,
+} from './rules';
+import type { CalendarTotals, SystematicDateSummary } from './types';
+
+const ids = testIds.sipCalendar;
+const { pages, channel, cta } = analyticsKeys;
+const CELL = 30;
+
+interface SipCalendarProps {
+  sipData: SystematicDateSummary;
+  txnType?: PlanKind;
+  /** The days always show, and a hint says what they are for. */
+  hideCalendarToggleBtn?: boolean;
+  trackingPage?: string;
+  /** Shows only this goal's plans. */
+  goalId?: number;
+  /** The summary leads to the systematic plans. */
+  showArrow?: boolean;
+  calendarMarginVertical?: SpacingName;
+}
+
+/** How the month's instalments stand: in one line, and day by day. */
+export function SipCalendar({
+  sipData,
+  txnType = 'sip',
+  hideCalendarToggleBtn = false,
+  trackingPage = pages.Dashboard_Overview,
+  goalId,
+  showArrow = false,
+  calendarMarginVertical = 'spacing10',
+}: SipCalendarProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(trackingPage, channel.Dashboard);
+  const today = useToday();
+  const [isCalendarShown, setIsCalendarShown] = useState(true);
+  const [selectedDay, setSelectedDay] = useState(1);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const { days, totals } = calendarOf(sipData, today, goalId);
+  const hasPlans = Boolean(sipData.activeCount || sipData.pauseCount);
+
+  const openPlans = () => {
+    handleClickEvent(cta.My_Sips);
+    navigate('sip_calendar');
+  };
+  const select = (day: number) => {
+    setSelectedDay(day);
+    setIsSheetOpen(true);
+  };
+
+  return (
+    <Box marginHorizontal="spacing20" marginVertical={calendarMarginVertical}>
+      <TouchableOpacity
+        accessibilityRole={showArrow ? 'button' : undefined}
+        disabled={!showArrow}
+        onPress={openPlans}
+        style={[
+          styles.summary,
+          { backgroundColor: colors[summaryColor(sipData, totals)] },
+          isCalendarShown && styles.joined,
+        ]}
+        {...testID(
+          showArrow ? testIds.dashboardFlow.dashboard_flow_my_sip_card_top_row_navigation_btn : undefined,
+        )}
+      >
+        <Box flex={1}>
+          <SummaryText {...{ sipData, totals, txnType, showArrow }} />
+          {hideCalendarToggleBtn ? (
+            hasPlans && (
+              <Text
+                variant="text12"
+                color="darkGrayText"
+                marginTop="spacing2"
+                {...testID(ids.sys_cal_tap_on_dates_to_see_sip_details)}
+              >
+                {t('sip_calendar.tap_on_dates_to_see_sip_details', { txnType: t(PLAN_WORDS[txnType].one) })}
+              </Text>
+            )
+          ) : (
+            <ClickableText
+              variant="text12SB"
+              color="primaryColor"
+              isUnderLineRequired
+              onPress={() => setIsCalendarShown(!isCalendarShown)}
+              testIdkey={ids.sys_cal_show_hide_cal_text}
+            >
+              {t(isCalendarShown ? 'dashboard.hide_calendar' : 'dashboard.show_calendar')}
+            </ClickableText>
+          )}
+        </Box>
+        {showArrow && <ArrowRight />}
+      </TouchableOpacity>
+      {isCalendarShown && <Calendar days={days} onPressDay={select} />}
+      <DateDetailModal
+        funds={days[selectedDay - 1].funds}
+        day={selectedDay}
+        txnType={txnType}
+        isVisible={isSheetOpen}
+        onClose={() => setIsSheetOpen(false)}
+      />
+    </Box>
+  );
+}
+
+const isAllPaid = ({ upcomingSipCount, paidSipCount }: CalendarTotals) =>
+  upcomingSipCount === 0 && paidSipCount > 0;
+
+const isUpcoming = ({ activeCount }: SystematicDateSummary, { upcomingSipCount }: CalendarTotals) =>
+  Boolean(activeCount) && upcomingSipCount > 0;
+
+function summaryColor(sipData: SystematicDateSummary, totals: CalendarTotals): ColorName {
+  if (isAllPaid(totals)) return 'successStatusColor';
+  return isUpcoming(sipData, totals) ? 'disclaimerBg' : 'secondaryBg';
+}
+
+interface SummaryTextProps {
+  sipData: SystematicDateSummary;
+  totals: CalendarTotals;
+  txnType: PlanKind;
+  showArrow: boolean;
+}
+
+/** "2 SIPs worth ₹15,000 upcoming this month". */
+function SummaryText({ sipData, totals, txnType, showArrow }: SummaryTextProps) {
+  const { t } = useTranslation();
+  const { paidSipCount, paidSipAmount, upcomingSipCount, upcomingSipAmount } = totals;
+  const words = PLAN_WORDS[txnType];
+  const plans = (count: number) => t(count > 1 ? words.many : words.one);
+  const text = () => {
+    if (isAllPaid(totals))
+      return t('sip_calendar.all_sip_worth_paid', {
+        paidCount: paidSipCount,
+        txnType: plans(paidSipCount),
+        total: currencyFormatterWithRupee(paidSipAmount),
+        paidText: t(words.done).toLowerCase(),
+      });
+    if (isUpcoming(sipData, totals))
+      return t('sip_calendar.sip_worth_upcoming', {
+        activeCount: upcomingSipCount,
+        txnType: plans(upcomingSipCount),
+        total: currencyFormatterWithRupee(upcomingSipAmount),
+      });
+    return t('sip_calendar.no_ongoing_txn', { txnType: t(words.many) });
+  };
+  return (
+    <Text
+      variant={showArrow ? 'text14Bold' : 'text18SB'}
+      color="primaryText"
+      {...testID(ids.sys_cal_sip_worth_text)}
+    >
+      {text()}
+    </Text>
+  );
+}
+
+interface CalendarProps {
+  days: ReturnType<typeof calendarOf>['days'];
+  onPressDay: (day: number) => void;
+}
+
+/** Four weeks, each day in the colour of its instalments. */
+function Calendar({ days, onPressDay }: CalendarProps) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const marginHorizontal = Math.floor((width - spacing.spacing40 - 8 * scale(CELL)) / 14);
+  return (
+    <Box style={styles.grid}>
+      {days.map(({ day, status }) => {
+        const isPaid = status === CALENDAR_DATE_STATUS.ALL_PAID;
+        const look = isPaid ? undefined : GetCalendarDateColorsObj[status];
+        return (
+          <TouchableOpacity
+            key={day}
+            accessibilityRole="button"
+            accessibilityLabel={isPaid ? `${day}, ${t('common.paid')}` : String(day)}
+            disabled={status === CALENDAR_DATE_STATUS.NO_SIP}
+            onPress={() => onPressDay(day)}
+            style={[
+              styles.cell,
+              { marginHorizontal },
+              look && { backgroundColor: colors[look.backgroundColor] },
+            ]}
+            {...testID(`${ids.sip_calendar_date_label}_${day}_${CALENDAR_STATUS_COLOR_TEST_ID[status]}`)}
+          >
+            {look ? (
+              <Text variant="text14M" color={look.color}>
+                {day}
+              </Text>
+            ) : (
+              <TickVerified width={scale(28)} height={scale(28)} />
+            )}
+          </TouchableOpacity>
+        );
+      })}
+    </Box>
+  );
+}
+
+const border = { borderWidth: 1, borderColor: colors.cardBorderColor };
+
+const styles = StyleSheet.create({
+  summary: {
+    ...border,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(8),
+    paddingVertical: scale(14),
+    paddingHorizontal: scale(16),
+    borderRadius: borderRadii.cardBorderRadius,
+  },
+  joined: { borderBottomWidth: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  grid: {
+    ...border,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    paddingVertical: scale(10),
+    borderTopWidth: 0,
+    borderBottomLeftRadius: borderRadii.cardBorderRadius,
+    borderBottomRightRadius: borderRadii.cardBorderRadius,
+  },
+  cell: {
+    width: scale(CELL),
+    height: scale(CELL),
+    marginVertical: scale(5),
+    borderRadius: scale(CELL),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
