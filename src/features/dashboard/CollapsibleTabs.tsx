@@ -1,4 +1,13 @@
-import { type ComponentRef, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import {
+  type ComponentRef,
+  type ReactNode,
+  startTransition,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   FlatList,
@@ -6,6 +15,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  StatusBar,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -34,7 +44,7 @@ export interface CollapsibleTabsProps<Route extends TabRoute> {
 }
 
 /**
- * A header that scrolls away above a bar that stays, and pages that can be swiped. One list scrolls it all, so a
+ * A dark header that scrolls away above a bar that stays, and pages that can be swiped. One list scrolls it all, so a
  * finger may start anywhere. Each page keeps the place to which it was scrolled, and is built when it is first shown.
  */
 export function CollapsibleTabs<Route extends TabRoute>({
@@ -47,6 +57,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
   barStop = 0,
 }: CollapsibleTabsProps<Route>) {
   const { width } = useWindowDimensions();
+  const isFocused = useIsFocused();
   const [size, setSize] = useState({ screen: 0, header: 0, bar: 0 });
   const [opened, setOpened] = useState([index]);
   const [isStuck, setIsStuck] = useState(false);
@@ -59,7 +70,10 @@ export function CollapsibleTabs<Route extends TabRoute>({
   const [position] = useState(() => new Animated.Value(index));
   const shown = useRef(index);
 
-  if (!opened.includes(index)) setOpened([...opened, index]);
+  // The touch is answered first; then the page is built.
+  const open = (page: number) =>
+    startTransition(() => setOpened(pages => (pages.includes(page) ? pages : [...pages, page])));
+  useEffect(() => open(index), [index]);
 
   const collapsedAt = size.header - barStop;
   /** Where a page will be scrolled to. While the header is in sight, it stays where it is. */
@@ -85,8 +99,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
     const page = Math.round(place);
     if (Math.abs(place - page) * width > 1) {
       position.setValue(place);
-      const neighbour = place > index ? index + 1 : index - 1;
-      if (!opened.includes(neighbour)) setOpened([...opened, neighbour]);
+      open(place > index ? index + 1 : index - 1);
       if (!shifts) setShifts(routes.map((_, i) => offset.current - offsetOf(i)));
       return;
     }
@@ -154,20 +167,23 @@ export function CollapsibleTabs<Route extends TabRoute>({
   };
 
   return (
-    <FlatList
-      ref={list}
-      style={styles.list}
-      data={PARTS}
-      keyExtractor={part => part}
-      renderItem={({ item }: { item: keyof typeof parts }) => parts[item]}
-      extraData={parts}
-      stickyHeaderIndices={[1]}
-      removeClippedSubviews={false}
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onScroll={onScroll}
-      onLayout={measure('screen')}
-    />
+    <>
+      {isFocused && <StatusBar barStyle={isStuck ? 'dark-content' : 'light-content'} />}
+      <FlatList
+        ref={list}
+        style={styles.list}
+        data={PARTS}
+        keyExtractor={part => part}
+        renderItem={({ item }: { item: keyof typeof parts }) => parts[item]}
+        extraData={parts}
+        stickyHeaderIndices={[1]}
+        removeClippedSubviews={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onLayout={measure('screen')}
+      />
+    </>
   );
 }
 

@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phone';
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+const fundsValue = 'dashboard_flow_top_holding_type_card_valuecommon.mutual_fund';
+const fundsMask = 'dashboard_flow_top_holding_type_card_masked_valuecommon.mutual_fund';
+const startDeposit = 'dashboard_flow_top_holding_type_card_start_investing_btndashboard.deposits';
+
+test('the dashboard asks the bank for each thing once, and every figure arrives', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.signIn('FULL');
+  await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.00');
+  await expect(at(page, fundsValue)).toHaveText('₹12.84 L');
+  await expect(at(page, 'dashboard_bank_balance_amount')).toHaveText('₹1.84 L');
+  await expect(at(page, 'asset_label_0')).toHaveText('Equity');
+  await expect(at(page, 'asset_value_0')).toHaveText('64.20%');
+  for (const call of ['fetchDashboardTmv', 'fetchDashboardTopLevelData', 'fetchBankBalance', 'getChildren']) {
+    expect(await bank.calls(call), call).toHaveLength(1);
+  }
+});
+
+test('a hidden balance stays hidden after a restart; invitations stay', async ({ phone, page }) => {
+  await phone.signIn('KYC');
+  await at(page, 'dashboard_flow_eye_icon').click();
+  for (let start = 0; start < 2; start++) {
+    await expect(at(page, fundsMask)).toHaveText('*****');
+    await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('*****');
+    await expect(at(page, 'dashboard_bank_balance_amount')).toHaveText('*****');
+    await expect(at(page, startDeposit)).toHaveText('Start Investing');
+    await expect(page.getByText('2,04,575')).toHaveCount(0);
+    await page.reload();
+    await phone.typeMpin();
+  }
+});
+
+test('a day of the calendar shows its plans', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await at(page, 'sip_calendar_date_label_5_blue').click();
+  await expect(page.getByText('SIP details for 5th of every month')).toBeVisible();
+  await expect(at(page, 'date_details_fund_name0')).toContainText('Coromandel Mid Cap');
+  await expect(at(page, 'date_details_folio_value0')).toHaveText('New');
+  await expect(at(page, 'date_details_amount_value1')).toHaveText('₹5,000');
+  await page.getByText('Okay').click();
+  await expect(page.getByText('SIP details for')).toHaveCount(0);
+});
+
+test('a family request that the bank refuses stays; an accepted one goes', async ({ phone, page, bank }) => {
+  await phone.signIn('FULL');
+  const accept = at(page, 'pending_request_user_accept_btn');
+  await bank.fault('approveRejectFamilyRequest', 400, {
+    body: { error: { message: 'This request has expired.' } },
+  });
+  await accept.click();
+  await expect(page.getByText('This request has expired.')).toBeVisible();
+  await accept.click();
+  await expect(page.getByText('Pending Family Request')).toHaveCount(0);
+  const answers = (await bank.calls('approveRejectFamilyRequest')).map(({ body }) => body);
+  expect(answers).toEqual([
+    expect.objectContaining({ isApproved: true }),
+    expect.objectContaining({ isApproved: true }),
+  ]);
+});
+
+test('a bank that fails at first: nothing reads as empty, and the figures come in the end', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.signIn('FULL');
+  await expect(page.getByText('Transactions in process')).toBeVisible();
+  for (const path of ['fetchDashboardTmv', 'fetchDashboardTopLevelData', 'getChildren']) {
+    await bank.fault(path, 500, { times: 5 });
+  }
+  await page.reload();
+  await phone.typeMpin();
+  await expect(page.getByText('Your Family Wealth')).toBeVisible();
+  await page.waitForTimeout(1000);
+  for (const empty of ['+ Add Member', 'Start your SIP', 'Start Investing']) {
+    await expect(page.getByText(empty)).toHaveCount(0);
+  }
+  await expect(page.getByText('Transactions in process')).toBeVisible({ timeout: 25_000 });
+  await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.00', {
+    timeout: 25_000,
+  });
+});
+
+test('a missing balance can be asked for three times', async ({ phone, page, bank }) => {
+  await phone.signIn('EMPTY');
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  const refresh = at(page, 'dashboard_bank_balance_refresh_btn');
+  const failed = page.getByText('We’re unable to fetch your balance at the moment');
+  for (const calls of [2, 3, 4]) {
+    await expect(failed).toHaveCount(0);
+    await refresh.click();
+    await expect.poll(async () => (await bank.calls('fetchBankBalance')).length).toBe(calls);
+  }
+  await expect(failed).toBeVisible();
+  await expect(refresh).toBeDisabled();
+});
+
+test('the cart is not for advisory customers', async ({ phone, page }) => {
+  await phone.signIn('ADVISORY');
+  await at(page, 'dashboard_flow_header_cart_icon').click();
+  await expect(page.getByText('Dear Customer')).toBeVisible();
+});
+
+test('the birthday greeting comes once', async ({ phone, page }) => {
+  await phone.signIn('BIRTHDAY');
+  await expect(page.getByText('Happy Birthday Arjun')).toBeVisible();
+  await page.getByText('Thanks').click();
+  await expect(page.getByText('Happy Birthday Arjun')).toHaveCount(0);
+  await page.reload();
+  await phone.typeMpin();
+  await expect(at(page, 'dashboard_flow_user_label')).toHaveText('🎂 Hey, Arjun');
+  await page.waitForTimeout(700);
+  await expect(page.getByText('Happy Birthday Arjun')).toHaveCount(0);
+});
+
+test.describe('by touch', () => {
+  test.use({ viewport: { width: 420, height: 800 }, hasTouch: true, isMobile: true });
+
+  test('the header scrolls away, the tabs stay and can be swiped, and each keeps its place', async ({
+    phone,
+    page,
+  }) => {
+    await phone.signIn('FULL');
+    await expect(page.getByText('Asset Allocation')).toBeVisible();
+    const touch = await page.context().newCDPSession(page);
+    const swipe = async (x: number, y: number) => {
+      const start = { x: x < 0 ? 380 : 40, y: y < 0 ? 700 : 200 };
+      const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+        touch.send('Input.dispatchTouchEvent', { type, touchPoints });
+      await send('touchStart', [start]);
+      for (let step = 1; step <= 10; step++) {
+        await send('touchMove', [{ x: start.x + (x * step) / 10, y: start.y + (y * step) / 10 }]);
+        await page.waitForTimeout(16);
+      }
+      await send('touchEnd', []);
+      await page.waitForTimeout(500);
+    };
+    const tab = (name: string) => page.getByRole('tab', { name });
+
+    await swipe(0, -500);
+    await swipe(0, -300);
+    expect((await tab('Overview').boundingBox())?.y).toBeLessThan(10);
+    const place = async () => (await page.getByText('Asset Allocation').boundingBox())?.y;
+    const before = await place();
+
+    await swipe(-300, 0);
+    await expect(tab('Nestoras')).toHaveAttribute('aria-selected', 'true');
+    expect((await tab('Overview').boundingBox())?.y).toBeLessThan(10);
+    await expect(page.getByText('Asset Allocation')).toBeHidden();
+
+    await swipe(300, 0);
+    await expect(tab('Overview')).toHaveAttribute('aria-selected', 'true');
+    expect(await place()).toBeCloseTo(before!, 0);
+  });
+});
