@@ -6,6 +6,8 @@ import { LineChart } from '#/components/charts/LineChart';
 import { ProgressRing } from '#/components/charts/ProgressRing';
 import { StackedBar } from '#/components/charts/StackedBar';
 import { AlternativeOptionDivider } from '#/components/global/AlternativeOptionDivider';
+import { Animation } from '#/components/global/Animation';
+import AnimationRegistry, { type AnimationName } from '#/components/global/AnimationRegistry';
 import BottomText from '#/components/global/BottomText';
 import { Box } from '#/components/global/Box';
 import { CustomSeprator, GraySeparator, NormalSeparator, Separator } from '#/components/global/blanks';
@@ -44,7 +46,7 @@ import { TabViewBar } from '#/components/global/TabViewBar';
 import { Text } from '#/components/global/Text';
 import { ToolTipComp } from '#/components/global/ToolTipComp';
 import { colors } from '#/components/global/theme/colors';
-import { deviceWidth } from '#/components/global/theme/scale';
+import { deviceHeight, deviceWidth } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { WaveBackground } from '#/components/global/WaveBackground';
 import {
@@ -254,6 +256,17 @@ function Search() {
 
 const PICTURE =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 150"><rect width="240" height="150" rx="20" fill="#E8EEFE"/><circle cx="120" cy="75" r="40" fill="#4D70F9"/></svg>';
+
+const Animations = () => (
+  <Box flexDirection="row" flexWrap="wrap" gap={8}>
+    {(Object.keys(AnimationRegistry.lottieFiles) as AnimationName[]).map(name => (
+      <Box key={name} alignItems="center" backgroundColor="borderColor">
+        <Animation name={name} size={120} />
+        <Text variant="text8">{name}</Text>
+      </Box>
+    ))}
+  </Box>
+);
 
 const OR = 'or';
 const INFO = 'Exit load of 1% if redeemed within 365 days from the date of allotment.';
@@ -475,6 +488,17 @@ export const display: KitSample[] = [
         ),
       },
     ],
+  },
+  {
+    name: 'Animation',
+    group: 'Pictures',
+    states: [{ label: 'all', element: <Animations /> }],
+    open: isVisible =>
+      isVisible && (
+        <Box height={deviceHeight}>
+          <Animation name="luminara_greeting" cover loop={false} style={StyleSheet.absoluteFill} />
+        </Box>
+      ),
   },
   {
     name: 'PageLoader',
