@@ -1,4 +1,4 @@
-import AnimationRegistry from '../global/AnimationRegistry';
+import AnimationRegistry from '#/components/global/AnimationRegistry';
 import { type Layer, pathOf, transformAt, valueAt } from './lottie';
 
 test('a value moves between its keys, rests after a jump and holds at both ends', () => {

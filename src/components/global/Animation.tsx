@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { type AnimationHandle, AnimationPlayer } from '../animation/AnimationPlayer';
+import { type AnimationHandle, AnimationPlayer } from '#/components/animation/AnimationPlayer';
 import AnimationRegistry, { type AnimationName } from './AnimationRegistry';
 
 interface AnimationProps {

@@ -76,49 +76,59 @@ const ARROW = scale(8);
 /** Reaches beyond every side of any screen. */
 const FAR = 3000;
 
-function Tooltip({ place: { x, y, width, height }, onStop }: { place: Place; onStop: () => void }) {
+function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
   const {
     tooltip,
     stopOnOutsideClick = true,
     backdropColor = colors.transparent,
     arrowColor = colors.mainBackground,
   } = useContext(CoachMarkContext);
+  const window = useRef<ComponentRef<typeof View>>(null);
+  const [origin, setOrigin] = useState<{ x: number; y: number }>();
   const [ownWidth, setOwnWidth] = useState(0);
+
+  const { width, height } = place;
+  // A modal's window doesn't always begin where the app's does.
+  const [x, y] = [place.x - (origin?.x ?? 0), place.y - (origin?.y ?? 0)];
   const screen = getScreenWidth(100);
   const middle = x + width / 2;
   const left = Math.max(MARGIN, Math.min(middle - ownWidth / 2, screen - MARGIN - ownWidth));
   return (
     <Modal transparent visible statusBarTranslucent onRequestClose={onStop}>
       <View
-        style={[
-          styles.hole,
-          { left: x - FAR, top: y - FAR, width: width + 2 * FAR, height: height + 2 * FAR },
-          { borderColor: backdropColor },
-        ]}
-      />
-      <Pressable
-        accessible={false}
-        style={StyleSheet.absoluteFill}
-        onPress={stopOnOutsideClick ? onStop : undefined}
-      />
-      <View
-        style={[styles.arrow, { left: middle - ARROW, top: y + height, borderBottomColor: arrowColor }]}
-      />
-      <Box
-        accessibilityViewIsModal
-        onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
-        style={[
-          styles.tooltip,
-          { left, top: y + height + ARROW, maxWidth: screen - 2 * MARGIN, opacity: ownWidth ? 1 : 0 },
-        ]}
+        ref={window}
+        onLayout={() => window.current?.measureInWindow((left, top) => setOrigin({ x: left, y: top }))}
+        style={[styles.window, { opacity: origin && ownWidth ? 1 : 0 }]}
       >
-        {tooltip}
-      </Box>
+        <View
+          style={[
+            styles.hole,
+            { left: x - FAR, top: y - FAR, width: width + 2 * FAR, height: height + 2 * FAR },
+            { borderColor: backdropColor },
+          ]}
+        />
+        <Pressable
+          accessible={false}
+          style={StyleSheet.absoluteFill}
+          onPress={stopOnOutsideClick ? onStop : undefined}
+        />
+        <View
+          style={[styles.arrow, { left: middle - ARROW, top: y + height, borderBottomColor: arrowColor }]}
+        />
+        <Box
+          accessibilityViewIsModal
+          onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
+          style={[styles.tooltip, { left, top: y + height + ARROW, maxWidth: screen - 2 * MARGIN }]}
+        >
+          {tooltip}
+        </Box>
+      </View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
   hole: { position: 'absolute', borderWidth: FAR },
   arrow: {
     position: 'absolute',
