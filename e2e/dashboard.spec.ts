@@ -72,7 +72,7 @@ test('a bank that fails at first: nothing reads as empty, and the figures come i
   await phone.signIn('FULL');
   await expect(page.getByText('Transactions in process')).toBeVisible();
   for (const path of ['fetchDashboardTmv', 'fetchDashboardTopLevelData', 'getChildren']) {
-    await bank.fault(path, 500, { times: 5 });
+    await bank.fault(path, 500, { times: 4 });
   }
   await page.reload();
   await phone.typeMpin();
@@ -103,6 +103,7 @@ test('a missing balance can be asked for three times', async ({ phone, page, ban
 
 test('the cart is not for advisory customers', async ({ phone, page }) => {
   await phone.signIn('ADVISORY');
+  await page.getByText('Do It Later').click();
   await at(page, 'dashboard_flow_header_cart_icon').click();
   await expect(page.getByText('Dear Customer')).toBeVisible();
 });

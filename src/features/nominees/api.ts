@@ -1,7 +1,6 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import type { accountIdNotFound } from '#/core/portfolio';
 
 export interface InvestorNominee {
   isMfNominee?: boolean;
@@ -9,10 +8,7 @@ export interface InvestorNominee {
 }
 
 /** The nominees of the investment account, or those that a deposit can have. */
-export async function getNomineeDetails(
-  accountId: number | typeof accountIdNotFound,
-  isOnboardedNominee: boolean,
-) {
+export async function getNomineeDetails(accountId: number, isOnboardedNominee: boolean) {
   const path = `/UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchNomineeDetails}`;
   return bodyOf(await Api.get<InvestorNominee[]>(path, { params: { isOnboardedNominee } }));
 }

@@ -58,7 +58,7 @@ export function DateDetailModal({ funds, day, txnType, isVisible, onClose }: Dat
       handleBackButton={onClose}
       header={heading}
       footer={
-        <Box marginHorizontal="spacing20" marginTop="spacing12">
+        <Box style={styles.footer}>
           <Button label={t('common.okay')} onPress={onClose} />
         </Box>
       }
@@ -151,5 +151,7 @@ const Figure = ({ label, value, labelId, valueId }: FigureProps) => (
 
 const styles = StyleSheet.create({
   row: { gap: scale(6), marginHorizontal: spacing.spacing20 },
+  // At the sheet's lower end, however few plans there are.
+  footer: { marginTop: 'auto', marginHorizontal: spacing.spacing20, paddingTop: scale(12) },
   figure: { flex: 1, paddingRight: scale(12) },
 });

@@ -19,9 +19,11 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { EmptyBal, GLOBAL_TIMEOUT, saving_account_url } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
+import { getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { CopilotWrapper } from '#/features/holdings/CopilotWrapper';
+import { useFetchBankBalance } from '#/features/reporting/queries';
 import type { BankBalanceData } from '#/features/reporting/types';
 import { openUrl } from '#/platform/urls';
 
@@ -30,25 +32,16 @@ const NEW_TO_BANK = 2;
 const MOST_TRIES = 3;
 
 interface BankBalanceProps {
-  isLoading: boolean;
-  bankData?: BankBalanceData;
-  refetchBankBalance: () => Promise<unknown>;
   isAmountVisible: boolean;
   handleClickEvent: (linkName: string, linkType: string) => void;
   openKelvane: () => void;
 }
 
 /** The strip with the balance of the linked bank account, and the way to the customer's other accounts. */
-export function BankBalance({
-  isLoading,
-  bankData,
-  refetchBankBalance,
-  isAmountVisible,
-  handleClickEvent,
-  openKelvane,
-}: BankBalanceProps) {
+export function BankBalance({ isAmountVisible, handleClickEvent, openKelvane }: BankBalanceProps) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
+  const { fetchBankBalanceData, isLoading, refetch } = useFetchBankBalance(getAccountID(user));
   const isKelvaneEnabled = useStore(state => state.isKelvaneEnabled);
 
   if (isLoading) {
@@ -61,7 +54,11 @@ export function BankBalance({
   if (user?.appUserStatus === NEW_TO_BANK) return <AddAccount handleClickEvent={handleClickEvent} />;
   return (
     <Box style={styles.strip}>
-      <Balance {...{ bankData, refetchBankBalance, isAmountVisible }} />
+      <Balance
+        bankData={fetchBankBalanceData}
+        refetchBankBalance={refetch}
+        isAmountVisible={isAmountVisible}
+      />
       {isKelvaneEnabled && (
         <TouchableOpacity accessibilityRole="link" hitSlop={8} onPress={openKelvane} style={styles.link}>
           <Text variant="text12M" color="whiteText" style={styles.underlined}>
@@ -74,7 +71,11 @@ export function BankBalance({
   );
 }
 
-type BalanceProps = Pick<BankBalanceProps, 'bankData' | 'refetchBankBalance' | 'isAmountVisible'>;
+interface BalanceProps {
+  bankData?: BankBalanceData;
+  refetchBankBalance: () => Promise<unknown>;
+  isAmountVisible: boolean;
+}
 
 /** The balance. One that is missing can be asked for three times at each visit, unless the bank says why. */
 function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps) {

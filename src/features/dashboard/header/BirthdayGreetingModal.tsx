@@ -34,7 +34,7 @@ export function BirthdayGreetingModal({ visible, onClose }: BirthdayGreetingModa
         <MultiLayerWaves />
         <GiftBoxIcon width={scale(110)} height={scale(110)} style={[styles.gift, styles.left]} />
         <GiftBoxIcon width={scale(110)} height={scale(110)} style={[styles.gift, styles.right]} />
-        <Box flex={1} alignItems="center" justifyContent="center">
+        <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal="spacing20">
           <Box alignItems="center" justifyContent="center">
             <ConfettiIcon width={scale(340)} height={scale(276)} style={StyleSheet.absoluteFill} />
             <Box width={scale(340)} height={scale(276)} alignItems="center" justifyContent="center">

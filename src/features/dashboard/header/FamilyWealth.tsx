@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/ClickableText';
 import { Text } from '#/components/global/Text';
@@ -12,33 +12,38 @@ import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { customCurrencyFormatter } from '#/core/money';
 import { navigate } from '#/core/navigation';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
+import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
+import { useGetChildren, useGetFamilyDashboardHoldings } from '#/features/reporting/queries';
 import { FamilyMemberIcon } from '#/icons';
-import { InitialsBadge } from '../InitialsBadge';
+import { InitialsBadge, initialOf } from '../InitialsBadge';
+import { PressableCard } from './PressableCard';
 import { widgetStyles } from './widgetStyles';
 
 const ids = testIds.dashboardFlow;
 const { cta, actions, channel } = analyticsKeys;
 
 interface FamilyWealthProps {
-  isLoading: boolean;
-  /** What the whole family's holdings are worth. */
-  value?: number;
-  childrenInitials: string[];
   isAmountVisible: boolean;
   handleClickEvent: (linkName: string, linkType: string) => void;
 }
 
 /** The family's wealth and its members; who has none is invited to add one. */
-export function FamilyWealth({
-  isLoading,
-  value,
-  childrenInitials,
-  isAmountVisible,
-  handleClickEvent,
-}: FamilyWealthProps) {
+export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealthProps) {
   const { t } = useTranslation();
-  const hasMembers = childrenInitials.length > 0;
+  const user = useStore(state => state.user);
+  const accountId = getAccountID(user);
+  const holdings = useGetFamilyDashboardHoldings(user?.id, accountId);
+  const { children, isError, refetch } = useGetChildren(user?.id);
+  useDataLoadRetryToast(isError, refetch);
+  useDataLoadRetryToast(holdings.isError && accountId !== accountIdNotFound, holdings.refetch);
+
+  // Without an answer nobody can say that there is no family.
+  const isLoading = !children || holdings.isLoading;
+  const members = children?.families ?? [];
+  const hasMembers = members.length > 0;
+  const value = holdings.familyHoldingsData?.calculatedHoldings?.[0]?.data[0]?.totalCurrentValue;
 
   const navigateToFamilyWealth = () => {
     handleClickEvent(cta.Family_Wealth_Card, actions.CTA);
@@ -51,10 +56,8 @@ export function FamilyWealth({
   };
 
   return (
-    <TouchableOpacity
-      accessibilityRole={hasMembers ? 'button' : undefined}
-      disabled={isLoading || !hasMembers}
-      onPress={navigateToFamilyWealth}
+    <PressableCard
+      onPress={hasMembers && !isLoading ? navigateToFamilyWealth : undefined}
       style={[widgetStyles.card, styles.card]}
       {...testID(ids.dashboard_flow_family_wealth_card)}
     >
@@ -73,7 +76,7 @@ export function FamilyWealth({
               {isAmountVisible ? customCurrencyFormatter(value) : getMaskedString()}
             </Text>
           )}
-          <Members initials={childrenInitials} />
+          <Members initials={members.map(({ childAppUser }) => initialOf(childAppUser?.name))} />
         </>
       )}
       {!isLoading && !hasMembers && (
@@ -89,7 +92,7 @@ export function FamilyWealth({
           <FamilyMemberIcon />
         </Box>
       )}
-    </TouchableOpacity>
+    </PressableCard>
   );
 }
 

@@ -19,6 +19,7 @@ import { defaultTheme } from '#/components/global/theme/theme';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { Gain } from './Gain';
 import type { HoldingTypeItem } from './holdingTypes';
+import { PressableCard } from './PressableCard';
 
 const ids = testIds.dashboardFlow;
 const CARD = 'dashboard_flow_top_holding_type_card';
@@ -36,10 +37,8 @@ export function HoldingTypeCard({ item, isAmountVisible, onPressCard, width }: H
   const isInvitation = item.showStartInvestingBtn;
   const idOf = (part: 'title' | 'value' | 'masked_value') => testID(ids[`${CARD}_${part}`] + item.titleKey);
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      disabled={isInvitation}
-      onPress={onPressCard}
+    <PressableCard
+      onPress={isInvitation ? undefined : onPressCard}
       style={[styles.band, { width }]}
       {...testID(ids[CARD] + item.titleKey)}
     >
@@ -86,7 +85,7 @@ export function HoldingTypeCard({ item, isAmountVisible, onPressCard, width }: H
           </Text>
         )}
       </LinearGradient>
-    </TouchableOpacity>
+    </PressableCard>
   );
 }
 

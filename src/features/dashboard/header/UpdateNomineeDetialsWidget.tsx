@@ -7,13 +7,12 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { navigate } from '#/core/navigation';
-import type { accountIdNotFound } from '#/core/portfolio';
 import { showErrorToast } from '#/core/toasts';
 import { getNomineeDetails } from '#/features/nominees/api';
 import { widgetStyles } from './widgetStyles';
 
 /** Asks for the nominees' details that have become mandatory. */
-export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number | typeof accountIdNotFound }) {
+export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number }) {
   const { t } = useTranslation();
   const [isLoading, setIsLoading] = useState(false);
 

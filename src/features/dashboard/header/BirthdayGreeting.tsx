@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { BirthdayGreetingModal } from './BirthdayGreetingModal';
+import { isBirthdayToday } from './greeting';
+
+/** Greets the customer once on their birthday, at the first visit to the dashboard. */
+export function BirthdayGreeting({ birthDate }: { birthDate?: string }) {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    const isBirthday = isBirthdayToday(birthDate);
+    cacheService.get<boolean>(localAuthKeys.isBirthdayGreetingShown).then(isShown => {
+      if (isBirthday && !isShown) setIsOpen(true);
+      if (isBirthday !== Boolean(isShown))
+        cacheService.set(localAuthKeys.isBirthdayGreetingShown, isBirthday);
+    });
+  }, []);
+  return <BirthdayGreetingModal visible={isOpen} onClose={() => setIsOpen(false)} />;
+}
