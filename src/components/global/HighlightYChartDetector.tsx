@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Box, type BoxProps } from './Box';
 import { pointAt } from './tooltipBox';
 
@@ -18,6 +18,7 @@ export function HighlightYChartDetector({
   onPositionChange,
   offset = 0,
   size = 0,
+  style,
   ...box
 }: HighlightYChartDetectorProps) {
   const report = ({ nativeEvent }: GestureResponderEvent) => {
@@ -26,6 +27,8 @@ export function HighlightYChartDetector({
   return (
     <Box
       {...box}
+      // A mouse that selects text ends the touch.
+      style={[styles.area, style]}
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}
       // The page may take over to scroll.
@@ -38,3 +41,5 @@ export function HighlightYChartDetector({
     </Box>
   );
 }
+
+const styles = StyleSheet.create({ area: { userSelect: 'none' } as ViewStyle });
