@@ -9,7 +9,7 @@ const signUp = (page: Page) =>
 test('a customer signs in, locks the app, and needs the MPIN to get back', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('advanceClock', 300_001);
-  await expect(mpinField(page)).toBeVisible();
+  await expect(mpinField(page)).toBeFocused();
 
   // The phone's Back must not lead past the lock.
   await phone.device('back');
@@ -17,6 +17,18 @@ test('a customer signs in, locks the app, and needs the MPIN to get back', async
 
   await phone.typeMpin();
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+});
+
+test('a forgotten MPIN is no way round the lock', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('advanceClock', 300_001);
+  await page.getByText('Reset here').click();
+  await expect(signUp(page)).toBeVisible();
+  await phone.device('back');
+  await expect(mpinField(page)).toBeVisible();
+  await phone.device('back');
+  await expect(mpinField(page)).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
 });
 
 test('the right MPIN sends one request and opens the dashboard, or Discover for who holds nothing', async ({
@@ -94,6 +106,17 @@ test('with too many phones, Cancel leads to sign-up and leaves nobody signed in'
   await expect(signUp(page)).toBeVisible();
   expect(await page.evaluate(() => Object.keys(localStorage).filter(key => /token/i.test(key)))).toEqual([]);
   expect(await bank.calls('deleteExistingDevice')).toHaveLength(0);
+});
+
+test('a sign-in left halfway is not there for the next person', async ({ phone, page, bank }) => {
+  await bank.phoneEvent('FULL', 'crowded');
+  await phone.start('FULL');
+  await phone.typeMpin();
+  await expect(page.getByText('Okay')).toBeVisible();
+  await phone.device('advanceClock', 300_001);
+  await expect(page.getByText('Login Session Expired!')).toBeVisible();
+  await expect(page.getByText('Okay')).toBeHidden();
+  await expect(mpinField(page)).toHaveValue('');
 });
 
 test('a phone that is another customer’s stays theirs on Cancel, and greets them', async ({

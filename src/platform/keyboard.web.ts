@@ -3,7 +3,7 @@ import { addDeviceSwitches } from './plenviaDevice';
 
 // A browser keeps the focused field in sight by itself.
 export { Fragment as KeyboardProvider } from 'react';
-export { ScrollView as KeyboardAwareScrollView } from 'react-native';
+export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
 
 const shift = makeMutable(0);
 

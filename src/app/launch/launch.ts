@@ -75,7 +75,7 @@ export async function enterApp(isNewDevice = false) {
       return navigate('auth', { screen: 'signUp' });
     case 'home':
       await RemoveUserData({ resetBiometric: true, isFromOTP: true });
-      return navigate('landing');
+      return navigate('landing', { screen: 'home' });
     default:
       return navigateBasedOnPage(stop.page);
   }

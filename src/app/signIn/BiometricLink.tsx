@@ -25,5 +25,5 @@ export function BiometricLink({ sensor, onPress }: { sensor: string; onPress: ()
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 24 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
 });

@@ -1,13 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  ActivityIndicator,
-  KeyboardAvoidingView,
-  ScrollView,
-  StatusBar,
-  StyleSheet,
-  TouchableOpacity,
-} from 'react-native';
+import { ActivityIndicator, ScrollView, StatusBar, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/global/Box';
 import { GetUserAvatar } from '#/components/global/GetUserAvatar';
@@ -16,9 +10,10 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { deviceHeight, scale } from '#/components/global/theme/scale';
 import { useStore } from '#/core/store';
 import { NamasteIcon } from '#/icons';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { BiometricLink } from './BiometricLink';
 
 const ids = testIds.signInMpin;
@@ -48,7 +43,12 @@ export function MpinEntry({
 }: MpinEntryProps) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
+  const isFocused = useIsFocused();
   const [mpin, setMpin] = useState('');
+  const [height, setHeight] = useState(deviceHeight);
+  // On a small phone the keyboard leaves no room for the greeting's art.
+  const isCramped = height < scale(560);
+  const avatar = scale(isCramped ? 56 : 80);
   // The keyboard must not cover a warning, nor greet somebody who has just logged out.
   const mayOpenKeyboard = useStore(
     state =>
@@ -70,17 +70,16 @@ export function MpinEntry({
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       <StatusBar barStyle="light-content" />
       <ScrollView
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         keyboardShouldPersistTaps="handled"
         bounces={false}
         contentContainerStyle={[
           styles.page,
-          { paddingTop: insets.top + scale(64), paddingBottom: insets.bottom + 30 },
+          { paddingTop: insets.top + scale(isCramped ? 12 : 64), paddingBottom: insets.bottom + 30 },
         ]}
       >
-        <GetUserAvatar gender={gender} width={scale(80)} height={scale(80)} />
-        <Box marginTop="spacing12">
-          <NamasteIcon width={scale(44)} height={scale(44)} />
-        </Box>
+        <GetUserAvatar gender={gender} width={avatar} height={avatar} />
+        {!isCramped && <NamasteIcon width={scale(44)} height={scale(44)} style={styles.greeting} />}
         <Text
           variant="text16M"
           color="mPinTitleText"
@@ -90,7 +89,7 @@ export function MpinEntry({
         >
           {name}
         </Text>
-        <Text variant="text20B" color="whiteText" marginTop="spacing24">
+        <Text variant="text20B" color="whiteText" marginTop={isCramped ? 'spacing12' : 'spacing24'}>
           {t('login.enter_mpin')}
         </Text>
         <PinValidationCode
@@ -98,7 +97,7 @@ export function MpinEntry({
           setValue={change}
           isFromMpinScreen
           contextMenuHidden
-          autoFocus={mayOpenKeyboard && !isWaiting}
+          autoFocus={isFocused && mayOpenKeyboard && !isWaiting}
           containerStyle={styles.field}
         />
         <Box style={styles.underField}>
@@ -130,6 +129,7 @@ export function MpinEntry({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flexGrow: 1, alignItems: 'center', paddingHorizontal: scale(24) },
+  greeting: { marginTop: 12 },
   // The last cell keeps a margin of its own.
   field: { width: scale(264), marginLeft: scale(10) },
   underField: { minHeight: 44, marginTop: scale(16), justifyContent: 'center' },

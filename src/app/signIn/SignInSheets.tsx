@@ -1,8 +1,11 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/BottomModal';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { AppAnniversaryModal } from '#/features/anniversary/AppAnniversaryModal';
 import { FaceEnableModal } from '#/features/onboarding/FaceEnableModal';
+import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
+import { MaliciousModal } from '#/features/threats/MaliciousModal';
 import type { SignInQuestion } from './completeSignIn';
 
 interface SignInSheetsProps {
@@ -16,8 +19,15 @@ export function SignInSheets({ open }: SignInSheetsProps) {
   const isOpen = (question: SignInQuestion) => isTrusted && open?.question === question;
   const yes = () => open?.answer(true);
   const no = () => open?.answer(false);
+
+  // Once the sign-in has asked something, the list of harmful apps waits for another screen.
+  const [canWarn, setCanWarn] = useState(true);
+  if (open && canWarn) setCanWarn(false);
+
   return (
     <>
+      <DPSCUnsecureNetworkModal />
+      <MaliciousModal canShow={canWarn} setCanShow={setCanWarn} />
       <BottomModalWithDualButton
         isVisible={isOpen('deviceLimit')}
         title={t('common.deregister_device')}

@@ -2,10 +2,10 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
 import { welcome } from '#/core/session/customer';
-import { fetchUserDetailsByToken } from '#/core/session/session';
+import { fetchGlobalOptions, fetchUserDetailsByToken } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import type { AppUser, LoginTokenResponse } from '#/core/types';
+import type { AppUser, GlobalOptions, LoginTokenResponse } from '#/core/types';
 import { enableBiometrics } from '#/features/account/security/biometricSignIn';
 import { checkKycStatus } from '#/features/kyc/api';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
@@ -22,7 +22,7 @@ type Ask = (question: SignInQuestion) => Promise<boolean>;
 export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, ask: Ask) {
   try {
     await keepTokens(reply);
-    await loadUser();
+    await Promise.all([loadUser(), loadCodes()]);
     if (way === 'mpin') {
       await cacheService.set(localAuthKeys.mpinSetup, true);
       await forgetGreeting();
@@ -43,6 +43,15 @@ async function keepTokens({ appAccessToken, appRefreshToken }: LoginTokenRespons
 }
 
 const loadUser = async () => welcome(bodyOf(await fetchUserDetailsByToken()));
+
+/** The bank's codes decide where the customer goes; a quick finger may come before them. */
+async function loadCodes() {
+  if (useStore.getState().globalOptionData) return;
+  const codes = await fetchGlobalOptions()
+    .then(bodyOf<GlobalOptions>)
+    .catch(() => null);
+  if (codes) useStore.getState().setGlobalOptionData(codes);
+}
 
 const signedInUser = () => useStore.getState().user as AppUser;
 

@@ -15,11 +15,8 @@ import { conflictOf, type PhoneConflict } from './rules';
 /** The bank needs a moment before it knows a phone by its new owner. */
 const DE_LINK_TIME = 1500;
 
-/** Forgets the name and the gender that a reset of the MPIN left for the greeting. */
-export async function forgetGreeting() {
-  await cacheService.remove(localAuthKeys.user_name);
-  await cacheService.remove(localAuthKeys.gender_store);
-}
+/** Forgets the name that a reset of the MPIN left for the greeting: the bank's own holds again. */
+export const forgetGreeting = () => cacheService.remove(localAuthKeys.user_name);
 
 /** Takes back a sign-in that wasn't finished; the phone keeps its MPIN. */
 export async function withdrawSignIn() {
@@ -42,6 +39,7 @@ export async function takeOver({ device }: PhoneConflict): Promise<PhoneConflict
 /** Leaves the phone to the customer who had it before the unfinished sign-in. */
 export async function leaveToRightfulUser() {
   await forgetGreeting();
+  await cacheService.remove(localAuthKeys.gender);
   try {
     const shortName = await reRegisterExistingDevice();
     if (shortName) await cacheService.set(localAuthKeys.shortName, shortName);
