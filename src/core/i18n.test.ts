@@ -26,6 +26,8 @@ test('a value stands in a text as it is', () => {
   expect(appI18n.t('common.i_accept_tc', { terms_n_condition_link: link })).toContain(`"${link}"`);
 });
 
+test('a text that is empty on purpose stays empty', () => expect(appI18n.t('auth.send_to')).toBe(''));
+
 test('a language loads when it is chosen, is kept, and falls back to English', async () => {
   await replaceLanguageResources({ gu: set('બધા') });
   await changeAppLanguage('gu');

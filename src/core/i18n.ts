@@ -1,5 +1,5 @@
 import i18next, { type BackendModule, type ParseKeys } from 'i18next';
-import { initReactI18next } from 'react-i18next';
+import { initReactI18next, useTranslation } from 'react-i18next';
 import { en } from '#/translations/en';
 
 declare module 'i18next' {
@@ -65,6 +65,8 @@ appI18n
     resources: { en: { ...en } },
     partialBundledLanguages: true,
     initAsync: false,
+    // A language leaves a text empty where it has nothing to say.
+    returnEmptyString: true,
     // A colon belongs to the text: "https://…".
     nsSeparator: false,
     interpolation: { escapeValue: false, nestingPrefix: '\u0000' },
@@ -75,6 +77,12 @@ appI18n
 export function textOf(keyOrText: string): string {
   const isKey = appI18n.exists(keyOrText, { returnObjects: false });
   return isKey ? appI18n.t(keyOrText as TextKey) : keyOrText;
+}
+
+/** `textOf` for components: they draw again when the language changes. */
+export function useTextOf(): typeof textOf {
+  const { t, i18n } = useTranslation();
+  return text => (i18n.exists(text, { returnObjects: false }) ? t(text as TextKey) : text);
 }
 
 /** Takes other sets for some languages, whole: what a new set lacks shows in English. */

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { textOf } from '#/core/i18n';
+import { useTextOf } from '#/core/i18n';
 import { NoSearchResults } from '#/icons';
 import { Box } from './Box';
 import { Text } from './Text';
@@ -36,6 +36,7 @@ function titleKeyOf({ goal, isJourneyFromDiy }: NoDataFoundProps) {
 /** Stands where a list or a search has nothing to show. */
 export function NoDataFound(props: NoDataFoundProps) {
   const { t } = useTranslation();
+  const textOf = useTextOf();
   const { isSipScreen, goal, isJourneyFromDiy } = props;
   const room = isJourneyFromDiy ? 'spacing16' : 'spacing35';
   return (

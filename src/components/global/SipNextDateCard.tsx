@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { dateFormats, MF_TXN_SUB_TYPE } from '#/core/constants';
 import { modifyDateAndFormat } from '#/core/dates';
-import { textOf } from '#/core/i18n';
+import { useTextOf } from '#/core/i18n';
 import { Box } from './Box';
 import { TextSpace } from './blanks';
 import { CustomOrdinalDate } from './CustomOrdinalDate';
@@ -24,6 +24,7 @@ const { DOMMMYYYY_SPACE } = dateFormats;
 /** When a new SIP runs and how often, above the note on NAV that every purchase has. */
 export function SipNextDateCard({ next, instalments, transactionSubType }: SipNextDateCardProps) {
   const { t } = useTranslation();
+  const textOf = useTextOf();
   const nextSip = next && modifyDateAndFormat(next, 1, 'month', DOMMMYYYY_SPACE, DOMMMYYYY_SPACE);
   return (
     <Box backgroundColor="dreamHomeColor" marginTop="spacing20" style={styles.card}>

@@ -1,6 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import { textOf } from '#/core/i18n';
+import { useTextOf } from '#/core/i18n';
 import { Box } from './Box';
 import { Text } from './Text';
 import testID from './testID';
@@ -16,7 +15,7 @@ const messageKey = testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_t
 
 /** What a coach mark says. A press closes it. */
 export function ToolTipComp({ message, handleClose }: ToolTipCompProps) {
-  useTranslation();
+  const textOf = useTextOf();
   return (
     <Pressable accessibilityRole="button" onPress={handleClose}>
       <Box backgroundColor="mainBackground" padding="spacing16">
