@@ -1,6 +1,12 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Toast, { BaseToast, type BaseToastProps, type ToastConfig } from 'react-native-toast-message';
+import Toast, {
+  BaseToast,
+  type BaseToastProps,
+  type ToastConfig,
+  type ToastShowParams,
+} from 'react-native-toast-message';
+import { now } from '#/core/clock';
 import { type ColorName, colors } from './theme/colors';
 import { Fonts } from './theme/fonts';
 import { getScreenWidth, scale } from './theme/scale';
@@ -39,8 +45,28 @@ const kinds: ToastConfig = {
   info: toast => <CustomToast background="warningBackgroundColor" text="warningTextColor" {...toast} />,
 };
 
+/** The toast on the screen, and until when. */
+let current: { toast: ToastShowParams; until: number } | null = null;
+
+const remember = (toast: ToastShowParams) => {
+  current = { toast, until: now() + (toast.visibilityTime ?? 4000) };
+};
+const forget = () => {
+  current = null;
+};
+
+/** A toast outlives the window that it was shown in: what is left of its time, it stands in the one in front. */
+function showInFront() {
+  const left = current ? current.until - now() : 0;
+  if (current && left > 0) Toast.show({ ...current.toast, visibilityTime: left });
+}
+
 /** Where toasts appear. The root holds one, and so does every sheet while it is open. */
 export const AppToast = memo(function AppToast() {
   const { top } = useSafeAreaInsets();
-  return <Toast config={kinds} topOffset={Math.max(top, 30)} />;
+  useEffect(() => {
+    showInFront();
+    return showInFront;
+  }, []);
+  return <Toast config={kinds} topOffset={Math.max(top, 30)} onShow={remember} onHide={forget} />;
 });

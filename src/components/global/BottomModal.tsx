@@ -8,7 +8,6 @@ import { DualHorizontalButtons, type DualHorizontalButtonsProps, DualVerticalBut
 import { SwipeableModal } from './SwipeableModal';
 import { Text, type TextProps } from './Text';
 import testID from './testID';
-import { colors } from './theme/colors';
 import { scale } from './theme/scale';
 
 interface ContentProps {
@@ -62,16 +61,12 @@ function Content({ descriptionLook, ...props }: ContentProps & { descriptionLook
   );
 }
 
-const sheetLook = {
-  alignItems: 'center',
-  backdropColor: colors.blurBlackOpacity,
-  backdropOpacity: 0.5,
-} as const;
-
 interface BottomModalWithDualButtonProps
   extends FrameProps,
     Omit<DualHorizontalButtonsProps, 'onPressLeftButton' | 'onPressRightButton'> {
   isVerticalButton?: boolean;
+  /** Without the upper one only the lower of two stacked buttons is offered. */
+  topButtonVisible?: boolean;
   onPressRightButton: () => void;
   onPressLeftButton: () => void;
   topButtonType?: DualHorizontalButtonsProps['leftButtonType'];
@@ -118,7 +113,7 @@ export function BottomModalWithDualButton({
 
   return (
     <SwipeableModal
-      {...sheetLook}
+      alignItems="center"
       {...{ isVisible, isVisibileModalOverlyTitle, fullWidth, haveScrollableComp, showWhileLocked }}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
@@ -194,7 +189,7 @@ export function BottomModalWithSingleButton({
   };
   return (
     <SwipeableModal
-      {...sheetLook}
+      alignItems="center"
       {...{ isVisible, isVisibileModalOverlyTitle, showWhileLocked }}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}

@@ -1,8 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useAddCrashlyticsBreadCrumbForModal } from '#/core/crash';
 import { Sheet } from './Sheet';
-import { SheetBox, SheetHandle } from './SwipeableModal';
-import { getScreenHeight } from './theme/scale';
+import { SheetBox, SheetHandle } from './SheetBox';
 
 interface BottomSheetModalProps {
   visible?: boolean;
@@ -14,30 +13,38 @@ interface BottomSheetModalProps {
   onDismiss?: () => void;
 }
 
-/** A tall sheet for lists. Pulling it down, its backdrop and Back close it. */
+/** A tall sheet for lists. Pulling down its upper end, its backdrop and Back close it. */
 export function BottomSheetModal({
   visible = false,
-  snapPoints,
+  snapPoints: [height],
   children,
   isVisibileModalOverlyTitle,
   onDismiss,
 }: BottomSheetModalProps) {
   useAddCrashlyticsBreadCrumbForModal(children, visible);
+
+  // The owner hears of each closing once, whoever closed the sheet.
+  const isTold = useRef(false);
+  const dismiss = () => {
+    isTold.current = true;
+    onDismiss?.();
+  };
+  const forget = () => {
+    if (!isTold.current) onDismiss?.();
+    isTold.current = false;
+  };
   return (
     <Sheet
       isVisible={visible}
       swipeDirection="down"
-      onSwipeComplete={onDismiss}
-      onBackdropPress={onDismiss}
-      onBack={onDismiss}
+      isPulledByTop
+      onSwipeComplete={dismiss}
+      onBackdropPress={dismiss}
+      onBack={dismiss}
+      onModalHide={forget}
     >
       <SheetHandle lift={isVisibileModalOverlyTitle ? 10 : 8} />
-      <SheetBox
-        fullWidth
-        topPaddingNone
-        isVisibileModalOverlyTitle={isVisibileModalOverlyTitle}
-        height={getScreenHeight(Number.parseFloat(snapPoints[0]))}
-      >
+      <SheetBox fullWidth topPaddingNone {...{ isVisibileModalOverlyTitle, height }}>
         {children}
       </SheetBox>
     </Sheet>

@@ -3,7 +3,7 @@ import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { useAddCrashlyticsBreadCrumbForModal } from '#/core/crash';
 import { Sheet, type SheetProps } from './Sheet';
-import { SheetBox, type SheetBoxProps, SheetHandle } from './SwipeableModal';
+import { SheetBox, type SheetBoxProps, SheetHandle } from './SheetBox';
 import { getScreenHeight, scale } from './theme/scale';
 import { spacing } from './theme/spacing';
 

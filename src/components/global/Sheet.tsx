@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
@@ -7,78 +7,134 @@ import Animated, {
   runOnJS,
   useAnimatedStyle,
   useSharedValue,
+  withDelay,
   withTiming,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { create } from 'zustand';
 import { useSessionState } from '#/core/session/state';
 import { onHardwareBack } from '#/platform/hardwareBack';
+import { useKeyboardShift } from '#/platform/keyboard';
 import { AppToast } from './AppToast';
-import { deviceHeight } from './theme/scale';
+import { colors } from './theme/colors';
 
 const SLIDE = { duration: 220, easing: Easing.out(Easing.cubic) };
 /** A pull this far, or this fast, closes the sheet. */
 const FAR_ENOUGH = 100;
 const FAST_ENOUGH = 900;
+/** The part of a sheet's upper end by which it can be pulled when the rest scrolls. */
+const GRIP = 72;
 
-export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
-
-export interface SheetProps {
-  isVisible?: boolean;
+interface MovingProps {
   children?: ReactNode;
   onBackdropPress?: () => void;
   onSwipeComplete?: () => void;
-  /** The ways in which the sheet can be swiped; none by default. */
-  swipeDirection?: SwipeDirection | SwipeDirection[] | null;
-  /** The phone's Back. The sheet stays unless its owner hides it. */
-  onBack?: () => void;
+  /** The way in which the sheet can be swiped; none by default. */
+  swipeDirection?: 'down' | null;
+  /** The sheet holds a list: only its upper end can be pulled, so that the list scrolls. */
+  isPulledByTop?: boolean;
+  /** The sheet moves up with the keyboard. */
+  followsKeyboard?: boolean;
   /** Runs once the sheet has arrived: the moment to open the keyboard. */
   onModalShow?: () => void;
-  /** Runs once the sheet has gone. */
-  onModalHide?: () => void;
   backdropColor?: string;
   backdropOpacity?: number;
   hasBackdrop?: boolean;
+}
+
+export interface SheetProps extends MovingProps {
+  isVisible?: boolean;
+  /** The phone's Back. The sheet stays unless its owner hides it. */
+  onBack?: () => void;
+  /** Runs once the sheet has gone. */
+  onModalHide?: () => void;
   /** Only for what the way back in itself shows. Every other sheet goes while the app is locked. */
   showWhileLocked?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /**
+ * How many sheets are sliding away. An iPhone loses a window that opens beside one which hasn't closed, so the next
+ * sheet waits for it. For the same reason a sheet that opens over another one stands inside that one.
+ */
+const useLeaving = create(() => ({ count: 0 }));
+
+function leave() {
+  useLeaving.setState(({ count }) => ({ count: count + 1 }));
+  return () => useLeaving.setState(({ count }) => ({ count: count - 1 }));
+}
+
+/**
  * What every sheet of the app stands on: it slides up over a dimmed backdrop, follows the finger, and reports
  * taps and swipes. It never hides by itself; the owner does that through `isVisible`.
  */
-export function Sheet({ isVisible = false, showWhileLocked, onModalHide, ...frame }: SheetProps) {
+export function Sheet({ isVisible = false, showWhileLocked, onModalHide, ...sheet }: SheetProps) {
   const locked = useSessionState(({ state }) => state === 'locked') && !showWhileLocked;
   const shown = isVisible && !locked;
-  const [mounted, setMounted] = useState(shown);
-  if (shown && !mounted) setMounted(true);
+  const [isOpen, setIsOpen] = useState(false);
+  const hasToWait = useLeaving(({ count }) => shown && !isOpen && count > 0);
 
-  if (!mounted || locked) return null;
-  const leave = () => {
-    setMounted(false);
+  useEffect(() => {
+    // Another sheet may have begun to leave since this one was drawn.
+    if (shown && useLeaving.getState().count === 0) setIsOpen(true);
+  }, [shown, hasToWait]);
+
+  if (!isOpen || locked) return <Rehearsal />;
+  const close = () => {
+    setIsOpen(false);
     onModalHide?.();
   };
-  return <SheetFrame {...frame} shown={shown} onGone={leave} />;
+  return <SheetWindow {...sheet} shown={shown} onGone={close} />;
 }
 
-type FrameProps = Omit<SheetProps, 'isVisible' | 'showWhileLocked' | 'onModalHide'> & {
-  shown: boolean;
-  onGone: () => void;
-};
+type WindowProps = MovingProps &
+  Pick<SheetProps, 'onBack' | 'style'> & {
+    shown: boolean;
+    onGone: () => void;
+  };
 
-function SheetFrame({
+function SheetWindow({ onBack, style, ...moving }: WindowProps) {
+  const { top } = useSafeAreaInsets();
+  const { shown } = moving;
+  useLayoutEffect(() => (shown ? undefined : leave()), [shown]);
+
+  // In the browser the page's Back reaches the app itself, not the sheet's window.
+  const back = useEffectEvent(() => onBack?.());
+  useEffect(() => {
+    if (!shown) return;
+    return onHardwareBack(() => {
+      back();
+      return true;
+    });
+  }, [shown]);
+
+  return (
+    <Modal transparent visible animationType="none" statusBarTranslucent onRequestClose={() => onBack?.()}>
+      <GestureHandlerRootView style={[styles.frame, { paddingTop: top }, style]}>
+        <Moving {...moving} />
+        {/* The app's own toasts lie under a sheet's window. */}
+        <AppToast />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+/** The backdrop, and the panel that slides over it. */
+function Moving({
   shown,
   onGone,
   children,
   onBackdropPress,
   onSwipeComplete,
   swipeDirection,
-  onBack,
+  isPulledByTop,
+  followsKeyboard = false,
   onModalShow,
-  backdropColor = '#000',
-  backdropOpacity = 0.6,
+  backdropColor = colors.blurBlackOpacity,
+  backdropOpacity = 0.5,
   hasBackdrop = true,
-  style,
-}: FrameProps) {
+}: MovingProps & Pick<WindowProps, 'shown' | 'onGone'>) {
+  const keyboard = useKeyboardShift();
   // 0: in its place; 1: below the screen.
   const away = useSharedValue(1);
   const pulled = useSharedValue(0);
@@ -91,57 +147,73 @@ function SheetFrame({
     });
   }, [shown]);
 
-  // In the browser the page's Back reaches the app itself, not the sheet's window.
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        onBack?.();
-        return true;
-      }),
-    [onBack],
-  );
-
-  const canSwipeDown = [swipeDirection].flat().includes('down');
   const pull = Gesture.Pan()
-    .enabled(canSwipeDown)
+    .enabled(shown && swipeDirection === 'down')
+    .hitSlop(isPulledByTop ? { top: 0, height: GRIP } : 0)
     .activeOffsetY(12)
     .failOffsetX([-20, 20])
     .onUpdate(({ translationY }) => {
       pulled.value = Math.max(0, translationY);
     })
     .onEnd(({ translationY, velocityY }) => {
-      if ((translationY > FAR_ENOUGH || velocityY > FAST_ENOUGH) && onSwipeComplete)
-        runOnJS(onSwipeComplete)();
-      pulled.value = withTiming(0, SLIDE);
+      const isClosed = translationY > FAR_ENOUGH || velocityY > FAST_ENOUGH;
+      if (isClosed && onSwipeComplete) runOnJS(onSwipeComplete)();
+      // The owner needs a moment to hide the sheet; one that keeps it gets it back.
+      pulled.value = withDelay(isClosed ? 100 : 0, withTiming(0, SLIDE));
     });
 
   const backdrop = useAnimatedStyle(() => ({
     opacity: interpolate(away.value, [0, 1], [backdropOpacity, 0]),
   }));
   const panel = useAnimatedStyle(() => ({
-    transform: [{ translateY: away.value * deviceHeight + pulled.value }],
+    transform: [
+      { translateY: `${away.value * 100}%` },
+      { translateY: pulled.value + (followsKeyboard ? keyboard.value : 0) },
+    ],
   }));
 
   return (
-    <Modal transparent visible animationType="none" statusBarTranslucent onRequestClose={() => onBack?.()}>
-      <GestureHandlerRootView style={[styles.frame, style]}>
-        {hasBackdrop && (
-          <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdrop]}>
-            <Pressable style={styles.fill} onPress={onBackdropPress} accessible={false} />
-          </Animated.View>
-        )}
-        <GestureDetector gesture={pull}>
-          <Animated.View style={[styles.panel, panel]}>{children}</Animated.View>
-        </GestureDetector>
-        {/* The app's own toasts lie under a sheet's window. */}
-        <AppToast />
-      </GestureHandlerRootView>
-    </Modal>
+    <>
+      {hasBackdrop && (
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdrop]}>
+          <Pressable style={styles.fill} onPress={onBackdropPress} accessible={false} />
+        </Animated.View>
+      )}
+      <GestureDetector gesture={pull}>
+        <Animated.View style={[styles.panel, panel]}>{children}</Animated.View>
+      </GestureDetector>
+    </>
+  );
+}
+
+let isRehearsed = false;
+
+/**
+ * Once in a run, in a quiet moment, a sheet that nobody sees tries its moves. All that they need is then at hand, and
+ * the first real sheet opens at once.
+ */
+function Rehearsal() {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    if (isRehearsed) return;
+    const start = setTimeout(() => {
+      setIsOn(!isRehearsed);
+      isRehearsed = true;
+    }, 1000);
+    return () => clearTimeout(start);
+  }, []);
+  if (!isOn) return null;
+  return (
+    <GestureHandlerRootView style={styles.unseen}>
+      <Moving shown={false} onGone={() => setIsOn(false)} />
+    </GestureHandlerRootView>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: 'flex-end' },
   fill: { flex: 1 },
-  panel: { width: '100%', maxHeight: '100%' },
+  // A sheet that is too tall for the screen gives way, so that what scrolls in it can shrink.
+  panel: { width: '100%', flexShrink: 1 },
+  unseen: { display: 'none' },
 });

@@ -1,33 +1,10 @@
-import type { ReactNode } from 'react';
-import {
-  type DimensionValue,
-  Keyboard,
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  TouchableWithoutFeedback,
-  type ViewStyle,
-} from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAddCrashlyticsBreadCrumbForModal } from '#/core/crash';
-import { isIOS } from '#/platform/build';
 import { Box } from './Box';
-import ModalOverlay from './ModalOverlay';
 import { Sheet, type SheetProps } from './Sheet';
-import { scale } from './theme/scale';
-import { borderRadii } from './theme/spacing';
-import { useBottomInsets } from './useBottomInsets';
-
-export interface SheetBoxProps {
-  fullWidth?: boolean;
-  topPaddingNone?: boolean;
-  removeBottomSpacing?: boolean;
-  noBorderRad?: boolean;
-  blueBackgroundColor?: boolean;
-  /** The decorative strip on the sheet's top edge. */
-  isVisibileModalOverlyTitle?: boolean;
-  alignItems?: ViewStyle['alignItems'];
-  height?: DimensionValue;
-}
+import { SheetBox, type SheetBoxProps, SheetHandle } from './SheetBox';
+import { getScreenHeight } from './theme/scale';
 
 export interface SwipeableModalProps extends Omit<SheetProps, 'onBack'>, SheetBoxProps {
   /** The content scrolls: no swipe closes the sheet. */
@@ -58,81 +35,30 @@ export function SwipeableModal({
   ...sheet
 }: SwipeableModalProps) {
   useAddCrashlyticsBreadCrumbForModal(children, Boolean(sheet.isVisible));
-  const box = (
-    <SheetBox
-      {...{ fullWidth, topPaddingNone, removeBottomSpacing, noBorderRad, blueBackgroundColor }}
-      {...{ isVisibileModalOverlyTitle, alignItems, height }}
-    >
-      {children}
-    </SheetBox>
-  );
-  const frame = [styles.full, halfHeight && styles.halfHeight, modalHeight];
-  const tapHidesKeyboard = (
-    <TouchableWithoutFeedback onPress={Keyboard.dismiss}>{box}</TouchableWithoutFeedback>
-  );
   return (
-    <Sheet swipeDirection={haveScrollableComp ? null : 'down'} {...sheet} onBack={handleBackButton}>
+    <Sheet
+      swipeDirection={haveScrollableComp ? null : 'down'}
+      isPulledByTop={halfHeight}
+      followsKeyboard={isKeyboardViewRequired}
+      {...sheet}
+      onBack={handleBackButton}
+    >
       <SheetHandle lift={10} />
-      {isKeyboardViewRequired ? (
-        <KeyboardAvoidingView behavior={isIOS ? 'position' : undefined} style={frame}>
-          {haveScrollableComp ? box : tapHidesKeyboard}
-        </KeyboardAvoidingView>
-      ) : (
-        <Box style={frame}>{tapHidesKeyboard}</Box>
-      )}
+      <Box style={[styles.content, halfHeight && styles.halfHeight, modalHeight]}>
+        <SheetBox
+          {...{ fullWidth, topPaddingNone, removeBottomSpacing, noBorderRad, blueBackgroundColor }}
+          {...{ isVisibileModalOverlyTitle, alignItems, height }}
+          scrollsWhenTall={!haveScrollableComp && !halfHeight}
+        >
+          {children}
+        </SheetBox>
+      </Box>
     </Sheet>
   );
 }
 
-/** The small bar that floats above a sheet's edge. */
-export const SheetHandle = ({ lift }: { lift: number }) => (
-  <Box
-    width={scale(40)}
-    height={scale(5)}
-    alignSelf="center"
-    borderRadius="inputBorder"
-    backgroundColor="mainBackground"
-    style={{ marginBottom: lift }}
-  />
-);
-
-/** The white panel of a sheet, with its corners and its room to the edges. */
-export function SheetBox({
-  children,
-  fullWidth,
-  topPaddingNone,
-  removeBottomSpacing,
-  noBorderRad,
-  blueBackgroundColor,
-  isVisibileModalOverlyTitle,
-  alignItems,
-  height,
-  style,
-}: SheetBoxProps & { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const { bottomInset } = useBottomInsets();
-  return (
-    <Box
-      width="100%"
-      backgroundColor={blueBackgroundColor ? 'balanceBlueBox' : 'mainBackground'}
-      paddingHorizontal={fullWidth ? 'spacing0' : 'spacing20'}
-      paddingTop={topPaddingNone ? 'spacing0' : 'spacing30'}
-      overflow={fullWidth ? 'hidden' : undefined}
-      alignItems={alignItems}
-      height={height}
-      style={[
-        !noBorderRad && styles.rounded,
-        { paddingBottom: removeBottomSpacing ? 0 : bottomInset },
-        style,
-      ]}
-    >
-      {isVisibileModalOverlyTitle && <ModalOverlay />}
-      {children}
-    </Box>
-  );
-}
-
 const styles = StyleSheet.create({
-  full: { width: '100%' },
-  halfHeight: { height: '85%' },
-  rounded: { borderTopLeftRadius: borderRadii.modalBorder, borderTopRightRadius: borderRadii.modalBorder },
+  // A sheet that is too tall for the screen gives way, so that what scrolls in it can shrink.
+  content: { width: '100%', flexShrink: 1 },
+  halfHeight: { height: getScreenHeight(85) },
 });

@@ -1,0 +1,14 @@
+import { applicationId } from 'expo-application';
+import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
+import { Linking, Platform } from 'react-native';
+
+/** Opens the page of the phone's settings on which the app's notifications are switched on. */
+export function openNotificationSettings() {
+  const opening =
+    Platform.OS === 'android'
+      ? startActivityAsync(ActivityAction.APP_NOTIFICATION_SETTINGS, {
+          extra: { 'android.provider.extra.APP_PACKAGE': applicationId },
+        })
+      : Linking.openSettings();
+  opening.catch(() => {});
+}
