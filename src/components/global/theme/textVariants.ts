@@ -5,9 +5,17 @@ import { scale } from './scale';
 
 export type TextVariantStyle = Omit<TextStyle, 'color'> & { color?: ColorName };
 
-// Our fonts hold no Indian scripts. Phones choose a fallback as bold as the font asked for; a browser must be told.
-const fallbackWeight = (family: keyof typeof Fonts): Pick<TextStyle, 'fontWeight'> =>
-  Platform.OS === 'web' ? { fontWeight: WEIGHTS[family] } : {};
+// Our fonts hold no Indian scripts. Phones fall back on the right font, as bold as the one asked for. A browser must be
+// told both: by itself it may take a font that has only some of a script's letters.
+const INDIAN_FONTS = 'Tamil Devanagari Bengali Telugu Gujarati Kannada Malayalam Gurmukhi Oriya'
+  .split(' ')
+  .map(script => `Noto Sans ${script}`)
+  .join();
+
+const fallback = (family: keyof typeof Fonts): Pick<TextStyle, 'fontFamily' | 'fontWeight'> =>
+  Platform.OS === 'web'
+    ? { fontFamily: `${Fonts[family]},${INDIAN_FONTS}`, fontWeight: WEIGHTS[family] }
+    : {};
 
 const WEIGHTS = {
   regular: '400',
@@ -26,7 +34,7 @@ const text = (
   more?: TextVariantStyle,
 ): TextVariantStyle => ({
   fontFamily: Fonts[family],
-  ...fallbackWeight(family),
+  ...fallback(family),
   fontSize: scale(size),
   ...(letterSpacing !== undefined && { letterSpacing: scale(letterSpacing) }),
   ...(lineHeight !== undefined && { lineHeight: scale(lineHeight) }),
