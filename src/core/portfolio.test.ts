@@ -7,6 +7,7 @@ import {
 } from './fundComposition';
 import {
   calculateFutureValue,
+  calculateInvestment,
   convertToYears,
   getAccountID,
   getNonNullValue,
@@ -30,6 +31,17 @@ test.each([
   [1000, 2, 0, '24000'],
 ])('₹%d a month for %d years at %d%% grows to ₹%s', (amount, years, rate, value) => {
   expect(calculateFutureValue(amount, years, rate)).toBe(value);
+});
+
+test.each([
+  ['10,00,000', 60, '6', '1338226'],
+  ['1,00,000.75', '18', '5', '107593'],
+  ['5,00,000', 12, '9', '545000'],
+  ['1,00,000', 11, '5', undefined],
+  ['0', 60, '5', undefined],
+  ['', 60, '5', undefined],
+])('a goal of ₹%s in %s months at %s %', (target, months, rate, amount) => {
+  expect(calculateInvestment(target, months, rate)).toBe(amount);
 });
 
 test('numbers of the calculator', () => {

@@ -15,6 +15,21 @@ export function calculateFutureValue(monthlyAmount: number, years: number, rate:
   return String(Math.round(monthlyAmount * growth));
 }
 
+/** What an amount comes to after some years, a part of one included, at a yearly rate in percent. */
+export const calculateFv = (amount: number, years: number, rate: number) =>
+  amount * (1 + rate / 100) ** years;
+
+/** A target as typed, in the money of the month in which it is due. Within the first year prices count as they are. */
+export function calculateInvestment(
+  target: string,
+  months: number | string,
+  rate: string,
+): string | undefined {
+  const amount = Number.parseInt(target.replaceAll(',', ''), 10);
+  if (!(amount > 0 && Number(months) > 11)) return undefined;
+  return String(Math.round(calculateFv(amount, Number(months) / 12, Number(rate))));
+}
+
 /** The years that a slider's position stands for. */
 export const convertToYears = (fraction: number, longest = 15) =>
   Math.round(Math.min(Math.max(fraction * longest, 0), longest));

@@ -1,0 +1,297 @@
+import { useState } from 'react';
+import { FlatList, TextInput } from 'react-native';
+import { AdvisoryModal } from '#/components/global/AdvisoryModal';
+import { AppUpdateModal } from '#/components/global/AppUpdateModal';
+import { ArrowRight } from '#/components/global/ArrowRight';
+import { BottomSheetModal } from '#/components/global/BottomSheetModal';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { CapitalGainFeatureModal } from '#/components/global/CapitalGainFeatureModal';
+import { DebitCardDetail } from '#/components/global/DebitCardDetail';
+import { EnableNotificationModal } from '#/components/global/EnableNotificationModal';
+import { ExpenseRatiomodal } from '#/components/global/ExpenseRatiomodal';
+import { FeedbackModal } from '#/components/global/FeedbackModal';
+import { GoalDetailModal } from '#/components/global/GoalDetailModal';
+import { InflationAdjustmentModal } from '#/components/global/InflationAdjustmentModal';
+import { InfoIcon } from '#/components/global/InfoIcon';
+import { InvestMoreModal } from '#/components/global/InvestMoreModal';
+import { RedirectingBox } from '#/components/global/RedirectingBox';
+import { ScrollableSwipeableModal } from '#/components/global/ScrollableSwipeableModal';
+import { SelectPortfolioModal } from '#/components/global/SelectPortfolioModal';
+import { SuggestedInvestmentModal } from '#/components/global/SuggestedInvestmentModal';
+import { SwipeableModal } from '#/components/global/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import { showErrorToast } from '#/core/toasts';
+import type { KitSample } from '../sample';
+
+const LONG_TEXT =
+  'The expense ratio is the yearly fee that a scheme takes for its management, its registrar and its distributors. It is taken from the scheme’s value every day, so the returns that you see are what is left after it. ';
+
+const FUNDS = Array.from({ length: 200 }, (_, index) => `Fund ${index + 1}`);
+
+/** What a sheet has to get along with: a field whose owner holds its text, a toast, a sheet above it. */
+function Workbench({ hide }: { hide: () => void }) {
+  const [text, setText] = useState('');
+  const [isAboveOpen, setIsAboveOpen] = useState(false);
+  return (
+    <Box gap={16}>
+      <Text variant="text18SB">A note for your bank</Text>
+      <TextInput
+        accessibilityLabel="Note"
+        value={text}
+        onChangeText={setText}
+        placeholder="Type here"
+        style={{ borderWidth: 1, borderColor: '#ccc', borderRadius: 12, padding: 16 }}
+      />
+      <Button
+        type="outlined"
+        label="Show a toast"
+        onPress={() => showErrorToast({ message: LONG_TEXT.repeat(2) })}
+      />
+      <Button type="outlined" label="Open another" onPress={() => setIsAboveOpen(true)} />
+      <Button
+        label="Toast and close"
+        onPress={() => {
+          showErrorToast('It could not be saved');
+          hide();
+        }}
+      />
+      <ExpenseRatiomodal
+        isVisible={isAboveOpen}
+        onClose={() => setIsAboveOpen(false)}
+        title="Above the other"
+      />
+    </Box>
+  );
+}
+
+/** The amount that the customer took, under the goal's own. */
+function Inflation({ isVisible, hide }: { isVisible: boolean; hide: () => void }) {
+  const [amount, setAmount] = useState('10,00,000');
+  return (
+    <>
+      <Text>{amount}</Text>
+      <InflationAdjustmentModal
+        isVisible={isVisible}
+        targetAmount={amount}
+        targetMonth={60}
+        selectedRate="6"
+        setInflationAmount={adjusted => setAmount(adjusted ?? 'nothing')}
+        onClose={hide}
+      />
+    </>
+  );
+}
+
+/** One sheet goes, the next comes. */
+function OneAfterAnother({ isVisible, hide }: { isVisible: boolean; hide: () => void }) {
+  const [step, setStep] = useState(1);
+  return (
+    <>
+      <ExpenseRatiomodal
+        isVisible={isVisible && step === 1}
+        onClose={() => setStep(2)}
+        title="The first"
+        des={LONG_TEXT}
+      />
+      <ExpenseRatiomodal
+        isVisible={isVisible && step === 2}
+        onClose={() => {
+          setStep(1);
+          hide();
+        }}
+        title="The second"
+        des="It came when the first had gone."
+      />
+    </>
+  );
+}
+
+const group = 'Sheets';
+
+export const sheets: KitSample[] = [
+  {
+    name: 'SwipeableModal',
+    group,
+    open: (isVisible, hide) => (
+      <SwipeableModal
+        isVisible={isVisible}
+        isVisibileModalOverlyTitle
+        onBackdropPress={hide}
+        onSwipeComplete={hide}
+      >
+        <Workbench hide={hide} />
+      </SwipeableModal>
+    ),
+  },
+  {
+    name: 'OneAfterAnother',
+    group,
+    open: (isVisible, hide) => <OneAfterAnother {...{ isVisible, hide }} />,
+  },
+  {
+    name: 'ScrollableSwipeableModal',
+    group,
+    open: (isVisible, hide) => (
+      <ScrollableSwipeableModal
+        isVisible={isVisible}
+        onBackdropPress={hide}
+        header={
+          <Text variant="text18SB" paddingBottom="spacing12">
+            Commission terms
+          </Text>
+        }
+        footer={
+          <Box paddingTop="spacing16">
+            <Button label="Okay" onPress={hide} />
+          </Box>
+        }
+      >
+        <Text variant="text14">{LONG_TEXT.repeat(20)}</Text>
+      </ScrollableSwipeableModal>
+    ),
+  },
+  {
+    name: 'BottomSheetModal',
+    group,
+    open: (isVisible, hide) => (
+      <BottomSheetModal visible={isVisible} snapPoints={['90%']} onDismiss={hide}>
+        <Text variant="text18SB" padding="spacing20">
+          Funds
+        </Text>
+        <FlatList
+          data={FUNDS}
+          keyExtractor={name => name}
+          renderItem={({ item }) => (
+            <Text variant="text14" padding="spacing16">
+              {item}
+            </Text>
+          )}
+        />
+      </BottomSheetModal>
+    ),
+  },
+  {
+    name: 'ExpenseRatiomodal',
+    group,
+    open: (isVisible, hide) => (
+      <ExpenseRatiomodal
+        isVisible={isVisible}
+        onClose={hide}
+        title="Expense ratio"
+        des={LONG_TEXT}
+        isVisibileModalOverlyTitle
+      />
+    ),
+  },
+  {
+    name: 'ExpenseRatiomodal, to update',
+    group,
+    open: (isVisible, hide) => (
+      <ExpenseRatiomodal
+        isVisible={isVisible}
+        onClose={hide}
+        title="Your nominee"
+        des="The nominee of this account has changed at the bank."
+        buttonLabel="common.update"
+        isUpdateNominee
+        onPressUpdate={hide}
+        leftButtonLabel="common.skip"
+        isSkipBtNVisible
+        onPressSkip={hide}
+      />
+    ),
+  },
+  {
+    name: 'AdvisoryModal',
+    group,
+    open: (isVisible, hide) => <AdvisoryModal isVisible={isVisible} submitBtn={hide} />,
+  },
+  {
+    name: 'RedirectingBox',
+    group,
+    open: (isVisible, hide) => <RedirectingBox isVisible={isVisible} onClose={hide} isNTB />,
+  },
+  {
+    name: 'InflationAdjustmentModal',
+    group,
+    open: (isVisible, hide) => <Inflation {...{ isVisible, hide }} />,
+  },
+  {
+    name: 'GoalDetailModal',
+    group,
+    open: (isVisible, hide) => <GoalDetailModal isVisible={isVisible} submitBtn={hide} />,
+  },
+  {
+    name: 'InvestMoreModal',
+    group,
+    open: (isVisible, hide) => (
+      <InvestMoreModal isVisible={isVisible} onClose={hide} goalId={7} goalItem={{}} />
+    ),
+  },
+  {
+    name: 'SuggestedInvestmentModal',
+    group,
+    open: (isVisible, hide) => <SuggestedInvestmentModal isVisible={isVisible} onClose={hide} />,
+  },
+  {
+    name: 'FeedbackModal',
+    group,
+    open: (isVisible, hide) => <FeedbackModal isVisible={isVisible} onClose={hide} />,
+  },
+  {
+    name: 'DebitCardDetail',
+    group,
+    open: (isVisible, hide) => <DebitCardDetail isVisible={isVisible} handleProceed={hide} />,
+  },
+  {
+    name: 'EnableNotificationModal',
+    group,
+    open: (isVisible, hide) => (
+      <EnableNotificationModal isVisible={isVisible} notificationPopupCallback={hide} />
+    ),
+  },
+  {
+    name: 'CapitalGainFeatureModal',
+    group,
+    states: [false, true].map(isStatementDownloaded => ({
+      label: isStatementDownloaded ? 'a statement is ready' : 'announced',
+      element: (
+        <Box height={260}>
+          <CapitalGainFeatureModal
+            isVisible
+            capitalGainPopupCallback={() => {}}
+            isStatementDownloaded={isStatementDownloaded}
+            popupShowingForTenure="Current FY (2025-2026)"
+          />
+        </Box>
+      ),
+    })),
+  },
+  {
+    name: 'AppUpdateModal',
+    group,
+    open: (isVisible, hide) => <AppUpdateModal isVisible={isVisible} onClose={hide} />,
+  },
+  {
+    name: 'SelectPortfolioModal',
+    group,
+    open: (isVisible, hide) => (
+      <SelectPortfolioModal
+        isVisible={isVisible}
+        onClose={hide}
+        folioData={['12345678/90', '98765432/10', '55501234'].map(folioNumber => ({ folioNumber }))}
+      />
+    ),
+  },
+  {
+    name: 'InfoIcon',
+    group: 'Icons',
+    states: [{ label: 'in a colour', element: <InfoIcon color="#1C3FCA" /> }],
+  },
+  {
+    name: 'ArrowRight',
+    group: 'Icons',
+    states: [{ label: 'plain', element: <ArrowRight /> }],
+  },
+];
