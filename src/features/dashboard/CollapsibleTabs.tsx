@@ -143,6 +143,8 @@ export function CollapsibleTabs<Route extends TabRoute>({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onSwipe}
+        // A phone can't scroll to a page before it has laid it out.
+        contentOffset={{ x: index * width, y: 0 }}
         contentContainerStyle={styles.pages}
         // A short page must not pull the header back down.
         style={{ minHeight: size.screen - size.bar }}
