@@ -1,7 +1,9 @@
 import { BottomModalWithDualButton, BottomModalWithSingleButton } from '#/components/global/BottomModal';
 import { Button } from '#/components/global/Button';
 import type { ButtonSize, ButtonType } from '#/components/global/buttonLook';
+import { ClickableText } from '#/components/global/ClickableText';
 import { DualHorizontalButtons, DualVerticalButtons } from '#/components/global/DualButtons';
+import { ProgressBar } from '#/components/global/ProgressBar';
 import type { KitSample } from '../sample';
 
 const TYPES: ButtonType[] = [
@@ -16,6 +18,7 @@ const TYPES: ButtonType[] = [
 ];
 const SIZES: ButtonSize[] = ['large', 'medium', 'small', 'xs'];
 const nothing = () => {};
+const MORE = 'Know more';
 
 export const basics: KitSample[] = [
   {
@@ -49,6 +52,27 @@ export const basics: KitSample[] = [
     group: 'Buttons',
     states: [
       { label: 'pair', element: <DualVerticalButtons topButtonLabel="Okay" bottomButtonLabel="Cancel" /> },
+    ],
+  },
+  {
+    name: 'ClickableText',
+    group: 'Buttons',
+    states: [
+      { label: 'plain', element: <ClickableText color="primaryColor">{MORE}</ClickableText> },
+      { label: 'underlined', element: <ClickableText isUnderLineRequired>{MORE}</ClickableText> },
+    ],
+  },
+  {
+    name: 'ProgressBar',
+    group: 'Small',
+    states: [
+      { label: 'a third', element: <ProgressBar progress={33} /> },
+      {
+        label: 'half, and more under way',
+        element: (
+          <ProgressBar progress={50} inProgress={25} inProgressColor="starYellow" height={8} isInnerCurve />
+        ),
+      },
     ],
   },
   {

@@ -1,0 +1,25 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import * as kit from '#/components/global';
+import * as pictures from '#/icons';
+
+const samples = join(__dirname, 'samples');
+const drawn = readdirSync(samples)
+  .map(file => readFileSync(join(samples, file), 'utf8'))
+  .join();
+
+const EXCEPTIONS = [
+  // Numbers, styles, and what has no look of its own.
+  ...['LARGE_TITLE_HEIGHT', 'OVERLAP_HEIGHT', 'SUB_TITLE_HEIGHT', 'styles'],
+  ...['AppToast', 'FocusAwareStatusBar', 'SafeArea', 'SingleSpace', 'TextSpace'],
+  // Seen in the member that they are a part of.
+  ...['PageHeaderIconButton', 'PageHeaderTitle', 'PageNavBarIconButton', 'PageNavBarTitle'],
+  ...['SimpleDataDefaultSeparator', 'SimpleDataHeaderItem', 'SimpleDataRawItem', 'SimpleDataTableHeader'],
+  ...['SimpleDataTableRow', 'VirtualizedSimpleDataTable', 'BaseGradientMeterChart'],
+];
+
+test('every public member of the design kit stands in the gallery', () => {
+  const members = Object.keys(kit).filter(name => !(name in pictures));
+  const missing = members.filter(name => !new RegExp(`<${name}\\b`).test(drawn));
+  expect(missing.sort()).toEqual(EXCEPTIONS.sort());
+});
