@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     borderColor: colors.cardBorderColor,
     borderRadius: scale(18),
   },
-  half: { width: scale(100), paddingVertical: scale(10) },
+  half: { minWidth: scale(100), paddingVertical: scale(10), paddingHorizontal: scale(8) },
 });

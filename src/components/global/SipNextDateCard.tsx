@@ -46,7 +46,9 @@ export function SipNextDateCard({ next, instalments, transactionSubType }: SipNe
             <CustomOrdinalDate date={nextSip} outerVariant="text12SB" innerVariant="text8B" />
           </Column>
           <Column ruled share={0.25} heading={t('diy.instalments')}>
-            <Text variant="text12SB">{textOf(String(instalments ?? ''))}</Text>
+            <Text variant="text12SB" textAlign="center">
+              {textOf(String(instalments ?? ''))}
+            </Text>
           </Column>
         </Box>
       )}

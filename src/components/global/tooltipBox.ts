@@ -33,7 +33,8 @@ export function tooltipBox({
   return {
     width,
     height: content + 10,
-    left: containerWidth - pointX > width + 20 ? 10 : -(width + 10),
+    // On the left of the point it still keeps inside the chart.
+    left: containerWidth - pointX > width + 20 ? 10 : Math.max(-(width + 10), -pointX),
     top: content + middle > chartHeight - 20 ? chartHeight - content - 40 : middle,
   };
 }

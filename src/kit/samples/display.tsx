@@ -411,7 +411,7 @@ export const display: KitSample[] = [
       },
       {
         label: 'no date, until cancelled',
-        element: <SipNextDateCard instalments="common.perpetual" transactionSubType={2} />,
+        element: <SipNextDateCard instalments="common.until_i_stop" transactionSubType={2} />,
       },
       { label: 'lump sum', element: <SipNextDateCard transactionSubType={1} /> },
     ],
