@@ -11,14 +11,6 @@ import {
 } from './SimpleDataTableRow';
 import testID from './testID';
 
-export {
-  SimpleDataDefaultSeparator,
-  SimpleDataHeaderItem,
-  SimpleDataRawItem,
-  SimpleDataTableHeader,
-  SimpleDataTableRow,
-} from './SimpleDataTableRow';
-
 interface ListOptions {
   /** Another list than the framework's: a sheet's own. */
   listElement?: ElementType;
