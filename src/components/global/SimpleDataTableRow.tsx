@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box, type BoxProps } from './Box';
 import { Text } from './Text';
@@ -78,7 +78,7 @@ interface SimpleDataTableRowProps<T extends TableItem> extends RowOptions<T> {
   overallSector?: string;
 }
 
-export function SimpleDataTableRow<T extends TableItem>({
+function Row<T extends TableItem>({
   item,
   idx,
   columns,
@@ -117,6 +117,9 @@ export function SimpleDataTableRow<T extends TableItem>({
     </Box>
   );
 }
+
+/** A list draws its rows anew whenever it scrolls on; those that stay the same needn't be. */
+export const SimpleDataTableRow = memo(Row) as typeof Row;
 
 interface SimpleDataRawItemProps {
   value: ReactNode;
