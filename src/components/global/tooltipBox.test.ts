@@ -28,7 +28,7 @@ test.each([
   ],
   ['too near the bottom', { rows: [row(10)], chartHeight: 240 }, { top: 162 }],
   ['too near the right edge', { rows: [row(10)], pointX: 280 }, { left: -120 }],
-  ['no room on either side', { rows: [row(10)], containerWidth: 200 }, { left: -100 }],
+  ['no room on either side', { rows: [row(10)], containerWidth: 200 }, { left: -10 }],
   ['a long name', { rows: [row(10, 'x'.repeat(26))] }, { width: 220 }],
 ])('a tooltip: %s', (_, given, box) => {
   expect(tooltipBox({ ...around, ...given })).toMatchObject(box);

@@ -33,10 +33,15 @@ export function tooltipBox({
   return {
     width,
     height: content + 10,
-    // On the left of the point it still keeps inside the chart.
-    left: containerWidth - pointX > width + 20 ? 10 : Math.max(-(width + 10), -pointX),
+    left: besidePoint(width, pointX, containerWidth - pointX),
     top: content + middle > chartHeight - 20 ? chartHeight - content - 40 : middle,
   };
+}
+
+/** On the right of the point, else on its left, else as far right as the chart reaches. */
+function besidePoint(width: number, roomLeft: number, roomRight: number) {
+  if (roomRight > width + 20) return 10;
+  return roomLeft > width + 10 ? -(width + 10) : roomRight - width;
 }
 
 interface TouchArea {
