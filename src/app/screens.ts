@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 import type { RouteName } from '#/core/routes';
 import { SplashScreens } from '#/features/dashboard/SplashScreens';
 import { AccountLanding } from '#/features/landing/AccountLanding';
+import { SecurityTips } from '#/features/onboarding/securityTips/SecurityTips';
 import { InitialScreen } from './launch/InitialScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { Signin } from './signIn/Signin';
+import { WebViewInApp } from './webView/WebViewInApp';
 
 /**
  * The screen of every root route. The bundler runs a screen's module when its function is first called, so a
@@ -40,7 +42,7 @@ export const screens: Record<RouteName, () => ComponentType> = {
   account_postLogin: () => PlaceholderScreen,
   kyc: () => PlaceholderScreen,
   nri_kyc: () => PlaceholderScreen,
-  web_view: () => PlaceholderScreen,
+  web_view: () => WebViewInApp,
   signInMpin: () => Signin,
   goal_detail: () => PlaceholderScreen,
   demat: () => PlaceholderScreen,
@@ -62,7 +64,7 @@ export const screens: Record<RouteName, () => ComponentType> = {
   otp_verification: () => PlaceholderScreen,
   purchase_otp: () => PlaceholderScreen,
   otp_confirmation: () => PlaceholderScreen,
-  security_tips: () => PlaceholderScreen,
+  security_tips: () => SecurityTips,
   sip_amount_add_to_cart: () => PlaceholderScreen,
   my_families: () => PlaceholderScreen,
   dematAccountDetails: () => PlaceholderScreen,

@@ -1,0 +1,142 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { Box, Button, CheckBoxField, PageNavBar, SafeArea, TabViewBar, Text } from '#/components/global';
+import {
+  ContinousTextWithBoldAndLink,
+  commonOnPressTnC,
+} from '#/components/global/ContinousTextWithBoldAndLink';
+import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { deviceWidth } from '#/components/global/theme/scale';
+import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { plenvia_tnc_url, USER_STATUS } from '#/core/constants';
+import { goBack } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { acceptTips, leaveOnboarding, type SecurityTipsParams } from './acceptance';
+import { SecurityTipsDo, SecurityTipsDont } from './TipList';
+
+const { pages, channel: channels, cta, actions } = analyticsKeys;
+const { homeScreen } = testIds;
+
+const scenes = { dos: <SecurityTipsDo />, donts: <SecurityTipsDont /> };
+
+/** The tips for safe banking, accepted once after every update of the app. */
+export function SecurityTips() {
+  const { t } = useTranslation();
+  const params = (useRoute().params ?? {}) as SecurityTipsParams;
+  const user = useStore(state => state.user);
+  const track = useTracking(params.ntb);
+
+  const back = () => {
+    if (params.isFromMpin || !user?.id) goBack();
+    else leaveOnboarding(user.id);
+  };
+
+  return (
+    <SafeArea flex={1} backgroundColor="mainBackground" edges={['bottom']}>
+      <PageNavBar title={t('common.security_tips')} showBorderBottom onBackPress={back} />
+      <SecurityTabs params={params} track={track} />
+    </SafeArea>
+  );
+}
+
+type Track = (name: string, type?: string) => void;
+
+function useTracking(ntb?: boolean): Track {
+  const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
+  const userType = ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB;
+  const options = { channel, adobeObj: { ...useGetAnalyticsData(), userType } };
+  useEffect(() => trackPageLoadEvent(pages.Security_Tips, options), []);
+  return (name, type = actions.CTA) => trackButtonClickEvent(pages.Security_Tips, name, type, options);
+}
+
+function SecurityTabs({ params, track }: { params: SecurityTipsParams; track: Track }) {
+  const { t } = useTranslation();
+  const [index, setIndex] = useState(0);
+  const [accepted, setAccepted] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+
+  const showTab = (next: number) => {
+    setIndex(next);
+    track(next ? "Dont's" : "Do's", actions.HyperLink);
+  };
+  const tick = () => {
+    if (!accepted) track(cta.Terms_And_Condition_Checkbox);
+    setAccepted(!accepted);
+  };
+  const openTerms = () => {
+    track(cta.Terms_And_Condition, actions.HyperLink);
+    commonOnPressTnC(plenvia_tnc_url);
+  };
+  const goOn = async () => {
+    track(cta.Accept_and_Continue);
+    setIsLoading(true);
+    try {
+      await acceptTips(params);
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsLoading(false);
+  };
+
+  return (
+    <>
+      <TabView
+        lazy
+        swipeEnabled={false}
+        initialLayout={{ width: deviceWidth }}
+        navigationState={{
+          index,
+          routes: [
+            { key: 'dos' as const, title: t('common.dos') },
+            { key: 'donts' as const, title: t('common.dont') },
+          ],
+        }}
+        onIndexChange={showTab}
+        renderScene={({ route }) => scenes[route.key]}
+        renderTabBar={bar => <TabViewBar {...bar} />}
+      />
+      <Box paddingTop="spacing16" style={styles.consent}>
+        <Box paddingHorizontal="pageSpacing" gap={12}>
+          <Text variant="text12" color="greyText">
+            {t('common.by_clicking_accept_and_continue')}
+          </Text>
+          <CheckBoxField
+            checked={accepted}
+            onChecked={tick}
+            checkStyle={styles.checkBox}
+            rightTextView={
+              <ContinousTextWithBoldAndLink
+                textString={t('common.i_accept_tc', { terms_n_condition_link: plenvia_tnc_url })}
+                linkTestIdKeys={[homeScreen.safe_usage_accept_term_and_conditions]}
+                onLinkPress={openTerms}
+                {...tncCommonBoldAndLinkTextStyles}
+              />
+            }
+            {...testID(homeScreen.safe_usage_accept_term_and_conditions_check_box)}
+          />
+        </Box>
+        <Button
+          addBottomSpacing
+          label={t('common.accept_and_continue')}
+          disabled={!accepted}
+          isLoading={isLoading}
+          onPress={goOn}
+          buttonKey={homeScreen.safe_usage_confirm_button}
+        />
+      </Box>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  consent: { backgroundColor: colors.mainBackground, boxShadow: '0 -4px 12px rgba(17, 24, 39, 0.08)' },
+  checkBox: { marginBottom: 0 },
+});

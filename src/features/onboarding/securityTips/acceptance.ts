@@ -1,0 +1,41 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { bodyOf } from '#/core/http/bodyOf';
+import { navigateToLanguageChange } from '#/core/language';
+import { navigate, navigateDispatch } from '#/core/navigation';
+import { RemoveUserData } from '#/core/session/removal';
+import { useStore } from '#/core/store';
+import { updatingConsentForDosAndDonts } from '#/core/threats';
+import { UserLogout } from '#/features/account/logout';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { checkUserOnboarded } from '../stages';
+
+export interface SecurityTipsParams {
+  /** Opened by the sign-in. */
+  isFromMpin?: boolean;
+  /** What the customer's holdings are worth. */
+  marketValue?: number | null;
+  /** The customer is new to the bank. */
+  ntb?: boolean;
+}
+
+/** Records the consent at the bank, remembers it for this version of the app, and goes on. */
+export async function acceptTips({ isFromMpin, marketValue, ntb }: SecurityTipsParams) {
+  const user = useStore.getState().user;
+  if (user?.id) bodyOf(await updatingConsentForDosAndDonts(user.id, { consent: true }));
+  await cacheService.set(localAuthKeys.appVersion, deviceInfo.version);
+
+  const openTabs = () => navigate('landing', { screen: marketValue ? 'dashboard' : 'home' });
+  if (!isFromMpin) {
+    if (ntb) return navigateDispatch('auth', 'ntb_redirection', { redirectedFrom: 'mpin' });
+    return navigateDispatch('auth', 'ChooseAccount');
+  }
+  if (checkUserOnboarded(user)) return navigateToLanguageChange(openTabs);
+  openTabs();
+}
+
+/** Back, in the middle of opening an account: the customer leaves the phone as a guest. */
+export async function leaveOnboarding(userId: number) {
+  await UserLogout(userId).catch(() => {});
+  RemoveUserData();
+  navigate('landing', { screen: 'home' });
+}
