@@ -12,6 +12,7 @@ import { scale } from './theme/scale';
 
 interface ContentProps {
   headerIcon?: ReactNode;
+  headerIconKey?: string;
   title?: ReactNode;
   titleKey?: string;
   titleStyle?: StyleProp<TextStyle>;
@@ -32,11 +33,20 @@ interface FrameProps extends ContentProps {
 }
 
 function Content({ descriptionLook, ...props }: ContentProps & { descriptionLook: TextProps }) {
-  const { headerIcon, title, titleKey, titleStyle, description, descriptionKey, descriptionStyle, body } =
-    props;
+  const {
+    headerIcon,
+    headerIconKey,
+    title,
+    titleKey,
+    titleStyle,
+    description,
+    descriptionKey,
+    descriptionStyle,
+    body,
+  } = props;
   return (
     <Box width="100%" alignItems="center">
-      {headerIcon}
+      {headerIcon && <Box {...testID(headerIconKey)}>{headerIcon}</Box>}
       <Box width="100%" style={[{ paddingBottom: scale(40) }, props.headerStyle]}>
         {title && (
           <Text

@@ -44,7 +44,12 @@ export function BottomSheetModal({
       onModalHide={forget}
     >
       <SheetHandle lift={isVisibileModalOverlyTitle ? 10 : 8} />
-      <SheetBox fullWidth topPaddingNone {...{ isVisibileModalOverlyTitle, height }}>
+      <SheetBox
+        accessibilityLabel="bottom-sheet"
+        fullWidth
+        topPaddingNone
+        {...{ isVisibileModalOverlyTitle, height }}
+      >
         {children}
       </SheetBox>
     </Sheet>

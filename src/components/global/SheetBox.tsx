@@ -44,8 +44,14 @@ export function SheetBox({
   alignItems,
   height,
   scrollsWhenTall,
+  accessibilityLabel,
   style,
-}: SheetBoxProps & { scrollsWhenTall?: boolean; children?: ReactNode; style?: StyleProp<ViewStyle> }) {
+}: SheetBoxProps & {
+  scrollsWhenTall?: boolean;
+  accessibilityLabel?: string;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
   const { bottomInset } = useBottomInsets();
   const room: ViewStyle = {
     alignItems,
@@ -55,6 +61,7 @@ export function SheetBox({
   };
   return (
     <Box
+      accessibilityLabel={accessibilityLabel}
       backgroundColor={blueBackgroundColor ? 'balanceBlueBox' : 'mainBackground'}
       overflow={fullWidth ? 'hidden' : undefined}
       height={onScreen(height)}
