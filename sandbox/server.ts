@@ -3,6 +3,8 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { bank } from './bank.ts';
+import { pages } from './pages.ts';
+import { authentication } from './services/authentication.ts';
 import { bankAccounts } from './services/bankAccounts.ts';
 import { cart } from './services/cart.ts';
 import { device } from './services/device.ts';
@@ -10,7 +12,7 @@ import { ekyc } from './services/ekyc.ts';
 import { family } from './services/family.ts';
 import { goals, rebalancing } from './services/goals.ts';
 import { masterData } from './services/masterData.ts';
-import { partnerPages, partners } from './services/partners.ts';
+import { partners } from './services/partners.ts';
 import { preLogin } from './services/preLogin.ts';
 import { reporting } from './services/reporting.ts';
 import { session } from './services/session.ts';
@@ -48,6 +50,7 @@ services.route('/UserManagement/Ekyc', ekyc);
 services.route('/UserManagement/PreLoginUser', preLogin);
 services.route('/UserManagement/Account', bankAccounts);
 services.route('/UserManagement/AppUser', family);
+services.route('/UserManagement/AppUser', authentication);
 services.route('/UserManagement', partners);
 services.route('/MasterData', masterData);
 services.route('/Reporting', reporting);
@@ -60,7 +63,7 @@ services.get('/documents/:collection/:name', c => {
   return document ? c.json(document) : c.json({}, 404);
 });
 app.route('/api', services);
-app.route('/partner', partnerPages);
+app.route('/pages', pages);
 
 // The app itself; an address that is no file is a page of the app.
 const dist = process.env.DIST ?? './dist';

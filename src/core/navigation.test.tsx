@@ -62,7 +62,14 @@ test('navigate reaches a screen inside a route, also when that is in front alrea
   expect(navigation.getCurrentRoute()).toBe('dashboard');
   await go(() => navigation.navigate('landing', { screen: 'home' }));
   expect(navigation.getCurrentRoute()).toBe('home');
-  expect(stack()).toEqual(['splash', 'landing']);
+  await go(
+    () => navigation.navigate('landing', { screen: 'dashboard' }),
+    () => navigation.navigate('landing', { screen: 'home' }),
+  );
+  expect(navigation.getRootState()?.routes).toMatchObject([
+    { name: 'splash' },
+    { name: 'landing', state: { routes: [{}, { name: 'home' }] } },
+  ]);
 });
 
 test.each<[string, () => void, string[]]>([

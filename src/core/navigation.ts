@@ -23,9 +23,14 @@ export function guardNavigation(guard: (name?: RouteName) => boolean) {
 /** A request that comes before the container is ready, or that the session refuses, is dropped. */
 const isOpenTo = (name?: RouteName) => navigationRef.isReady() && mayOpen(name);
 
-/** Goes to a route; one that is already in the stack is returned to and gets the new parameters. */
+/**
+ * Goes to a route; one that is already in the stack is returned to and gets the new parameters. The same holds for
+ * the `screen` that they name inside it.
+ */
 export function navigate(name: RouteName, params?: RouteParams) {
-  if (isOpenTo(name)) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  if (!isOpenTo(name)) return;
+  const pop = true;
+  navigationRef.dispatch(CommonActions.navigate(name, params?.screen ? { ...params, pop } : params, { pop }));
 }
 
 /** Adds a new screen, even when the route is already there. */

@@ -4,6 +4,7 @@ import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
+import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
 import { isAndroid } from '#/platform/build';
 import type { PushMessage, TapOrigin } from '#/platform/push';
 import { isAuthScreens } from '../isAuthScreens';
@@ -14,7 +15,7 @@ export async function navigateWithScreenId(screen?: string) {
     case 'onboarding':
       return resumeOnboarding();
     case 'diverudiraz':
-      return navigate('diverudiraz');
+      return openDiverudiraz();
     case 'dashboard':
       return navigate('landing', { screen: 'dashboard' });
   }

@@ -1,0 +1,89 @@
+import { Hono } from 'hono';
+import { html, raw } from 'hono/html';
+import { bank, remembered } from './bank.ts';
+import { KYCSTATUS } from './codes.ts';
+
+const PAGES = '/pages/';
+const KYC = `${PAGES}kyc.veltrabank.example`;
+const IDENTITY = `${PAGES}identity.veltrabank.example`;
+
+const STYLE = `
+  body { margin: 24px; font: 16px/1.5 sans-serif; color: #233862 }
+  h1 { font-size: 22px }
+  a.button { display: block; margin: 12px 0; padding: 14px; border-radius: 8px; text-align: center;
+    text-decoration: none; color: #fff; background: #1c3fca }
+  a.button.quiet { color: #1c3fca; background: #e8eefe }`;
+
+/** A page tells the app where it stands: an app in the browser can't look into it. */
+const page = (title: string, content: unknown) => html`<!doctype html>
+  <html lang="en">
+    <head>
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width" />
+      <title>${title}</title>
+      <style>${raw(STYLE)}</style>
+    </head>
+    <body>
+      <h1>${title}</h1>
+      ${content}
+      <script>parent.postMessage({ address: location.href }, '*')</script>
+    </body>
+  </html>`;
+
+/** The KYC form, as the bank hands it to the app. */
+export const kycForm = ({ id, name, pan }: { id: number; name: string; pan: string }) =>
+  String(
+    page(
+      'Your KYC',
+      html`<p>${name}, PAN ending in ${pan.slice(-4)}</p>
+        <a class="button" href="${KYC}/${id}/submit">Submit</a>
+        <a class="button quiet" href="${KYC}/error">I can’t do this now</a>`,
+    ),
+  );
+
+interface Authentication {
+  /** Null until the customer has answered. */
+  isApproved: boolean | null;
+}
+
+export const authenticationOf = (authCode: string) =>
+  remembered<Authentication>('authentication', authCode, () => ({ isApproved: null }));
+
+/** Where the customer proves who they are, and the addresses on which that ends. */
+export const authenticationPage = (authCode: string) => ({
+  authCode,
+  uri: `https://identity.veltrabank.example/${authCode}`,
+  successUrl: `https://identity.veltrabank.example/${authCode}/yes`,
+  failureUrl: `https://identity.veltrabank.example/${authCode}/no`,
+});
+
+/**
+ * The pages that the bank and its partners show in the app. Each stands under its own address: the app opens
+ * https://www.veltrabank.example/terms, and this bank serves /pages/www.veltrabank.example/terms.
+ */
+export const pages = new Hono()
+  .get('/kyc.veltrabank.example/:id/submit', c => {
+    const customer = bank.customers.find(({ id }) => id === Number(c.req.param('id')));
+    if (customer) customer.kycStatus = KYCSTATUS.done;
+    return c.redirect(`${KYC}/success`);
+  })
+  .get('/identity.veltrabank.example/:authCode', c => {
+    const address = `${IDENTITY}/${c.req.param('authCode')}`;
+    return c.html(
+      page(
+        'Is it you?',
+        html`<p>Veltra Bank asks you to confirm that you are signing up for Plenvia.</p>
+          <a class="button" href="${address}/yes">Yes, it is me</a>
+          <a class="button quiet" href="${address}/no">No</a>`,
+      ),
+    );
+  })
+  .get('/identity.veltrabank.example/:authCode/:answer', c => {
+    authenticationOf(c.req.param('authCode')).isApproved = c.req.param('answer') === 'yes';
+    return c.html(page('Thank you', html`<p>You can go back to Plenvia.</p>`));
+  })
+  .get('/:host/*', c => {
+    const name = c.req.path.split('/').at(-1)?.replaceAll('-', ' ') ?? '';
+    const title = name.charAt(0).toUpperCase() + name.slice(1);
+    return c.html(page(title, html`<p>This page of ${c.req.param('host')} stands in for the real one.</p>`));
+  });

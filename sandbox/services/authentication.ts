@@ -1,0 +1,25 @@
+import { Hono } from 'hono';
+import type { CallBackStatus } from '#/app/webView/types';
+import { bodyOf, owner } from '../bank.ts';
+import { APPUSERSTATUS } from '../codes.ts';
+import { authenticationOf } from '../pages.ts';
+
+/** The app asks again as soon as it has an answer, so a question without one is held for a while. */
+const HELD_FOR = 2000;
+
+/** What came of the customer's answer on the bank's own page. */
+export const authentication = new Hono().post('/:userId/pollCallBackStatus', async c => {
+  const customer = owner(c, 'userId');
+  const { authCode } = await bodyOf<{ authCode: string }>(c);
+  const { isApproved } = authenticationOf(authCode);
+  if (isApproved === null) await new Promise(resolve => setTimeout(resolve, HELD_FOR));
+  if (isApproved && customer.status === APPUSERSTATUS.registrationInitiated) {
+    customer.status = APPUSERSTATUS.KERVOVerified;
+  }
+  return c.json({
+    handleCallbackStatus: isApproved,
+    isOnboarding: customer.status !== APPUSERSTATUS.userRegistered,
+    appUserStatus: customer.status,
+    message: isApproved === false ? 'We could not make sure that it is you.' : '',
+  } satisfies CallBackStatus);
+});

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import ErrorView from '#/components/global/ErrorView';
+import { PageLoader } from '#/components/global/PageLoader';
+import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { bodyOf } from '#/core/http/bodyOf';
+import { navigate } from '#/core/navigation';
+import { RemoveUserData } from '#/core/session/removal';
+import { fetchUserDetailsByToken } from '#/core/session/session';
+import { useStore } from '#/core/store';
+import type { AppUser } from '#/core/types';
+import { UserLogout } from '#/features/account/logout';
+import { CustomerWarningModal } from '#/features/onboarding/CustomerWarningModal';
+import { leaveTo } from './leaveTo';
+import { isBlocked, stopAfterAuthentication } from './rules';
+import type { CallBackStatus, WebViewRouteParams } from './types';
+import { usePollCallBackStatus } from './usePollCallBackStatus';
+import { WebView } from './WebView';
+
+const { pages, cta, actions, channel } = analyticsKeys;
+
+/** A customer with an MPIN has a record that the authentication may have changed. */
+async function refreshUser(): Promise<AppUser | null> {
+  const { user, setUser } = useStore.getState();
+  if (!user?.mpinSetup) return user;
+  try {
+    const fresh = bodyOf(await fetchUserDetailsByToken());
+    setUser(fresh);
+    return fresh;
+  } catch {
+    return user;
+  }
+}
+
+/** The bank makes sure who the customer is. What comes of it, the bank tells the app itself. */
+export function AuthenticationPage({
+  uri = '',
+  successUrl,
+  failureUrl,
+  authCode,
+  deviceId,
+}: WebViewRouteParams) {
+  const { t } = useTranslation();
+  const adobeObj = useGetAnalyticsData();
+  const [warning, setWarning] = useState<{ appUserStatus?: number; remarks?: string }>();
+
+  const goOn = async (outcome: CallBackStatus) => {
+    if (outcome.handleCallbackStatus) {
+      const user = await refreshUser();
+      const { appUserStatus, remarks } = user?.mpinSetup ? user : outcome;
+      if (isBlocked(appUserStatus)) return setWarning({ appUserStatus, remarks });
+    }
+    const { user, forgotMpin } = useStore.getState();
+    leaveTo(stopAfterAuthentication(outcome, { user, forgotMpin, deviceId }));
+  };
+  const { state, ask } = usePollCallBackStatus(authCode, goOn);
+  const follow = (address: string) => {
+    if ([successUrl, failureUrl].some(end => end && address.includes(end))) ask();
+  };
+
+  const explore = async () => {
+    trackButtonClickEvent(pages.WebView, cta.JustExploreTheApp, actions.CTA, {
+      channel: channel.Onboarding,
+      adobeObj,
+    });
+    const { user } = useStore.getState();
+    if (user) await UserLogout(user.id).catch(() => {});
+    setWarning(undefined);
+    await RemoveUserData();
+    navigate('landing', { screen: 'home' });
+  };
+
+  if (state === 'failed') {
+    return (
+      <ErrorView
+        title={t('account_postlogin.oh_no_somethings_went_wrong')}
+        label={t('account_postlogin.try_again')}
+        onPress={ask}
+      />
+    );
+  }
+  return (
+    <>
+      {state === 'asking' ? <PageLoader /> : <WebView source={{ uri }} onAddress={follow} />}
+      <CustomerWarningModal isVisible={Boolean(warning)} errorMsg={warning} submitBtn={explore} />
+    </>
+  );
+}

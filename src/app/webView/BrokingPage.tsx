@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { ztrRedirectOpenAccountUrl } from '#/core/constants';
+import { goBack } from '#/core/navigation';
+import { FloatingButton } from './FloatingButton';
+import type { WebViewRouteParams } from './types';
+import { WebView } from './WebView';
+
+/** A page of the bank's broking arm. Who isn't its customer yet can become one from here. */
+export function BrokingPage({ uri = '', holdingStatementData, tag }: WebViewRouteParams) {
+  const [address, setAddress] = useState(uri);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const mayOpenAccount = address === uri && !holdingStatementData?.length && tag !== 'GlobalInvesting';
+  return (
+    <>
+      <WebView key={address} source={{ uri: address }} onLoadEnd={() => setHasLoaded(true)} onEnd={goBack} />
+      {hasLoaded && mayOpenAccount && (
+        <FloatingButton onPress={() => setAddress(ztrRedirectOpenAccountUrl)} />
+      )}
+    </>
+  );
+}

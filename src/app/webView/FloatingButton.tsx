@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+
+/** A round button that first says what it does, and does it when it is pressed again. */
+export function FloatingButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const press = () => {
+    setIsOpen(!isOpen);
+    if (isOpen) onPress();
+  };
+  return (
+    <Animated.View style={[styles.button, isOpen && styles.open]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('common.open_account')}
+        onPress={press}
+        style={styles.content}
+        {...testID(testIds.homeScreen.open_account)}
+      >
+        <FontIcon name="user-plus" type="regular" size={scale(24)} color={colors.whiteText} />
+        {isOpen && (
+          <Text variant="text16SB" color="whiteText" numberOfLines={1}>
+            {t('common.open_account')}
+          </Text>
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 20,
+    bottom: 50,
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    overflow: 'hidden',
+    backgroundColor: colors.primaryColor,
+    transitionProperty: ['width', 'borderRadius'],
+    transitionDuration: 400,
+  } as object,
+  open: { width: scale(190), borderRadius: 10 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+});

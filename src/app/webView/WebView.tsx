@@ -1,0 +1,50 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { colors } from '#/components/global/theme/colors';
+import { WebPage, type WebPageProps } from '#/platform/WebPage';
+import { endOf } from './rules';
+
+interface WebViewProps extends WebPageProps {
+  /** The page has gone to an address that says how it ended. It is told once, however the page goes on. */
+  onEnd?: (isSuccess: boolean) => void;
+}
+
+/** A page of the web, with a spinner until it is there. */
+export function WebView({ onEnd, onAddress, onLoadEnd, ...page }: WebViewProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const hasEnded = useRef(false);
+  const follow = (address: string) => {
+    onAddress?.(address);
+    const end = endOf(address);
+    if (!end || hasEnded.current || !onEnd) return;
+    hasEnded.current = true;
+    onEnd(end === 'success');
+  };
+  return (
+    <Box flex={1}>
+      <WebPage
+        {...page}
+        onAddress={follow}
+        onLoadEnd={() => {
+          setIsLoading(false);
+          onLoadEnd?.();
+        }}
+      />
+      {isLoading && (
+        <Box style={styles.spinner}>
+          <ActivityIndicator color={colors.primaryColor} />
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.mainBackground,
+  },
+});

@@ -1,0 +1,48 @@
+import { useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { SafeArea } from '#/components/global/SafeArea';
+import { useBackButton } from '#/components/global/useBackButton';
+import { goBack } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { updateUserData } from '#/core/userData';
+import { AuthenticationPage } from './AuthenticationPage';
+import { BrokingPage } from './BrokingPage';
+import { HeaderBarWithLogo } from './HeaderBarWithLogo';
+import { leaveTo } from './leaveTo';
+import { pageKind, stopAfterKyc, stopOnBack } from './rules';
+import type { WebViewRouteParams } from './types';
+import { WebView } from './WebView';
+
+/** The app's browser: the bank's forms, its authentication, its broking arm, its terms. */
+export function WebViewInApp() {
+  const { t } = useTranslation();
+  const params = (useRoute().params ?? {}) as WebViewRouteParams;
+  const back = () => {
+    leaveTo(stopOnBack(params));
+    return true;
+  };
+  useBackButton(back);
+  return (
+    <SafeArea flex={1} backgroundColor="mainBackground" edges={['bottom']}>
+      <HeaderBarWithLogo title={t('common.go_back_to_plenvia')} onCancel={back} />
+      <Page {...params} />
+    </SafeArea>
+  );
+}
+
+function Page(params: WebViewRouteParams) {
+  const leaveForm = (isSuccess: boolean) => {
+    leaveTo(stopAfterKyc(params, isSuccess, useStore.getState().user));
+    if (isSuccess) updateUserData();
+  };
+  switch (pageKind(params)) {
+    case 'kyc':
+      return <WebView source={{ html: params.kycData ?? '' }} onEnd={leaveForm} />;
+    case 'authentication':
+      return <AuthenticationPage {...params} />;
+    case 'broking':
+      return <BrokingPage {...params} />;
+    case 'plain':
+      return <WebView source={{ uri: params.uri ?? '' }} onEnd={goBack} />;
+  }
+}

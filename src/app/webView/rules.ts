@@ -1,0 +1,74 @@
+import type { RouteParams } from '#/core/navigation';
+import type { RouteName } from '#/core/routes';
+import type { AppUser } from '#/core/types';
+import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
+import { onBoardingStage } from '#/features/onboarding/stages';
+import type { CallBackStatus, WebViewRouteParams } from './types';
+
+export type PageKind = 'kyc' | 'authentication' | 'broking' | 'plain';
+
+export function pageKind(params: WebViewRouteParams): PageKind {
+  if (params.kyc || params.isUserOnboarded) return 'kyc';
+  if (params.ztrRedirect) return 'broking';
+  return params.phoneNumberTermsAndConditions || params.phoneNumberPrivacyPolicy ? 'plain' : 'authentication';
+}
+
+/** How a form ended, by the address that it went to; undefined while it goes on. */
+export function endOf(address: string): 'success' | 'error' | undefined {
+  if (address.includes('success')) return 'success';
+  return address.includes('error') ? 'error' : undefined;
+}
+
+/** A route to open, or "back". */
+export type Stop = [name: RouteName, params: RouteParams] | 'back';
+
+const onboarding = (screen: string, params?: RouteParams): Stop => ['auth', { screen, params }];
+
+export const toRedirection = (
+  { isUserOnboarded }: WebViewRouteParams,
+  isRedirectedFromKYCForm: boolean,
+): Stop => onboarding('etb_redirection', { stepperCount: 2, isRedirectedFromKYCForm, isUserOnboarded });
+
+/** Where a KYC form leads once it has ended. */
+export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, user: AppUser | null): Stop {
+  if (params.kyc) {
+    if (params.isUpdateKYC) {
+      const status = user?.investorDetails?.kycStatus;
+      const kyc = checkKYCStatusForOnboardedUser(user, status, params.fetchGlobalOption ?? null);
+      return kyc.isOnboardedSuccessfully ? onboarding('SuccessfulScreen') : toRedirection(params, false);
+    }
+    if (!isSuccess) return toRedirection(params, true);
+    return params.isUserOnboarded ? ['landing', { screen: 'dashboard' }] : onboarding('SuccessfulScreen');
+  }
+  const { isKycFromTransaction, navPath, navScreen } = params;
+  if (!isKycFromTransaction || !navPath) return 'back';
+  const navParams = { ...params.navParams, isKycUpdateSuccess: isSuccess };
+  return [navPath, navScreen ? { screen: navScreen, params: navParams } : navParams];
+}
+
+/** Where Back leads from a page that hasn't ended. */
+export function stopOnBack(params: WebViewRouteParams): Stop {
+  if (params.kyc) return toRedirection(params, !params.isUpdateKYC);
+  return params.isNtb ? ['landing', { screen: 'home' }] : 'back';
+}
+
+/** What the identification step calls each way in which a PAN is not linked with its Aadhaar number. */
+const PAN_ERROR_CODES: Record<number, number> = { 1: 1398, 2: 1397, 4: 1396, 5: 1528 };
+
+export const isBlocked = (status?: number) => onBoardingStage(status) === 'BlockCustomer';
+
+/** Where an authentication leads that the bank has settled. `user` is the customer as the bank knows them now. */
+export function stopAfterAuthentication(
+  outcome: CallBackStatus,
+  { user, forgotMpin, deviceId }: { user: AppUser | null; forgotMpin: boolean | null; deviceId?: number },
+): Stop {
+  const { handleCallbackStatus, isOnboarding, panAadharLinkStatus = 0, remarks = '', message = '' } = outcome;
+  if (handleCallbackStatus) {
+    if (!user?.mpinSetup) return onboarding('setPin');
+    if (isOnboarding !== false) return onboarding('ChooseAccount');
+    return forgotMpin ? onboarding('setPin') : ['signInMpin', {}];
+  }
+  const errorCodeFromKERVO = isOnboarding === false ? undefined : PAN_ERROR_CODES[panAadharLinkStatus];
+  if (errorCodeFromKERVO) return onboarding('pan', { errorCodeFromKERVO, remarks });
+  return onboarding('pan', { deviceId, retryDeviceBinding: true, message });
+}

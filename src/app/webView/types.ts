@@ -1,0 +1,48 @@
+import type { RouteParams } from '#/core/navigation';
+import type { RouteName } from '#/core/routes';
+import type { GlobalOptions } from '#/core/types';
+
+/** What the route "web_view" takes. It decides which page opens, and how that ends. */
+export interface WebViewRouteParams {
+  uri?: string;
+
+  /** The KYC form of the way in; with `isUpdateKYC`, of a customer who has an account. */
+  kyc?: boolean;
+  isUserOnboarded?: boolean;
+  isUpdateKYC?: boolean;
+  /** The form itself. */
+  kycData?: string;
+  fetchGlobalOption?: GlobalOptions;
+  /** The form of an order, which goes on at `navPath`. */
+  isKycFromTransaction?: boolean;
+  navPath?: RouteName;
+  navScreen?: string;
+  navParams?: RouteParams;
+
+  /** The bank's authentication ends on one of these, and `authCode` asks for its outcome. */
+  successUrl?: string;
+  failureUrl?: string;
+  authCode?: string;
+  deviceId?: number;
+  isNtb?: boolean;
+
+  /** A page of the bank's broking arm. */
+  ztrRedirect?: boolean;
+  holdingStatementData?: unknown[] | null;
+  tag?: string;
+
+  /** Plain pages. */
+  phoneNumberTermsAndConditions?: boolean;
+  phoneNumberPrivacyPolicy?: boolean;
+}
+
+/** How the bank's authentication came out. */
+export interface CallBackStatus {
+  /** Null while it isn't settled. */
+  handleCallbackStatus: boolean | null;
+  isOnboarding?: boolean;
+  appUserStatus?: number;
+  remarks?: string;
+  message?: string;
+  panAadharLinkStatus?: number;
+}

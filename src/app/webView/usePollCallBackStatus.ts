@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+import { pause } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { pollCallBackStatus } from './api';
+import type { CallBackStatus } from './types';
+
+/** Asks for the outcome of an authentication until the bank has settled it, or until the screen is left. */
+export function usePollCallBackStatus(
+  authCode: string | undefined,
+  onSettled: (outcome: CallBackStatus) => void,
+) {
+  const [state, setState] = useState<'idle' | 'asking' | 'failed'>('idle');
+  const isLeft = useRef(false);
+  // A page may pass its last address more than once.
+  const isAsking = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
+
+  const ask = async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    setState('asking');
+    const userId = useStore.getState().user?.id;
+    try {
+      while (userId && !isLeft.current) {
+        const outcome = await pollCallBackStatus(userId, authCode);
+        if (isLeft.current) return;
+        if (typeof outcome.handleCallbackStatus === 'boolean') return onSettled(outcome);
+        await pause(GLOBAL_TIMEOUT);
+      }
+    } catch (error) {
+      if (isLeft.current) return;
+      isAsking.current = false;
+      showErrorToast(error);
+      setState('failed');
+    }
+  };
+  return { state, ask };
+}

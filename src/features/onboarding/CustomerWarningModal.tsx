@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { SwipeableModal } from '#/components/global/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { support_email_id, UPDATE_KYC } from '#/core/constants';
+import { errors } from '#/core/errors';
+import { showErrorToast } from '#/core/toasts';
+import { LockIcon } from '#/icons';
+import { openUrl } from '#/platform/urls';
+import { KYC_DUE, warningText } from './customerWarning';
+
+const ids = testIds.casUploadFlow;
+
+interface CustomerWarningModalProps {
+  isVisible: boolean;
+  errorMsg?: { appUserStatus?: number; remarks?: string };
+  /** The customer leaves the journey; the owner hides the sheet. */
+  submitBtn: () => void;
+}
+
+async function open(address: string): Promise<boolean> {
+  const isOpen = await openUrl(address);
+  if (!isOpen) showErrorToast(errors.doNotKnowHowToOpenURL);
+  return isOpen;
+}
+
+/** Says why a customer can't open an account here. */
+export function CustomerWarningModal({ isVisible, errorMsg = {}, submitBtn }: CustomerWarningModalProps) {
+  const { t } = useTranslation();
+  const isKycDue = errorMsg.appUserStatus === KYC_DUE;
+  const [before, after] = warningText(errorMsg).split(support_email_id);
+  return (
+    <SwipeableModal isVisible={isVisible} swipeDirection={null}>
+      <Box alignSelf="center" {...testID(ids.customer_warning_modal_icon)}>
+        <LockIcon />
+      </Box>
+      <Text variant="text16Bold" marginTop="spacing24" {...testID(ids.customer_warning_modal_title)}>
+        {t(isKycDue ? 'auth.your_kyc_status' : 'auth.dear_customer')}
+      </Text>
+      <Text
+        variant="text14Medium"
+        marginTop="spacing8"
+        marginBottom="spacing24"
+        {...testID(ids.customer_warning_modal_desc)}
+      >
+        {before}
+        {after !== undefined && (
+          <Text
+            variant="text14Medium"
+            color="primaryColor"
+            onPress={() => open(`mailto:${support_email_id}`)}
+          >
+            {support_email_id}
+          </Text>
+        )}
+        {after}
+      </Text>
+      <Box gap={12}>
+        {isKycDue && (
+          <Button
+            label={t('common.updateKYC')}
+            onPress={async () => {
+              if (await open(UPDATE_KYC)) submitBtn();
+            }}
+          />
+        )}
+        <Button
+          type={isKycDue ? 'ternary' : 'primary'}
+          label={t('common.just_explore_app')}
+          onPress={submitBtn}
+          buttonKey={ids.customer_warning_modal_btn_just_explore}
+        />
+      </Box>
+    </SwipeableModal>
+  );
+}

@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { fromSandbox, toSandbox } from './sandboxPages';
+import type { WebPageProps } from './WebPage';
+
+/**
+ * A page inside the page. It is kept apart from the app and its storage, so its address can't be read: the sandbox's
+ * pages tell theirs.
+ */
+export function WebPage({ source, onAddress, onLoadEnd }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const tell = useEffectEvent((address: string) => onAddress?.(fromSandbox(address)));
+  useEffect(() => {
+    const hear = ({ source: sender, data }: MessageEvent) => {
+      if (sender === frame.current?.contentWindow && typeof data?.address === 'string') tell(data.address);
+    };
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  }, []);
+  return (
+    <iframe
+      ref={frame}
+      title="Web page"
+      sandbox="allow-forms allow-scripts"
+      {...('uri' in source ? { src: toSandbox(source.uri) } : { srcDoc: source.html })}
+      onLoad={onLoadEnd}
+      style={{ flex: 1, width: '100%', border: 0 }}
+    />
+  );
+}
