@@ -5,6 +5,6 @@ module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['./jest.setup.js'],
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],
+  testPathIgnorePatterns: ['/node_modules/', '/scripts/', '/e2e/', '/dist/', '/android/', '/ios/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
 };

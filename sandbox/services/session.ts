@@ -86,6 +86,10 @@ export const session = new Hono()
     return c.json({ biometricToken: phone.biometricToken });
   })
   .get('/AppUser/fetchUserDetailsByToken', c => c.json(appUser(signedIn(c))))
+  .patch('/AppUser/:userId/updatingConsentForDosAndDonts', c => {
+    owner(c, 'userId');
+    return c.json({ success: true });
+  })
   .post('/AppUser/:userId/logout', c => {
     owner(c, 'userId');
     bank.sessions.delete(c.req.header('authorization') ?? '');

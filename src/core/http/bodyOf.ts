@@ -1,13 +1,19 @@
+import { isAxiosError } from 'axios';
+import { errors } from '../errors';
+
 /** What a call resolves with: a real reply, or what the client makes of some failures. */
 interface Settled<T> {
   status?: number;
   data?: T | null;
 }
 
-/** A call that resolved without an answer: offline, a 500, an ended session. */
+/**
+ * A call that resolved without an answer. Being offline and an ended session have been told by then, so those
+ * carry no words; a bank that broke down has still to be excused.
+ */
 export class NoAnswer extends Error {
   constructor(readonly reply: unknown) {
-    super('');
+    super(isAxiosError(reply) ? errors.RetryLaterError : '');
     this.name = 'NoAnswer';
   }
 }
