@@ -113,6 +113,19 @@ export class Phone {
     await expect(this.page.getByRole('tab', { name: 'Discover' })).toBeVisible();
   }
 
+  /** The screen in front, as the crash reporter's trail names it: "landing - dashboard". */
+  async place() {
+    const lines = await this.page.evaluate(
+      () =>
+        (window as unknown as { plenviaDevice: { crashes: { trail: string[] } } }).plenviaDevice.crashes
+          .trail,
+    );
+    return lines
+      .findLast(line => line.startsWith('[NAVIGATION]'))
+      ?.split(': ')
+      .at(-1);
+  }
+
   /** Presses one of the switches by which the page plays a phone: `device('network', false)`. */
   device = (name: string, ...args: unknown[]) =>
     this.page.evaluate(

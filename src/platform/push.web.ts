@@ -3,19 +3,19 @@ import type { PushMessage, PushPermission, TapOrigin } from './push';
 
 export type { PushMessage, TapOrigin } from './push';
 
-let permission: PushPermission = { granted: true, canAskAgain: true };
 let tell: ((message: PushMessage, origin: TapOrigin) => void) | undefined;
 
+// A notification is tapped: `pushTap({ data: { screen: 'dashboard' } })`.
 addDeviceSwitches({
-  /** A notification is tapped: `pushTap({ data: { screen: 'dashboard' } })`. */
   pushTap: (message: PushMessage, origin: TapOrigin = 'front') => tell?.(message, origin),
-  pushPermission(granted: boolean, canAskAgain = true) {
-    permission = { granted, canAskAgain };
-  },
 });
 
-export const askPushPermission = async () => permission;
-export const readPushPermission = async () => permission;
+/** A page plays a phone that shows notifications; `localStorage.notifications = 'refused'` one that never will. */
+export const readPushPermission = async (): Promise<PushPermission> => {
+  const granted = localStorage.getItem('notifications') !== 'refused';
+  return { granted, canAskAgain: granted };
+};
+export const askPushPermission = readPushPermission;
 
 /** The bank's pushes don't reach a page. */
 export const getPushToken = async () => null;

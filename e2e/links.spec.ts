@@ -1,0 +1,46 @@
+import { expect, test } from './phone';
+
+const DEPOSITS = 'https://link.plenvia.example/deposits/1';
+const deposits = 'fd_journey - fd_dashboard';
+
+test('a link that starts the app waits for the MPIN, and counts once', async ({ phone, page, bank }) => {
+  await page.goto(`${bank.url}/deposits/1?phone=FULL`);
+  await phone.typeMpin();
+  await expect.poll(() => phone.place()).toBe(deposits);
+
+  await page.reload();
+  await phone.typeMpin();
+  await expect.poll(() => phone.place()).toBe('landing - dashboard');
+});
+
+test('a link to the locked app opens nothing before the MPIN is given', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('advanceClock', 300_001);
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await phone.device('openLink', DEPOSITS);
+  await phone.device('openLink', 'plenvia://set_goals');
+  await phone.device('openLink', DEPOSITS);
+  await phone.device('back');
+  await expect.poll(() => phone.place()).toBe('signInMpin');
+
+  await phone.typeMpin();
+  await expect.poll(() => phone.place()).toBe(deposits);
+});
+
+test('a customer who is in follows a link at once', async ({ phone }) => {
+  await phone.signIn('FULL');
+  await phone.device('openLink', DEPOSITS);
+  await expect.poll(() => phone.place()).toBe(deposits);
+  await phone.device('openLink', 'https://elsewhere.example/set_goals');
+  await phone.device('openLink', 'plenvia://set_goals');
+  await expect.poll(() => phone.place()).toBe('goal_planning - goal_plan');
+});
+
+test('a guest’s link leads to sign-up, or to what everybody may see', async ({ phone, page, bank }) => {
+  await bank.phoneEvent('FULL', 'withoutMpin');
+  await page.goto(`${bank.url}/deposits/1?phone=FULL`);
+  await expect.poll(() => phone.place()).toBe('auth - signUp');
+
+  await page.goto(`${bank.url}/set_goals?phone=FULL`);
+  await expect.poll(() => phone.place()).toBe('goal_planning - goal_plan');
+});

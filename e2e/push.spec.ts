@@ -1,0 +1,29 @@
+import { expect, test } from './phone';
+
+const passbook = { data: { screen: 'diverudiraz' } };
+
+test('a notification tapped while the app is locked waits for the MPIN', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('pushTap', passbook);
+  await expect.poll(() => phone.place()).toBe('diverudiraz');
+
+  await phone.device('advanceClock', 300_001);
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await phone.device('pushTap', passbook);
+  await expect.poll(() => phone.place()).toBe('signInMpin');
+  await phone.typeMpin();
+  await expect.poll(() => phone.place()).toBe('diverudiraz');
+});
+
+test('who has refused notifications for good is reminded once a day', async ({ phone, page }) => {
+  const reminder = page.getByTestId('enable_notification_p_title');
+  await phone.start('FULL');
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await page.evaluate(() => localStorage.setItem('notifications', 'refused'));
+  await page.reload();
+  await expect(reminder).toBeVisible();
+  await page.reload();
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+  await expect(reminder).toHaveCount(0);
+});

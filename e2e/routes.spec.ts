@@ -1,0 +1,21 @@
+import { ROUTE_NAMES } from '../src/core/routes';
+import { expect, test } from './phone';
+
+/** What a journey can't be opened without. */
+const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {};
+
+test('every route opens without an error', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  const reports = () =>
+    page.evaluate(
+      () =>
+        (window as unknown as { plenviaDevice: { crashes: { reports: { message: string }[] } } })
+          .plenviaDevice.crashes.reports,
+    );
+  const waysIn = ['splash', 'signInMpin'];
+  for (const name of ROUTE_NAMES.filter(route => !waysIn.includes(route))) {
+    await phone.device('open', name, params[name]);
+    await expect.poll(() => phone.place(), name).toContain(name);
+    expect(await reports(), name).toEqual([]);
+  }
+});

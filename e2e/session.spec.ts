@@ -1,0 +1,131 @@
+import { type BankAtWork, expect, type Phone, test } from './phone';
+
+const inTwoHours = { seconds: Math.floor(Date.now() / 1000) + 7200, nanoseconds: 0 };
+const anHourAgo = { seconds: inTwoHours.seconds - 10_800, nanoseconds: 0 };
+
+/** A customer on the Discover tab, whose next step makes many calls at once. */
+async function beforeManyCalls(phone: Phone, bank: BankAtWork) {
+  await phone.signIn('EMPTY');
+  // The sign-in refreshes the customer's record behind the first screen.
+  await expect.poll(() => bank.calls('fetchUserDetailsByToken')).toHaveLength(2);
+  await bank.expireTokens();
+  return () => phone.page.getByRole('tab', { name: 'Dashboard' }).click();
+}
+
+/** How many calls the bank has refused, and how many of those it hasn't served since. */
+async function refusals(bank: BankAtWork) {
+  const calls = await bank.calls('');
+  const refused = calls.filter(({ status }) => status === 401);
+  const isServed = ({ path, query }: (typeof calls)[number]) =>
+    calls.some(call => call.status === 200 && call.path === path && call.query === query);
+  return { refused: refused.length, open: refused.filter(call => !isServed(call)).length };
+}
+
+test('many calls that meet an expired token cause one renewal, and all are served', async ({
+  phone,
+  bank,
+}) => {
+  const goOn = await beforeManyCalls(phone, bank);
+  await goOn();
+  await expect.poll(async () => (await refusals(bank)).refused).toBeGreaterThan(2);
+  await expect.poll(async () => (await refusals(bank)).open).toBe(0);
+  expect(await bank.calls('recreateToken')).toHaveLength(1);
+});
+
+test('by the older renewal too, though the screen has to ask again', async ({ phone, bank }) => {
+  await bank.document('appConfigs', { appConfigs: { isNewTokenExpiryLogic: false } });
+  const goOn = await beforeManyCalls(phone, bank);
+  await goOn();
+  await expect.poll(async () => (await refusals(bank)).refused).toBeGreaterThan(2);
+  await expect.poll(async () => (await refusals(bank)).open, { timeout: 15_000 }).toBe(0);
+  expect(await bank.calls('recreateToken')).toHaveLength(1);
+});
+
+test('a refused renewal leads back to the MPIN, with one word about it', async ({ phone, page, bank }) => {
+  const goOn = await beforeManyCalls(phone, bank);
+  await bank.fault('recreateToken', 401);
+  await goOn();
+  await expect(page.getByText('Your session is expired. Please log in again')).toBeVisible();
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  expect(await bank.calls('recreateToken')).toHaveLength(1);
+
+  // Nothing of the session is left, and the phone's Back doesn't bring it back.
+  await phone.device('back');
+  await expect(page.getByText('Total Market Value')).toHaveCount(0);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('access-');
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+});
+
+for (const isThisSession of [true, false]) {
+  const outcome = isThisSession ? 'ends this session' : 'that ended an older session changes nothing';
+  test(`a sign-in on another phone ${outcome}`, async ({ phone, page, bank }) => {
+    await phone.signIn('EMPTY');
+    const token = await page.evaluate(() => JSON.parse(localStorage.getItem('keychain\\token') ?? ''));
+    const message = 'You have signed in on another phone';
+    await bank.fault('fetchDashboardTmv', 461, {
+      body: { error: { message, statusCode: 461 } },
+      headers: { 'expired-token': isThisSession ? token : 'an-older-one' },
+    });
+    await page.getByRole('tab', { name: 'Dashboard' }).click();
+    await expect.poll(() => bank.calls('fetchDashboardTmv')).not.toHaveLength(0);
+    if (isThisSession) {
+      await expect(page.getByText(message)).toBeVisible();
+      await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+    } else {
+      await phone.device('advanceClock', 2000);
+      await expect(page.getByRole('tab', { name: 'Dashboard', selected: true })).toBeVisible();
+      await expect(page.getByText(message)).toHaveCount(0);
+    }
+  });
+}
+
+test('maintenance takes the app’s place, and the app can be started again', async ({ phone, page, bank }) => {
+  await phone.signIn('EMPTY');
+  await bank.document('maintenance', {
+    isUnderMaintenance: true,
+    underMaintenancePeriod: { startTime: anHourAgo, endTime: inTwoHours },
+  });
+  await bank.fault('fetchDashboardTmv', 503);
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await expect(page.getByText('It’s not you, it’s us')).toBeVisible();
+  await expect(
+    page.getByText(/We shall be back before \d+:\d\d [AP]M .+\. Thank you for your patience\./),
+  ).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+});
+
+test('a stopped request shows the bank’s message, whom to write to, and a way on', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.signIn('EMPTY');
+  const stopped = { error: { message: 'Stopped', statusCode: 400, extra: { systemcode: 1600 } } };
+  await bank.fault('fetchDashboardTmv', 400, { body: stopped });
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await expect(page.getByText('This request was stopped')).toBeVisible();
+  await expect(page.getByText('care@plenvia.example')).toBeVisible();
+  await page.getByText('Okay').click();
+  await expect(page.getByText('This request was stopped')).toHaveCount(0);
+});
+
+test('Hindi outlives a restart, and the bank is asked in it', async ({ phone, page, bank }) => {
+  await phone.start('FULL');
+  await expect(page.getByText('Enter mPIN')).toBeVisible();
+  await page.evaluate(() => localStorage.setItem('plenvia\\selectedAppLocale', '"hi"'));
+  const asked: string[] = [];
+  page.on('request', request => {
+    if (request.url().includes('/api/User')) asked.push(request.headers().locale);
+  });
+  await page.reload();
+  await expect(page.getByText('mPIN डालें')).toBeVisible();
+  await expect(page.getByText('Enter mPIN')).toHaveCount(0);
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'डिस्कवर' })).toBeVisible();
+  expect(new Set(asked)).toEqual(new Set(['hi_lv']));
+  expect(await bank.calls('loginWithMpin')).toHaveLength(1);
+});

@@ -1,0 +1,37 @@
+import { expect, test } from './phone';
+
+test('an unsafe Wi-Fi is warned of first, then the harmful apps on the phone', async ({ phone, page }) => {
+  await phone.start('FULL');
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await phone.device('threat', {
+    serviceName: 'onMaliciousAppDetected',
+    maliciousApp: [{ packageName: 'example.cleaner', appName: 'Super Cleaner' }],
+  });
+  await phone.device('threat', { serviceName: 'onNetworkScanSuccess', isSafe: false });
+  await expect(page.getByText('Unsecured Wi-Fi Network')).toBeVisible();
+  await expect(page.getByText('Super Cleaner')).toHaveCount(0);
+
+  await page.getByText('Proceed Anyway').click();
+  await expect(page.getByText('Alert! Malicious app(s) detected')).toBeVisible();
+  await expect(page.getByText('Super Cleaner')).toBeVisible();
+  // The bank's settings decide whether the customer may go on.
+  await expect(page.getByText('Proceed Anyway')).toHaveCount(0);
+  await page.getByText('Close Plenvia App').click();
+  expect(await phone.device('exits')).toBe(1);
+});
+
+test('who goes on beside harmful apps tells the bank so once they are in', async ({ phone, page, bank }) => {
+  await bank.document('appConfigs', { appConfigs: { isMaliciousProceedEnabled: true } });
+  await phone.start('FULL');
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  const maliciousApp = [{ packageName: 'example.cleaner', appName: 'Super Cleaner' }];
+  await phone.device('threat', { serviceName: 'onMaliciousAppDetected', maliciousApp });
+  await page.getByText('Proceed Anyway').click();
+  await expect(page.getByText('Super Cleaner')).toHaveCount(0);
+  expect(await bank.calls('updatingConsent')).toHaveLength(0);
+
+  await phone.typeMpin();
+  await expect
+    .poll(() => bank.calls('updatingConsent'))
+    .toMatchObject([{ body: { appscanConsent: true }, status: 200 }]);
+});

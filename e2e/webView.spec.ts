@@ -1,0 +1,45 @@
+import { expect, test } from './phone';
+
+test('a customer renews their KYC on the bank’s form, and the offer to do so is gone', async ({
+  phone,
+  page,
+}) => {
+  await phone.signIn('KYC');
+  const offer = page.getByText('Update MF KYC');
+  await offer.click();
+  await page.getByText('Update', { exact: true }).click();
+  await page.frameLocator('iframe').getByText('Submit').click();
+  await expect(page.getByText('Total Market Value')).toBeVisible();
+  await expect(offer).toHaveCount(0);
+});
+
+const authentication = {
+  uri: 'https://identity.veltrabank.example/A1',
+  successUrl: 'https://identity.veltrabank.example/A1/yes',
+  failureUrl: 'https://identity.veltrabank.example/A1/no',
+  authCode: 'A1',
+};
+
+for (const [answer, place] of [
+  ['Yes, it is me', 'signInMpin'],
+  ['No', 'auth - pan'],
+]) {
+  test(`a customer who answers the bank’s question with "${answer}" goes on where the bank says`, async ({
+    phone,
+    page,
+  }) => {
+    await phone.signIn('FULL');
+    await phone.device('open', 'web_view', authentication);
+    await page.frameLocator('iframe').getByText(answer, { exact: true }).click();
+    await expect.poll(() => phone.place()).toBe(place);
+  });
+}
+
+test('an outcome that can’t be had is asked for again', async ({ phone, page, bank }) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'web_view', authentication);
+  await bank.fault('pollCallBackStatus', 500);
+  await page.frameLocator('iframe').getByText('Yes, it is me').click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect.poll(() => phone.place()).toBe('signInMpin');
+});

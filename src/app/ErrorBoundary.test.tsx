@@ -1,0 +1,38 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { appEvents } from '#/core/events';
+import { crashReporter } from '#/platform/crashReporter';
+import { restartApp } from '#/platform/restart';
+import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorProvider } from './ErrorContext';
+
+jest.mock('#/platform/restart', () => ({ restartApp: jest.fn() }));
+
+const failure = new Error('undefined is not a fund');
+const BrokenScreen = () => {
+  throw failure;
+};
+
+const open = (app: React.ReactNode) =>
+  render(
+    <ErrorProvider>
+      <ErrorBoundary>{app}</ErrorBoundary>
+    </ErrorProvider>,
+  );
+
+test('a screen that can’t be drawn is reported, and the customer can start again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const report = jest.spyOn(crashReporter, 'recordError');
+  await open(<BrokenScreen />);
+  expect(report.mock.calls).toEqual([[failure]]);
+  expect(screen.queryByText(/fund/)).toBeNull();
+  await fireEvent.press(screen.getByText('Try Again'));
+  expect(restartApp).toHaveBeenCalled();
+});
+
+test('the bank’s maintenance takes the app’s place', async () => {
+  await open(<Text>The app</Text>);
+  await act(async () => appEvents.emit('maintenance_event', 'We shall be back before 4:30 PM today.'));
+  expect(screen.queryByText('The app')).toBeNull();
+  expect(screen.getByText(/We shall be back before 4:30 PM today/)).toBeTruthy();
+});

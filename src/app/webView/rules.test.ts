@@ -1,0 +1,115 @@
+import type { AppUser } from '#/core/types';
+import { endOf, pageKind, stopAfterAuthentication, stopAfterKyc, stopOnBack } from './rules';
+import type { CallBackStatus, WebViewRouteParams } from './types';
+
+test.each([
+  [{ kyc: true }, 'kyc'],
+  [{ isUserOnboarded: true }, 'kyc'],
+  [{ ztrRedirect: true }, 'broking'],
+  [{ phoneNumberPrivacyPolicy: true }, 'plain'],
+  [{ successUrl: 'https://a.example/yes' }, 'authentication'],
+])('%j opens the %s page', (params, kind) => expect(pageKind(params)).toBe(kind));
+
+test.each([
+  ['https://a.example/success?error=0', 'success'],
+  ['https://a.example/error', 'error'],
+  ['https://a.example/step-2', undefined],
+])('%s: %s', (address, end) => expect(endOf(address)).toBe(end));
+
+const options = {
+  APPUSERSTATUS: { userRegistered: { value: 13 } },
+  KYCSTATUS: { done: { value: 3 }, expired: { value: 8 } },
+};
+const customer = (kycStatus: number): AppUser => ({
+  id: 1,
+  appUserStatus: 13,
+  investorDetails: { kycStatus },
+});
+const update = { kyc: true, isUpdateKYC: true, fetchGlobalOption: options };
+const order = { isUserOnboarded: true, isKycFromTransaction: true, navParams: { goalId: 7 } };
+const kycUpdated = { goalId: 7, isKycUpdateSuccess: true };
+
+test.each<[string, WebViewRouteParams, boolean, AppUser, unknown]>([
+  ['a first form, done', { kyc: true }, true, customer(3), ['auth', { screen: 'SuccessfulScreen' }]],
+  [
+    'of a customer, done',
+    { kyc: true, isUserOnboarded: true },
+    true,
+    customer(3),
+    ['landing', { screen: 'dashboard' }],
+  ],
+  [
+    'a first form, failed',
+    { kyc: true },
+    false,
+    customer(3),
+    ['auth', { params: { isRedirectedFromKYCForm: true } }],
+  ],
+  ['an update, whatever the form says', update, false, customer(3), ['auth', { screen: 'SuccessfulScreen' }]],
+  [
+    'an update that the bank denies',
+    update,
+    true,
+    customer(8),
+    ['auth', { params: { isRedirectedFromKYCForm: false } }],
+  ],
+  [
+    'an order’s form',
+    { ...order, navPath: 'holding_details' },
+    true,
+    customer(3),
+    ['holding_details', kycUpdated],
+  ],
+  [
+    'a form of an order inside a journey',
+    { ...order, navPath: 'diy_journey', navScreen: 'investment_cart_list' },
+    true,
+    customer(3),
+    ['diy_journey', { screen: 'investment_cart_list', params: kycUpdated }],
+  ],
+])('after KYC: %s', (_, params, isSuccess, user, stop) => {
+  expect(stopAfterKyc(params, isSuccess, user)).toMatchObject(stop as object);
+});
+
+const hasMpin = { id: 1, mpinSetup: true };
+
+test.each<[string, CallBackStatus, AppUser, boolean, unknown]>([
+  ['no MPIN yet', { handleCallbackStatus: true }, { id: 1 }, false, ['auth', { screen: 'setPin' }]],
+  [
+    'an account to choose',
+    { handleCallbackStatus: true },
+    hasMpin,
+    false,
+    ['auth', { screen: 'ChooseAccount' }],
+  ],
+  ['a new phone', { handleCallbackStatus: true, isOnboarding: false }, hasMpin, false, ['signInMpin', {}]],
+  [
+    'a forgotten MPIN',
+    { handleCallbackStatus: true, isOnboarding: false },
+    hasMpin,
+    true,
+    ['auth', { screen: 'setPin' }],
+  ],
+  [
+    'a PAN that isn’t linked',
+    { handleCallbackStatus: false, panAadharLinkStatus: 4 },
+    hasMpin,
+    false,
+    ['auth', { screen: 'pan', params: { errorCodeFromKERVO: 1396 } }],
+  ],
+  [
+    'a refusal',
+    { handleCallbackStatus: false, panAadharLinkStatus: 3, message: 'No.' },
+    hasMpin,
+    false,
+    ['auth', { screen: 'pan', params: { deviceId: 9, retryDeviceBinding: true, message: 'No.' } }],
+  ],
+])('after the authentication: %s', (_, outcome, user, forgotMpin, stop) => {
+  expect(stopAfterAuthentication(outcome, { user, forgotMpin, deviceId: 9 })).toMatchObject(stop as object);
+});
+
+test.each([
+  [{ kyc: true }, ['auth', { params: { isRedirectedFromKYCForm: true } }]],
+  [{ kyc: true, isUpdateKYC: true }, ['auth', { params: { isRedirectedFromKYCForm: false } }]],
+  [{ isNtb: true }, ['landing', { screen: 'home' }]],
+])('Back from %j', (params, stop) => expect(stopOnBack(params)).toMatchObject(stop));
