@@ -80,6 +80,23 @@ for (const isThisSession of [true, false]) {
   });
 }
 
+test('a touch in a sheet keeps the app open; a sheet that was left goes with the lock', async ({
+  phone,
+  page,
+}) => {
+  await phone.signIn('KYC');
+  await page.getByText('Update MF KYC').click();
+  const sheet = page.getByText('KYC Update Recommended');
+  await expect(sheet).toBeVisible();
+  await phone.device('advanceClock', 200_000);
+  await sheet.click();
+  await phone.device('advanceClock', 200_000);
+  await expect(sheet).toBeVisible();
+  await phone.device('advanceClock', 100_001);
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await expect(sheet).toHaveCount(0);
+});
+
 test('maintenance takes the app’s place, and the app can be started again', async ({ phone, page, bank }) => {
   await phone.signIn('EMPTY');
   await bank.document('maintenance', {

@@ -12,6 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { create } from 'zustand';
+import { countTouch } from '#/core/session/inactivity';
 import { useSessionState } from '#/core/session/state';
 import { onHardwareBack } from '#/platform/hardwareBack';
 import { useKeyboardShift } from '#/platform/keyboard';
@@ -110,7 +111,10 @@ function SheetWindow({ onBack, style, ...moving }: WindowProps) {
 
   return (
     <Modal transparent visible animationType="none" statusBarTranslucent onRequestClose={() => onBack?.()}>
-      <GestureHandlerRootView style={[styles.frame, { paddingTop: top }, style]}>
+      <GestureHandlerRootView
+        style={[styles.frame, { paddingTop: top }, style]}
+        onStartShouldSetResponderCapture={countTouch}
+      >
         <Moving {...moving} />
         {/* The app's own toasts lie under a sheet's window. */}
         <AppToast />
