@@ -8,7 +8,8 @@ import type { AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { saveRiskProfileOf } from '#/core/userData';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
 import { dashboardData } from '#/features/onboarding/dashboardData';
-import { checkUserOnboarded, onBoardingStage } from '#/features/onboarding/stages';
+import { checkUserOnboarded } from '#/features/onboarding/stages';
+import { statementImportStop } from '#/features/statementImport/importStatement';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { nextStop } from './rules';
@@ -50,7 +51,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
     case 'signUp':
       return open('auth', { screen: 'signUp' });
     case 'statementImport':
-      return open(...statementImportStop(user));
+      return open(...statementImportStop(user, { fromMpin: true }));
     case 'landing':
       if (await checkIsAnniversaryGreetView()) {
         await cacheService.set(localAuthKeys.isAppAnniversaryGreeted, true);
@@ -68,21 +69,4 @@ async function openTabs(marketValue?: number) {
   const acceptedIn = await cacheService.get<string>(localAuthKeys.appVersion);
   if (acceptedIn !== deviceInfo.version) return open('security_tips', { isFromMpin: true, marketValue });
   return open('landing', { screen: marketValue ? 'dashboard' : 'home' });
-}
-
-/** A customer who came to import a statement does so, once they have come far enough to have an MPIN. */
-function statementImportStop(user: AppUser): [RouteName, RouteParams] {
-  if (user.mpinSetup) return ['cas', { fromMpin: true }];
-  const {
-    appUserStatus = 1,
-    remarks = '',
-    contactNumber: phoneNumber,
-    contactNumberCountryCode: countryCode,
-  } = user;
-  const screen = onBoardingStage(appUserStatus);
-  const params =
-    screen === 'BlockCustomer'
-      ? { isOpenWarningModal: true, appUserStatus, remarks }
-      : screen === 'pan' && { phoneNumber, countryCode };
-  return ['auth', params ? { screen: 'pan', params } : { screen }];
 }

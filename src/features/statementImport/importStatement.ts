@@ -1,0 +1,41 @@
+import { bodyOf } from '#/core/http/bodyOf';
+import { getCurrentRoute, navigate, type RouteParams } from '#/core/navigation';
+import type { RouteName } from '#/core/routes';
+import { fetchUserDetailsByToken } from '#/core/session/session';
+import { useStore } from '#/core/store';
+import type { AppUser } from '#/core/types';
+import { onBoardingStage } from '#/features/onboarding/stages';
+
+/** Where a customer goes who wants to import a statement: there, or first to what is missing for an MPIN. */
+export function statementImportStop(user: AppUser, params?: RouteParams): [RouteName, RouteParams?] {
+  if (user.mpinSetup) return ['cas', params];
+  const { remarks = '', contactNumber: phoneNumber, contactNumberCountryCode: countryCode } = user;
+  const appUserStatus = user.appUserStatus || 1;
+  const screen = onBoardingStage(appUserStatus);
+  switch (screen) {
+    case 'BlockCustomer':
+      return ['auth', { screen: 'pan', params: { isOpenWarningModal: true, appUserStatus, remarks } }];
+    case 'pan':
+      return ['auth', { screen, params: { phoneNumber, countryCode } }];
+    default:
+      return ['auth', { screen }];
+  }
+}
+
+/** Begins the import of a statement of holdings elsewhere, for customers and guests. */
+export async function importStatement() {
+  const { user, setUser, setCasFlow } = useStore.getState();
+  if (!user?.id) {
+    setCasFlow(true);
+    return navigate('auth', { screen: 'signUp', params: { isCasFlow: true } });
+  }
+  const place = getCurrentRoute();
+  try {
+    const fresh = bodyOf(await fetchUserDetailsByToken());
+    // The customer may have gone elsewhere in the meantime.
+    if (getCurrentRoute() !== place) return;
+    setUser(fresh);
+    setCasFlow(true);
+    navigate(...statementImportStop(fresh));
+  } catch {}
+}
