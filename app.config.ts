@@ -22,7 +22,13 @@ const config: ExpoConfig = {
   android: {
     package: 'com.veltrabank.plenvia',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#1C3FCA' },
-    permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'ACCESS_FINE_LOCATION'],
+    permissions: [
+      'INTERNET',
+      'ACCESS_NETWORK_STATE',
+      'POST_NOTIFICATIONS',
+      'USE_BIOMETRIC',
+      'ACCESS_FINE_LOCATION',
+    ],
     // Statements and tokens stay on the phone: no copy of the app's data leaves it with a backup.
     allowBackup: false,
     intentFilters: [

@@ -1,7 +1,7 @@
 // npm run bench: how fast the app starts and opens a screen, beside an empty app on the same stack.
 // Both run in the same browser, at a processor slowed four times; the ratio is what counts.
 import { spawn } from 'node:child_process';
-import { cpSync, mkdtempSync, readdirSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureBrowser, ensurePackages, env, root, run } from './ensure.mjs';

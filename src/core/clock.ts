@@ -27,7 +27,8 @@ export function after(milliseconds: number, run: () => void): () => void {
   };
 }
 
-export const pause = (milliseconds: number) => new Promise<void>(resolve => void after(milliseconds, resolve));
+export const pause = (milliseconds: number) =>
+  new Promise<void>(resolve => void after(milliseconds, resolve));
 
 /** Lets time pass without waiting for it. */
 export function advanceClock(milliseconds: number) {

@@ -95,12 +95,10 @@ test('while the app is locked nothing opens, wherever the customer was', async (
 
 const fund = { id: 101, instrumentFullName: 'Big House Flexi Cap' };
 const bankHas = (offers: object[]) =>
-  jest
-    .spyOn(Api, 'get')
-    .mockImplementation(async path => ({
-      status: 200,
-      data: path.includes('search') ? { data: offers } : fund,
-    }));
+  jest.spyOn(Api, 'get').mockImplementation(async path => ({
+    status: 200,
+    data: path.includes('search') ? { data: offers } : fund,
+  }));
 
 test('a fund’s link leads a customer to its purchase; it outlives a restart until there is an account', async () => {
   bankHas([]);
