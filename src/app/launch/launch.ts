@@ -1,5 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { now, pause } from '#/core/clock';
+import { now } from '#/core/clock';
 import { logErrorToCrashlytics } from '#/core/crash';
 import { networkConected } from '#/core/http/Api';
 import { applyUserlangOnAppStart } from '#/core/language';
@@ -15,9 +15,6 @@ import { updateApp } from './appUpdate';
 import { meetDevice } from './meetDevice';
 import { restoreFlags } from './restoreFlags';
 import { firstStop, isUpgradeOpen } from './rules';
-
-/** The first picture stays at least this long, from the icon's tap on. */
-const SPLASH_TIME = 1000;
 
 /** What the start may have to stop for: news of an upgrade of the bank, or a bank that can't be reached. */
 export type LaunchQuestion = 'upgrade' | 'offline' | 'noAnswer';
@@ -36,7 +33,6 @@ export async function launch(ask: Ask) {
 }
 
 async function start(ask: Ask) {
-  const shown = pause(SPLASH_TIME - performance.now());
   await forgetLastRun();
   const { setAppLanguage } = useStore.getState();
   await Promise.all([
@@ -49,7 +45,6 @@ async function start(ask: Ask) {
   if (upgrade && isUpgradeOpen(upgrade, now())) await ask('upgrade');
   await updateApp();
   const isNewDevice = await meetDevice(async () => ask((await networkConected()) ? 'noAnswer' : 'offline'));
-  await shown;
   await enterApp(isNewDevice);
 }
 
