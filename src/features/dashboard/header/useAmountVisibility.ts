@@ -1,22 +1,23 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useEffect } from 'react';
+import { create } from 'zustand';
 import { cacheService, localAuthKeys } from '#/core/cache';
 
 const KEY = localAuthKeys.isDashboardAmountVisible;
 
-/** The customer's choice to show or hide their money. Until it is known, nothing shows. */
-export function useAmountVisibility() {
-  const [isAmountVisible, setIsAmountVisible] = useState(false);
+/** One choice for the whole dashboard, which can stand in two places. */
+const useChoice = create(() => ({ isAmountVisible: false }));
 
+/** Whether the customer lets the dashboard show their money. Until that is known, it doesn't. */
+export const useIsAmountVisible = () => useChoice(state => state.isAmountVisible);
+
+export function useAmountVisibility() {
+  const isAmountVisible = useIsAmountVisible();
   const choose = (isVisible: boolean) => {
-    setIsAmountVisible(isVisible);
+    useChoice.setState({ isAmountVisible: isVisible });
     cacheService.set(KEY, isVisible);
   };
-  // The dashboard can stand in two places; each follows the choice that was made last.
-  useFocusEffect(
-    useCallback(() => {
-      cacheService.get<boolean>(KEY).then(saved => choose(saved ?? true));
-    }, []),
-  );
+  useEffect(() => {
+    cacheService.get<boolean>(KEY).then(saved => choose(saved ?? true));
+  }, []);
   return { isAmountVisible, toggleIsAmountVisible: () => choose(!isAmountVisible) };
 }
