@@ -42,7 +42,8 @@ export function useFetchUnclassifiedGoal(accountId: AccountId) {
 
 /**
  * The customer's goals with their holdings and how they stand. Goals come without alerts until those have
- * arrived; a failed load is tried again for as long as a screen shows it.
+ * arrived; a failed load is tried again for as long as a screen shows it, and is still loading to that screen.
+ * Without an account there are none.
  */
 export function useGoalsList(excludeGoalId?: number) {
   const user = useStore(state => state.user);
@@ -51,10 +52,11 @@ export function useGoalsList(excludeGoalId?: number) {
   const goals = useFetchGoalsForAccount(accountId);
   const alerts = useGetGoalRebalancingAlerts(accountId);
 
-  const isError = holdings.isError || goals.isError;
+  const hasAccount = accountId !== accountIdNotFound;
+  const isError = hasAccount && (holdings.isError || goals.isError);
   useDataLoadRetryToast(isError, () => {
-    holdings.refetch();
-    goals.refetch();
+    holdings.refetch({ cancelRefetch: false });
+    goals.refetch({ cancelRefetch: false });
   });
   useOnNavigationFocus(() => {
     alerts.refetch({ cancelRefetch: false });
@@ -69,7 +71,7 @@ export function useGoalsList(excludeGoalId?: number) {
       holdings.aggregatedData?.goalsInProgress ?? [],
       excludeGoalId,
     ),
-    isLoading: holdings.isLoading || goals.isLoading,
+    isLoading: hasAccount && !(holdings.aggregatedData && goals.accountGoals),
     isError,
   };
 }

@@ -56,9 +56,13 @@ const amount = (value?: number | null) => value ?? Number.NaN;
 const isAchieved = ({ totalCurrentValue, targetAmount }: GoalItem) =>
   amount(totalCurrentValue) >= amount(targetAmount);
 
-const needsAttention = ({ type, isAlertActive, totalCurrentValue, targetAmount }: GoalItem) =>
+export const needsAttention = ({ type, isAlertActive, totalCurrentValue, targetAmount }: GoalItem) =>
   Boolean(isAlertActive) &&
   (type === GOAL_ITEM.UNMAPPED_GOAL || amount(totalCurrentValue) < amount(targetAmount));
+
+/** How far a goal has come: 1 is its target. Without a target it hasn't begun. */
+export const progressOf = ({ totalCurrentValue, targetAmount }: GoalItem) =>
+  targetAmount ? (totalCurrentValue ?? 0) / targetAmount : 0;
 
 /** The goals that a list shows, and the order in which it shows them: what needs the customer comes first. */
 export function classifyGoals(goals: GoalItem[], inProgress: GoalInProgress[], excludeGoalId?: number) {

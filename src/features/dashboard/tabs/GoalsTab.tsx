@@ -1,4 +1,89 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList } from 'react-native';
+import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { GoalDetailModal } from '#/components/global/GoalDetailModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { GoalTabCard } from '#/features/goals/GoalTabCard';
+import { useGoalsList } from '#/features/goals/queries';
+import { useIsAmountVisible } from '../header/useAmountVisibility';
+import { TabLoader } from './TabLoader';
+import { CardGap, tabStyles } from './tabStyles';
 
-/** Holds the place of this tab until it is built. */
-export const GoalsTab = () => <Box height={200} />;
+const ids = testIds.dashboardFlow.goalTab;
+const { pages, channel, cta } = analyticsKeys;
+
+/** All of the customer's goals, those that need them first. */
+export function GoalsTab() {
+  const { sortedGoalsData, isLoading } = useGoalsList();
+  const isAmountVisible = useIsAmountVisible();
+  const [isExplained, setIsExplained] = useState(false);
+
+  if (isLoading) return <TabLoader />;
+  if (sortedGoalsData.length === 0) return <NoGoals />;
+  return (
+    <>
+      <FlatList
+        data={sortedGoalsData}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <GoalTabCard {...{ item, index, isAmountVisible }} onInfoClick={() => setIsExplained(true)} />
+        )}
+        ItemSeparatorComponent={CardGap}
+        // Enough to keep up with the fastest fling.
+        maxToRenderPerBatch={20}
+        style={tabStyles.page}
+      />
+      <GoalDetailModal isVisible={isExplained} submitBtn={() => setIsExplained(false)} />
+    </>
+  );
+}
+
+function NoGoals() {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Nestora, channel.Dashboard);
+  const createGoal = () => {
+    useStore.getState().setCurrentChannel(channel.Dashboard);
+    handleClickEvent(cta.Create_Nestora);
+    navigate('goal_planning', { screen: 'goal_plan' });
+  };
+  return (
+    <Box alignItems="center" padding="spacing20">
+      <Animation name="createGoal" style={{ width: scale(125), height: scale(180) }} />
+      <Text
+        variant="text18SB"
+        color="primaryText"
+        textAlign="center"
+        marginTop="spacing14"
+        {...testID(ids.dashboard_flow_no_goals_tab_title)}
+      >
+        {t('goal.no_goals_title')}
+      </Text>
+      <Text
+        variant="text14"
+        color="darkGrayText"
+        textAlign="center"
+        marginTop="spacing8"
+        marginBottom="spacing20"
+        {...testID(ids.dashboard_flow_no_goals_tab_desc)}
+      >
+        {t('goal.no_goals_description')}
+      </Text>
+      <Button
+        size="medium"
+        label={t('buttonLabel.create_goal')}
+        onPress={createGoal}
+        buttonKey={ids.dashboard_flow_no_goals_tab_set_goals_btn}
+      />
+    </Box>
+  );
+}

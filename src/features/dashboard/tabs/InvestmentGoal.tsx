@@ -1,7 +1,125 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { Animation } from '#/components/global/Animation';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { ClickableText } from '#/components/global/ClickableText';
+import { GoalDetailModal } from '#/components/global/GoalDetailModal';
+import { PageLoader } from '#/components/global/PageLoader';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { GoalTabCard } from '#/features/goals/GoalTabCard';
+import { useGoalsList } from '#/features/goals/queries';
+import { GoalJarIcon } from '#/icons';
+import { useIsAmountVisible } from '../header/useAmountVisibility';
+import { cardStyles } from '../overview/cardStyles';
+
+const ids = testIds.dashboardFlow.overviewTab;
+const { pages, channel, cta, actions } = analyticsKeys;
+const GOALS_TAB = 1;
+
 interface InvestmentGoalProps {
   /** Opens another of the dashboard's tabs. */
   onIndexChange: (index: number) => void;
 }
 
-/** Holds the place of the overview's goals until they are built. */
-export const InvestmentGoal = (_: InvestmentGoalProps) => null;
+/** The customer's goals on the overview, in a row that scrolls sideways. */
+export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
+  const { sortedGoalsData, isLoading } = useGoalsList();
+  const isAmountVisible = useIsAmountVisible();
+  const [isExplained, setIsExplained] = useState(false);
+
+  if (!isLoading && sortedGoalsData.length === 0) return <NoGoalsView />;
+  const seeAll = () => {
+    handleClickEvent(cta.Nestora, actions.HyperLink);
+    useStore.getState().setCurrentChannel(channel.Dashboard);
+    onIndexChange(GOALS_TAB);
+  };
+  return (
+    <Box style={[cardStyles.card, styles.card]}>
+      <Box style={[cardStyles.row, styles.inset]}>
+        <GoalJarIcon width={scale(24)} height={scale(24)} />
+        <Text
+          variant="text14SB"
+          color="primaryText"
+          style={styles.fill}
+          {...testID(ids.dashboard_flow_overview_goal_label)}
+        >
+          {t('common.nestoras')}
+          {!isLoading && ` (${sortedGoalsData.length})`}
+        </Text>
+        <ClickableText variant="text12SB" color="primaryColor" onPress={seeAll}>
+          {t('common.see_all')}
+        </ClickableText>
+      </Box>
+      {isLoading ? (
+        <Box height={scale(150)}>
+          <PageLoader newLoader={false} />
+        </Box>
+      ) : (
+        <FlatList
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          data={sortedGoalsData}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item, index }) => (
+            <GoalTabCard
+              isSmallCard
+              {...{ item, index, isAmountVisible }}
+              onInfoClick={() => setIsExplained(true)}
+            />
+          )}
+          contentContainerStyle={[styles.inset, styles.goals]}
+        />
+      )}
+      <GoalDetailModal isVisible={isExplained} submitBtn={() => setIsExplained(false)} />
+    </Box>
+  );
+}
+
+function NoGoalsView() {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
+  const createGoal = () => {
+    handleClickEvent(cta.Create_Nestora, actions.HyperLink);
+    navigate('goal_planning', { screen: 'goal_plan' });
+  };
+  return (
+    <Box style={[cardStyles.card, cardStyles.row, styles.invitation]}>
+      <Box flex={1} alignItems="flex-start">
+        <Text variant="text16Bold" color="yellow_900" {...testID(ids.dashboard_flow_overview_no_goal_title)}>
+          {t('dashboard.no_goals_title')}
+        </Text>
+        <Text
+          variant="text12"
+          color="infoText"
+          marginTop="spacing6"
+          marginBottom="spacing14"
+          {...testID(ids.dashboard_flow_overview_no_goal_sub_title)}
+        >
+          {t('dashboard.no_goals_sub_title')}
+        </Text>
+        <Button size="medium" label={t('buttonLabel.create_goal')} onPress={createGoal} />
+      </Box>
+      <Animation name="createGoalOverview" size={scale(120)} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 0 },
+  inset: { paddingHorizontal: scale(16) },
+  goals: { gap: scale(12), paddingTop: scale(14) },
+  fill: { flex: 1 },
+  invitation: { borderColor: colors.yellow_300, backgroundColor: colors.lightTertiaryYellow },
+});

@@ -1,0 +1,85 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { InfoIcon } from '#/components/global/InfoIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import type { GoalItem } from './types';
+
+const ids = testIds.dashboardFlow.goalTab;
+
+const STATUSES = {
+  achieved: {
+    textKey: 'goal.goal_achieved',
+    background: 'successTextColor',
+    color: 'successStatusColor',
+    id: ids.dashboardFlow_goal_achieved,
+  },
+  inProgress: {
+    textKey: 'common.in_process',
+    background: 'processingStatusColor',
+    color: 'processingStatusText',
+    id: ids.dashboardFlow_goal_in_progress,
+  },
+  onTrack: {
+    textKey: 'goal.on_track',
+    background: 'successBackgroundColor',
+    color: 'successTextColor',
+    id: ids.dashboard_flow_goal_tab_on_track,
+  },
+  needsAttention: {
+    textKey: 'goal.needs_attention',
+    background: 'errorBackgroundColor',
+    color: 'errorTextColor',
+    id: ids.dashboard_flow_goal_tab_need_attention,
+  },
+} as const;
+
+function getGoalStatusKey({ isGoalAchieved, isGoalInProgress, isGoalOnTrack }: GoalItem) {
+  if (isGoalAchieved) return 'achieved';
+  if (isGoalInProgress) return 'inProgress';
+  return isGoalOnTrack ? 'onTrack' : 'needsAttention';
+}
+
+interface GoalStatusViewProps {
+  item: GoalItem;
+  index: number;
+  /** Explains the two states that need it. */
+  onInfoClick?: () => void;
+}
+
+/** The strip at a goal card's foot that says how the goal stands. */
+export function GoalStatusView({ item, index, onInfoClick }: GoalStatusViewProps) {
+  const { t } = useTranslation();
+  const status = getGoalStatusKey(item);
+  const { textKey, background, color, id } = STATUSES[status];
+  const isExplained = status === 'onTrack' || status === 'needsAttention';
+  const strip = (
+    <Box backgroundColor={background} style={styles.strip}>
+      <Text variant="text12M" color={color} style={styles.text} {...testID(id + index)}>
+        {t(textKey)}
+      </Text>
+      {isExplained && <InfoIcon width={12} height={12} color={colors[color]} />}
+    </Box>
+  );
+  if (!isExplained) return strip;
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={onInfoClick}>
+      {strip}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(6),
+    paddingVertical: scale(6),
+    paddingHorizontal: scale(14),
+  },
+  text: { flexShrink: 1 },
+});

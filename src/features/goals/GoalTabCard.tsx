@@ -1,0 +1,206 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { FilledBar } from '#/components/charts/FilledBar';
+import { ArrowRight } from '#/components/global/ArrowRight';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { RadioButton } from '#/components/global/RadioButton';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { getMaskedString } from '#/components/global/text/masks';
+import { colors } from '#/components/global/theme/colors';
+import { getScreenWidth, scale } from '#/components/global/theme/scale';
+import { borderRadii } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { GOAL_ITEM } from '#/core/constants';
+import { type Amount, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { CustomGoalIcon } from '#/icons';
+import { GetGoalIcon } from './GetGoalIcon';
+import { GoalStatusView } from './GoalStatusView';
+import { getGoalBgColor } from './goalLook';
+import { needsAttention, progressOf } from './rules';
+import type { GoalItem } from './types';
+
+const ids = testIds.dashboardFlow.goalTab;
+const { channel, pages, cta, actions } = analyticsKeys;
+const PADDING = scale(14);
+const RADIO = scale(20);
+
+interface GoalTabCardProps {
+  item: GoalItem;
+  /** Its place in the list. */
+  index: number;
+  /** Explains the goal's status. */
+  onInfoClick?: () => void;
+  /** One of a row that scrolls sideways. */
+  isSmallCard?: boolean;
+  /** Of the box around the goal's picture, in the designs' points. */
+  customIconWidth?: number;
+  customIconHeight?: number;
+  /** One of several to choose from. */
+  isSelectable?: boolean;
+  isSelected?: boolean;
+  /** In place of the goal's page. */
+  handleOnPress?: () => void;
+  isAmountVisible?: boolean;
+}
+
+/** A goal: how far it has come, and how it stands. */
+export function GoalTabCard({
+  item,
+  index,
+  onInfoClick,
+  isSmallCard = false,
+  customIconWidth = 40,
+  customIconHeight = 40,
+  isSelectable = false,
+  isSelected = false,
+  handleOnPress,
+  isAmountVisible = true,
+}: GoalTabCardProps) {
+  const { handleClickEvent } = useHandleAdobeEvents(`${channel.Dashboard} : ${pages.Nestora_pageName}`);
+  const { name, type, isGoalInProgress, isGoalAchieved, goalCategoryId } = item;
+  const isGoal = type !== GOAL_ITEM.UNMAPPED_GOAL;
+  const idOf = (id: string) => testID(id + (isGoalInProgress ? ids.inProgress_suffix : index));
+
+  const openGoal = () => {
+    const status = needsAttention(item) ? cta.Need_Attention : cta.On_Track;
+    handleClickEvent(name ?? '', actions.HyperLink, { index, status });
+    useStore.getState().setCurrentChannel(channel.Dashboard);
+    navigate('goal_detail', { item });
+  };
+  const press = handleOnPress ?? openGoal;
+
+  const title = (
+    <Text
+      variant="text14SB"
+      color="primaryText"
+      numberOfLines={isSmallCard ? 1 : 2}
+      style={styles.fill}
+      {...idOf(ids.dashboard_flow_goal_tab_title)}
+    >
+      {name}
+    </Text>
+  );
+
+  return (
+    <Box style={[styles.card, isSmallCard && styles.small]} {...idOf(ids.dashboard_flow_goal_card_wrapper)}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={isGoalInProgress}
+        onPress={press}
+        style={styles.body}
+        {...idOf(ids.dashboard_flow_goal_card)}
+      >
+        <Box style={styles.top}>
+          {Number(goalCategoryId) ? (
+            <Box
+              style={[
+                styles.picture,
+                {
+                  width: scale(customIconWidth),
+                  height: scale(customIconHeight),
+                  backgroundColor: getGoalBgColor(name),
+                },
+              ]}
+            >
+              <GetGoalIcon
+                {...item}
+                customWidth={customIconWidth * 0.75}
+                customHeight={customIconHeight * 0.75}
+              />
+            </Box>
+          ) : (
+            <CustomGoalIcon />
+          )}
+          {isSmallCard ? <Box flex={1} /> : title}
+          {isSelectable ? (
+            <Box width={RADIO} />
+          ) : isGoalAchieved ? (
+            <FontIcon name="check-circle" type="solid" size={scale(18)} color={colors.successTextColor} />
+          ) : (
+            !isGoalInProgress && <ArrowRight />
+          )}
+        </Box>
+        {isSmallCard && title}
+        {isGoal && <Progress {...{ item, isSmallCard, isAmountVisible, idOf }} />}
+      </TouchableOpacity>
+      {/* Not inside what is pressed: a goal in process can be chosen, though not opened. */}
+      {isSelectable && (
+        <Box style={[styles.radio, { height: scale(customIconHeight) }]}>
+          <RadioButton isChecked={isSelected} onPress={press} />
+        </Box>
+      )}
+      {isGoal && <GoalStatusView {...{ item, index, onInfoClick }} />}
+    </Box>
+  );
+}
+
+interface ProgressProps extends Pick<Required<GoalTabCardProps>, 'item' | 'isSmallCard' | 'isAmountVisible'> {
+  idOf: (id: string) => object;
+}
+
+function Progress({ item, isSmallCard, isAmountVisible, idOf }: ProgressProps) {
+  const { t } = useTranslation();
+  const { totalCurrentValue = 0, targetAmount = 0, isGoalInProgress } = item;
+  const progress = progressOf(item);
+  const show = (amount: Amount) =>
+    isAmountVisible ? shorthandFormatterWithCurrency(amount) : getMaskedString();
+  const amounts = {
+    achievedAmount: show(totalCurrentValue),
+    achievedPercentage: truncateDecimal(progress * 100),
+    targetAmount: show(targetAmount),
+  };
+  const text = { variant: 'text12', color: 'darkGrayText' } as const;
+  const valueId = idOf(ids.dashboard_flow_goal_tab_current_label);
+  return (
+    <>
+      <FilledBar
+        progress={progress}
+        height={scale(8)}
+        radius={scale(4)}
+        color={item.isGoalOnTrack || item.isGoalAchieved ? colors.royalBlue : colors.gradientEndRed}
+        unfilledColor={colors.lightGrayBorder}
+      />
+      {isSmallCard ? (
+        <Text {...text} numberOfLines={1} {...valueId}>
+          {`${amounts.achievedAmount} (${amounts.achievedPercentage}%) / ${amounts.targetAmount}`}
+        </Text>
+      ) : (
+        <Box style={styles.bottom}>
+          <Text {...text} style={styles.fill} {...valueId}>
+            {isGoalInProgress
+              ? t('goal.goal_in_process_disclaimer')
+              : t('goal.achieved_out_of_target', amounts)}
+          </Text>
+          {isGoalInProgress && targetAmount > 0 && (
+            <Text {...text} {...idOf(ids.dashboard_flow_goal_tab_target_label)}>
+              {`${t('dashboard.target')}${t('common.colon')} ${amounts.targetAmount}`}
+            </Text>
+          )}
+        </Box>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.cardBorderColor,
+    borderRadius: borderRadii.cardBorderRadius,
+    backgroundColor: colors.mainBackground,
+  },
+  small: { width: getScreenWidth(50) },
+  body: { flexGrow: 1, gap: scale(10), padding: PADDING },
+  top: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
+  picture: { alignItems: 'center', justifyContent: 'center', borderRadius: scale(8) },
+  radio: { position: 'absolute', top: PADDING, right: PADDING, justifyContent: 'center' },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
+  fill: { flex: 1 },
+});
