@@ -103,6 +103,29 @@ export function useAggregatedTab(userId: UserId, accountId: AccountId) {
   return { marketAggregratedValue, ...status };
 }
 
+/** A goal's mutual funds. Without a goal nothing is asked for. */
+export function useGoalProductHolding(
+  accountId: AccountId,
+  userId: UserId,
+  searchFilter: object,
+  goalId?: number | null,
+) {
+  const { data: productHoldingData, ...status } = useApiQuery<AggregatedHoldingsResponse>({
+    key: `FetchMultipleProduct/ProductHolding/${goalId}`,
+    path: reporting(accountId, 'fetchMultipleAggregatedCurrentHoldings'),
+    params: {
+      groupByConfigurations: groupByConfigurations([
+        ['instrumentId', 'instrumentName', 'instrumentFullName'],
+      ]),
+      goalId,
+      contextFilter: contextOf(userId),
+      searchFilter: { ...searchFilter, ...MUTUAL_FUNDS },
+    },
+    enabled: typeof goalId === 'number',
+  });
+  return { productHoldingData, ...status };
+}
+
 /** What the customer's mutual funds hold underneath: all of them, or those of one goal. */
 export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: AccountId, goalId?: number) {
   const { data: holdingAnalyticsData, ...status } = useApiQuery<UnderlyingHoldingAnalytics>({

@@ -1,4 +1,86 @@
 import { Box } from '#/components/global/Box';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { GOAL_ITEM } from '#/core/constants';
+import { navigate, type RouteParams } from '#/core/navigation';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
+import type { RouteName } from '#/core/routes';
+import { useStore } from '#/core/store';
+import { useGoalsList } from '#/features/goals/queries';
+import { useDashboardTmv, useGoalProductHolding } from '#/features/reporting/queries';
+import { useIsAmountVisible } from '../header/useAmountVisibility';
+import { HoldingTabCards } from './HoldingTabCards';
+import { type HoldingCardType, holdingCards } from './holdingCards';
+import { TabLoader } from './TabLoader';
+import { tabStyles } from './tabStyles';
+import { UnmappedInvestmentsView } from './UnmappedInvestmentsView';
 
-/** Holds the place of this tab until it is built. */
-export const HoldingsTab = () => <Box height={200} />;
+const { pages, channel, cta, actions } = analyticsKeys;
+
+/** The customer's money by product. */
+export function HoldingsTab() {
+  const user = useStore(state => state.user);
+  const accountId = getAccountID(user);
+  const isAmountVisible = useIsAmountVisible();
+  // The header asks for the totals, and asks again when that fails.
+  const { dashboardTmv } = useDashboardTmv(user?.id, accountId);
+  const unmapped = useUnmappedInvestments();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
+  const holdingsPage = useHandleAdobeEvents(pages.Dashboard_Holdings);
+
+  // Who has no account yet holds nothing.
+  const totals = accountId === accountIdNotFound ? {} : dashboardTmv;
+  if (!totals) return <TabLoader />;
+
+  const open = (linkName: string, route: RouteName, params?: RouteParams, linkType: string = actions.CTA) => {
+    handleClickEvent(linkName, linkType);
+    useStore.getState().setCurrentChannel(channel.Dashboard);
+    navigate(route, params);
+  };
+  const openHoldings = {
+    mutualFund: () => open(cta.Mutual_Fund, 'dashboard_holdings', { screen: 'mutual_fund_holdings' }),
+    deposit: () => open(cta.Deposits, 'deposit'),
+    demat: () => open(cta.Demat, 'demat'),
+  };
+  const review = () =>
+    open(cta.Unmapped_Investments, 'goal_detail', { item: unmapped.goal }, actions.HyperLink);
+  const investIn = (cardType: HoldingCardType) => {
+    holdingsPage.handleClickEvent(cta.Invest_Now);
+    if (cardType === 'deposit') navigate('fd_journey');
+    else navigate('diy_journey', { screen: 'filter' });
+  };
+
+  return (
+    <Box gap={scale(16)} style={tabStyles.page}>
+      {holdingCards(totals).map(card => (
+        <HoldingTabCards
+          key={card.cardType}
+          card={card}
+          isAmountVisible={isAmountVisible}
+          onPress={openHoldings[card.cardType]}
+          onInvestNow={() => investIn(card.cardType)}
+        >
+          {card.cardType === 'mutualFund' && unmapped.count > 0 && (
+            <UnmappedInvestmentsView count={unmapped.count} onPressReviewInvestments={review} />
+          )}
+        </HoldingTabCards>
+      ))}
+    </Box>
+  );
+}
+
+/** The funds that belong to no goal: how many there are, and the collection that holds them. */
+function useUnmappedInvestments() {
+  const user = useStore(state => state.user);
+  const { goalsListWithUnclassified } = useGoalsList();
+  const goal = goalsListWithUnclassified.find(({ type }) => type === GOAL_ITEM.UNMAPPED_GOAL);
+  const { productHoldingData } = useGoalProductHolding(
+    getAccountID(user),
+    user?.id,
+    {},
+    goal?.goalId ?? goal?.id,
+  );
+  const funds = productHoldingData?.calculatedHoldings?.[0]?.data ?? [];
+  return { goal, count: funds.filter(({ totalCurrentValue }) => Number(totalCurrentValue) > 0).length };
+}

@@ -1,0 +1,205 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Animation } from '#/components/global/Animation';
+import { ArrowRight } from '#/components/global/ArrowRight';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { Separator } from '#/components/global/blanks';
+import { ChangeIndicatorText } from '#/components/global/ChangeIndicatorText';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { getMaskedString } from '#/components/global/text/masks';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii } from '#/components/global/theme/spacing';
+import { customCurrencyFormatter, formatPercentageString } from '#/core/money';
+import { DematIcon, DepositIcon, MutualFundIcon } from '#/icons';
+import { PressableCard } from '../header/PressableCard';
+import type { Figure, HoldingCard } from './holdingCards';
+
+const ids = testIds.dashboardFlow.holdingTab;
+
+/** Test identifiers of a figure's label and value. */
+const MARKET = [
+  ids.dashboard_flow_holding_tab_card_market_value_label,
+  ids.dashboard_flow_holding_tab_card_market_value,
+];
+const GAIN = [ids.dashboard_flow_holding_tab_card_gain_label, ids.dashboard_flow_holding_tab_card_gain_value];
+const INVESTED = [
+  ids.dashboard_flow_holding_tab_card_invested_value_label,
+  ids.dashboard_flow_holding_tab_card_invested_value,
+];
+
+const LOOKS = {
+  mutualFund: {
+    Icon: MutualFundIcon,
+    figureIds: [MARKET, GAIN],
+    emptyKey: 'dashboard.no_holdings_in_mutual_fund',
+    animation: 'noMFData',
+  },
+  deposit: {
+    Icon: DepositIcon,
+    figureIds: [MARKET, INVESTED],
+    emptyKey: 'dashboard.no_holdings_in_deposits',
+    animation: 'noDeposits',
+  },
+  demat: { Icon: DematIcon, figureIds: [MARKET], emptyKey: undefined, animation: undefined },
+} as const;
+
+interface HoldingTabCardsProps {
+  card: HoldingCard;
+  onPress: () => void;
+  onInvestNow: () => void;
+  isAmountVisible: boolean;
+  /** Joined to the card's lower edge. */
+  children?: ReactNode;
+}
+
+/** What the customer holds of one product, or an invitation to begin. */
+export function HoldingTabCards({
+  card: { cardType, titleKey, figures, isEmpty },
+  onPress,
+  onInvestNow,
+  isAmountVisible,
+  children,
+}: HoldingTabCardsProps) {
+  const { t } = useTranslation();
+  const title = t(titleKey);
+  const { Icon, emptyKey, animation, figureIds } = LOOKS[cardType];
+  return (
+    <Box>
+      <PressableCard onPress={isEmpty ? undefined : onPress} style={styles.card}>
+        <Box style={styles.row}>
+          <Box style={styles.picture}>
+            <Icon width={scale(30)} height={scale(30)} />
+          </Box>
+          <Text
+            variant="text14SB"
+            color="primaryText"
+            style={styles.fill}
+            {...testID(ids.dashboard_flow_holding_tab_card_title + title)}
+          >
+            {title}
+          </Text>
+          {!isEmpty && <ArrowRight />}
+        </Box>
+        <Separator marginVertical="spacing14" />
+        {isEmpty && emptyKey ? (
+          <Box style={styles.row}>
+            <Box flex={1} alignItems="flex-start">
+              <Text
+                variant="text14SB"
+                color="primaryText"
+                {...testID(ids.dashboard_flow_holding_tab_no_data_title + title)}
+              >
+                {t(emptyKey)}
+              </Text>
+              <Text
+                variant="text12"
+                color="darkGrayText"
+                marginTop="spacing4"
+                marginBottom="spacing14"
+                {...testID(ids.dashboard_flow_holding_tab_no_data_desc + title)}
+              >
+                {t('dashboard.start_investing_today')}
+              </Text>
+              <Button
+                size="medium"
+                label={t('dashboard.invest_now')}
+                onPress={onInvestNow}
+                buttonKey={ids.dashboard_flow_holding_tab_no_data_image + title}
+              />
+            </Box>
+            <Animation name={animation} size={scale(100)} />
+          </Box>
+        ) : (
+          <Box style={styles.figures}>
+            {figures.map((figure, i) => (
+              <LabelValue
+                key={figure.labelKey}
+                figure={figure}
+                isAmountVisible={isAmountVisible}
+                isLast={i > 0}
+                labelTestId={figureIds[i][0] + title}
+                valueTestId={figureIds[i][1] + title}
+              />
+            ))}
+          </Box>
+        )}
+      </PressableCard>
+      {children}
+    </Box>
+  );
+}
+
+interface LabelValueProps {
+  figure: Figure;
+  isAmountVisible: boolean;
+  isLast: boolean;
+  labelTestId: string;
+  valueTestId: string;
+}
+
+function LabelValue({
+  figure: { labelKey, value, change },
+  isAmountVisible,
+  isLast,
+  labelTestId,
+  valueTestId,
+}: LabelValueProps) {
+  const { t } = useTranslation();
+  const text = { variant: 'text16SB', color: 'primaryText' } as const;
+  const Value = change ? ChangeIndicatorText : Text;
+  const inBrackets = `(${formatPercentageString(change)})`;
+  return (
+    <Box style={isLast && styles.last}>
+      <Text variant="text12" color="darkGrayText" {...testID(labelTestId)}>
+        {t(labelKey)}
+      </Text>
+      {isAmountVisible ? (
+        <Box style={[styles.value, isLast && styles.toTheRight]}>
+          <Value {...text} {...testID(valueTestId)}>
+            {customCurrencyFormatter(value)}
+          </Value>
+          {change !== undefined && (
+            <ChangeIndicatorText {...text} variant="text14SB" showChangeSign={false}>
+              {inBrackets}
+            </ChangeIndicatorText>
+          )}
+        </Box>
+      ) : (
+        <Text {...text} {...testID(valueTestId)}>
+          {getMaskedString()}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    zIndex: 1,
+    padding: scale(16),
+    borderWidth: 1,
+    borderColor: colors.cardBorderColor,
+    borderRadius: borderRadii.cardBorderRadius,
+    backgroundColor: colors.mainBackground,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
+  picture: {
+    width: scale(40),
+    height: scale(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scale(8),
+    backgroundColor: colors.lightTertiaryPrimary,
+  },
+  fill: { flex: 1 },
+  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(12) },
+  last: { flexShrink: 1, alignItems: 'flex-end' },
+  // A change that finds no room beside its value stands below it.
+  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: scale(4) },
+  toTheRight: { justifyContent: 'flex-end' },
+});

@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/ClickableText';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii } from '#/components/global/theme/spacing';
+
+interface UnmappedInvestmentsViewProps {
+  count: number;
+  onPressReviewInvestments: () => void;
+}
+
+/** A strip that looks out from under the funds' card: some of them belong to no goal. */
+export function UnmappedInvestmentsView({ count, onPressReviewInvestments }: UnmappedInvestmentsViewProps) {
+  const { t } = useTranslation();
+  return (
+    <Box style={styles.strip}>
+      <Text variant="text12M" color="whiteText" style={styles.fill}>
+        {t('dashboard.unmapped_investments_found', { count })}
+      </Text>
+      <ClickableText
+        variant="text12SB"
+        color="whiteText"
+        isUnderLineRequired
+        onPress={onPressReviewInvestments}
+      >
+        {t('common.review')}
+      </ClickableText>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(12),
+    // It begins where the card's corners do.
+    marginTop: -borderRadii.cardBorderRadius,
+    paddingTop: borderRadii.cardBorderRadius,
+    paddingHorizontal: scale(16),
+    borderBottomLeftRadius: borderRadii.cardBorderRadius,
+    borderBottomRightRadius: borderRadii.cardBorderRadius,
+    backgroundColor: colors.primaryColor,
+  },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,62 @@
+import type { TextKey } from '#/core/i18n';
+import type { Amount } from '#/core/money';
+import type { DashboardTmv } from '#/features/reporting/types';
+
+export type HoldingCardType = 'mutualFund' | 'deposit' | 'demat';
+
+export interface Figure {
+  labelKey: TextKey;
+  value: Amount;
+  /** In per cent. It makes the value a gain or a loss. */
+  change?: number;
+}
+
+export interface HoldingCard {
+  cardType: HoldingCardType;
+  titleKey: TextKey;
+  /** One or two, the second at the card's right. */
+  figures: Figure[];
+  /** The customer has none of it: the card invites them. */
+  isEmpty: boolean;
+}
+
+const isPositive = (amount: unknown) => Number(amount) > 0;
+
+/** One card for each product that the customer can hold. */
+export function holdingCards({ data = {} }: DashboardTmv): HoldingCard[] {
+  const { totalMF, profitMF, percentageProfitLossMF } = data;
+  const { totalDeposit, totalDepositMaturityAmount, totalDemat = 0, hasDematAccount } = data;
+  const cards: HoldingCard[] = [
+    {
+      cardType: 'mutualFund',
+      titleKey: 'common.mutual_funds',
+      figures: [
+        { labelKey: 'common.market_value', value: totalMF },
+        {
+          labelKey: 'dashboard.gain',
+          value: profitMF || undefined,
+          change: percentageProfitLossMF || undefined,
+        },
+      ],
+      isEmpty: !isPositive(totalMF),
+    },
+    {
+      cardType: 'deposit',
+      titleKey: 'dashboard_holding.deposit',
+      figures: [
+        { labelKey: 'common.maturity_value', value: totalDepositMaturityAmount },
+        { labelKey: 'dashboard.invested_value', value: totalDeposit },
+      ],
+      isEmpty: !isPositive(totalDeposit) || !isPositive(totalDepositMaturityAmount),
+    },
+  ];
+  if (hasDematAccount && totalDemat !== null && Number(totalDemat) >= 0) {
+    cards.push({
+      cardType: 'demat',
+      titleKey: 'dashboard_holding.Stocks_and_Bonds',
+      figures: [{ labelKey: 'common.market_value', value: totalDemat }],
+      isEmpty: false,
+    });
+  }
+  return cards;
+}
