@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '#/core/routes';
 import { SplashScreens } from '#/features/dashboard/SplashScreens';
+import { AppJourney } from '#/features/intro/AppJourney';
 import { AccountLanding } from '#/features/landing/AccountLanding';
 import { SecurityTips } from '#/features/onboarding/securityTips/SecurityTips';
 import { InitialScreen } from './launch/InitialScreen';
@@ -18,7 +19,7 @@ export const screens: Record<RouteName, () => ComponentType> = {
   sip_calendar: () => PlaceholderScreen,
   model_portfolio: () => PlaceholderScreen,
   dashboard_pre_login: () => PlaceholderScreen,
-  app_journey: () => PlaceholderScreen,
+  app_journey: () => AppJourney,
   auth: () => PlaceholderScreen,
   fd_journey: () => PlaceholderScreen,
   risk_profile: () => PlaceholderScreen,
