@@ -11,6 +11,8 @@ export interface Customer {
   gender: number;
   status: number;
   kycStatus: number;
+  /** The customer has been told that their KYC is done. */
+  isKYCDone?: boolean;
   pan: string;
   /** YYYY-MM-DD */
   birthDate: string;
@@ -27,6 +29,7 @@ const registered = {
   gender: GENDER.male,
   status: APPUSERSTATUS.userRegistered,
   kycStatus: KYCSTATUS.done,
+  isKYCDone: true,
   birthDate: '1988-03-14',
   isNomineeUpdated: true,
   hasHoldings: false,
@@ -53,11 +56,12 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'EMPTY',
-      shows: 'registered, and everything at zero',
+      shows: 'registered just now, and everything at zero',
       id: 102,
       name: 'Rohan Mehta',
       phone: '9000000002',
       email: 'rohan@example.com',
+      isKYCDone: false,
       pan: 'ABCPM2345G',
       accountId: 5002,
     },

@@ -7,6 +7,8 @@ import { kycForm } from '../pages.ts';
 export const ekyc = new Hono()
   .get('/checkEkycStatus', c => c.json({ value: signedIn(c).kycStatus }))
   .get('/verifyPan', c => c.json({ data: kycForm(signedIn(c)) }))
-  .post('/:userId/kycCompleted', c =>
-    c.json({ count: owner(c, 'userId').kycStatus === KYCSTATUS.done ? 1 : 0 }),
-  );
+  .post('/:userId/kycCompleted', c => {
+    const customer = owner(c, 'userId');
+    customer.isKYCDone = customer.kycStatus === KYCSTATUS.done;
+    return c.json({ count: customer.isKYCDone ? 1 : 0 });
+  });

@@ -36,6 +36,7 @@ export const appUser = (customer: Customer) => ({
   investorDetails: {
     appUserId: customer.id,
     kycStatus: customer.kycStatus,
+    isKYCDone: customer.isKYCDone,
     panCardNumber: customer.pan,
     fatcaRegistrationStatus: FATCA_DONE,
     identificationNumber: customer.pan,

@@ -24,6 +24,8 @@ export interface AppUser {
   investorDetails?: {
     appUserId?: number;
     kycStatus?: number;
+    /** The customer has seen that their KYC is done. */
+    isKYCDone?: boolean;
     panCardNumber?: string;
     fatcaRegistrationStatus?: number;
     identificationNumber?: string;

@@ -14,23 +14,25 @@ export const ConsolidateArt = (props: SvgProps) => (
       strokeDasharray="1 6"
       strokeLinecap="round"
       strokeWidth={2}
-      d="M236 92c4 26 22 34 40 38m16-58v52m51-27c-4 22-18 30-33 34"
+      d="M251 95c4 22 14 29 25 33m20-56v52m50-27c-4 22-20 30-36 34"
     />
-    <G transform="rotate(-12 234 66)">
+    <G transform="rotate(-12 251.014 -4.358)">
       <Rect width={40} height={50} x={214} y={40} fill="#fff" stroke="#f48b69" strokeWidth={2} rx={5} />
       <Path fill="#f48b69" d="M214 45a5 5 0 0 1 5-5h30a5 5 0 0 1 5 5v6h-40z" />
       <Path stroke="#f9b99f" strokeLinecap="round" strokeWidth={3} d="M222 62h24m-24 8h24m-24 8h14" />
     </G>
-    <Rect width={40} height={50} x={272} y={18} fill="#fff" stroke="#3c8f7c" strokeWidth={2} rx={5} />
-    <Path fill="#54c295" d="M272 23a5 5 0 0 1 5-5h30a5 5 0 0 1 5 5v6h-40z" />
-    <Path
-      stroke="#3c8f7c"
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      strokeWidth={3}
-      d="m280 56 8-9 7 5 9-13"
-    />
-    <G transform="rotate(12 331.228 24.685)">
+    <G transform="translate(4)">
+      <Rect width={40} height={50} x={272} y={18} fill="#fff" stroke="#3c8f7c" strokeWidth={2} rx={5} />
+      <Path fill="#54c295" d="M272 23a5 5 0 0 1 5-5h30a5 5 0 0 1 5 5v6h-40z" />
+      <Path
+        stroke="#3c8f7c"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        strokeWidth={3}
+        d="m280 56 8-9 7 5 9-13"
+      />
+    </G>
+    <G transform="rotate(12 333.228 43.714)">
       <Rect width={40} height={50} x={328} y={40} fill="#fff" stroke="#7454f2" strokeWidth={2} rx={5} />
       <Path fill="#7454f2" d="M328 45a5 5 0 0 1 5-5h30a5 5 0 0 1 5 5v6h-40z" />
       <Circle cx={348} cy={71} r={10} fill="#cdbbfd" />

@@ -48,6 +48,8 @@ export async function getNFOData({ keyword = '', nfoKey, amcIds, schemeOptions, 
     isNfoUpcoming: nfoKey === nfoKeys.nfoUpcoming,
   };
   return bodyOf(
-    await Api.get<{ data?: FundRecord[] }>(REPORTING + API_ENDPOINTS.searchForReporting, { params }),
+    await Api.get<{ data?: FundRecord[]; totalNfo?: number }>(REPORTING + API_ENDPOINTS.searchForReporting, {
+      params,
+    }),
   );
 }

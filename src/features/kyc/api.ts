@@ -16,3 +16,9 @@ export async function checkKycStatus({ isOnboarding = true } = {}): Promise<numb
 export async function verifyKycStatus(): Promise<string | undefined> {
   return bodyOf(await Api.get<{ data?: string }>(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`)).data;
 }
+
+/** Tells the bank that the customer has seen that their KYC is done; false when the bank doesn't take it so. */
+export async function kycCompleted(userId: number): Promise<boolean> {
+  const path = `UserManagement/Ekyc/${userId}/${API_ENDPOINTS.kycCompleted}`;
+  return bodyOf(await Api.post<{ count?: number }>(path)).count === 1;
+}

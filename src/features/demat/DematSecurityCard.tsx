@@ -1,0 +1,116 @@
+import type { ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { Box } from '#/components/global/Box';
+import { RedirectingBox } from '#/components/global/RedirectingBox';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import type { TextKey } from '#/core/i18n';
+import { BasketInvestingIcon, DematPortfolioIcon, GlobalInvestingIcon, TradingIcon } from '#/icons';
+import { useBrokingPage } from './useBrokingPage';
+
+const { cta } = analyticsKeys;
+
+interface Service {
+  title: TextKey;
+  description: TextKey;
+  /** The broking arm's own name for it. */
+  tag: string;
+  Icon: ComponentType<SvgProps>;
+  cta: string;
+}
+
+const SERVICES: Service[] = [
+  {
+    title: 'common.stockList.basket_investing',
+    description: 'common.stockList.basket_investing_desc',
+    tag: 'smallcase',
+    Icon: BasketInvestingIcon,
+    cta: cta.ZTR_BasketInvestment,
+  },
+  {
+    title: 'common.stockList.portfolio',
+    description: 'common.stockList.portfolio_desc',
+    tag: 'portfolio',
+    Icon: DematPortfolioIcon,
+    cta: cta.ZTR_Portfolio,
+  },
+  {
+    title: 'common.stockList.global_investing',
+    description: 'common.stockList.global_investing_desc',
+    tag: 'GlobalInvesting',
+    Icon: GlobalInvestingIcon,
+    cta: cta.ZTR_GlobalInvesting,
+  },
+  {
+    title: 'common.stockList.buy_sell',
+    description: 'common.stockList.buy_sell_desc',
+    tag: 'Marketequity',
+    Icon: TradingIcon,
+    cta: cta.ZTR_BuySell,
+  },
+];
+
+interface DematSecurityCardProps {
+  /** The card's position is added to each. */
+  iconKey: string;
+  titleKey: string;
+  descKey: string;
+  sendBtnEventonCardPress?: (cta: string) => void;
+}
+
+/** The broking arm's services in a row. */
+export const DematSecurityCard = (props: DematSecurityCardProps) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    {SERVICES.map((service, index) => (
+      <ServiceCard key={service.tag} {...props} {...{ service, index }} />
+    ))}
+  </ScrollView>
+);
+
+function ServiceCard({
+  service: { title, description, tag, Icon, cta },
+  index,
+  iconKey,
+  titleKey,
+  descKey,
+  sendBtnEventonCardPress,
+}: DematSecurityCardProps & { service: Service; index: number }) {
+  const { t } = useTranslation();
+  const { isRedirecting, open } = useBrokingPage(tag);
+  const press = () => {
+    sendBtnEventonCardPress?.(cta);
+    open();
+  };
+  return (
+    <>
+      <TouchableOpacity accessibilityRole="button" onPress={press} style={styles.card}>
+        <Box {...testID(`${iconKey}${index}`)}>
+          <Icon />
+        </Box>
+        <Text variant="text14SB" color="primaryText" marginTop="spacing12" {...testID(`${titleKey}${index}`)}>
+          {t(title)}
+        </Text>
+        <Text variant="text12" color="darkGrayText" marginTop="spacing4" {...testID(`${descKey}${index}`)}>
+          {t(description)}
+        </Text>
+      </TouchableOpacity>
+      <RedirectingBox isVisible={isRedirecting} isVELTRASecurities />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: scale(12), paddingHorizontal: spacing.pageSpacing },
+  card: {
+    width: scale(200),
+    padding: scale(16),
+    borderRadius: borderRadii.radius12,
+    backgroundColor: colors.mainBackground,
+  },
+});

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { after } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { useStore } from '#/core/store';
+import { AppAnniversaryModal } from '#/features/anniversary/AppAnniversaryModal';
+import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
+
+/** Celebrates the app's birthday once, at a visit that no link is waiting to end. */
+export function AnniversaryGreeting() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    if (useStore.getState().deepLinkStatus) return;
+    return after(GLOBAL_TIMEOUT, async () => {
+      if (!(await checkIsAnniversaryGreetView())) return;
+      setIsOpen(true);
+      await cacheService.set(localAuthKeys.isAppAnniversaryGreeted, true);
+    });
+  }, []);
+  return <AppAnniversaryModal isVisible={isOpen} onPressAppAnniversaryModal={() => setIsOpen(false)} />;
+}

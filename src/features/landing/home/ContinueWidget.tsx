@@ -1,0 +1,31 @@
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { useStore } from '#/core/store';
+import { ETBOnboardingPendingSvg, MFKYCPendingSvg, NTBOnboardingPendingSvg } from './art/cards';
+import { TouchableComponent } from './TouchableComponent';
+
+const ids = testIds.homeScreen;
+const NEW_TO_BANK = 2;
+
+interface ContinueWidgetProps {
+  /** Hears whether the investment account is still to be opened; otherwise only the KYC is missing. */
+  onBoarding: (isAccountBeingOpened: boolean) => void;
+}
+
+/** Invites a customer to go on with opening their account. */
+export function ContinueWidget({ onBoarding }: ContinueWidgetProps) {
+  const status = useStore(state => state.user?.appUserStatus);
+  const ready = useStore(state => state.globalOptionData?.APPUSERSTATUS?.investmentAccountReady?.value);
+  const isReady = ready !== undefined && status === ready;
+  return (
+    <TouchableComponent onPress={() => onBoarding(!isReady)} {...testID(ids.continue_creating_card_title)}>
+      {isReady ? (
+        <MFKYCPendingSvg {...testID(ids.home_mf_kyc_pending)} />
+      ) : status === NEW_TO_BANK ? (
+        <NTBOnboardingPendingSvg {...testID(ids.home_ntb_onboarding_pending)} />
+      ) : (
+        <ETBOnboardingPendingSvg {...testID(ids.home_etb_onboarding_pending)} />
+      )}
+    </TouchableComponent>
+  );
+}

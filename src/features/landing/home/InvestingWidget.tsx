@@ -1,0 +1,20 @@
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { importStatement } from '#/features/statementImport/importStatement';
+import { CasBanner } from './art/cards';
+import { TouchableComponent } from './TouchableComponent';
+
+const ids = testIds.homeScreen;
+
+/** Invites everybody to bring in the funds that they hold elsewhere. */
+export function InvestingWidget({ sendBtnEventonCardPress }: { sendBtnEventonCardPress: () => void }) {
+  const start = () => {
+    sendBtnEventonCardPress();
+    importStatement();
+  };
+  return (
+    <TouchableComponent onPress={start} {...testID(ids.consolidate_your_investments_card_btn)}>
+      <CasBanner {...testID(ids.consolidate_your_investments_card)} />
+    </TouchableComponent>
+  );
+}

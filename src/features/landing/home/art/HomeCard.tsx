@@ -1,0 +1,115 @@
+import type { ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import { type ColorName, colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii } from '#/components/global/theme/spacing';
+import type { TextKey } from '#/core/i18n';
+
+/** Windows wider than this have room for taller cards. */
+const WIDE = 430;
+/** The drawings' width, and that of the window which they are drawn for. */
+const CANVAS = 374;
+const DESIGN_WIDTH = 420;
+/** Longer headings are set smaller: some languages need twice the letters. */
+const LONG_HEADING = 24;
+
+export interface HomeCardProps extends ViewProps {
+  Drawing: ComponentType<SvgProps>;
+  drawingHeight: number;
+  /** The card's height in the designs: as a rule, and in a wide window. */
+  heights: [number, number];
+  heading: TextKey;
+  /** Whom the heading is for. */
+  name?: string;
+  line?: TextKey;
+  button?: TextKey;
+  color?: ColorName;
+  /** How much of the card's width the words may take. */
+  wordsWidth?: `${number}%`;
+  /** One row: the heading, and the button at its end. */
+  isStrip?: boolean;
+}
+
+/**
+ * A picture with its words: the whole of it is one thing to press. The words lie over the drawing and not in it, so
+ * that they wrap, take the right font in every script, and are read aloud on phones too.
+ */
+export function HomeCard({
+  Drawing,
+  drawingHeight,
+  heights: [height, heightInWideWindow],
+  heading,
+  name,
+  line,
+  button,
+  color = 'primaryText',
+  wordsWidth = '64%',
+  isStrip,
+  style,
+  ...props
+}: HomeCardProps) {
+  const { t } = useTranslation();
+  const title = [t(heading), name].filter(Boolean).join(' ');
+  const { width: window } = useWindowDimensions();
+  const room = scale(Math.round(window) > WIDE ? heightInWideWindow : height);
+  const zoom = window / DESIGN_WIDTH;
+  return (
+    <View style={[{ width: window, minHeight: room }, styles.frame, style]} {...props}>
+      <View style={{ width: CANVAS * zoom, height: drawingHeight * zoom }}>
+        <Drawing width="100%" height="100%" style={StyleSheet.absoluteFill} />
+        <Box style={isStrip ? styles.strip : [styles.column, { width: wordsWidth }]}>
+          <Text
+            variant={title.length > LONG_HEADING ? 'text14SB' : 'text16SB'}
+            color={color}
+            style={isStrip && styles.growing}
+          >
+            {title}
+          </Text>
+          {line && (
+            <Text variant="text12" color={color} style={styles.line}>
+              {t(line)}
+            </Text>
+          )}
+          {button && (
+            <Box style={[styles.button, !isStrip && styles.below]}>
+              <Text variant="text12SB" color="whiteText" textAlign="center">
+                {t(button)}
+              </Text>
+            </Box>
+          )}
+        </Box>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  column: {
+    flex: 1,
+    justifyContent: 'center',
+    alignItems: 'flex-start',
+    paddingLeft: scale(20),
+  },
+  strip: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(12),
+    paddingLeft: scale(78),
+    paddingRight: scale(20),
+  },
+  growing: { flex: 1 },
+  line: { marginTop: scale(4), opacity: 0.8 },
+  below: { marginTop: scale(12), minWidth: scale(118) },
+  button: {
+    paddingVertical: scale(9),
+    paddingHorizontal: scale(14),
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.primaryBtn,
+  },
+});

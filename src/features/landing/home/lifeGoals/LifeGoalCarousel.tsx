@@ -1,0 +1,143 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  interpolate,
+  runOnJS,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import type { GoalCategory } from '#/core/types';
+import { CustomGoalIcon } from '#/icons';
+import { SvgText } from '#/icons/SvgText';
+import { distance, getRealIndex, pictureWidth } from './carousel';
+
+/** With fewer slides than this, one could be seen as it comes round. */
+const FEWEST_SLIDES = 6;
+const PICTURE_HEIGHT = scale(109);
+const SNAP = { duration: 260, easing: Easing.out(Easing.cubic) };
+/** A flick this fast, in points a second, moves on by a card however short it was. */
+const FLICK = 400;
+
+interface LifeGoalCarouselProps {
+  cards: GoalCategory[];
+  onPress: (card: GoalCategory) => void;
+}
+
+/** A ring of goals that turns under the finger and comes to rest with one in the middle. */
+export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
+  const { width } = useWindowDimensions();
+  const itemWidth = Math.round(width * 0.27);
+  const repeats = cards.length > 1 ? Math.ceil(FEWEST_SLIDES / cards.length) : 1;
+  const slides = Array.from({ length: cards.length * repeats }, (_, slide) => slide);
+
+  // The second card stands in the middle at first.
+  const [active, setActive] = useState(1);
+  // Where the ring stands, in slides. It is never turned back, however often it goes round.
+  const place = useSharedValue(1);
+  const grabbedAt = useSharedValue(1);
+  const wasDragged = useRef(false);
+  const noteDrag = (isDragged: boolean) => {
+    wasDragged.current = isDragged;
+  };
+
+  const drag = Gesture.Pan()
+    .activeOffsetX([-8, 8])
+    .failOffsetY([-12, 12])
+    .onBegin(() => runOnJS(noteDrag)(false))
+    .onStart(() => {
+      grabbedAt.value = place.value;
+      runOnJS(noteDrag)(true);
+    })
+    .onUpdate(({ translationX }) => {
+      place.value = grabbedAt.value - translationX / itemWidth;
+    })
+    .onEnd(({ velocityX }) => {
+      const flick = Math.abs(velocityX) > FLICK ? -Math.sign(velocityX) * 0.5 : 0;
+      const target = Math.round(place.value + flick);
+      place.value = withTiming(target, SNAP);
+      runOnJS(setActive)(target);
+    });
+
+  return (
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View collapsable={false} style={styles.ring}>
+        {slides.map(slide => {
+          const card = cards[getRealIndex(slide, cards.length)];
+          return (
+            <Slide key={slide} {...{ slide, place, itemWidth }} slides={slides.length}>
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel={card.goalTypeLabel}
+                activeOpacity={0.7}
+                // In the browser a drag ends with a click.
+                onPress={() => !wasDragged.current && onPress(card)}
+                style={styles.card}
+              >
+                <GoalPicture
+                  xml={card.discoverIcon}
+                  width={itemWidth * pictureWidth(slide, active, slides.length)}
+                />
+                {slide === getRealIndex(active, slides.length) && (
+                  <Text
+                    variant="text14SB"
+                    color="whiteText"
+                    numberOfLines={1}
+                    style={styles.label}
+                    {...testID(`${testIds.homeScreen.home_life_goal_dream}${card.goalTypeLabel}${slide}`)}
+                  >
+                    {card.goalTypeLabel}
+                  </Text>
+                )}
+              </TouchableOpacity>
+            </Slide>
+          );
+        })}
+      </View>
+    </GestureDetector>
+  );
+}
+
+interface SlideProps {
+  slide: number;
+  slides: number;
+  place: SharedValue<number>;
+  itemWidth: number;
+  children: React.ReactNode;
+}
+
+function Slide({ slide, slides, place, itemWidth, children }: SlideProps) {
+  const moved = useAnimatedStyle(() => {
+    const away = distance(slide, place.value, slides);
+    return {
+      zIndex: -Math.round(Math.abs(away)),
+      transform: [
+        { translateX: away * itemWidth },
+        { translateY: interpolate(Math.min(Math.abs(away), 1), [0, 1], [0, spacing.spacing20]) },
+      ],
+    };
+  });
+  return <Animated.View style={[styles.slide, moved]}>{children}</Animated.View>;
+}
+
+const GoalPicture = ({ xml, width }: { xml?: string; width: number }) =>
+  xml ? (
+    <SvgText xml={xml} width={width} height={PICTURE_HEIGHT} fallback={<CustomGoalIcon type="light" />} />
+  ) : (
+    <CustomGoalIcon type="light" />
+  );
+
+const styles = StyleSheet.create({
+  ring: { width: '100%', height: scale(150), overflow: 'hidden' },
+  slide: { position: 'absolute', width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
+  card: { height: scale(150), alignItems: 'center', borderRadius: borderRadii.cardBorderRadius },
+  label: { marginTop: spacing.spacing20, lineHeight: scale(18) },
+});

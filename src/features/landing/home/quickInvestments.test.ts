@@ -1,0 +1,24 @@
+import { journeyOf, QUICK_INVESTMENTS } from './quickInvestments';
+
+const [deposits, models, taxSaver, topRated, with100] = QUICK_INVESTMENTS;
+
+test.each([
+  ['deposits, for a customer', deposits, true, ['fd_journey'], 'Discover'],
+  ['deposits, for a guest', deposits, false, ['auth', { screen: 'signUp' }], undefined],
+  ['model portfolios', models, false, ['model_portfolio'], 'Model Portfolio'],
+])('%s', (_, tile, isSignedIn, stop, channel) => {
+  expect(journeyOf(tile, isSignedIn)).toMatchObject({ stop, ...(channel && { channel }) });
+});
+
+test.each([
+  [taxSaver, { instrumentCategoryId: [23] }],
+  [topRated, { instrumentRecommendationType: [1] }],
+  [with100, { mutualFundsMinSIPAmount: 100 }],
+])('a tile of funds opens the list with its own filter only', (tile, filter) => {
+  const [route, params] = journeyOf(tile, true).stop;
+  expect(route).toBe('diy_journey');
+  expect(params).toEqual({
+    screen: 'filter',
+    params: { bannerType: tile.title, bannerLabel: tile.label, ...filter },
+  });
+});

@@ -1,0 +1,110 @@
+import type { ComponentType } from 'react';
+import type { SvgProps } from 'react-native-svg';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import type { TextKey } from '#/core/i18n';
+import type { RouteParams } from '#/core/navigation';
+import type { RouteName } from '#/core/routes';
+import {
+  CreateFDIcon,
+  DebtFundsIcon,
+  EquityFundsIcon,
+  HybridFundsIcon,
+  ModelPortfolioIcon,
+  StartWith100Icon,
+  TaxSaverFundsIcon,
+  TopRatedFundsIcon,
+} from '#/icons';
+
+const { cta, channel } = analyticsKeys;
+
+export interface QuickInvestment {
+  /** Its name in the code and in analytics, whatever the app's language. */
+  title: string;
+  label: TextKey;
+  Icon: ComponentType<SvgProps>;
+  cta: string;
+  /** Which funds the list shows; without it the tile leads elsewhere. */
+  filter?: Record<string, number | number[]>;
+}
+
+const FIXED_DEPOSITS = 'Create Fixed Deposits';
+const MODEL_PORTFOLIO = 'Model Portfolio';
+
+const label = 'common.quick_investment.';
+
+export const QUICK_INVESTMENTS: QuickInvestment[] = [
+  {
+    title: FIXED_DEPOSITS,
+    label: `${label}create_fixed_deposits`,
+    Icon: CreateFDIcon,
+    cta: cta.CreateFixedDeposit,
+  },
+  {
+    title: MODEL_PORTFOLIO,
+    label: `${label}model_portfolio`,
+    Icon: ModelPortfolioIcon,
+    cta: cta.ModelPortfolio,
+  },
+  {
+    title: 'Tax Saver Funds',
+    label: `${label}tax_saver_funds`,
+    Icon: TaxSaverFundsIcon,
+    cta: cta.TaxSaverFunds,
+    filter: { instrumentCategoryId: [23] },
+  },
+  {
+    title: 'Top Rated Funds',
+    label: `${label}top_rated_funds`,
+    Icon: TopRatedFundsIcon,
+    cta: cta.TopRatedFunds,
+    filter: { instrumentRecommendationType: [1] },
+  },
+  {
+    title: 'Start with ₹100',
+    label: `${label}start_with_100`,
+    Icon: StartWith100Icon,
+    cta: cta.StartWith100,
+    filter: { mutualFundsMinSIPAmount: 100 },
+  },
+  {
+    title: 'Debt Funds',
+    label: `${label}debt_funds`,
+    Icon: DebtFundsIcon,
+    cta: cta.DebtFunds,
+    filter: { instrumentAssetId: [4] },
+  },
+  {
+    title: 'Equity Funds',
+    label: `${label}equity_funds`,
+    Icon: EquityFundsIcon,
+    cta: cta.EquityFunds,
+    filter: { instrumentAssetId: [5] },
+  },
+  {
+    title: 'Hybrid Funds',
+    label: `${label}hybrid_funds`,
+    Icon: HybridFundsIcon,
+    cta: cta.HybridFunds,
+    filter: { instrumentAssetId: [9] },
+  },
+];
+
+interface Journey {
+  /** The analytics channel of what follows; a guest's sign-up has its own. */
+  channel?: string;
+  stop: [RouteName, RouteParams?];
+  /** A guest goes on with deposits once they have signed in. */
+  isDepositWaiting?: boolean;
+}
+
+/** Where a tile leads. */
+export function journeyOf({ title, label, filter }: QuickInvestment, isSignedIn: boolean): Journey {
+  if (title === FIXED_DEPOSITS) {
+    return isSignedIn
+      ? { channel: channel.Discover, stop: ['fd_journey'] }
+      : { stop: ['auth', { screen: 'signUp' }], isDepositWaiting: true };
+  }
+  if (title === MODEL_PORTFOLIO) return { channel: channel.Model_Portfolio, stop: ['model_portfolio'] };
+  const params = { bannerType: title, bannerLabel: label, ...filter };
+  return { channel: `DIY : ${title}`, stop: ['diy_journey', { screen: 'filter', params }] };
+}
