@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { FilledBar } from '#/components/charts/FilledBar';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+
+interface AllocationBarProps {
+  name: string;
+  /** As it is written at the right. */
+  value: string;
+  /** How far the bar goes. */
+  percentage: number;
+  color: string;
+  nameKey?: string;
+  valueKey: string;
+}
+
+/** A name, its share, and a bar as long as the share. */
+export const AllocationBar = ({ name, value, percentage, color, nameKey, valueKey }: AllocationBarProps) => (
+  <Box>
+    <Box style={styles.line}>
+      <Text variant="text12" color="darkGrayText" style={styles.name} {...testID(nameKey)}>
+        {name}
+      </Text>
+      <Text variant="text12SB" color="primaryText" {...testID(valueKey)}>
+        {value}
+      </Text>
+    </Box>
+    <FilledBar
+      progress={percentage / 100}
+      height={scale(10)}
+      radius={scale(4)}
+      color={color}
+      unfilledColor={colors.lightTertiaryPrimary}
+    />
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: scale(12), marginBottom: scale(6) },
+  name: { flex: 1 },
+});

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { BottomSheetModal } from '#/components/global/BottomSheetModal';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { toFixedNumber } from '#/core/money';
+import { CategoryAllocationIcon, RatingClassificationIcon } from '#/icons';
+import { AllocationBar } from './AllocationBar';
+import { AnalyticsCard } from './AnalyticsCard';
+import { ViewAllLink } from './ViewAllLink';
+
+const ids = testIds.dashboardFlow.analyticsTab;
+
+interface CategoryRow {
+  instrumentCategoryName?: string;
+  totalWeight?: number;
+  labelColor?: string;
+}
+
+interface CategoryAllocationsProps {
+  holdings: CategoryRow[];
+  /** The rows are credit ratings; all of them are on the card. */
+  isRatingClassification?: boolean;
+  isVisibleTop5?: boolean;
+  subTitle?: string;
+  commonStyle?: StyleProp<ViewStyle>;
+  testIDKey?: string;
+}
+
+/** How funds are spread over categories: the first few, and all of them in a sheet. */
+export function CategoryAllocations({
+  holdings,
+  isRatingClassification = false,
+  isVisibleTop5 = true,
+  subTitle,
+  commonStyle,
+  testIDKey,
+}: CategoryAllocationsProps) {
+  const { t } = useTranslation();
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  return (
+    <AnalyticsCard
+      Icon={isRatingClassification ? RatingClassificationIcon : CategoryAllocationIcon}
+      title={t(isRatingClassification ? 'fund_details.rating_classification' : 'analytics.categoryLabel')}
+      titleKey={testIDKey ?? ids.dashboard_flow_analytics_accordion_overall_category_allocation}
+      note={isVisibleTop5 ? t('analytics.top_5') : undefined}
+      subTitle={subTitle}
+      style={commonStyle}
+    >
+      <Box gap={scale(14)}>
+        {(isVisibleTop5 ? holdings.slice(0, 5) : holdings).map((row, idx) => (
+          <CategoryAllocationRow key={row.instrumentCategoryName} {...{ row, idx, testIDKey }} />
+        ))}
+      </Box>
+      {!isRatingClassification && (
+        <>
+          <ViewAllLink label={t('dashboard.view_all_allocation')} onPress={() => setIsSheetOpen(true)} />
+          <BottomSheetModal
+            visible={isSheetOpen}
+            snapPoints={['90%']}
+            onDismiss={() => setIsSheetOpen(false)}
+          >
+            <Text
+              variant="text18SB"
+              color="primaryText"
+              padding="spacing20"
+              {...testID(`${testIDKey ?? ''}category_allocation`)}
+            >
+              {t('fund_details.category_allocation')}
+            </Text>
+            <FlatList
+              data={holdings.filter(hasWeight)}
+              keyExtractor={(_, idx) => String(idx)}
+              renderItem={({ item: { labelColor: _, ...row }, index: idx }) => (
+                <CategoryAllocationRow {...{ row, idx, testIDKey }} />
+              )}
+              contentContainerStyle={styles.list}
+            />
+          </BottomSheetModal>
+        </>
+      )}
+    </AnalyticsCard>
+  );
+}
+
+const hasWeight = ({ totalWeight }: CategoryRow) => Number(totalWeight) > 0;
+
+interface CategoryAllocationRowProps {
+  row: CategoryRow;
+  idx: number;
+  testIDKey?: string;
+}
+
+function CategoryAllocationRow({ row, idx, testIDKey }: CategoryAllocationRowProps) {
+  if (!hasWeight(row)) return null;
+  const { instrumentCategoryName = '', totalWeight = 0, labelColor = colors.homeIconColor } = row;
+  return (
+    <AllocationBar
+      name={instrumentCategoryName}
+      value={`${toFixedNumber(totalWeight, 2)}%`}
+      percentage={totalWeight}
+      color={labelColor}
+      nameKey={
+        testIDKey
+          ? `${testIDKey}_instrumentCategoryName_${idx}`
+          : ids.dashboard_flow_analytics_accordion_overall_graph_label + idx
+      }
+      valueKey={
+        testIDKey
+          ? `${testIDKey}_instrumentCategoryWeight_${idx}`
+          : ids.dashboard_flow_analytics_accordion_overall_graph_category_allocation_value + idx
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: scale(16), paddingHorizontal: spacing.spacing20, paddingBottom: spacing.spacing20 },
+});

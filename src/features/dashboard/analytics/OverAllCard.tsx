@@ -1,0 +1,24 @@
+import { testIds } from '#/components/global/testIds';
+import type { UnderlyingHoldingAnalytics } from '#/features/reporting/types';
+import { InvestmentDetail } from '../allocation/InvestmentDetail';
+import { CategoryAllocations } from './CategoryAllocations';
+import { SecurityExposure } from './SecurityExposure';
+
+/** All that the customer's funds hold. */
+export const OverAllCard = ({ analytics }: { analytics: UnderlyingHoldingAnalytics }) => (
+  <>
+    <InvestmentDetail
+      overallAssetDistributionfromCategory={analytics.overallAssetDistributionfromCategory}
+      showOneLabelInRow
+    />
+    <CategoryAllocations
+      holdings={analytics.overallMFCategoryDistribution ?? []}
+      testIDKey={testIds.fundDetailsFlow.fund_holding.overall_card_category_allocation}
+    />
+    <SecurityExposure
+      label="Overall"
+      weightKey="overallExposure"
+      securityData={analytics.overAllAggregateExposure ?? []}
+    />
+  </>
+);
