@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { FilledBar } from '#/components/charts/FilledBar';
@@ -50,7 +51,7 @@ interface GoalTabCardProps {
 }
 
 /** A goal: how far it has come, and how it stands. */
-export function GoalTabCard({
+export const GoalTabCard = memo(function GoalTabCard({
   item,
   index,
   onInfoClick,
@@ -138,7 +139,7 @@ export function GoalTabCard({
       {isGoal && <GoalStatusView {...{ item, index, onInfoClick }} />}
     </Box>
   );
-}
+});
 
 interface ProgressProps extends Pick<Required<GoalTabCardProps>, 'item' | 'isSmallCard' | 'isAmountVisible'> {
   idOf: (id: string) => object;

@@ -1,6 +1,5 @@
-import { useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList } from 'react-native';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/Button';
@@ -17,7 +16,7 @@ import { GoalTabCard } from '#/features/goals/GoalTabCard';
 import { useGoalsList } from '#/features/goals/queries';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { TabLoader } from './TabLoader';
-import { CardGap, tabStyles } from './tabStyles';
+import { tabStyles } from './tabStyles';
 
 const ids = testIds.dashboardFlow.goalTab;
 const { pages, channel, cta } = analyticsKeys;
@@ -26,26 +25,37 @@ const { pages, channel, cta } = analyticsKeys;
 export function GoalsTab() {
   const { sortedGoalsData, isLoading } = useGoalsList();
   const isAmountVisible = useIsAmountVisible();
+  const built = useBuiltSoFar(sortedGoalsData.length);
   const [isExplained, setIsExplained] = useState(false);
+
+  const explain = () => setIsExplained(true);
 
   if (isLoading) return <TabLoader />;
   if (sortedGoalsData.length === 0) return <NoGoals />;
   return (
     <>
-      <FlatList
-        data={sortedGoalsData}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item, index }) => (
-          <GoalTabCard {...{ item, index, isAmountVisible }} onInfoClick={() => setIsExplained(true)} />
-        )}
-        ItemSeparatorComponent={CardGap}
-        // Enough to keep up with the fastest fling.
-        maxToRenderPerBatch={20}
-        style={tabStyles.page}
-      />
+      <Box gap={scale(16)} style={tabStyles.page}>
+        {sortedGoalsData.slice(0, built).map((item, index) => (
+          <GoalTabCard key={item.id} {...{ item, index, isAmountVisible }} onInfoClick={explain} />
+        ))}
+      </Box>
       <GoalDetailModal isVisible={isExplained} submitBtn={() => setIsExplained(false)} />
     </>
   );
+}
+
+const AT_ONCE = 10;
+
+/**
+ * How many cards of a long list stand. They are built one lot after the other, so that touches are answered
+ * meanwhile, and they stay: however fast the customer scrolls, there is no blank.
+ */
+function useBuiltSoFar(total: number) {
+  const [built, setBuilt] = useState(AT_ONCE);
+  useEffect(() => {
+    if (built < total) startTransition(() => setBuilt(built + AT_ONCE));
+  }, [built, total]);
+  return built;
 }
 
 function NoGoals() {

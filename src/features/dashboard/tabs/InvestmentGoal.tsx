@@ -39,6 +39,8 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
   const isAmountVisible = useIsAmountVisible();
   const [isExplained, setIsExplained] = useState(false);
 
+  const explain = () => setIsExplained(true);
+
   if (!isLoading && sortedGoalsData.length === 0) return <NoGoalsView />;
   const seeAll = () => {
     handleClickEvent(cta.Nestora, actions.HyperLink);
@@ -73,11 +75,7 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
           data={sortedGoalsData}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item, index }) => (
-            <GoalTabCard
-              isSmallCard
-              {...{ item, index, isAmountVisible }}
-              onInfoClick={() => setIsExplained(true)}
-            />
+            <GoalTabCard isSmallCard {...{ item, index, isAmountVisible }} onInfoClick={explain} />
           )}
           contentContainerStyle={[styles.inset, styles.goals]}
         />
