@@ -108,9 +108,10 @@ export function AppJourney() {
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={followSwipe}
+          contentContainerStyle={styles.filled}
         >
           {SLIDES.map(({ picture, title, description, ...more }, index) => (
-            <View key={title} aria-hidden={index !== page} style={{ width }}>
+            <View key={title} aria-hidden={index !== page} style={[styles.filled, { width }]}>
               <SliderContainer
                 backgroundIcon={picture}
                 title={t(title)}
@@ -162,6 +163,7 @@ const dot = (size: number, color: string) => ({
 });
 
 const styles = StyleSheet.create({
+  filled: { height: '100%' },
   dots: {
     flexDirection: 'row',
     alignItems: 'center',
