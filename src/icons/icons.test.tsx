@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import * as icons from './index';
 
 /**
- * The canvas of every picture. "scales": a caller's size scales the drawing; without it a size crops the drawing or
- * adds space. A colour is the fill that shapes without one of their own take; "fixed": a caller can't replace it.
- * Pictures that are not named here scale.
+ * The pictures that must exist, by their canvas. "scales": a caller's size scales the drawing; without it a size crops
+ * the drawing or adds space. A colour is the fill that shapes without one of their own take; "fixed": a caller can't
+ * replace it.
  */
 const CANVASES: Record<string, string> = {
   '24x24': `DiscoverIcon DashboardIcon MoreIcon MoreActiveIcon DiscoverActiveIcon DashboardActiveIcon HomeIcon PortfolioIcon AccountIcon FixedDepositIcon FilterIcon StpIcon SwpIcon AppleLogo SwitchOffIcon`,
@@ -85,9 +85,22 @@ const CANVASES: Record<string, string> = {
   '300x250': `NoDematIcon`,
 };
 
+/** These must exist too; they scale, as do all that are named nowhere here, so that their canvas is free. */
+const SCALING = `
+  InvestmentProfileIcon CasIcon DepositNewIcon SystematicCalendarIcon DematNewIcon InsuranceIcon OrderHistoryIcon
+  ReportIcon MyFamilyIcon AppSettingsIcon SecurityAndPrivacyOptionIcon HelpSupportIcon RateAppIcon ShareIcon LogoutIcon
+  VeltraFooterLogo CreateFDIcon ModelPortfolioIcon TaxSaverFundsIcon TopRatedFundsIcon StartWith100Icon DebtFundsIcon
+  EquityFundsIcon HybridFundsIcon MutualFundIcon DepositIcon DematIcon NoInvestment NoAnalytics SuccessTickIcon
+  CrossTickIcon PartialOrderSuccess RiskProfileIcon RiskProfile BlueStar BlueFilter BlueBalance SelectMultipleBasketIcon
+  SelectFundsIcon BlueRightArrow TransactionsIcon SwitchIcon GoalIcon EditCartPencilSvg NoNfoFound FaceIcon
+  NotLinkedPanAadhaarIcon UnableToProcessIcon RadioButtonActiveIcon RadioButtonInactiveIcon SignatureInstructionIcon
+  DigilockerIcon PassportOne PassportCancel GoogleIcon FacebookIcon MaleAvatar FemaleAvatar UserAvatar
+  GoalInvestMoreIcon ChangeMPINOptionIcon`;
+
 const { SVGCode, SVGGoalIcon, SVGIcon, SvgText, ...pictures } = icons;
+const namesIn = (text: string) => text.trim().split(/\s+/);
 const canvasOf = Object.fromEntries(
-  Object.entries(CANVASES).flatMap(([canvas, names]) => names.split(/\s+/).map(name => [name, canvas])),
+  Object.entries(CANVASES).flatMap(([canvas, names]) => namesIn(names).map(name => [name, canvas])),
 );
 
 type Canvas = { bbWidth: number; bbHeight: number; vbWidth?: number; fill?: string };
@@ -108,11 +121,16 @@ function describeCanvas({ bbWidth, bbHeight, vbWidth, fill = 'none' }: Canvas, c
   return `${bbWidth}x${bbHeight}${vbWidth ? ' scales' : ''}${root}`;
 }
 
+test('no picture is missing', () => {
+  const wanted = [...Object.keys(canvasOf), ...namesIn(SCALING)];
+  expect(wanted.filter(name => !(name in pictures))).toEqual([]);
+});
+
 test.each(Object.entries(pictures))('%s', async (name, Picture) => {
   const callers = { width: 77, height: 55, fill: 'red' };
   const { canvases, ids } = await draw(Picture as ComponentType<object>, {}, callers);
   const [own, resized] = canvases;
-  expect(describeCanvas(own, resized.fill)).toMatch(canvasOf[name] ?? / scales$/);
+  expect(describeCanvas(own, resized.fill)).toEqual(canvasOf[name] ?? expect.stringMatching(/ scales$/));
   expect(resized).toMatchObject({ bbWidth: 77, bbHeight: 55 });
   expect(new Set(ids).size).toBe(ids.length); // the same ids twice would mix up two pictures in a browser
 });
