@@ -7,7 +7,7 @@ import { scale } from './theme/scale';
 export default function ModalOverlay() {
   return (
     <LinearGradient
-      colors={[colors.primaryColor, colors.infoBackgroundColor, colors.primaryColor]}
+      colors={[`${colors.primaryColor}00`, colors.primaryColor, `${colors.primaryColor}00`]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
       style={styles.strip}
