@@ -3,7 +3,9 @@ import type { RouteName } from '#/core/routes';
 import { SplashScreens } from '#/features/dashboard/SplashScreens';
 import { AppJourney } from '#/features/intro/AppJourney';
 import { AccountLanding } from '#/features/landing/AccountLanding';
+import { ChooseLanguage } from '#/features/more/language/ChooseLanguage';
 import { SecurityTips } from '#/features/onboarding/securityTips/SecurityTips';
+import { DashboardPreLogin } from '#/features/preLogin/DashboardPreLogin';
 import { InitialScreen } from './launch/InitialScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { Signin } from './signIn/Signin';
@@ -18,7 +20,7 @@ export const screens: Record<RouteName, () => ComponentType> = {
   landing: () => AccountLanding,
   sip_calendar: () => PlaceholderScreen,
   model_portfolio: () => PlaceholderScreen,
-  dashboard_pre_login: () => PlaceholderScreen,
+  dashboard_pre_login: () => DashboardPreLogin,
   app_journey: () => AppJourney,
   auth: () => PlaceholderScreen,
   fd_journey: () => PlaceholderScreen,
@@ -77,6 +79,6 @@ export const screens: Record<RouteName, () => ComponentType> = {
   pdf_View_screen: () => PlaceholderScreen,
   insurance_details: () => PlaceholderScreen,
   insurance_accordion: () => PlaceholderScreen,
-  choose_language: () => PlaceholderScreen,
+  choose_language: () => ChooseLanguage,
   update_nominee: () => PlaceholderScreen,
 };

@@ -1,0 +1,83 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { PageHeader, PageHeaderTitle } from '#/components/global/PageHeader';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { getScreenWidth, scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { SwitchOffIconWhite } from '#/icons';
+import { MENU_CORNER } from './measures';
+
+interface CustomerHeaderProps {
+  shortName?: string;
+  onPressDetails: () => void;
+  onPressLogout: () => void;
+}
+
+/** Whose menu it is, and the way out. */
+export function CustomerHeader({ shortName, onPressDetails, onPressLogout }: CustomerHeaderProps) {
+  const { t } = useTranslation();
+  return (
+    <PageHeader
+      background="primaryHeaderBg"
+      color="mainBackground"
+      showBackButton={false}
+      headerStyle={styles.header}
+      suffix={
+        <>
+          <SwitchOffIconWhite />
+          <Text variant="text12M" color="casBg" numberOfLines={1} style={styles.word}>
+            {t('reports.logout')}
+          </Text>
+        </>
+      }
+      onPressSuffix={onPressLogout}
+      suffixStyle={styles.logout}
+    >
+      <TouchableOpacity accessibilityRole="button" onPress={onPressDetails} style={styles.customer}>
+        <PageHeaderTitle color="casBg">{shortName}</PageHeaderTitle>
+        <Box style={styles.details}>
+          <Text
+            variant="text12"
+            color="casBg"
+            style={styles.link}
+            {...testID(testIds.accountLoginFlow.account_details)}
+          >
+            {t('common.view_account_details')}
+          </Text>
+          <FontIcon name="angle-right" type="regular" size={scale(16)} color={colors.whiteText} />
+        </Box>
+      </TouchableOpacity>
+    </PageHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingTop: spacing.spacing15,
+    paddingBottom: spacing.spacing35 + MENU_CORNER,
+    paddingHorizontal: spacing.spacing20,
+  },
+  customer: { flex: 1, marginRight: spacing.spacing16 },
+  details: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing6, marginTop: spacing.spacing4 },
+  link: { flexShrink: 1, borderBottomWidth: 0.5, borderBottomColor: colors.casBg },
+  logout: {
+    width: undefined,
+    minWidth: getScreenWidth(23),
+    maxWidth: getScreenWidth(38),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing4,
+    paddingVertical: spacing.spacing6,
+    paddingHorizontal: spacing.spacing10,
+    borderWidth: 1,
+    borderColor: colors.whiteText,
+    borderRadius: borderRadii.radius24,
+  },
+  word: { flexShrink: 1 },
+});

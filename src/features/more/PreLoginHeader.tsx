@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StatusBar, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { BlueIllustration } from './BlueIllustration';
+import { MENU_CORNER } from './measures';
+
+const { pages, channel, cta, actions } = analyticsKeys;
+
+/** Invites a guest to sign up, up to the top of the screen. */
+export function PreLoginHeader() {
+  const { t } = useTranslation();
+  const adobeObj = useGetAnalyticsData();
+  const isFocused = useIsFocused();
+
+  const signUp = () => {
+    const { Onboarding } = channel;
+    useStore.setState({
+      isCasFlow: false,
+      forgotMpin: false,
+      currentModule: { module: Onboarding, pagename: Onboarding, channel: Onboarding },
+    });
+    trackButtonClickEvent(pages.More, cta.SignUpLogIn, actions.CTA, { channel: channel.More, adobeObj });
+    navigate('auth', { screen: 'signUp' });
+  };
+  return (
+    <Box style={styles.header}>
+      {isFocused && <StatusBar hidden />}
+      <BlueIllustration style={styles.picture} />
+      <Box style={styles.words}>
+        <Text accessibilityRole="header" variant="text20SB" color="whiteText">
+          {t('common.splash.slider_one_title')}
+        </Text>
+        <Text variant="text14" color="whiteText">
+          {t('common.splash.slider_one_description')}
+        </Text>
+      </Box>
+      <Button size="large" label={t('splash.login')} onPress={signUp} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    gap: spacing.spacing16,
+    paddingTop: 60,
+    paddingBottom: spacing.spacing30 + MENU_CORNER,
+    paddingHorizontal: spacing.spacing20,
+    overflow: 'hidden',
+    backgroundColor: colors.primaryHeaderBg,
+  },
+  picture: { position: 'absolute', top: 0, right: 0 },
+  // The picture keeps its place beside them.
+  words: { gap: spacing.spacing4, paddingRight: scale(110) },
+});

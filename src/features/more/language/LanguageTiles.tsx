@@ -1,0 +1,71 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { commonStyles } from '#/components/global/commonStyles';
+import { RadioButton } from '#/components/global/RadioButton';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { createLanguageOptions } from '#/core/language';
+
+interface LanguageTilesProps {
+  selectedLang: string;
+  onLanguageChange: (code: string) => void;
+  /** The first run has room: its tiles are taller. */
+  isOnboardScreen?: boolean;
+  isLanguageUpdating?: boolean;
+}
+
+/** The app's languages, each greeting in its own words. */
+export function LanguageTiles({
+  selectedLang,
+  onLanguageChange,
+  isOnboardScreen = false,
+  isLanguageUpdating = false,
+}: LanguageTilesProps) {
+  return (
+    <Box accessibilityRole="radiogroup" style={styles.list}>
+      {createLanguageOptions().map(({ value, label, subLabel, labelKey, subLabelKey, btnKey }) => {
+        const isChosen = value === selectedLang;
+        const choose = () => onLanguageChange(value);
+        return (
+          <TouchableOpacity
+            key={value}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            disabled={isLanguageUpdating}
+            onPress={choose}
+            style={[commonStyles.languageChip, isChosen ? styles.chosen : styles.tile]}
+          >
+            <Box flex={1}>
+              <Text variant="text20SB" color="infoText" {...testID(labelKey)}>
+                {label}
+              </Text>
+              <Text
+                variant="text16"
+                color="infoText"
+                marginTop={isOnboardScreen ? 'spacing35' : 'spacing4'}
+                {...testID(subLabelKey)}
+              >
+                {subLabel}
+              </Text>
+            </Box>
+            <RadioButton
+              isChecked={isChosen}
+              isSelectionDisabled={isLanguageUpdating}
+              onPress={choose}
+              radioBtnKey={btnKey}
+            />
+          </TouchableOpacity>
+        );
+      })}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: scale(12), paddingHorizontal: spacing.pageSpacing },
+  tile: { backgroundColor: colors.mainBackground, borderColor: colors.lightGrayText },
+  chosen: { backgroundColor: colors.balanceBlueBox, borderColor: colors.primaryBtn },
+});

@@ -1,0 +1,114 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { globalTimeDelay } from '#/components/global/globalTimeDelay';
+import { PageHeaderIconButton } from '#/components/global/PageHeader';
+import { ScrollableSwipeableModal } from '#/components/global/ScrollableSwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useBottomInsets } from '#/components/global/useBottomInsets';
+import { changeAppLanguage } from '#/core/language';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { ConfirmButton } from '#/features/onboarding/ConfirmButton';
+import { LanguageTiles } from './LanguageTiles';
+
+const ids = testIds.langChangeModalKey;
+
+interface PreferredLanguageModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Lets the app speak another language, and starts in it at the Discover tab. */
+export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguageModalProps) {
+  const { t } = useTranslation();
+  const { bottomInset } = useBottomInsets();
+  const appLang = useStore(state => state.appLang);
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [selectedLang, setSelectedLang] = useState(appLang);
+  const [isLanguageUpdating, setIsLanguageUpdating] = useState(false);
+  // A choice that wasn't confirmed lasts for as long as the customer stays on the tab.
+  useEffect(() => setSelectedLang(appLang), [appLang, isFocused]);
+
+  const confirm = () => {
+    setIsLanguageUpdating(true);
+    changeAppLanguage(selectedLang, () => {
+      useStore.getState().setAppLanguage(selectedLang);
+      onClose();
+      globalTimeDelay(() => {
+        setIsLanguageUpdating(false);
+        // The sheet is gone by now, and the customer may be on the way elsewhere.
+        if (navigation.isFocused()) navigate('landing', { screen: 'home' });
+      });
+    });
+  };
+
+  return (
+    <ScrollableSwipeableModal
+      isVisible={isVisible}
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+      swipeDirection="down"
+      isPulledByTop
+      fullWidth
+      topPaddingNone
+      removeBottomSpacing
+      backdropColor={colors.blurBlackOpacity}
+      backdropOpacity={0.5}
+      showsVerticalScrollIndicator
+      header={
+        <Box style={styles.header}>
+          <PageHeaderIconButton icon="arrow-left" color="primaryColorDark" onPress={onClose} />
+          <Text
+            accessibilityRole="header"
+            variant="text18SB"
+            color="primaryColorDark"
+            style={styles.title}
+            {...testID(ids.select_prefered_lang_title)}
+          >
+            {t('only_english.select_prefered_lang')}
+          </Text>
+        </Box>
+      }
+      footer={
+        <Box marginBottom="spacing20">
+          <ConfirmButton
+            buttonDescription="only_english.select_lang_disclaimer"
+            buttonLabel="common.confirm"
+            buttonKey={ids.languageApplyBtn}
+            onLanguageChange={confirm}
+            isLanguageUpdating={isLanguageUpdating}
+          />
+        </Box>
+      }
+    >
+      <Box style={[styles.body, { paddingBottom: bottomInset }]}>
+        <LanguageTiles
+          selectedLang={selectedLang}
+          onLanguageChange={setSelectedLang}
+          isLanguageUpdating={isLanguageUpdating}
+        />
+      </Box>
+    </ScrollableSwipeableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing10,
+    paddingTop: spacing.spacing32,
+    paddingBottom: spacing.spacing20,
+    paddingHorizontal: spacing.spacing20,
+  },
+  title: { flexShrink: 1 },
+  body: { paddingTop: spacing.spacing20 },
+});

@@ -1,0 +1,48 @@
+import { after, pause } from '#/core/clock';
+import { bodyOf } from '#/core/http/bodyOf';
+import { navigateDispatch } from '#/core/navigation';
+import { RemoveUserData } from '#/core/session/removal';
+import { sessionState, useSessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import { UserLogout } from '#/features/account/logout';
+
+const TRIES = 4;
+const TRY_AGAIN_AFTER = 5000;
+/** The sheet that asked has slid away by then. */
+const LEAVE_AFTER = 400;
+
+/** Logs the customer out, whatever the bank says. Their MPIN and biometrics stay for the next time. */
+export async function logOut(userId: number) {
+  await tellBank(userId);
+  // The bank has shown them out already.
+  if (sessionState() === 'guest') return;
+  useStore.setState({
+    isRedirectedFromLogout: true,
+    currentBottomTabIndex: 0,
+    previousBottomTabIndex: 0,
+  });
+  RemoveUserData({ resetBiometric: false });
+  after(LEAVE_AFTER, () => navigateDispatch('signInMpin'));
+}
+
+/** Tries until the bank has heard, for as long as the session lasts: the next one is none of its business. */
+async function tellBank(userId: number) {
+  let isOver = false;
+  const end = new Promise<void>(resolve => {
+    const stop = useSessionState.subscribe(() => {
+      isOver = true;
+      stop();
+      resolve();
+    });
+  });
+  const tell = async () => {
+    for (let tries = 1; !isOver; tries++) {
+      const isHeard = await UserLogout(userId)
+        .then(bodyOf)
+        .then(Boolean, () => false);
+      if (isHeard || tries === TRIES) return;
+      await pause(TRY_AGAIN_AFTER);
+    }
+  };
+  await Promise.race([tell(), end]);
+}
