@@ -16,6 +16,7 @@ import { countTouch } from '#/core/session/inactivity';
 import { useSessionState } from '#/core/session/state';
 import { onHardwareBack } from '#/platform/hardwareBack';
 import { useKeyboardShift } from '#/platform/keyboard';
+import { ListBoundary } from '#/platform/ListBoundary';
 import { AppToast } from './AppToast';
 import { colors } from './theme/colors';
 
@@ -115,7 +116,9 @@ function SheetWindow({ onBack, style, ...moving }: WindowProps) {
         style={[styles.frame, { paddingTop: top }, style]}
         onStartShouldSetResponderCapture={countTouch}
       >
-        <Moving {...moving} />
+        <ListBoundary>
+          <Moving {...moving} />
+        </ListBoundary>
         {/* The app's own toasts lie under a sheet's window. */}
         <AppToast />
       </GestureHandlerRootView>
