@@ -25,6 +25,7 @@ const sets: Record<string, () => Promise<LanguageSet>> = {
   hi: async () => (await import('./hindi')).hi,
   bn: async () => (await import('#/translations/bn')).bn,
   gu: async () => (await import('#/translations/gu')).gu,
+  kn: async () => (await import('#/translations/kn')).kn,
   mr: async () => (await import('#/translations/mr')).mr,
   ta: async () => (await import('#/translations/ta')).ta,
   te: async () => (await import('#/translations/te')).te,
