@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '#/core/routes';
 import { SplashScreens } from '#/features/dashboard/SplashScreens';
+import { DashboardGoals } from '#/features/goals/edit/DashboardGoals';
 import { AppJourney } from '#/features/intro/AppJourney';
 import { AccountLanding } from '#/features/landing/AccountLanding';
 import { ChooseLanguage } from '#/features/more/language/ChooseLanguage';
@@ -34,7 +35,7 @@ export const screens: Record<RouteName, () => ComponentType> = {
   switch_journey: () => PlaceholderScreen,
   dashboard_holdings: () => PlaceholderScreen,
   sell_journey: () => PlaceholderScreen,
-  dashboard_goals: () => PlaceholderScreen,
+  dashboard_goals: () => DashboardGoals,
   stp_journey: () => PlaceholderScreen,
   reports: () => PlaceholderScreen,
   swp_journey: () => PlaceholderScreen,

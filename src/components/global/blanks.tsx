@@ -17,6 +17,9 @@ export const Separator = (props: BoxProps) => (
   />
 );
 
+/** Takes a line's height below a page's bar, and shows nothing. */
+export const HorizontalSeparator = () => <Box width="100%" height={scale(1)} />;
+
 export const NormalSeparator = (props: BoxProps) => (
   <Box
     backgroundColor="lightGrayBorder"

@@ -9,11 +9,12 @@ interface Settled<T> {
 
 /**
  * A call that resolved without an answer. Being offline and an ended session have been told by then, so those
- * carry no words; a bank that broke down has still to be excused.
+ * carry no words; a bank that broke down, or sent nothing, has still to be excused.
  */
 export class NoAnswer extends Error {
   constructor(readonly reply: unknown) {
-    super(isAxiosError(reply) ? errors.RetryLaterError : '');
+    const wasReached = isAxiosError(reply) || Boolean((reply as Settled<unknown>)?.status);
+    super(wasReached ? errors.RetryLaterError : '');
     this.name = 'NoAnswer';
   }
 }

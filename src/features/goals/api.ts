@@ -3,14 +3,28 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import type { accountIdNotFound } from '#/core/portfolio';
-import type { AccountGoal, CreateGoalRequest } from './types';
+import type { AccountGoal, CreateGoalRequest, GoalUpdateRequest } from './types';
 
 type AccountId = number | typeof accountIdNotFound;
+
+export const unclassifiedGoalPath = (accountId: AccountId) =>
+  `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchUnclassifiedGoal}`;
+
+/** The collection of what belongs to no goal. */
+export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
+  bodyOf(await Api.get<{ id?: number }>(unclassifiedGoalPath(accountId)));
 
 /** The new goal, with its id. */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
   return bodyOf(await Api.post<AccountGoal>(path, request));
+}
+
+/** Changes a goal. The bank may accept the call and still refuse the change. */
+export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
+  const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
+  const { error } = bodyOf(await Api.post<{ error?: { message?: string } }>(path, request));
+  if (error) throw new Error(error.message);
 }
 
 /** `createGoal` for a form: `refetch` sends it, once. Another screen resets it by this name. */

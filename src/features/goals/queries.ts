@@ -5,6 +5,7 @@ import { useApiQuery } from '#/core/query';
 import { useStore } from '#/core/store';
 import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
 import { rowsBy, useAggregatedHolding } from '#/features/reporting/queries';
+import { unclassifiedGoalPath } from './api';
 import { classifyGoals, joinGoals } from './rules';
 import type { AccountGoal, GoalRebalancingAlert } from './types';
 
@@ -34,7 +35,7 @@ export function useGetGoalRebalancingAlerts(accountId: AccountId) {
 /** The collection of what belongs to no goal. */
 export function useFetchUnclassifiedGoal(accountId: AccountId) {
   const { data: UnclassifiedGoalData, ...status } = useApiQuery<{ id?: number }>({
-    path: `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchUnclassifiedGoal}`,
+    path: unclassifiedGoalPath(accountId),
     enabled: accountId !== accountIdNotFound,
   });
   return { UnclassifiedGoalData, ...status };

@@ -69,3 +69,7 @@ export interface CreateGoalRequest {
   goalCategoryId: number;
   type: number;
 }
+
+/** A goal as the customer changed it. One that has no category, or no end, keeps it that way. */
+export type GoalUpdateRequest = Pick<GoalItem, 'goalCategoryId' | 'type' | 'endDate'> &
+  Omit<CreateGoalRequest, 'goalCategoryId' | 'type' | 'endDate'>;

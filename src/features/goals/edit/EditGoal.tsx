@@ -1,0 +1,118 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { HorizontalSeparator } from '#/components/global/blanks';
+import Container from '#/components/global/Container';
+import { DualHorizontalButtons } from '#/components/global/DualButtons';
+import { PageNavBar } from '#/components/global/PageNavBar';
+import { SafeArea } from '#/components/global/SafeArea';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { customGoalId, MAX_GOAL_TARGET_AMOUNT, MIN_GOAL_TARGET_AMOUNT } from '#/core/constants';
+import { getYearAndMonthString } from '#/core/dateDisplay';
+import { currencyFormatter, shorthandFormatterWithCurrency } from '#/core/money';
+import { goBack } from '#/core/navigation';
+import { CustomGoalIcon, SVGCode } from '#/icons';
+import { GoalDetailSection } from '../GoalDetailSection';
+import { changeAmount, goalUpdateOf, limitBrokenBy, monthsUntil } from '../goalForm';
+import { getGoalBgColor } from '../goalLook';
+import type { GoalItem } from '../types';
+import { useGoalUpdate } from './useGoalUpdate';
+
+const ids = testIds.goalPlanningFlow;
+
+export interface EditGoalParams {
+  /** `icon` is its category's picture, as SVG text. */
+  item: GoalItem & { icon?: string };
+}
+
+/** A goal's name, target and end, to be changed. */
+export function EditGoal() {
+  const { t } = useTranslation();
+  const { item } = useRoute().params as EditGoalParams;
+  const [name, setName] = useState(item.name ?? '');
+  const [amount, setAmount] = useState(currencyFormatter(item.targetAmount));
+  const [pickedMonths, setPickedMonths] = useState<number>();
+  const { isSaving, save } = useGoalUpdate(item.goalId ?? item.id);
+
+  const isOwn = item.type === customGoalId;
+  const months = pickedMonths ?? monthsUntil(item.endDate);
+  const isComplete = name !== '' && amount !== '' && !limitBrokenBy(amount);
+  const press = () => {
+    Keyboard.dismiss();
+    save(goalUpdateOf(item, { name, amount, pickedMonths }));
+  };
+
+  return (
+    <SafeArea
+      flex={1}
+      backgroundColor="mainBackground"
+      edges={['bottom']}
+      pointerEvents={isSaving ? 'none' : 'auto'}
+    >
+      <PageNavBar title={t(isOwn ? 'goal.customised_goal' : 'goal.edit_goal_details')} />
+      <HorizontalSeparator />
+      <Container extraScrollHeight={-40}>
+        <Box style={styles.head}>
+          <Box style={[styles.logo, { backgroundColor: getGoalBgColor(item.name) }]}>
+            <SVGCode xml={item.icon} width={scale(90)} height={scale(50)} />
+          </Box>
+          {isOwn && <CustomGoalIcon />}
+        </Box>
+        <Box style={styles.fields}>
+          <GoalDetailSection
+            inputField
+            fieldType="name"
+            title={t('goal.your_goal_name')}
+            initialValue={name}
+            setCustomValue={text => setName(text.trimStart())}
+            inputKey={ids.goal_flow_goal_name_input}
+          />
+          <GoalDetailSection
+            inputField
+            fieldType="amount"
+            title={t('goal.what_target_amount')}
+            initialValue={amount}
+            setCustomValue={text => setAmount(changeAmount(text, amount))}
+            minValue={shorthandFormatterWithCurrency(MIN_GOAL_TARGET_AMOUNT, 0)}
+            maxValue={shorthandFormatterWithCurrency(MAX_GOAL_TARGET_AMOUNT, 0)}
+            inputKey={ids.goal_flow_target_amount_input}
+          />
+          <GoalDetailSection
+            year
+            title={t('goal.acheive_goal_text')}
+            initialValue={getYearAndMonthString(months)}
+            targetMonths={months}
+            setCustomValue={setPickedMonths}
+            inputKey={ids.goal_flow_target_year_input}
+          />
+        </Box>
+      </Container>
+      <DualHorizontalButtons
+        addBottomSpacing
+        leftButtonLabel={t('common.cancel')}
+        leftButtonDisabled={isSaving}
+        onPressLeftButton={goBack}
+        rightButtonLabel={t('common.save')}
+        rightButtonIsLoading={isSaving}
+        rightButtonDisabled={isSaving || !isComplete}
+        onPressRightButton={press}
+      />
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: scale(20), marginTop: scale(20) },
+  logo: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scale(100),
+    height: scale(100),
+    borderRadius: scale(50),
+  },
+  fields: { gap: scale(24), paddingHorizontal: spacing.spacing20, paddingTop: spacing.spacing30 },
+});

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { pause } from '#/core/clock';
+import { errors } from '#/core/errors';
+import { NoAnswer } from '#/core/http/bodyOf';
+import { navigate } from '#/core/navigation';
+import { getAccountID } from '#/core/portfolio';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { REPORTING_KEYS } from '#/features/reporting/queries';
+import { updateGoal } from '../api';
+import { GOALS_KEY } from '../queries';
+import type { GoalUpdateRequest } from '../types';
+
+/** The bank needs it until its reports know the change. */
+const SETTLING_TIME = 10_000;
+
+/** Saves a goal and leads to the dashboard, which then shows it as it is now. */
+export function useGoalUpdate(goalId: number) {
+  const accountId = useStore(state => getAccountID(state.user));
+  const navigation = useNavigation();
+  const queryClient = useQueryClient();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async (request: GoalUpdateRequest) => {
+    setIsSaving(true);
+    try {
+      await updateGoal(accountId, goalId, request);
+      await pause(SETTLING_TIME);
+      for (const key of [GOALS_KEY, REPORTING_KEYS.mutualFunds]) {
+        queryClient.resetQueries({ queryKey: [key] });
+      }
+      // The customer may have gone on to something else.
+      if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
+    } catch (failure) {
+      const isExplained = failure instanceof NoAnswer || (failure as Error)?.message;
+      showErrorToast(isExplained ? failure : errors.SomethingWentWrong);
+    }
+    setIsSaving(false);
+  };
+  return { isSaving, save };
+}
