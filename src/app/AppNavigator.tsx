@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { goBack, navigate, navigationRef } from '#/core/navigation';
 import { ROUTE_NAMES } from '#/core/routes';
 import { sessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
 import { onHardwareBack } from '#/platform/hardwareBack';
 import { addDeviceSwitches } from '#/platform/plenviaDevice';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -16,8 +17,8 @@ import { trackArrival } from './trackArrival';
 
 const Stack = createNativeStackNavigator();
 
-// For what a test has no way to in the app: `open('fund_details', { instrumentId: 1 })`.
-addDeviceSwitches({ open: navigate });
+// For what a test has no way to in the app: `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1 })`.
+addDeviceSwitches({ open: navigate, set: useStore.setState });
 
 /** The last to be asked about Back: it never leads past the lock. In the browser nobody else goes back. */
 function goBackUnlessLocked() {

@@ -10,6 +10,21 @@ export interface Cart {
   cartItems?: CartItem[];
 }
 
+/** An order as its form made it, before the bank knows it. */
+export interface NewCartItem {
+  instrumentId: number;
+  /** The folio that it goes into; null opens a new one. */
+  serviceProviderAccountId?: number | null;
+  goalId?: number;
+  [field: string]: unknown;
+}
+
+export interface AddToCartRequest {
+  /** Of the cart that it was made for. */
+  cartUniqueId: string;
+  cartItems: NewCartItem[];
+}
+
 /** Which of the cart's items are meant; an empty list leaves a field open. */
 export interface CartFilter {
   productIds?: number[];

@@ -62,16 +62,23 @@ export function AppJourney() {
   const adobeObj = useGetAnalyticsData();
   const [page, setPage] = useState(0);
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
+  const restsAt = useRef(0);
 
   useEffect(() => {
     trackPageLoadEvent(pages.SplashScreen, { channel: channel.Intro, adobeObj });
   }, []);
   useTurning(setPage);
-  useEffect(() => pager.current?.scrollTo({ x: page * width }), [page, width]);
+  useEffect(() => {
+    if (page !== restsAt.current) pager.current?.scrollTo({ x: page * width });
+  }, [page]);
 
   const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width;
-    if (Math.abs(place - Math.round(place)) * width < 1) setPage(Math.round(place));
+    const nearest = Math.round(place);
+    // The first steps of a turn still look like a rest on the old slide.
+    if (nearest === restsAt.current || Math.abs(place - nearest) * width > 1) return;
+    restsAt.current = nearest;
+    setPage(nearest);
   };
 
   const leave = (link: string) => {

@@ -1,4 +1,13 @@
-import { Box } from '#/components/global/Box';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Dashbaord } from './Dashbaord';
+import { PreLoginData } from './PreLoginData';
 
-/** Holds the place of this tab until it is built. */
-export const DashboardPreLogin = () => <Box flex={1} backgroundColor="mainBackground" />;
+const Stack = createNativeStackNavigator();
+
+/** The dashboard of who has no account yet, and the way by which their choices get into the account they open. */
+export const DashboardPreLogin = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="dashboard_pre_login" component={Dashbaord} />
+    <Stack.Screen name="PreLoginData" component={PreLoginData} />
+  </Stack.Navigator>
+);

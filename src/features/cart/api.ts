@@ -1,0 +1,54 @@
+import { cacheService } from '#/core/cache';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { errors } from '#/core/errors';
+import { Api } from '#/core/http/Api';
+import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import type { accountIdNotFound } from '#/core/portfolio';
+import { showErrorToast } from '#/core/toasts';
+import { CART_ITEM_ID } from './constants';
+import type { AddToCartRequest, Cart, CartFilter } from './types';
+
+type AccountId = number | typeof accountIdNotFound;
+
+const OPEN: Required<CartFilter> = {
+  productIds: [],
+  transactionTypeIds: [],
+  goalIds: [],
+  goalTypeIds: [],
+  transactionSubtypes: [],
+  cartItemIds: [],
+  instrumentBosCode: [],
+};
+
+export const cartPath = (accountId: AccountId) =>
+  `OrderExecution/Cart/${accountId}/${API_ENDPOINTS.fetchCartByAccountId}`;
+
+export const cartParams = (filter: CartFilter) => ({
+  contextFilter: { ...OPEN, ...filter, isRebalancingItem: false },
+});
+
+export async function fetchCart(accountId: AccountId, filter: CartFilter) {
+  return bodyOf(await Api.get<Cart>(cartPath(accountId), { params: cartParams(filter) }));
+}
+
+/**
+ * Adds items and gives the cart. A failure is shown, and gives `error`: true when the session is at fault, false
+ * when the bank could not be reached. The bank's own no gives nothing.
+ */
+export async function addToCart(
+  cartId: number,
+  accountId: AccountId,
+  request: AddToCartRequest,
+): Promise<Cart | { error: boolean } | undefined> {
+  const path = `/OrderExecution/Cart/${accountId}/${cartId}/${API_ENDPOINTS.addToCart}`;
+  try {
+    const cart = bodyOf(await Api.post<Cart>(path, request));
+    if (cart.cartItems?.length) await cacheService.set(CART_ITEM_ID, cart.cartItems[0].id);
+    return cart;
+  } catch (error) {
+    showErrorToast(error);
+    const message = (error as Error)?.message;
+    if (message === errors.UnAuthorizedError) return { error: true };
+    return error instanceof NoAnswer || message === errors.RetryLaterError ? { error: false } : undefined;
+  }
+}

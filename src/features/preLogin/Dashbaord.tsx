@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StatusBar, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useOnNavigationFocus } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { NoInvestment } from '#/icons';
+import { DashboardHeaderBar } from '../dashboard/header/DashboardHeaderBar';
+
+const ids = testIds.preLoginDashboard;
+const page = analyticsKeys.pages.Dashboard;
+const channel = analyticsKeys.channel.Dashboard;
+
+/** Nothing is invested yet: one button begins. */
+export function Dashbaord() {
+  const { t } = useTranslation();
+  const adobeObj = useGetAnalyticsData();
+  const isFocused = useIsFocused();
+  useOnNavigationFocus(() => trackPageLoadEvent(page, { channel, adobeObj }));
+
+  const onPressStartInvesting = () => {
+    const { savedRiskProfile, setCurrentChannel, setCurrentModule } = useStore.getState();
+    setCurrentChannel(channel);
+    setCurrentModule({ module: page, pagename: page, channel: 'Scheme Select/ Search' });
+    trackButtonClickEvent(page, analyticsKeys.cta.StartInvesting, analyticsKeys.actions.CTA, {
+      channel,
+      adobeObj,
+    });
+    if (savedRiskProfile?.id) return navigate('diy_journey', { screen: 'filter' });
+    navigate('risk_profile', {
+      screen: 'select_risk_profile',
+      params: { previousPageRedirect: { screen: 'filter', header: 'diy_journey' } },
+    });
+  };
+
+  return (
+    <Box flex={1} backgroundColor="mainBackground">
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <Box backgroundColor="primaryHeaderBg">
+        <DashboardHeaderBar />
+      </Box>
+      <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal="pageSpacing">
+        <NoInvestment />
+        <Text
+          variant="text20B"
+          color="primaryText"
+          textAlign="center"
+          style={styles.title}
+          {...testID(ids.pre_login_dashboard_title)}
+        >
+          {t('dashbaord.no_investments')}
+        </Text>
+        <Text
+          variant="text14M"
+          color="darkGrayText"
+          textAlign="center"
+          style={styles.description}
+          {...testID(ids.pre_login_dashboard_description)}
+        >
+          {t('dashbaord.the_best_time_to_start_your')}
+        </Text>
+        <Button
+          label={t('dashbaord.start_investing')}
+          buttonKey={ids.pre_login_dashboard_start_investing_btn}
+          onPress={onPressStartInvesting}
+          style={styles.button}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: scale(35) },
+  description: { width: '60%', marginTop: scale(10), marginBottom: scale(30) },
+  button: { width: '100%' },
+});

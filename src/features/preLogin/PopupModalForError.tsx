@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '#/components/global/Button';
+import { SwipeableModal } from '#/components/global/SwipeableModal';
+import { Text } from '#/components/global/Text';
+
+interface PopupModalForErrorProps {
+  title: string;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Tells the customer something that they have to confirm. */
+export function PopupModalForError({ title, isVisible, onClose }: PopupModalForErrorProps) {
+  const { t } = useTranslation();
+  return (
+    <SwipeableModal isVisible={isVisible} alignItems="center">
+      <Text variant="text16SB" color="primaryText" width="100%" marginBottom="spacing24">
+        {title}
+      </Text>
+      <Button size="large" label={t('common.okay')} onPress={onClose} style={{ width: '100%' }} />
+    </SwipeableModal>
+  );
+}

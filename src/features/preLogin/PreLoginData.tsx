@@ -1,0 +1,53 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { PageLoader } from '#/components/global/PageLoader';
+import { navigate } from '#/core/navigation';
+import { PopupModalForError } from './PopupModalForError';
+import { resumeChoices } from './resumeChoices';
+import type { MissingStep, WayOn } from './types';
+
+/** Passed through after a sign-in, while what a guest chose is carried into their account. */
+export function PreLoginData() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const isResuming = useRef(false);
+  const lastStep = useRef<MissingStep>(undefined);
+  const [waysAfterNotice, setWaysAfterNotice] = useState<WayOn[]>();
+
+  const resume = async () => {
+    if (isResuming.current) return;
+    isResuming.current = true;
+    const ways = await resumeChoices();
+    isResuming.current = false;
+    if (!navigation.isFocused()) return;
+
+    const step = ways.find(way => way.step)?.step;
+    const hasTurnedBack = step && step === lastStep.current;
+    lastStep.current = step;
+    if (!ways.length || hasTurnedBack) return navigate('landing', { screen: 'home' });
+    if (ways.some(way => way.isAlreadyInCart)) return setWaysAfterNotice(ways);
+    for (const { open } of ways) open();
+  };
+  // Back from a step, it goes on; back from where it led, nothing is left and the tabs open.
+  useFocusEffect(
+    useCallback(() => {
+      resume();
+    }, []),
+  );
+
+  if (!waysAfterNotice) return <PageLoader cartLoading />;
+  return (
+    <Box flex={1} backgroundColor="mainBackground">
+      <PopupModalForError
+        isVisible
+        title={t('pre_login.item_already_exist_in_cart')}
+        onClose={() => {
+          setWaysAfterNotice(undefined);
+          for (const { open } of waysAfterNotice) open();
+        }}
+      />
+    </Box>
+  );
+}

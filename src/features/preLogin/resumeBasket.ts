@@ -1,0 +1,35 @@
+import { isObjectEmpty } from '#/core/checks';
+import { errors } from '#/core/errors';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { forgetMadeGoals, makeGoal } from './makeGoal';
+import type { Account, GuestChoices, WayOn } from './types';
+
+const forgetBasket = () => useStore.setState({ preLoginGoal: false, preLoginModel: false });
+
+/** A planned goal, or a model portfolio, goes on at the review of its basket. */
+export async function resumeBasket(
+  { goalPlanning = {}, riskProfile }: GuestChoices,
+  { id, unclassifiedGoal }: Account,
+): Promise<WayOn> {
+  const { preLoginModel, savedRiskProfile } = useStore.getState();
+  const { cartItems, fromModel, goal_name, ...plan } = goalPlanning;
+  if (isObjectEmpty(preLoginModel ? goalPlanning : (cartItems ?? {}))) {
+    forgetBasket();
+    throw new Error(errors.SomethingWentWrong);
+  }
+  const params = {
+    ...plan,
+    ...(preLoginModel ? { fromModel } : { goal_name }),
+    new_goal_param: cartItems,
+    goal_data: preLoginModel ? unclassifiedGoal : await makeGoal(id, cartItems),
+    risk_profile_id: savedRiskProfile?.id || riskProfile?.id,
+  };
+  return {
+    open: () => {
+      forgetBasket();
+      forgetMadeGoals();
+      navigate('goal_planning', { screen: 'review_investment_basket', params });
+    },
+  };
+}

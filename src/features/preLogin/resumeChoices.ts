@@ -1,0 +1,47 @@
+import { errors } from '#/core/errors';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
+import { getPreLogin } from '#/core/preLogin';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { fetchUnclassifiedGoal } from '#/features/goals/api';
+import { resumeBasket } from './resumeBasket';
+import { resumeFunds } from './resumeFunds';
+import type { GuestChoices, WayOn } from './types';
+
+/**
+ * Carries what was chosen on this phone before the sign-in into the customer's account, and gives the screens that go
+ * on with it. A choice that can't be carried over now is kept for the next sign-in; one that isn't there any more is
+ * forgotten.
+ */
+export async function resumeChoices(): Promise<WayOn[]> {
+  const { user, preLoginId, preLoginGoal, preLoginModel } = useStore.getState();
+  const accountId = getAccountID(user);
+  // Whoever is still opening an account goes on with that first.
+  if (accountId === accountIdNotFound) return [];
+
+  const ways: WayOn[] = [];
+  try {
+    const [choices, goal] = await Promise.all([readChoices(), fetchUnclassifiedGoal(accountId)]);
+    if (!goal.id) throw new Error(errors.SomethingWentWrong);
+    const account = { id: accountId, unclassifiedGoal: { ...goal, id: goal.id } };
+    if (preLoginGoal || preLoginModel) {
+      const way = await resumeBasket(choices, account).catch(showErrorToast);
+      if (way) ways.push(way);
+    }
+    const way = preLoginId && (await resumeFunds(choices, account));
+    if (way) ways.push(way);
+  } catch (error) {
+    // An ended session has its own words.
+    if (!useStore.getState().user) return [];
+    showErrorToast(preLoginId ? 'errors.SomethingWentWrongWhileAddingItemsInCart' : error);
+  }
+  return ways;
+}
+
+async function readChoices(): Promise<GuestChoices> {
+  const { deviceInfo } = useStore.getState();
+  const deviceId = deviceInfo?.deviceId ?? deviceInfo?.id;
+  const records = deviceId ? await getPreLogin(deviceId) : undefined;
+  if (!records) throw new Error(errors.SomethingWentWrong);
+  return records[0]?.preLoginUser?.userData ?? {};
+}

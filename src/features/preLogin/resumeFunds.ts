@@ -1,0 +1,99 @@
+import { isObjectEmpty } from '#/core/checks';
+import { flowGoalPlanning } from '#/core/constants';
+import { errors } from '#/core/errors';
+import { bodyOf } from '#/core/http/bodyOf';
+import { navigate, type RouteParams } from '#/core/navigation';
+import { fetchUserDetailsByToken } from '#/core/session/session';
+import { useStore } from '#/core/store';
+import { saveRiskProfileOf } from '#/core/userData';
+import { addToCart, fetchCart } from '#/features/cart/api';
+import type { NewCartItem } from '#/features/cart/types';
+import { fetchFolios } from '#/features/holdings/api';
+import { forgetMadeGoals, makeGoal } from './makeGoal';
+import { missingStep, serviceProviderNum } from './rules';
+import type { Account, GuestChoices, MissingStep, WayOn } from './types';
+
+const MUTUAL_FUNDS = 5;
+
+const openStep: Record<MissingStep, () => void> = {
+  kyc: () => navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } }),
+  professionalDetails: () => navigate('auth', { screen: 'professinalDetails' }),
+  riskProfile: () => navigate('risk_profile', { screen: 'select_risk_profile' }),
+};
+
+/** Funds go into the cart, once the customer may order them. */
+export async function resumeFunds(choices: GuestChoices, account: Account): Promise<WayOn | undefined> {
+  const { cartItems: picked = [], ...request } = choices.MFBuy ?? {};
+  const { preLoginModel, goalParamData, setPreLoginId } = useStore.getState();
+  if (!picked.length) {
+    setPreLoginId(null);
+    // The same flag stands for a risk profile that a guest saved, with which there is nothing more to do.
+    if (choices.riskProfile) return undefined;
+    throw new Error(errors.SomethingWentWrong);
+  }
+  const step = await checkCustomer();
+  if (step) return { open: openStep[step], step };
+
+  const [cart, pending] = await Promise.all([
+    fetchCart(account.id, {
+      productIds: [MUTUAL_FUNDS],
+      transactionTypeIds: [1, 2],
+      transactionSubtypes: [1, 2],
+      goalIds: [account.unclassifiedGoal.id],
+    }),
+    Promise.all(picked.map(item => forAccount(item, account))),
+  ]);
+  const selectedGoal = withIcons(choices.selectedGoal);
+  const newGoalData = selectedGoal && (await makeGoal(account.id, goalParamData));
+  const isInCart = (id: number) => cart.cartItems?.some(({ instrumentId }) => instrumentId === id);
+  const cartItems = newGoalData
+    ? pending.map(item => ({ ...item, goalId: newGoalData.id }))
+    : pending.filter(({ instrumentId }) => !isInCart(instrumentId));
+
+  const openCart = (flow: RouteParams) =>
+    navigate('diy_journey', {
+      screen: 'investment_cart_list',
+      params: { preLoginJourney: true, shouldItemRefresh: true, fromModel: preLoginModel, ...flow },
+    });
+  const { flowFromNfo } = request;
+  if (!cartItems.length) {
+    const open = () => {
+      setPreLoginId(null);
+      openCart({ flowFromNfo });
+    };
+    return { open, isAlreadyInCart: true };
+  }
+
+  const added = await addToCart(cart.id, account.id, { ...request, cartUniqueId: cart.uniqueId, cartItems });
+  // What the bank refuses it refuses again: only a call that never got through is worth another try.
+  if (added && 'error' in added) throw new Error(errors.SomethingWentWrongWhileAddingItemsInCart);
+  setPreLoginId(null);
+  forgetMadeGoals();
+  const goalFlow = { selectedGoal, newGoalData, flowName: flowGoalPlanning, isSelfJourney: true };
+  return { open: () => openCart(newGoalData ? goalFlow : { flowFromNfo }) };
+}
+
+/** Brings the customer's record up to date and says what it still lacks. */
+async function checkCustomer() {
+  const { user, savedRiskProfile, setUser } = useStore.getState();
+  const fresh = bodyOf(await fetchUserDetailsByToken());
+  // A late answer must not bring back a customer who has left.
+  if (useStore.getState().user?.id !== fresh.id) throw new Error(errors.SessionExpiredError);
+  setUser(fresh);
+  saveRiskProfileOf(fresh);
+  return missingStep(user, fresh, savedRiskProfile);
+}
+
+/** A guest's order knows no folio and no goal. */
+async function forAccount(item: NewCartItem, { id, unclassifiedGoal }: Account) {
+  const folios = await fetchFolios(id, item.instrumentId);
+  return { ...item, serviceProviderAccountId: serviceProviderNum(folios), goalId: unclassifiedGoal.id };
+}
+
+/** The goal as screens show it; undefined when none was chosen. The record holds no pictures. */
+function withIcons(goal: GuestChoices['selectedGoal']) {
+  if (!goal || isObjectEmpty(goal)) return undefined;
+  if (!goal.goalIconId) return goal;
+  const icon = useStore.getState().goalLogo?.[goal.goalIconId];
+  return { ...goal, icon, discoverIcon: icon };
+}

@@ -1,0 +1,31 @@
+import type { AppUser, RiskProfile } from '#/core/types';
+import type { Folio } from '#/features/holdings/api';
+import type { MissingStep } from './types';
+
+const KYC_REGISTERED = 2;
+const KYC_DONE = 3;
+const FATCA_DONE = 3;
+
+/**
+ * What a customer still has to do before they may order funds. What they have just done may be in the bank's record
+ * and not in the phone's, or the other way round.
+ */
+export function missingStep(
+  stored: AppUser | null,
+  fresh: AppUser,
+  savedRiskProfile: RiskProfile | null,
+): MissingStep | undefined {
+  const records = [stored?.investorDetails, fresh.investorDetails];
+  const isKnown = records.some(record => [KYC_REGISTERED, KYC_DONE].includes(record?.kycStatus ?? 0));
+  const isTaxable = records.some(record => record?.fatcaRegistrationStatus === FATCA_DONE);
+  if (!isKnown || !isTaxable) {
+    return stored?.investorDetails?.kycStatus === KYC_DONE ? 'professionalDetails' : 'kyc';
+  }
+  const hasRiskProfile = savedRiskProfile?.id || fresh.primaryAccounts?.[0]?.riskProfileId;
+  return hasRiskProfile ? undefined : 'riskProfile';
+}
+
+/** The folio that a resumed order goes into: the last that the bank offers. Null opens a new one. */
+export const serviceProviderNum = (folios: Folio[]) =>
+  folios.findLast(({ existingInvestment }) => existingInvestment === 0 || existingInvestment === 1)
+    ?.serviceProviderAccountId ?? null;

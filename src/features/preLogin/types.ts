@@ -1,0 +1,33 @@
+import type { JourneyData } from '#/core/types';
+import type { AddToCartRequest } from '#/features/cart/types';
+import type { CreateGoalRequest } from '#/features/goals/types';
+
+/** What a guest chose on this phone. A choice that they gave up is an empty record. */
+export interface GuestChoices {
+  /** Funds. */
+  MFBuy?: Partial<AddToCartRequest> & { flowFromNfo?: boolean };
+  /** The goal that the funds are for. */
+  selectedGoal?: JourneyData & { goalIconId?: number };
+  /** A planned goal with its basket, or a model portfolio. */
+  goalPlanning?: JourneyData & { cartItems?: CreateGoalRequest };
+  riskProfile?: { id?: number };
+}
+
+/** The account that the choices go into. */
+export interface Account {
+  id: number;
+  /** Collects what belongs to no goal. */
+  unclassifiedGoal: { id: number };
+}
+
+/** What a customer still has to do before they may order funds. */
+export type MissingStep = 'kyc' | 'professionalDetails' | 'riskProfile';
+
+/** A screen on which the customer goes on with what they chose. */
+export interface WayOn {
+  open: () => void;
+  /** It is a step that they have to take first. */
+  step?: MissingStep;
+  /** There was nothing to add, which they are told before it opens. */
+  isAlreadyInCart?: boolean;
+}
