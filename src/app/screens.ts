@@ -7,7 +7,6 @@ import { AccountLanding } from '#/features/landing/AccountLanding';
 import { ChooseLanguage } from '#/features/more/language/ChooseLanguage';
 import { SecurityTips } from '#/features/onboarding/securityTips/SecurityTips';
 import { DashboardPreLogin } from '#/features/preLogin/DashboardPreLogin';
-import { DashboardPreLogin } from '#/features/preLogin/DashboardPreLogin';
 import { InitialScreen } from './launch/InitialScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { Signin } from './signIn/Signin';

@@ -14,13 +14,6 @@ export const unclassifiedGoalPath = (accountId: AccountId) =>
 export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
   bodyOf(await Api.get<{ id?: number }>(unclassifiedGoalPath(accountId)));
 
-export const unclassifiedGoalPath = (accountId: AccountId) =>
-  `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchUnclassifiedGoal}`;
-
-/** The collection of what belongs to no goal. */
-export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
-  bodyOf(await Api.get<{ id?: number }>(unclassifiedGoalPath(accountId)));
-
 /** The new goal, with its id. */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
