@@ -1,0 +1,68 @@
+import { expect, type Phone, test } from './phone';
+
+const holding = (part: string) => `dashboard_flow_holding_tab_${part}`;
+
+async function openTab(phone: Phone, owner: string, name: string) {
+  await phone.signIn(owner);
+  await phone.page.getByRole('tab', { name: 'Dashboard' }).click();
+  await phone.page.getByRole('tab', { name }).click();
+}
+
+test('holdings by product, with the funds that belong to no goal', async ({ phone, page }) => {
+  await openTab(phone, 'FULL', 'Holdings');
+  await expect(page.getByTestId(holding('card_market_valueMutual Funds'))).toHaveText('₹12,84,560');
+  await expect(page.getByTestId(holding('card_gain_valueMutual Funds'))).toHaveText('+₹1,93,060');
+  await expect(page.getByTestId(holding('card_invested_valueDeposit'))).toHaveText('₹4,60,000');
+  await expect(page.getByTestId(holding('card_titleStocks and Bonds'))).toBeVisible();
+  await expect(page.getByText('2 unmapped investments found')).toBeVisible();
+  await page.getByText('Review', { exact: true }).click();
+  await expect.poll(() => phone.place()).toContain('goal_detail');
+});
+
+test('who holds nothing is invited to invest', async ({ phone, page }) => {
+  // Tall enough for both cards above the offer that pops up in the corner.
+  await page.setViewportSize({ width: 420, height: 1400 });
+  await openTab(phone, 'EMPTY', 'Analytics');
+  await expect(page.getByText('Currently, there are no analytics')).toBeVisible();
+  await page.getByRole('tab', { name: 'Holdings' }).click();
+  for (const [title, product, route] of [
+    ['No Holdings in Mutual funds', 'Mutual Funds', 'diy_journey'],
+    ['No Deposits', 'Deposit', 'fd_journey'],
+  ]) {
+    await expect(page.getByText(title)).toBeVisible();
+    await page.getByTestId(holding(`no_data_image${product}`)).click();
+    await expect.poll(() => phone.place()).toContain(route);
+    await page.goBack();
+  }
+});
+
+test('analytics: the shares in the funds, by size, by sector and one by one', async ({ phone, page }) => {
+  await openTab(phone, 'FULL', 'Analytics');
+  await page.getByTestId('pill_key').getByText('Equity').click();
+  // Of the funds' ₹12.84 L; deposits hold no shares.
+  const total = page.getByText('Equity Holdings').locator('..');
+  await expect(total).toHaveText('Equity Holdings₹8.24 L(64.20%)');
+  await page.getByTestId('dashboard_flow_eye_icon').click();
+  await expect(total).toHaveText('Equity Holdings*****(64.20%)');
+  await expect(page.getByText('Market Cap Distribution')).toBeVisible();
+  await expect(page.getByText('Sector Allocation')).toBeVisible();
+
+  await page.getByText('View All Securities Exposure').click();
+  const sheet = page.getByLabel('bottom-sheet');
+  await sheet.hover();
+  await page.mouse.wheel(0, 5000);
+  await expect(sheet.getByText('Rudraksh Electronics Ltd')).toBeInViewport();
+});
+
+for (const [tab, call, figure, claim] of [
+  ['Holdings', 'fetchDashboardTmv', '₹12,84,560', 'No Holdings in Mutual funds'],
+  ['Analytics', 'fetchUnderlyingHoldingingAnalytics', 'Category Allocation', 'Currently, there are no'],
+]) {
+  test(`${tab}: a bank that fails is not an empty account`, async ({ phone, page, bank }) => {
+    await bank.fault(call, 500, { times: 4 });
+    await openTab(phone, 'FULL', tab);
+    const first = page.getByText(new RegExp(`^(${figure}|${claim})`)).first();
+    await first.waitFor({ timeout: 30_000 });
+    await expect(first).toContainText(figure, { timeout: 1 });
+  });
+}
