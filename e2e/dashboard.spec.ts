@@ -131,7 +131,7 @@ test.describe('by touch', () => {
     await expect(page.getByText('Asset Allocation')).toBeVisible();
     const touch = await page.context().newCDPSession(page);
     const swipe = async (x: number, y: number) => {
-      const start = { x: x < 0 ? 380 : 40, y: y < 0 ? 700 : 200 };
+      const start = { x: x < 0 ? 380 : x > 0 ? 40 : 210, y: y < 0 ? 700 : 200 };
       const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
         touch.send('Input.dispatchTouchEvent', { type, touchPoints });
       await send('touchStart', [start]);

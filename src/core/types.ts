@@ -208,6 +208,8 @@ export interface CutoffItem {
 
 /** Capital-gains statements that load while the customer does something else, by the name of their period. */
 export interface BackgroundDownloadData {
+  /** Whose they are. The links open for anybody. */
+  userId?: number;
   countOfBackgroundThread: number;
   downloadData: Record<
     string,

@@ -56,7 +56,7 @@ export function InvestQuickly({ sendBtnEventonCardPress }: InvestQuicklyProps) {
               <tile.Icon />
             </Box>
             <Text
-              variant="text12M"
+              variant={hasLongWord(t(tile.label)) ? 'text10M' : 'text12M'}
               color="primaryText"
               textAlign="center"
               {...testID(`${tile.title}${ids.expore_invest_home_screen}`)}
@@ -70,6 +70,9 @@ export function InvestQuickly({ sendBtnEventonCardPress }: InvestQuicklyProps) {
   );
 }
 
+/** In some scripts a word can be wider than its tile. */
+const hasLongWord = (label: string) => label.split(' ').some(word => word.length > 12);
+
 const styles = StyleSheet.create({
   section: { paddingVertical: scale(24) },
   tiles: {
@@ -79,7 +82,7 @@ const styles = StyleSheet.create({
     marginTop: scale(20),
     paddingHorizontal: scale(8),
   },
-  tile: { width: '25%', alignItems: 'center', gap: scale(8), paddingHorizontal: scale(2) },
+  tile: { width: '25%', alignItems: 'center', gap: scale(8), paddingHorizontal: scale(6) },
   glyph: {
     width: scale(70),
     height: scale(70),

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   },
   growing: { flex: 1 },
   line: { marginTop: scale(4), opacity: 0.8 },
-  below: { marginTop: scale(12), minWidth: scale(118) },
+  below: { marginTop: scale(10), minWidth: scale(118) },
   button: {
     paddingVertical: scale(9),
     paddingHorizontal: scale(14),

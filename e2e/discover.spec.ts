@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import { expect, type Phone, test } from './phone';
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+
+async function discover(phone: Phone, owner: string) {
+  await phone.signIn(owner);
+  await phone.page.getByRole('tab', { name: 'Discover' }).click();
+}
+
+test('the cards of a new customer: a KYC that is done is told once, a missing profile can be set', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await discover(phone, 'EMPTY');
+  const news = at(page, 'home_mf_kyc_verified_done');
+  await bank.fault('kycCompleted', 400, { body: { error: { message: 'Please try again later.' } } });
+  await news.click();
+  await expect(page.getByText('Please try again later.')).toBeVisible();
+  await news.click();
+  await expect(news).toHaveCount(0);
+  await page.reload();
+  await phone.typeMpin();
+  await at(page, 'set_risk_profile_card').click();
+  await expect.poll(() => phone.place()).toBe('risk_profile - select_risk_profile');
+  await expect(news).toHaveCount(0);
+});
+
+for (const [owner, card, place] of [
+  ['NTB', 'home_ntb_onboarding_pending', 'auth - ntb_redirection'],
+  ['STAGE-9', 'home_etb_onboarding_pending', 'auth - professinalDetails'],
+  ['STAGE-12', 'home_mf_kyc_pending', 'auth - etb_redirection'],
+]) {
+  test(`${owner} goes on with the account where they left off`, async ({ phone, page }) => {
+    await discover(phone, owner);
+    await at(page, card).click();
+    await expect.poll(() => phone.place()).toBe(place);
+  });
+}
+
+test('goals turn in a ring, and each begins a plan', async ({ phone, page }) => {
+  await discover(phone, 'FULL');
+  const middle = page.getByTestId(/^home_life_goal_dream/);
+  await expect(middle).toHaveText('Dream Home');
+  const { x, y, width, height } = (await page.getByRole('button', { name: 'Dream Home' }).boundingBox())!;
+  const drag = async (cards: number) => {
+    const move = (by: number) => page.mouse.move(x + width / 2 + by, y + height / 2);
+    await move(0);
+    await page.mouse.down();
+    const way = cards * Math.round(page.viewportSize()!.width * 0.27);
+    for (let step = 1; step <= 10; step++) await move((-way * step) / 10);
+    await page.waitForTimeout(200);
+    await page.mouse.up();
+  };
+  await drag(-1);
+  await expect(middle).toHaveText('Dream Car');
+  await drag(-1);
+  // Before the first comes the last of seven.
+  await expect(middle).toHaveText('Wealth Creation');
+  expect(await phone.place()).toContain('landing');
+  await page.waitForTimeout(400);
+  await page.getByRole('button', { name: 'Wealth Creation' }).click();
+  await expect.poll(() => phone.place()).toBe('goal_planning - create_goal');
+});
+
+test('a guest finds funds at once, and signs up for deposits', async ({ phone, page }) => {
+  await phone.start('NEW');
+  await page.getByText('Explore the app').click();
+  await page.getByText('Start with ₹100').click();
+  await expect.poll(() => phone.place()).toBe('diy_journey - filter');
+  await phone.device('back');
+  await page.getByText('Create Fixed Deposits').click();
+  await expect.poll(() => phone.place()).toBe('auth - signUp');
+});
+
+test('Back leaves the app from the Discover tab', async ({ phone, page }) => {
+  await discover(phone, 'EMPTY');
+  await expect(at(page, 'home_header_user_name')).toHaveText('Hey, Rohan');
+  await phone.device('back');
+  expect(await phone.device('exits')).toBe(1);
+});
+
+test.describe('a capital-gains statement that was made behind the screens', () => {
+  const hold = (page: Page, userId: number, entry: object) =>
+    page.evaluate(
+      record => localStorage.setItem('plenvia\\BACKGROUND_DOWNLOAD_DATA', JSON.stringify(record)),
+      { userId, countOfBackgroundThread: 1, downloadData: { 'Current FY': entry } },
+    );
+  const downloading = { isDownloading: true, clientRefNumber: 'REF1', downloadCompleteTimeStamp: 0 };
+  const ready = (mfCentralReportUrl: string) => ({
+    mfCentralReportUrl,
+    isMFCentralReportDownloaded: true,
+    downloadCompleteTimeStamp: 1,
+  });
+  const link = 'https://statements.example/1.pdf';
+  const offer = 'Your capital gains statement is ready for Current FY';
+
+  test('is offered when it comes, and goes once it is open', async ({ phone, page, bank, context }) => {
+    await phone.start('FULL');
+    await hold(page, 101, downloading);
+    await bank.fault('fetch-capital-gains-report', 200, {
+      body: { status: 'DOWNLOAD_READY', signedUrl: link },
+    });
+    await phone.signIn('FULL');
+    await phone.device('advanceClock', 5000);
+    await expect(page.getByText(offer)).toBeVisible();
+    const asked = context.waitForEvent('request', request => request.url() === link);
+    await page.getByText('Open Now').click();
+    await asked;
+    await expect(page.getByText(offer)).toHaveCount(0);
+  });
+
+  test('stays when it can’t be opened', async ({ phone, page }) => {
+    await phone.start('FULL');
+    await hold(page, 101, ready('http://statements.example/1.pdf'));
+    await phone.signIn('FULL');
+    await page.getByText('Open Now').click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await expect(page.getByText(offer)).toBeVisible();
+  });
+
+  test('is never offered to another customer', async ({ phone, page }) => {
+    await phone.start('FULL');
+    await hold(page, 102, ready(link));
+    await phone.signIn('FULL');
+    await expect(page.getByText('All your MF capital gains statement in single tap.')).toBeVisible();
+    await expect(page.getByText(offer)).toHaveCount(0);
+    expect(await page.evaluate(() => localStorage.getItem('plenvia\\BACKGROUND_DOWNLOAD_DATA'))).toBeNull();
+  });
+});

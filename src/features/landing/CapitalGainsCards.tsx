@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '#/components/global/Box';
+import { CapitalGainFeatureModal } from '#/components/global/CapitalGainFeatureModal';
+import { spacing } from '#/components/global/theme/spacing';
+import { cacheService } from '#/core/cache';
+import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
+import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { deleteBGDownloadData, getDownloadedObjBasedOnFIFO } from '#/features/reports/backgroundStatements';
+import { openUrl } from '#/platform/urls';
+
+const { EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED } = CG_STATEMENT_KEYS;
+
+/**
+ * Over the tabs: the news that there are capital-gains statements, until the customer has answered it, and each
+ * statement that was finished behind the screens.
+ */
+export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
+  const { bottom } = useSafeAreaInsets();
+  const userId = useStore(state => state.user?.id);
+  const record = useStore(state => state.bgDownloadDataCG);
+  const [isNews, setIsNews] = useState(false);
+  useEffect(() => {
+    Promise.all([EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED].map(key => cacheService.get<boolean>(key))).then(
+      answers => setIsNews(!answers.some(Boolean)),
+    );
+  }, []);
+  const endNews = (answer: string) => {
+    setIsNews(false);
+    cacheService.set(answer, true);
+  };
+
+  if (!userId) return null;
+  const statement = record.userId === userId ? getDownloadedObjBasedOnFIFO(record) : undefined;
+  const { tenureForPopup = '', mfCentralReportUrl: url = '' } = statement ?? {};
+
+  const answerStatement = async (isExplored: boolean) => {
+    if (!isExplored || !url) {
+      endNews(CROSS_BTN_ACCESSED);
+      await deleteBGDownloadData(tenureForPopup);
+    } else if (url !== STATEMENT_DOWNLOAD_STATUS.STATUS_GENERATION_NO_DATA) {
+      // There is no other way to the statement: the link stays until it has opened.
+      if (url.startsWith('https://') && (await openUrl(url))) await deleteBGDownloadData(tenureForPopup);
+      else showErrorToast('common.errors.general_error');
+    }
+  };
+
+  return (
+    <Box pointerEvents="box-none" style={[styles.frame, { bottom: bottom + spacing.spacing16 }]}>
+      {isNews && mayAnnounce && (
+        <CapitalGainFeatureModal
+          isVisible
+          capitalGainPopupCallback={(_, isExplored) =>
+            endNews(isExplored ? EXPLORE_BTN_ACCESSED : CROSS_BTN_ACCESSED)
+          }
+        />
+      )}
+      {statement?.isMFCentralReportDownloaded && (
+        <CapitalGainFeatureModal
+          isVisible
+          isStatementDownloaded
+          capitalGainPopupCallback={(_, isExplored) => answerStatement(isExplored)}
+          popupShowingForTenure={tenureForPopup}
+          mfCentralReportURL={url}
+        />
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
