@@ -16,7 +16,11 @@ test('the introduction turns by itself, and a swipe doesn’t change what comes 
   }
   await slide('Invest and grow with Plenvia').evaluate(element => element.scrollIntoView());
   await expect(slide('Invest and grow with Plenvia')).toBeInViewport({ ratio: 1 });
-  const next = ['We’ll keep you ahead', 'Supercharge your financial decisions', 'Invest and grow with Plenvia'];
+  const next = [
+    'We’ll keep you ahead',
+    'Supercharge your financial decisions',
+    'Invest and grow with Plenvia',
+  ];
   for (const title of next) {
     await phone.device('advanceClock', 3500);
     await expect(slide(title)).toBeInViewport({ ratio: 1 });
@@ -43,4 +47,97 @@ test('who is new to the bank sees the dashboard of a guest', async ({ phone, pag
   await phone.signIn('NTB');
   await tab(page, 'Dashboard').click();
   await expect(page.getByTestId('pre_login_dashboard_title')).toBeVisible();
+});
+
+const FULL_PHONE = 9101;
+
+/** What a guest chose on FULL's phone, as the fund list leaves it: a record at the bank, and a flag in the app. */
+async function choose(bank: BankAtWork, phone: Phone, userData: object, flags: object = { preLoginId: 1 }) {
+  await fetch(`${bank.url}/api/UserManagement/PreLoginUser/savePreLoginData`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ deviceId: FULL_PHONE, userData }),
+  });
+  await phone.device('set', flags);
+}
+
+const funds = (...ids: number[]) => ({ MFBuy: { cartItems: ids.map(instrumentId => ({ instrumentId })) } });
+
+async function unlock(phone: Phone) {
+  await phone.device('advanceClock', 300_001);
+  await phone.typeMpin();
+}
+
+const isAt = (phone: Phone, place: string) => expect.poll(() => phone.place()).toContain(place);
+
+test('funds chosen before the sign-in go into the cart, each into its own folio, and only once', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  const [held, unknown] = [1003, 9999];
+  await phone.start('FULL');
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await choose(bank, phone, funds(held, unknown));
+  await phone.typeMpin();
+  await isAt(phone, 'diy_journey');
+  const [{ body }] = await bank.calls('addToCart');
+  expect(body).toMatchObject({
+    cartItems: [
+      { instrumentId: held, serviceProviderAccountId: expect.any(Number) },
+      { instrumentId: unknown, serviceProviderAccountId: null },
+    ],
+  });
+
+  // Chosen once more.
+  await choose(bank, phone, funds(held));
+  await unlock(phone);
+  await expect(page.getByText(/already exists in your investment cart/)).toBeVisible();
+  await page.getByText('Okay', { exact: true }).click();
+  await isAt(phone, 'diy_journey');
+  expect(await bank.calls('addToCart')).toHaveLength(1);
+
+  // From there, Back leads to the tabs.
+  await phone.device('back');
+  await expect(tab(page, 'Discover')).toBeVisible();
+});
+
+test('when the bank can’t be reached the choice is kept, and its goal is not made twice', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.start('FULL');
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await choose(
+    bank,
+    phone,
+    { ...funds(1001), selectedGoal: { goalIconId: 1, name: 'Dream Car' } },
+    { preLoginId: 1, goalParamData: { name: 'Dream Car', targetAmount: 500_000 } },
+  );
+  await bank.fault('addToCart', 503);
+  await phone.typeMpin();
+  await expect(page.getByText(/while adding the items to the cart/)).toBeVisible();
+  await expect(tab(page, 'Discover')).toHaveAttribute('aria-selected', 'true');
+
+  await unlock(phone);
+  await isAt(phone, 'diy_journey');
+  expect(await bank.calls('createNewGoalForAccount')).toHaveLength(1);
+});
+
+test('a choice that isn’t there any more ends at the tabs, and is not looked for again', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.start('FULL');
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await choose(bank, phone, { MFBuy: {} });
+  await phone.typeMpin();
+  await expect(page.getByText(/while adding the items to the cart/)).toBeVisible();
+  await expect(tab(page, 'Discover')).toHaveAttribute('aria-selected', 'true');
+  const reads = (await bank.calls('fetchPreLoginUsers')).length;
+  await unlock(phone);
+  await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true');
+  expect(await bank.calls('fetchPreLoginUsers')).toHaveLength(reads);
 });
