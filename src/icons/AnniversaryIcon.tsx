@@ -10,19 +10,20 @@ export const AnniversaryIcon = (props: SvgProps) => (
       d="M22 92c-3-24 17-38 41-42 20-3 25-19 49-19 22 0 31 14 41 28 12 17 10 38-8 49-20 12-94 13-110 5-8-4-12-11-13-21"
       opacity={0.25}
     />
+    <Path fill="#f47458" d="m15.62 18.29 8.34 5.29-10.34 7.06z" />
+    <Path fill="#54c295" d="m37.17 27.43 9.51.01-4.77 11.49z" />
+    <Path fill="#4d70f9" d="m60.62 23.63 9.35-5.23.94 12.65z" />
+    <Path fill="#f47458" d="m164.38 18.29-8.34 5.29 10.34 7.06z" />
+    <Path fill="#cdbbfd" d="m142.83 27.43-9.51.01 4.77 11.49z" />
+    <Path fill="#fec93b" d="m119.38 23.63-9.35-5.23-.94 12.65z" />
     <Path
       fill="none"
       stroke="#4d70f9"
       strokeLinecap="round"
+      strokeLinejoin="round"
       strokeWidth={1.5}
-      d="M8 12c26 14 52 18 82 18s56-4 82-18"
+      d="M6 8c20 28 56 26 80-5m88 5c-20 28-56 26-80-5"
     />
-    <Path fill="#f47458" d="m20 18 11 4.5-9.5 9.5z" />
-    <Path fill="#54c295" d="m44 25.5 12 2L48 38z" />
-    <Path fill="#4d70f9" d="M70 29h12l-6 11.5z" />
-    <Path fill="#fec93b" d="M98 29h12l-6 11.5z" />
-    <Path fill="#cdbbfd" d="m124 27.5 12-2-4 12.5z" />
-    <Path fill="#f47458" d="m149 22.5 11-4.5-1.5 14z" />
     <Ellipse cx={90} cy={119} fill="#233862" opacity={0.15} rx={58} ry={5} />
     <Path fill="#7391ef" d="M48 88h84v26a4 4 0 0 1-4 4H52a4 4 0 0 1-4-4z" />
     <Path

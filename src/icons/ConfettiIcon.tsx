@@ -6,84 +6,170 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 export const ConfettiIcon = (props: SvgProps) => (
   <Svg width={320} height={260} fill="none" viewBox="0 0 320 260" {...props}>
     <Path
-      stroke="#b7effe"
-      strokeLinecap="round"
-      strokeWidth={2.5}
-      d="M32 24c5.207 2.21-1.461 7.062 3.746 9.272s-1.461 7.061 3.746 9.272"
-    />
-    <Rect width={9} height={5} x={56} y={99} fill="#f8baf2" rx={1} transform="rotate(74 56 99)" />
-    <Circle cx={37} cy={238} r={3.5} fill="#f06338" />
-    <Path
       stroke="#cdbbfd"
       strokeLinecap="round"
       strokeWidth={2.5}
-      d="M117 15c4.69-3.163 5.127 5.071 9.816 1.908s5.127 5.071 9.817 1.908"
+      d="M12.416 107.664C17.584 109.965 10.832 114.7 16 117s-1.584 7.035 3.584 9.336"
     />
-    <Circle cx={43} cy={67} r={3.5} fill="#a2f3c9" />
+    <Rect width={9} height={5} x={-4.5} y={-2.5} fill="#fec93b" rx={1} transform="rotate(53 -74.29 107.16)" />
+    <Circle r={3.5} fill="#a2f3c9" transform="translate(21 89)" />
     <Path
       stroke="#b7effe"
       strokeLinecap="round"
       strokeWidth={2.5}
-      d="M290 114c4.458-3.483 5.468 4.701 9.925 1.219s5.468 4.701 9.926 1.218"
+      d="M12.982 65.986C12.195 60.385 19.787 63.602 19 58s6.805-2.385 6.018-7.986"
     />
-    <Rect width={9} height={5} x={297} y={37} fill="#f8baf2" rx={1} transform="rotate(28 297 37)" />
-    <Circle cx={306} cy={248} r={3.5} fill="#f06338" />
+    <Rect
+      width={9}
+      height={5}
+      x={-4.5}
+      y={-2.5}
+      fill="#f8baf2"
+      rx={1}
+      transform="rotate(-15 266.468 -204.468)"
+    />
+    <Circle r={3.5} fill="#f06338" transform="translate(30 24)" />
     <Path
       stroke="#cdbbfd"
       strokeLinecap="round"
       strokeWidth={2.5}
-      d="M303 155c5.635.493.793 7.167 6.428 7.66s.792 7.168 6.428 7.66"
+      d="M84.264 50.808c5.571.983.165 7.21 5.736 8.192s.165 7.21 5.736 8.192"
     />
-    <Rect width={9} height={5} x={33} y={62} fill="#fec93b" rx={1} transform="rotate(5 33 62)" />
-    <Circle cx={293} cy={225} r={3.5} fill="#a2f3c9" />
-    <Circle cx={68} cy={152} r={3.5} fill="#f06338" />
-    <Path
-      stroke="#cdbbfd"
-      strokeLinecap="round"
-      strokeWidth={2.5}
-      d="M294 214c4.204 3.785-3.68 6.201.523 9.986s-3.68 6.201.524 9.987"
+    <Rect
+      width={9}
+      height={5}
+      x={-4.5}
+      y={-2.5}
+      fill="#fec93b"
+      rx={1}
+      transform="rotate(1 -1797.418 4141.191)"
     />
-    <Rect width={9} height={5} x={100} y={32} fill="#fec93b" rx={1} transform="rotate(74 100 32)" />
-    <Circle cx={300} cy={169} r={3.5} fill="#a2f3c9" />
+    <Circle r={3.5} fill="#a2f3c9" transform="translate(162 12)" />
     <Path
       stroke="#b7effe"
       strokeLinecap="round"
       strokeWidth={2.5}
-      d="M198 30c5.127 2.39-1.707 7.006 3.42 9.397s-1.706 7.006 3.42 9.397"
+      d="M183.184 15.908c3.163-4.69 6.653 2.782 9.816-1.908s6.653 2.782 9.816-1.908"
     />
-    <Rect width={9} height={5} x={40} y={150} fill="#f8baf2" rx={1} transform="rotate(7 40 150)" />
+    <Rect
+      width={9}
+      height={5}
+      x={-4.5}
+      y={-2.5}
+      fill="#f8baf2"
+      rx={1}
+      transform="rotate(3 -443.733 4215.23)"
+    />
+    <Circle r={3.5} fill="#f06338" transform="translate(242 13)" />
     <Path
       stroke="#cdbbfd"
       strokeLinecap="round"
       strokeWidth={2.5}
-      d="M280 115c5.635-.493 2.025 6.92 7.66 6.428s2.026 6.92 7.66 6.428"
+      d="M266.545 19.256c2.48-5.085 6.975 1.828 9.455-3.256s6.975 1.829 9.455-3.256"
     />
-    <Rect width={9} height={5} x={246} y={155} fill="#fec93b" rx={1} transform="rotate(58 246 155)" />
-    <Circle cx={132} cy={26} r={3.5} fill="#f06338" />
-    <Rect width={9} height={5} x={261} y={230} fill="#fec93b" rx={1} transform="rotate(43 261 230)" />
+    <Rect
+      width={9}
+      height={5}
+      x={-4.5}
+      y={-2.5}
+      fill="#fec93b"
+      rx={1}
+      transform="rotate(-41 177.818 -320.677)"
+    />
+    <Circle r={3.5} fill="#a2f3c9" transform="translate(288 42)" />
     <Path
       stroke="#b7effe"
       strokeLinecap="round"
       strokeWidth={2.5}
-      d="M45 36c5.316 1.935-1.09 7.128 4.226 9.063s-1.09 7.128 4.226 9.063"
+      d="M259.52 79.3c1.272-5.513 7.207.212 8.48-5.3s7.208.213 8.48-5.3"
     />
-    <Rect width={9} height={5} x={222} y={48} fill="#f8baf2" rx={1} transform="rotate(43 222 48)" />
+    <Rect
+      width={9}
+      height={5}
+      x={-4.5}
+      y={-2.5}
+      fill="#f8baf2"
+      rx={1}
+      transform="rotate(20 -103.536 872.007)"
+    />
+    <Circle r={3.5} fill="#f06338" transform="translate(264 108)" />
     <Path
       stroke="#cdbbfd"
       strokeLinecap="round"
       strokeWidth={2.5}
-      d="M258 113c4.333-3.636 5.629 4.508 9.962.872s5.628 4.507 9.962.871"
+      d="M299.436 137.877c-3.325-4.577 4.889-5.3 1.564-9.877s4.89-5.3 1.564-9.877"
     />
-    <Rect width={9} height={5} x={47} y={201} fill="#fec93b" rx={1} transform="rotate(71 47 201)" />
-    <Circle cx={301} cy={208} r={3.5} fill="#a2f3c9" />
-    <Circle cx={262} cy={154} r={3.5} fill="#f06338" />
+    <Rect
+      width={9}
+      height={5}
+      x={-4.5}
+      y={-2.5}
+      fill="#fec93b"
+      rx={1}
+      transform="rotate(-13 727.94 -1121.768)"
+    />
+    <Circle r={3.5} fill="#a2f3c9" transform="translate(301 159)" />
+    <Path
+      stroke="#b7effe"
+      strokeLinecap="round"
+      strokeWidth={2.5}
+      d="M257.309 171.431c-.296-5.649 6.987-1.782 6.691-7.431s6.987-1.782 6.691-7.431"
+    />
+    <Rect
+      width={9}
+      height={5}
+      x={-4.5}
+      y={-2.5}
+      fill="#f8baf2"
+      rx={1}
+      transform="rotate(14 -608.852 1269.358)"
+    />
+    <Circle r={3.5} fill="#f06338" transform="translate(291 220)" />
     <Path
       stroke="#cdbbfd"
       strokeLinecap="round"
       strokeWidth={2.5}
-      d="M43 221c4.69-3.163 5.127 5.071 9.816 1.908s5.127 5.071 9.817 1.908"
+      d="M265.128 198.038c4.334 3.636-3.461 6.326.872 9.962s-3.462 6.326.872 9.962"
     />
-    <Circle cx={41} cy={21} r={3.5} fill="#a2f3c9" />
-    <Rect width={9} height={5} x={303} y={180} fill="#f8baf2" rx={1} transform="rotate(57 303 180)" />
+    <Rect width={9} height={5} x={-4.5} y={-2.5} fill="#fec93b" rx={1} transform="rotate(83 1.343 283.937)" />
+    <Circle r={3.5} fill="#a2f3c9" transform="translate(190 246)" />
+    <Path
+      stroke="#b7effe"
+      strokeLinecap="round"
+      strokeWidth={2.5}
+      d="M147.7 256.48c-1.272-5.511 6.573-2.968 5.3-8.48s6.572-2.969 5.3-8.48"
+    />
+    <Rect
+      width={9}
+      height={5}
+      x={-4.5}
+      y={-2.5}
+      fill="#f8baf2"
+      rx={1}
+      transform="rotate(59 -167.286 213.642)"
+    />
+    <Circle r={3.5} fill="#f06338" transform="translate(44 243)" />
+    <Path
+      stroke="#cdbbfd"
+      strokeLinecap="round"
+      strokeWidth={2.5}
+      d="M37.929 192.929c5.657 0 1.414 7.071 7.071 7.071s1.414 7.071 7.071 7.071"
+    />
+    <Rect
+      width={9}
+      height={5}
+      x={-4.5}
+      y={-2.5}
+      fill="#fec93b"
+      rx={1}
+      transform="rotate(-53 221.603 87.949)"
+    />
+    <Circle r={3.5} fill="#a2f3c9" transform="translate(16 169)" />
+    <Path
+      stroke="#b7effe"
+      strokeLinecap="round"
+      strokeWidth={2.5}
+      d="M34.49 152.91c5.04-2.568 4.47 5.658 9.51 3.09s4.47 5.658 9.51 3.09"
+    />
   </Svg>
 );

@@ -10,6 +10,7 @@ export const DematModalSvg = (props: SvgProps) => (
       d="M18 84c0-26 22-34 42-43 17-8 29-22 56-19 26 3 33 21 46 33 16 14 17 37 0 50-19 15-57 17-90 16-32-2-54-12-54-37"
       opacity={0.6}
     />
+    <Path stroke="#233862" strokeLinecap="round" strokeWidth={1.5} d="M6 116.75h188" />
     <Path fill="#cdbbfd" d="M48 32h92a6 6 0 0 1 6 6v62H42V38a6 6 0 0 1 6-6" />
     <Path
       fill="#fff"
@@ -71,6 +72,5 @@ export const DematModalSvg = (props: SvgProps) => (
       strokeWidth={3}
       d="m149 93 6.5 6.5L168 86"
     />
-    <Path stroke="#233862" strokeLinecap="round" strokeWidth={1.5} d="M6 116.75h188" />
   </Svg>
 );

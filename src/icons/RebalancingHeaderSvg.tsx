@@ -40,7 +40,7 @@ export const RebalancingHeaderSvg = (props: SvgProps) => (
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.5}
-      d="M46 55.5c28 1 52-1 78-6h8c26 5 50 7 78 6v-5c-28 1-50-2-74-9h-16c-24 7-46 10-74 9z"
+      d="M49.5 41h157a3.5 3.5 0 0 1 0 7h-157a3.5 3.5 0 0 1 0-7"
     />
     <Circle
       cx={128}
@@ -64,27 +64,27 @@ export const RebalancingHeaderSvg = (props: SvgProps) => (
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.5}
-      d="m52 55-26 57m26-57 26 57m126-57-26 57m26-57 26 57"
+      d="m52 48-26 64m26-64 26 64m126-64-26 64m26-64 26 64"
     />
-    <Circle cx={52} cy={92} r={19} fill="#4bb3f6" />
-    <Path fill="#7454f2" d="M52 92V73a19 19 0 0 1 16.5 28.5z" />
-    <Path fill="#fec93b" d="m52 92 16.5 9.5A19 19 0 0 1 52 111z" />
+    <Circle cx={52} cy={97.5} r={14} fill="#4bb3f6" />
+    <Path fill="#7454f2" d="M52 97.5v-14a14 14 0 0 1 12.1 21z" />
+    <Path fill="#fec93b" d="m52 97.5 12.1 7a14 14 0 0 1-12.1 7z" />
     <Path
       stroke="#222"
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.5}
-      d="M52 73a19 19 0 1 1 0 38 19 19 0 0 1 0-38m0 0v38m0-19 16.5 9.5"
+      d="M52 83.5a14 14 0 1 1 0 28 14 14 0 0 1 0-28m0 0v28m0-14 12.1 7"
     />
-    <Circle cx={204} cy={92} r={19} fill="#4bb3f6" />
-    <Path fill="#7454f2" d="M204 92V73a19 19 0 0 1 16.5 28.5z" />
-    <Path fill="#fec93b" d="m204 92 16.5 9.5A19 19 0 0 1 204 111z" />
+    <Circle cx={204} cy={97.5} r={14} fill="#4bb3f6" />
+    <Path fill="#7454f2" d="M204 97.5v-14a14 14 0 0 1 12.1 21z" />
+    <Path fill="#fec93b" d="m204 97.5 12.1 7a14 14 0 0 1-12.1 7z" />
     <Path
       stroke="#222"
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.5}
-      d="M204 73a19 19 0 1 1 0 38 19 19 0 0 1 0-38m0 0v38m0-19 16.5 9.5"
+      d="M204 83.5a14 14 0 1 1 0 28 14 14 0 0 1 0-28m0 0v28m0-14 12.1 7"
     />
     <Path
       fill="#cdbbfd"

@@ -33,7 +33,7 @@ export const RequestErrorIcon = (props: SvgProps) => (
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.5}
-      d="M76 50h88v60H76z"
+      d="M76 50h88v80H76z"
     />
     <Path
       stroke="#222"
