@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, type Phone, test } from './phone';
+
+/** The overview stays behind the goals, with cards of its own. */
+const cards = (page: Page, place: number | string = '') =>
+  page.locator(`[data-testid^="dashboard_flow_goal_card${place}"]:visible`);
+
+async function openGoals(phone: Phone, owner: string) {
+  await phone.signIn(owner);
+  await phone.page.getByRole('tab', { name: 'Nestoras' }).click();
+}
+
+test('goals come by what they need; those that can be opened open', async ({ phone, page }) => {
+  await openGoals(phone, 'FULL');
+  const cardTexts = page.locator('[data-testid^="dashboard_flow_goal_card_wrapper"]:visible');
+  await expect(cardTexts).toHaveText([
+    /^Dream Home.*6\.78%.*Needs Attention$/,
+    /^Study Abroad.*Investments currently underwayTarget: ₹40\.00 LIn Process$/,
+    /^Golden Years.*On Track$/,
+    /^Dream Car.*107\.9%.*You have successfully achieved your Nestora\. 🎉$/,
+  ]);
+
+  await page.getByRole('button', { name: 'On Track', exact: true }).click();
+  await expect(page.getByText('Okay')).toBeVisible();
+  await page.getByText('Okay').click();
+  await expect(page.getByText('Okay')).toHaveCount(0);
+
+  await expect(cards(page, 'inProgress')).toBeDisabled();
+  await cards(page, 3).click();
+  await expect.poll(() => phone.place()).toContain('goal_detail');
+});
+
+test('the overview shows the goals and leads to all of them; hidden amounts stay hidden there', async ({
+  phone,
+  page,
+}) => {
+  await phone.signIn('FULL');
+  const goals = page.getByTestId('dashboard_flow_overview_goal_label');
+  await expect(goals).toHaveText('Nestoras (4)');
+  const amounts = page.locator('[data-testid="dashboard_flow_goal_tab_current_label0"]:visible');
+  await expect(amounts).toHaveText('₹3.39 L (6.78%) / ₹50.00 L');
+  await page.getByTestId('dashboard_flow_eye_icon').click();
+  await expect(amounts).toHaveText('***** (6.78%) / *****');
+  await page.getByText('See All').click();
+  await expect(amounts).toHaveText('Achieved ***** (6.78%) out of *****');
+});
+
+test('who has no goals is invited; a failed load is no reason to', async ({ phone, page, bank }) => {
+  const invitation = page.getByTestId('dashboard_flow_no_goals_tab_title');
+  await phone.signIn('EMPTY');
+  await bank.fault('fetchGoalsForAccount', 500, { times: 1 });
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await page.getByRole('tab', { name: 'Nestoras' }).click();
+  await expect.poll(async () => (await bank.calls('fetchGoalsForAccount')).at(0)?.status).toBe(500);
+  await page.waitForTimeout(500);
+  await expect(invitation).toHaveCount(0);
+  await expect(invitation).toBeVisible({ timeout: 15_000 });
+  await page.getByTestId('dashboard_flow_no_goals_tab_set_goals_btn').click();
+  await expect.poll(() => phone.place()).toContain('goal_planning');
+});
+
+test('two hundred goals scroll without a blank', async ({ phone, page }) => {
+  await openGoals(phone, 'BIG');
+  await expect(cards(page, '_wrapper')).toHaveCount(200, { timeout: 20_000 });
+  await page.mouse.move(200, 600);
+  for (let turn = 0; turn < 15; turn++) {
+    await page.mouse.wheel(0, 2000);
+    const isCardInSight = await page.evaluate(async () => {
+      await new Promise(requestAnimationFrame);
+      // Between two cards there is a gap.
+      const spots = [500, 520].map(y => document.elementFromPoint(200, y));
+      return spots.some(spot => spot?.closest('[data-testid^="dashboard_flow_goal_card_wrapper"]'));
+    });
+    expect(isCardInSight, `turn ${turn}`).toBe(true);
+  }
+});
