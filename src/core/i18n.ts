@@ -26,6 +26,7 @@ const sets: Record<string, () => Promise<LanguageSet>> = {
   bn: async () => (await import('#/translations/bn')).bn,
   gu: async () => (await import('#/translations/gu')).gu,
   kn: async () => (await import('#/translations/kn')).kn,
+  ml: async () => (await import('#/translations/ml')).ml,
   mr: async () => (await import('#/translations/mr')).mr,
   ta: async () => (await import('#/translations/ta')).ta,
   te: async () => (await import('#/translations/te')).te,
