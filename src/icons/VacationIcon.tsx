@@ -99,6 +99,15 @@ export const VacationIcon = (props: SvgProps) => {
         d="M48.9 13.3c-.64.16-1.4.42-1.7 1-.41.8-.22 1.8-.2 2.7.02 1.1.21 2.57.3 3.3h5.9c.15-.73.44-2.19.4-3.3-.03-.92-.11-1.92-.6-2.7-.35-.56-1.06-.84-1.7-1-.78-.19-1.62-.19-2.4 0"
       />
       <Path fill="#fff" d="M49.1 13.2h2l.4 7.1h-2.3z" />
+      <Path fill="#d1d3d4" d="M49.1 13.2h2l.05.7c-.7.35-1.4.35-2.05 0z" />
+      <Path
+        fill="none"
+        stroke="#2b7ea3"
+        strokeLinecap="round"
+        strokeWidth={0.2}
+        d="M48 15.2c.3 1.3.2 2.5-.2 3.7"
+      />
+      <Path fill="none" stroke="#136caa" strokeLinecap="round" strokeWidth={0.2} d="m48.7 19.3.3-1.1" />
       <Path fill="#cc8460" d="M49.5 12h1.3v1.4c-.3.5-1 .5-1.3 0z" />
       <Path
         fill="#e5a683"
@@ -116,6 +125,29 @@ export const VacationIcon = (props: SvgProps) => {
         d="M49.3 10.95v.1m1.3-.1v.1"
       />
       <Path fill="#fff" d="M49.4 11.85q.6.3 1.2 0c-.1.6-1.1.6-1.2 0" />
+      <Path
+        fill="none"
+        stroke="#3997b7"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        strokeWidth={1.35}
+        d="M47.8 14.5c-.33.57-.73 1.1-1 1.7-.14.31-.13.67-.2 1"
+      />
+      <Path
+        fill="none"
+        stroke="#e5a683"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        strokeWidth={0.7}
+        d="M46.6 17.3c-.17-.2-.38-.37-.5-.6-.19-.38-.27-.8-.4-1.2"
+      />
+      <Path
+        fill="none"
+        stroke="#e87c7c"
+        strokeLinecap="round"
+        strokeWidth={0.18}
+        d="M46.75 16.9c-.2-.3-.3-.6-.35-.9"
+      />
       <G transform="rotate(27 -10.892 112.75)">
         <Path
           fill="#ffcd02"
@@ -137,22 +169,6 @@ export const VacationIcon = (props: SvgProps) => {
         />
         <Path fill="none" stroke="#f5bf98" strokeWidth={0.05} d="M-7.5-.15H2.6M-7.5 0H2.6M-7.5.15H2.6" />
       </G>
-      <Path
-        fill="none"
-        stroke="#3997b7"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        strokeWidth={1.35}
-        d="M47.8 14.5c-.33.57-.73 1.1-1 1.7-.14.31-.13.67-.2 1"
-      />
-      <Path
-        fill="none"
-        stroke="#e5a683"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        strokeWidth={0.7}
-        d="M46.6 17.3c-.17-.2-.38-.37-.5-.6-.19-.38-.27-.8-.4-1.2"
-      />
       <Path fill="#e5a683" d="M45.2 14.8c.5-.4 1.1-.2 1.1.3s-.4.9-.9.9-.6-.8-.2-1.2" />
       <Path
         fill="none"
@@ -188,6 +204,7 @@ export const VacationIcon = (props: SvgProps) => {
         fill="#0a3954"
         d="M29 18.8c-.6.24-.56 1.31-.3 1.9.26.57.99.85 1.6 1 1.2.29 2.55.77 3.7.3.68-.28.93-1.4.7-2.1-.2-.61-1.07-.78-1.7-.9-1.31-.25-2.76-.69-4-.2"
       />
+      <Path fill="none" stroke="#e4dfc7" strokeWidth={0.25} d="M33.4 19.3c.5.8.6 1.6.3 2.5" />
       <Path
         fill="#3997b7"
         d="M31 14.4c-.61.27-1.21.66-1.6 1.2-.38.54-.51 1.24-.6 1.9-.08.6.04 1.4.1 1.8l4.2.2c.09-.55.26-1.66.3-2.5.03-.67.15-1.38-.1-2-.15-.38-.61-.6-1-.7-.42-.11-.9-.08-1.3.1"
@@ -210,6 +227,7 @@ export const VacationIcon = (props: SvgProps) => {
         d="M33.7 11c.27-.25.05-.83-.2-1.1-.32-.34-.84-.5-1.3-.5-.5 0-1.03.17-1.4.5-.35.32-.43.85-.6 1.3-.23.59-.4 1.2-.6 1.8-.23.67-.64 1.3-.7 2-.05.58-.15 1.52.4 1.7.48.16.6-.83.8-1.3.23-.54.23-1.18.5-1.7.21-.4.67-.61.9-1 .25-.43.11-1.1.5-1.4.46-.35 1.28.09 1.7-.3"
       />
       <Path fill="#aaaaa9" d="m36.87 14.2.36.1-.36 2.05-.4-.07z" />
+      <Path fill="none" stroke="#e4dfc7" strokeWidth={0.08} d="m36.83 14.25-.33 1.95" />
       <Path
         fill="none"
         stroke="#2b7ea3"
@@ -219,6 +237,13 @@ export const VacationIcon = (props: SvgProps) => {
         d="M31.8 15.6c.3.67.27 1.64.9 2 .56.32 1.3-.15 1.9-.4.46-.19.8-.6 1.2-.9"
       />
       <Path fill="#ffbb8f" d="M35.7 15.8c.4-.5.9-.9 1.3-.8.2.1.1.4-.1.6.1.3-.1.7-.4.9-.2.2-.5.2-.6.1z" />
+      <Path
+        fill="none"
+        stroke="#ff9186"
+        strokeLinecap="round"
+        strokeWidth={0.15}
+        d="M36.75 15.3H37m-.3.4h.25"
+      />
     </Svg>
   );
 };
