@@ -7,12 +7,10 @@ export const BirthdayArt = (props: SvgProps) => (
   <Svg width={374} height={120} fill="none" viewBox="0 0 374 120" {...props}>
     <Rect width={374} height={120} fill="#370d5a" rx={12} />
     <Path fill="#8933a1" d="M232 120 352 0h10a12 12 0 0 1 12 12v96a12 12 0 0 1-12 12z" opacity={0.6} />
-    <Path stroke="#fec93b" strokeLinecap="round" strokeWidth={2.5} d="m240 24 5 6m107-10-5 6M228 62l7-1" />
+    <Path stroke="#fec93b" strokeLinecap="round" strokeWidth={2.5} d="m246 30 5 6m101-16-5 6" />
     <Path stroke="#f8baf2" strokeLinecap="round" strokeWidth={2.5} d="m262 14 1 8m99 30-7 2M240 92l5-5" />
-    <Circle cx={222} cy={36} r={3} fill="#f06338" />
     <Circle cx={330} cy={13} r={3} fill="#a2f3c9" />
     <Circle cx={361} cy={84} r={3} fill="#4bb3f6" />
-    <Circle cx={226} cy={86} r={2.5} fill="#a2f3c9" />
     <Path stroke="#fff" strokeLinecap="round" strokeWidth={5} d="M281 38v17m18-21v21m18-17v17" />
     <Path stroke="#f06338" strokeLinecap="round" strokeWidth={5} d="M281 46v2m18-5v2m18 1v2" />
     <Path
