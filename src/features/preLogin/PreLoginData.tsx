@@ -3,10 +3,16 @@ import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { PageLoader } from '#/components/global/PageLoader';
+import { useBackButton } from '#/components/global/useBackButton';
 import { navigate } from '#/core/navigation';
 import { PopupModalForError } from './PopupModalForError';
 import { resumeChoices } from './resumeChoices';
 import type { MissingStep, WayOn } from './types';
+
+const goHome = () => {
+  navigate('landing', { screen: 'home' });
+  return true;
+};
 
 /** Passed through after a sign-in, while what a guest chose is carried into their account. */
 export function PreLoginData() {
@@ -26,7 +32,7 @@ export function PreLoginData() {
     const step = ways.find(way => way.step)?.step;
     const hasTurnedBack = step && step === lastStep.current;
     lastStep.current = step;
-    if (!ways.length || hasTurnedBack) return navigate('landing', { screen: 'home' });
+    if (!ways.length || hasTurnedBack) return goHome();
     if (ways.some(way => way.isAlreadyInCart)) return setWaysAfterNotice(ways);
     for (const { open } of ways) open();
   };
@@ -36,6 +42,7 @@ export function PreLoginData() {
       resume();
     }, []),
   );
+  useBackButton(goHome);
 
   if (!waysAfterNotice) return <PageLoader cartLoading />;
   return (

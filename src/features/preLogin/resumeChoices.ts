@@ -16,8 +16,9 @@ import type { GuestChoices, WayOn } from './types';
 export async function resumeChoices(): Promise<WayOn[]> {
   const { user, preLoginId, preLoginGoal, preLoginModel } = useStore.getState();
   const accountId = getAccountID(user);
+  const isChosen = preLoginId || preLoginGoal || preLoginModel;
   // Whoever is still opening an account goes on with that first.
-  if (accountId === accountIdNotFound) return [];
+  if (!isChosen || accountId === accountIdNotFound) return [];
 
   const ways: WayOn[] = [];
   try {

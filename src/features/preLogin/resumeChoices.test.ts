@@ -1,0 +1,155 @@
+import { Api } from '#/core/http/Api';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { resumeChoices } from './resumeChoices';
+
+jest.mock('#/platform/secureStore', () => ({
+  secureStore: { get: async () => '"token"', set: async () => {} },
+}));
+jest.mock('#/core/navigation', () => ({
+  ...jest.requireActual('#/core/navigation'),
+  navigate: jest.fn(),
+}));
+jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));
+
+const customer = {
+  id: 101,
+  investorDetails: { kycStatus: 3, fatcaRegistrationStatus: 3 },
+  primaryAccounts: [{ id: 5001, riskProfileId: 2 }],
+};
+
+/** What the bank answers, by the end of the path; an Error is thrown. */
+let replies: Record<string, unknown>;
+const post = jest.spyOn(Api, 'post');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  replies = {
+    fetchUserDetailsByToken: customer,
+    fetchUnclassifiedGoal: { id: 70 },
+    fetchFolioByAccountId: [],
+    fetchCartByAccountId: { id: 9, uniqueId: 'cart', cartItems: [{ id: 1, instrumentId: 11 }] },
+    createNewGoalForAccount: { id: 71 },
+    addToCart: { id: 9, cartItems: [{ id: 2 }] },
+  };
+  const answer = async (path: string) => {
+    const reply = replies[path.split('/').at(-1)!];
+    if (reply instanceof Error) throw reply;
+    return { status: 200, data: reply };
+  };
+  jest.spyOn(Api, 'get').mockImplementation(answer);
+  post.mockImplementation(answer);
+  useStore.setState({
+    user: customer,
+    deviceInfo: { id: 3 },
+    preLoginId: null,
+    preLoginGoal: false,
+    preLoginModel: false,
+    goalParamData: null,
+  });
+});
+
+const chosen = (userData: object) => {
+  replies.fetchPreLoginUsers = [{ preLoginUser: { userData } }];
+};
+const sent = (path: string) => post.mock.calls.filter(([to]) => to.endsWith(path)).map(([, body]) => body);
+const openAll = async () => {
+  for (const { open } of await resumeChoices()) open();
+};
+
+test('only funds that are not in the cart yet are added', async () => {
+  chosen({ MFBuy: { flowFromNfo: true, cartItems: [{ instrumentId: 11 }, { instrumentId: 12 }] } });
+  useStore.setState({ preLoginId: 1 });
+  await openAll();
+  expect(sent('addToCart')).toEqual([
+    {
+      flowFromNfo: true,
+      cartUniqueId: 'cart',
+      cartItems: [{ instrumentId: 12, goalId: 70, serviceProviderAccountId: null }],
+    },
+  ]);
+  expect(navigate).toHaveBeenCalledWith('diy_journey', {
+    screen: 'investment_cart_list',
+    params: { preLoginJourney: true, shouldItemRefresh: true, fromModel: false, flowFromNfo: true },
+  });
+});
+
+test('funds for a goal go under it, with the others that the cart holds', async () => {
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 11 }] }, selectedGoal: { goalIconId: 4 } });
+  useStore.setState({ preLoginId: 1, goalParamData: { name: 'Sedan' }, goalLogo: { 4: '<svg/>' } });
+  await openAll();
+  expect(sent('addToCart')).toMatchObject([{ cartItems: [{ instrumentId: 11, goalId: 71 }] }]);
+  expect(navigate).toHaveBeenCalledWith('diy_journey', {
+    screen: 'investment_cart_list',
+    params: expect.objectContaining({
+      selectedGoal: { goalIconId: 4, icon: '<svg/>', discoverIcon: '<svg/>' },
+      newGoalData: { id: 71 },
+      isSelfJourney: true,
+    }),
+  });
+});
+
+test('what the bank refuses ends in the cart; what never reached it is kept', async () => {
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
+  useStore.setState({ preLoginId: 1 });
+  replies.addToCart = undefined;
+  expect(await resumeChoices()).toEqual([]);
+  expect(useStore.getState().preLoginId).toBe(1);
+
+  replies.addToCart = new Error('This scheme is closed.');
+  await openAll();
+  expect(showErrorToast).toHaveBeenLastCalledWith(replies.addToCart);
+  expect(navigate).toHaveBeenCalledWith('diy_journey', expect.anything());
+  expect(useStore.getState().preLoginId).toBeNull();
+});
+
+test.each([
+  ['no phone', () => useStore.setState({ deviceInfo: null }), 1],
+  ['an unreadable record', () => (replies.fetchPreLoginUsers = new Error()), 1],
+  ['no folios', () => (replies.fetchFolioByAccountId = new Error()), 1],
+  ['no customer', () => (replies.fetchUserDetailsByToken = new Error()), 1],
+  ['an empty record', () => (replies.fetchPreLoginUsers = []), null],
+])('%s ends in a message', async (_, fail, preLoginId) => {
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] } });
+  useStore.setState({ preLoginId: 1 });
+  fail();
+  expect(await resumeChoices()).toEqual([]);
+  expect(showErrorToast).toHaveBeenCalledWith('errors.SomethingWentWrongWhileAddingItemsInCart');
+  expect(useStore.getState().preLoginId).toBe(preLoginId);
+  expect(sent('addToCart')).toEqual([]);
+});
+
+test('a guest who only saved a risk profile has nothing to resume, and hears nothing', async () => {
+  chosen({ riskProfile: { id: 2 } });
+  useStore.setState({ preLoginId: 1 });
+  expect(await resumeChoices()).toEqual([]);
+  expect(showErrorToast).not.toHaveBeenCalled();
+  expect(useStore.getState().preLoginId).toBeNull();
+});
+
+const request = { name: 'Home', targetAmount: 9 };
+
+test.each([
+  ['a planned goal is created', { preLoginGoal: true }, { goal_name: 'Home', goal_data: { id: 71 } }, 1],
+  ['a model portfolio belongs to no goal', { preLoginModel: true }, { goal_data: { id: 70 } }, 0],
+])('%s, and its basket reviewed', async (_, flags, params, created) => {
+  chosen({ goalPlanning: { cartItems: request, goal_name: 'Home', sip_amount: 500 } });
+  useStore.setState(flags);
+  await openAll();
+  expect(sent('createNewGoalForAccount')).toHaveLength(created);
+  expect(navigate).toHaveBeenCalledWith('goal_planning', {
+    screen: 'review_investment_basket',
+    params: expect.objectContaining({ ...params, new_goal_param: request, sip_amount: 500 }),
+  });
+  expect(useStore.getState()).toMatchObject({ preLoginGoal: false, preLoginModel: false });
+});
+
+test('a goal that the bank refuses stays chosen', async () => {
+  chosen({ goalPlanning: { cartItems: request } });
+  useStore.setState({ preLoginGoal: true });
+  replies.createNewGoalForAccount = new Error('The target is too low.');
+  expect(await resumeChoices()).toEqual([]);
+  expect(showErrorToast).toHaveBeenCalledWith(replies.createNewGoalForAccount);
+  expect(useStore.getState().preLoginGoal).toBe(true);
+});
