@@ -168,7 +168,7 @@ function Progress({ item, isSmallCard, isAmountVisible, idOf }: ProgressProps) {
         unfilledColor={colors.lightGrayBorder}
       />
       {isSmallCard ? (
-        <Text {...text} numberOfLines={1} {...valueId}>
+        <Text {...text} {...valueId}>
           {`${amounts.achievedAmount} (${amounts.achievedPercentage}%) / ${amounts.targetAmount}`}
         </Text>
       ) : (

@@ -36,6 +36,8 @@ export function useCreateGoal(accountId: AccountId, request: CreateGoalRequest) 
     queryFn: () => createGoal(accountId, request).catch(error => ({ error })),
     enabled: false,
     retry: false,
+    // Without a connection it fails at once, in place of going out by itself later.
+    networkMode: 'always',
   });
   return { newGoalData, ...query };
 }

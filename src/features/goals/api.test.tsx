@@ -1,0 +1,37 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Api } from '#/core/http/Api';
+import { queryClient } from '#/core/queryClient';
+import { useCreateGoal } from './api';
+import type { CreateGoalRequest } from './types';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+test('a goal is sent when asked for, once; the last outcome counts, a failure too', async () => {
+  const refusal = new Error('Too many goals.');
+  const post = jest
+    .spyOn(Api, 'post')
+    .mockRejectedValueOnce(refusal)
+    .mockResolvedValueOnce({ status: 200, data: { id: 9 } });
+  const goalNamed = (name: string) => ({ name }) as CreateGoalRequest;
+
+  const { result, rerender } = await renderHook(
+    ({ name }: { name: string }) => useCreateGoal(5001, goalNamed(name)),
+    {
+      wrapper,
+      initialProps: { name: 'Car' },
+    },
+  );
+  expect(post).not.toHaveBeenCalled();
+  await act(() => result.current.refetch());
+  expect(result.current.newGoalData).toEqual({ error: refusal });
+
+  await rerender({ name: 'Boat' });
+  await act(() => result.current.refetch());
+  expect(result.current.newGoalData).toEqual({ id: 9 });
+  expect(post.mock.calls.map(([, body]) => body)).toEqual([{ name: 'Car' }, { name: 'Boat' }]);
+  queryClient.clear();
+});
