@@ -8,13 +8,14 @@ import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import type { TextKey } from '#/core/i18n';
 import { shorthandFormatterWithCurrency, toFixedNumber } from '#/core/money';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 
 const ids = testIds.dashboardFlow.analyticsTab;
 
 interface TotalAmountViewProps {
-  labelKey: 'dashboard.equity_holdings' | 'dashboard.debt_holdings';
+  labelKey: TextKey;
   /** What all funds are worth, and the part of it that this is about, in per cent. */
   total?: number;
   weight?: number;

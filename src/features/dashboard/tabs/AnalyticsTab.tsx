@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentType, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -10,6 +10,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import type { TextKey } from '#/core/i18n';
 import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
@@ -24,29 +25,34 @@ import { TabLoader } from './TabLoader';
 
 const { pages, channel } = analyticsKeys;
 
-/** The funds' holdings as a whole, and their parts. A part whose largest security has no weight isn't held. */
-const VIEWS = [
+interface View {
+  titleKey: TextKey;
+  Card: ComponentType<{ analytics: UnderlyingHoldingAnalytics }>;
+  /** The weight of the largest security. Without one there is nothing to draw. */
+  largest: (analytics: UnderlyingHoldingAnalytics) => number | undefined;
+  /** What this is a part of the funds by, as the bank names it, and what the part is called. */
+  asset?: { name: string; labelKey: TextKey };
+}
+
+const VIEWS: View[] = [
   {
-    id: 'overall',
     titleKey: 'common.over_all',
-    largest: (all: UnderlyingHoldingAnalytics) => all.overAllAggregateExposure?.[0]?.overallExposure,
     Card: OverAllCard,
+    largest: ({ overAllAggregateExposure }) => overAllAggregateExposure?.[0]?.overallExposure,
   },
   {
-    id: 'equityMf',
     titleKey: 'common.equity',
-    largest: (all: UnderlyingHoldingAnalytics) => all.equityAggregateExposure?.[0]?.equityExposure,
     Card: EquityMFCard,
+    largest: ({ equityAggregateExposure }) => equityAggregateExposure?.[0]?.equityExposure,
     asset: { name: 'Equity', labelKey: 'dashboard.equity_holdings' },
   },
   {
-    id: 'debtMf',
     titleKey: 'common.debt',
-    largest: (all: UnderlyingHoldingAnalytics) => all.debtAggregateExposure?.[0]?.debtExposure,
     Card: DebtMFCard,
+    largest: ({ debtAggregateExposure }) => debtAggregateExposure?.[0]?.debtExposure,
     asset: { name: 'Debt', labelKey: 'dashboard.debt_holdings' },
   },
-] as const;
+];
 
 /** What the customer's funds hold underneath. */
 export function AnalyticsTab() {
@@ -57,7 +63,9 @@ export function AnalyticsTab() {
   const holdings = useAggregatedHolding(user?.id, accountId);
   const { holdingAnalyticsData, isError, refetch } = useUnderlyingHoldingAnalytics(user?.id, accountId);
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Analytics, channel.Dashboard);
-  const [view, setView] = useState<(typeof VIEWS)[number]>(VIEWS[0]);
+  const [selected, setSelected] = useState(VIEWS[0]);
+  // The pill answers the touch at once; its charts follow.
+  const { Card, largest, asset } = useDeferredValue(selected);
 
   useDataLoadRetryToast(isError && hasAccount, refetch);
   useDataLoadRetryToast(holdings.isError && hasAccount, holdings.refetch);
@@ -65,19 +73,17 @@ export function AnalyticsTab() {
   if (hasAccount && !holdingAnalyticsData) return <TabLoader />;
   if (!holdingAnalyticsData?.overAllAggregateExposure?.length) return <NoAnalyticsView />;
 
-  const asset = 'asset' in view ? view.asset : undefined;
-  const { Card } = view;
   return (
     <Box paddingVertical="spacing10">
       <Box style={styles.pills}>
         {VIEWS.map(pill => (
           <FilterPill
-            key={pill.id}
+            key={pill.titleKey}
             label={t(pill.titleKey)}
-            isSelected={pill === view}
+            isSelected={pill === selected}
             onPress={() => {
               handleClickEvent(t(pill.titleKey));
-              setView(pill);
+              setSelected(pill);
             }}
           />
         ))}
@@ -93,7 +99,7 @@ export function AnalyticsTab() {
           }
         />
       )}
-      {Boolean(view.largest(holdingAnalyticsData)) && <Card analytics={holdingAnalyticsData} />}
+      {Boolean(largest(holdingAnalyticsData)) && <Card analytics={holdingAnalyticsData} />}
     </Box>
   );
 }
