@@ -97,7 +97,7 @@ export const GoalTabCard = memo(function GoalTabCard({
         style={styles.body}
         {...idOf(ids.dashboard_flow_goal_card)}
       >
-        <Box style={styles.top}>
+        <Box style={[styles.top, { minHeight: scale(customIconHeight) }]}>
           {Number(goalCategoryId) ? (
             <Box
               style={[
