@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   details: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing6, marginTop: spacing.spacing4 },
   link: { flexShrink: 1, borderBottomWidth: 0.5, borderBottomColor: colors.casBg },
   logout: {
-    width: undefined,
+    width: 'auto',
     minWidth: getScreenWidth(23),
     maxWidth: getScreenWidth(38),
     flexDirection: 'row',

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { expect, type Phone, test } from './phone';
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+const mpinField = (page: Page) => page.getByLabel('mPIN', { exact: true });
+const openMore = (page: Page) => page.getByRole('tab').last().click();
+
+async function logOut(phone: Phone) {
+  await openMore(phone.page);
+  await phone.page.getByText('Logout').click();
+  await at(phone.page, 'yes_logout_button').click();
+}
+
+const ROWS = [
+  ['Investment Profile', 'risk_profile - select_risk_profile'],
+  ['Consolidated Account Statement', 'cas', 'auth - signUp'],
+  ['Deposits', 'deposit', 'account_postLogin - deposit'],
+  ['Systematic Calendar', 'sip_calendar'],
+  ['Stocks and Bonds', 'demat', 'account_postLogin - demat'],
+  ['Insurance', 'account_postLogin - availableInsurancesList'],
+  ['Order History', 'order_history'],
+  ['MF Reports', 'reports'],
+  ['My Family', 'my_families'],
+  ['Security & Privacy', 'account_postLogin - settings'],
+  ['Help & Support', 'account_postLogin - help_and_support'],
+];
+
+/** Presses each row and comes back. */
+async function follow(phone: Phone, rows: string[][]) {
+  const { page } = phone;
+  for (const [row, place] of rows) {
+    await page.getByText(row, { exact: true }).last().click();
+    await expect.poll(() => phone.place(), row).toBe(place);
+    await phone.device('back');
+    await expect(page.getByRole('tab', { name: 'More', selected: true })).toBeVisible();
+  }
+}
+
+test('every row leads a customer to its screen', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await openMore(page);
+  await follow(phone, [['View Account Details', 'account_postLogin - account_details'], ...ROWS]);
+});
+
+test('a guest finds the same rows, and the way to an account', async ({ phone, page }) => {
+  await phone.start('NEW');
+  await page.getByText('Explore the app').click();
+  await openMore(page);
+  const rows = ROWS.map(([row, place, guestPlace = place]) => [row, guestPlace]);
+  await follow(phone, [['Sign Up/Log In', 'auth - signUp'], ...rows]);
+  await expect(page.getByText('Update Nominee')).toHaveCount(0);
+  await expect(page.getByText('Logout')).toHaveCount(0);
+});
+
+test('who logs out leaves nothing for the next customer', async ({ phone, page, bank }) => {
+  await phone.signIn('FULL');
+  await expect(page.getByText('₹19,99,985')).toBeVisible();
+  await openMore(page);
+  await page.getByText('Logout').click();
+  await at(page, 'stay_logout_button').click();
+  await expect(page.getByText('Are you sure you want to logout?')).toHaveCount(0);
+  expect(await bank.calls('/logout')).toHaveLength(0);
+
+  await logOut(phone);
+  await expect(mpinField(page)).toBeVisible();
+  expect(await bank.calls('/logout')).toHaveLength(1);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('access-');
+
+  // The app runs on, in the hand of another customer.
+  await page.evaluate(() => localStorage.setItem('plenvia\\uniqueId', '"phone-EMPTY"'));
+  await phone.typeMpin();
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await expect(page.getByText('Hey, Rohan').last()).toBeVisible();
+  for (const trace of ['Ananya', '₹19,99,985', 'Coromandel']) {
+    await expect(page.getByText(trace).filter({ visible: true })).toHaveCount(0);
+  }
+  await openMore(page);
+  await expect(page.getByText('View Account Details')).toBeVisible();
+  await expect(page.getByText('Balanced')).toHaveCount(0);
+});
+
+test('a bank that refuses the logout keeps nobody in', async ({ phone, page, bank }) => {
+  await phone.signIn('EMPTY');
+  await bank.fault('/logout', 400, { times: 9 });
+  await logOut(phone);
+  for (const tries of [1, 2, 3]) {
+    await expect.poll(() => bank.calls('/logout')).toHaveLength(tries);
+    await expect(at(page, 'stay_logout_button')).toBeVisible();
+    await page.waitForTimeout(200);
+    await phone.device('advanceClock', 5000);
+  }
+  await expect(mpinField(page)).toBeVisible();
+  expect(await bank.calls('/logout')).toHaveLength(4);
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+});
+
+test('another language opens the Discover tab in it, and outlives a restart', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await openMore(page);
+  await page.getByText('Preferred Language').click();
+  await expect(page.getByRole('radio', { name: 'English' }).first()).toBeChecked();
+  await page.getByText('हिन्दी').click();
+  await at(page, 'language_apply_btn').click();
+  await expect(page.getByRole('tab', { name: 'डिस्कवर', selected: true })).toBeVisible();
+  await page.reload();
+  await phone.typeMpin();
+  await page.getByRole('tab', { name: 'और' }).click();
+  await expect(page.getByText('हिन्दी')).toBeVisible();
+});
+
+test('the first run asks for the language once', async ({ phone, page, bank }) => {
+  const acceptTips = async () => {
+    await phone.typeMpin();
+    await page.getByRole('button', { name: /^(Continue|जारी रखें)$/ }).click();
+    await at(page, 'safe_usage_accept_term_and_conditions_check_box').click({ position: { x: 8, y: 8 } });
+    await page.getByRole('button', { name: 'Accept and Continue' }).click();
+  };
+  await page.goto(`${bank.url}/?phone=EMPTY&fresh`);
+  await acceptTips();
+  await expect(at(page, 'choose_lang_greet_title')).toHaveText('Hello!');
+  await page.getByText('हिन्दी').click();
+  await expect(at(page, 'choose_lang_greet_title')).toHaveText('नमस्ते 🙏!');
+  await at(page, 'language_apply_btn').click();
+  await expect(page.getByRole('tab', { name: 'डिस्कवर' })).toBeVisible();
+});
