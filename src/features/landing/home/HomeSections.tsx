@@ -1,0 +1,134 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { nfoKeys } from '#/core/constants';
+import { navigate } from '#/core/navigation';
+import { getAccountID } from '#/core/portfolio';
+import { useStore } from '#/core/store';
+import type { GoalCategory } from '#/core/types';
+import { useToday } from '#/core/useToday';
+import { isBirthdayToday } from '#/features/dashboard/header/greeting';
+import { KYCUpdateWidget } from '#/features/dashboard/header/KYCUpdateWidget';
+import { useFetchNFOData } from '#/features/fund-discovery/queries';
+import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
+import { AccountVerifiedCard } from './AccountVerifiedCard';
+import { BirthdayBanner } from './art/cards';
+import { BrokingSection } from './BrokingSection';
+import { ContinueWidget } from './ContinueWidget';
+import { InvestingWidget } from './InvestingWidget';
+import { InvestQuickly } from './InvestQuickly';
+import { LifeGoals } from './lifeGoals/LifeGoals';
+import { NFOCourselCard } from './NFOCourselCard';
+import { RiskProfileCard } from './RiskProfileCard';
+import { useDiscoverEvent } from './useDiscoverEvent';
+
+const ids = testIds.homeScreen;
+const { pages, cta, channel } = analyticsKeys;
+
+const UPCOMING_OFFERS = {
+  keyword: '',
+  nfoKey: nfoKeys.nfoUpcoming,
+  amcIds: [],
+  schemeOptions: nfoKeys.defaultNfoSchemeOption,
+};
+
+/** The Discover tab's cards, each for those whom it concerns. */
+export function HomeSections() {
+  const { t } = useTranslation();
+  const user = useStore(state => state.user);
+  const options = useStore(state => state.globalOptionData);
+  const riskProfile = useStore(state => state.savedRiskProfile);
+  const goalCategories = useStore(state => state.goalLogoData);
+  const isBrokingOn = useStore(state => state.isZtrFeatureEnabled);
+  const today = useToday();
+  const recordEvent = useDiscoverEvent();
+  const { fetchNFOData } = useFetchNFOData(UPCOMING_OFFERS);
+  // Read here so that the order screens find it at hand.
+  useFetchUnclassifiedGoal(getAccountID(user));
+
+  const { setCurrentChannel, setCasFlow } = useStore.getState();
+  const goToRiskProfile = () => {
+    recordEvent(cta.InvestmentProfile_CompleteNow);
+    navigate('risk_profile', { screen: 'select_risk_profile' });
+  };
+  const onSignUp = (isAccountBeingOpened: boolean) => {
+    recordEvent(isAccountBeingOpened ? cta.GetInvestmentReady_CompleteNow : cta.MFKYCPending_CompleteNow);
+    setCasFlow(false);
+    resumeOnboarding();
+  };
+  const goToCreateGoalScreen = (selectedGoal: GoalCategory) => {
+    const subGoal = goalCategories?.filter(
+      ({ goalType, isDefault }) => goalType === selectedGoal.goalType && !isDefault,
+    );
+    navigate('goal_planning', { screen: 'create_goal', params: { selectedGoal, subGoal } });
+  };
+  const goToGoalPlanList = () => {
+    recordEvent(cta.View_More);
+    setCurrentChannel(channel.Goal);
+    navigate('goal_planning', { screen: 'goal_plan' });
+  };
+  const noteStatementImport = () => {
+    setCurrentChannel(channel.CAS_Upload_Screen_CAS);
+    recordEvent(cta.Consolidate);
+  };
+
+  const { kycStatus, isKYCDone, birthDate } = user?.investorDetails ?? {};
+  const isKycNews = kycStatus && kycStatus === options?.KYCSTATUS?.done?.value && isKYCDone === false;
+  // Nobody is told that their account isn't open before that is known.
+  const registered = options?.APPUSERSTATUS?.userRegistered?.value;
+  const isOnboarding = user?.id && registered && user.appUserStatus !== registered;
+  const lifeGoals = goalCategories?.filter(({ isDefault }) => isDefault) ?? [];
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      {isBirthdayToday(birthDate, today) && <BirthdayBanner />}
+      {riskProfile && !riskProfile.id && <RiskProfileCard goToRiskProfile={goToRiskProfile} />}
+      {user && isKycNews && <AccountVerifiedCard userId={user.id} />}
+      {isOnboarding && <ContinueWidget onBoarding={onSignUp} />}
+      {Boolean(fetchNFOData?.totalNfo) && (
+        <NFOCourselCard sendBtnEventonCardPress={() => recordEvent(cta.NFO)} />
+      )}
+      <Box>
+        {lifeGoals.length > 0 && (
+          <LifeGoals
+            data={lifeGoals}
+            goToCreateGoal={goToCreateGoalScreen}
+            goToGoalPlanList={goToGoalPlanList}
+            sendBtnEventonCardPress={recordEvent}
+          />
+        )}
+        <KYCUpdateWidget
+          user={user}
+          fetchGlobalOption={options}
+          trackingPageName={pages.Discover}
+          title="kyc_update_modal_widget.mf_kyc_update_required"
+          description="kyc_update_modal_widget.kyc_widget_subtext_discover"
+          btnStyle={styles.kyc}
+        />
+        <InvestQuickly sendBtnEventonCardPress={recordEvent} />
+      </Box>
+      <InvestingWidget sendBtnEventonCardPress={noteStatementImport} />
+      {isBrokingOn && <BrokingSection sendBtnEventonCardPress={recordEvent} />}
+      <Box style={styles.footer}>
+        <Text variant="text12" color="greyText" textAlign="center" {...testID(ids.crafted_start_orvessa)}>
+          {t('home.transfer_the_way_you_invest')}
+        </Text>
+        <Text variant="text10" color="greyText" textAlign="center" {...testID(ids.home_veltra_copy_right)}>
+          {t('home.veltra_mutual_fund_distributor')}
+        </Text>
+      </Box>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: scale(15), paddingTop: scale(15) },
+  kyc: { marginVertical: scale(15) },
+  footer: { gap: scale(4), paddingHorizontal: scale(20), paddingBottom: scale(24) },
+});
