@@ -158,4 +158,7 @@ export const reporting = new Hono()
   .get('/AccountAnalytics/:accountId/fetchDashboardTopLevelData', c =>
     c.json(topLevel(owner(c, 'accountId'))),
   )
+  .get('/HoldingsReporting/:accountId/viewHoldingStatement', c =>
+    c.json({ data: portfolioOf(owner(c, 'accountId').id).securities ?? [] }),
+  )
   .get('/InstrumentsReporting/searchForReporting', c => c.json({ totalNfo: 4 }));

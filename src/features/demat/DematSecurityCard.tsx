@@ -11,7 +11,10 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
+import { getAccountID } from '#/core/portfolio';
+import { useStore } from '#/core/store';
 import { BasketInvestingIcon, DematPortfolioIcon, GlobalInvestingIcon, TradingIcon } from '#/icons';
+import { useHoldingStatement } from './queries';
 import { useBrokingPage } from './useBrokingPage';
 
 const { cta } = analyticsKeys;
@@ -65,24 +68,36 @@ interface DematSecurityCardProps {
 }
 
 /** The broking arm's services in a row. */
-export const DematSecurityCard = (props: DematSecurityCardProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-    {SERVICES.map((service, index) => (
-      <ServiceCard key={service.tag} {...props} {...{ service, index }} />
-    ))}
-  </ScrollView>
-);
+export function DematSecurityCard(props: DematSecurityCardProps) {
+  const user = useStore(state => state.user);
+  const { holdingStatementData } = useHoldingStatement(getAccountID(user));
+  const holdings = user ? holdingStatementData : null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {SERVICES.map((service, index) => (
+        <ServiceCard key={service.tag} {...props} {...{ service, index, holdings }} />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface ServiceCardProps extends DematSecurityCardProps {
+  service: Service;
+  index: number;
+  holdings: unknown[] | null;
+}
 
 function ServiceCard({
   service: { title, description, tag, Icon, cta },
   index,
+  holdings,
   iconKey,
   titleKey,
   descKey,
   sendBtnEventonCardPress,
-}: DematSecurityCardProps & { service: Service; index: number }) {
+}: ServiceCardProps) {
   const { t } = useTranslation();
-  const { isRedirecting, open } = useBrokingPage(tag);
+  const { isRedirecting, open } = useBrokingPage(tag, holdings);
   const press = () => {
     sendBtnEventonCardPress?.(cta);
     open();

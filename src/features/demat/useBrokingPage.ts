@@ -7,15 +7,18 @@ import { getZtrRedirection } from './api';
 /** Time to read where the customer is being taken. */
 const NOTICE = 3000;
 
-/** Opens one of the broking arm's pages. `isRedirecting` shows the `RedirectingBox`. */
-export function useBrokingPage(tag: string) {
+/**
+ * Opens one of the broking arm's pages. `isRedirecting` shows the `RedirectingBox`. Whoever holds nothing with the
+ * broking arm is offered an account there.
+ */
+export function useBrokingPage(tag: string, holdingStatementData: unknown[] | null = null) {
   const [isRedirecting, setIsRedirecting] = useState(false);
   const open = () => {
     setIsRedirecting(true);
     after(NOTICE, async () => {
       const uri = await getZtrRedirection(tag);
       setIsRedirecting(false);
-      if (uri) navigate('web_view', { uri, ztrRedirect: true, holdingStatementData: null, tag });
+      if (uri) navigate('web_view', { uri, ztrRedirect: true, holdingStatementData, tag });
       else showErrorToast('common.errors.general_error');
     });
   };

@@ -1,0 +1,13 @@
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { accountIdNotFound } from '#/core/portfolio';
+import { useApiQuery } from '#/core/query';
+
+/** What the customer holds with the broking arm; empty for who isn't its customer. */
+export function useHoldingStatement(accountId: number | typeof accountIdNotFound) {
+  const { data, ...status } = useApiQuery<{ data?: unknown[] }>({
+    key: 'Reporting/HoldingsReporting',
+    path: `Reporting/HoldingsReporting/${accountId}/${API_ENDPOINTS.viewHoldingStatement}`,
+    enabled: accountId !== accountIdNotFound,
+  });
+  return { holdingStatementData: data?.data ?? [], ...status };
+}
