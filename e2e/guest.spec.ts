@@ -10,21 +10,19 @@ test('the introduction turns by itself, and a swipe doesn’t change what comes 
   await phone.start('NEW');
   const slide = (title: string) => page.getByText(title, { exact: true });
   await expect(slide('Invest and grow with Plenvia')).toBeInViewport();
-  for (const title of ['Bank on us', 'Commitment and discipline make investing a success']) {
+  const turnTo = async (title: string) => {
     await phone.device('advanceClock', 3500);
     await expect(slide(title)).toBeInViewport({ ratio: 1 });
-  }
+    // The clock may jump, but a slide has come to rest long before the next one is due.
+    await page.waitForTimeout(300);
+  };
+  await turnTo('Bank on us');
+  await turnTo('Commitment and discipline make investing a success');
   await slide('Invest and grow with Plenvia').evaluate(element => element.scrollIntoView());
   await expect(slide('Invest and grow with Plenvia')).toBeInViewport({ ratio: 1 });
-  const next = [
-    'We’ll keep you ahead',
-    'Supercharge your financial decisions',
-    'Invest and grow with Plenvia',
-  ];
-  for (const title of next) {
-    await phone.device('advanceClock', 3500);
-    await expect(slide(title)).toBeInViewport({ ratio: 1 });
-  }
+  await turnTo('We’ll keep you ahead');
+  await turnTo('Supercharge your financial decisions');
+  await turnTo('Invest and grow with Plenvia');
 });
 
 test('a guest explores the app and starts to invest, with a risk profile first', async ({ phone, page }) => {
@@ -50,13 +48,20 @@ test('who is new to the bank sees the dashboard of a guest', async ({ phone, pag
 });
 
 const FULL_PHONE = 9101;
+const EMPTY_PHONE = 9102;
 
-/** What a guest chose on FULL's phone, as the fund list leaves it: a record at the bank, and a flag in the app. */
-async function choose(bank: BankAtWork, phone: Phone, userData: object, flags: object = { preLoginId: 1 }) {
+/** What a guest chose on a phone, as the fund list leaves it: a record at the bank, and a flag in the app. */
+async function choose(
+  bank: BankAtWork,
+  phone: Phone,
+  userData: object,
+  flags: object = { preLoginId: 1 },
+  deviceId = FULL_PHONE,
+) {
   await fetch(`${bank.url}/api/UserManagement/PreLoginUser/savePreLoginData`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ deviceId: FULL_PHONE, userData }),
+    body: JSON.stringify({ deviceId, userData }),
   });
   await phone.device('set', flags);
 }
@@ -140,4 +145,25 @@ test('a choice that isn’t there any more ends at the tabs, and is not looked f
   await unlock(phone);
   await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true');
   expect(await bank.calls('fetchPreLoginUsers')).toHaveLength(reads);
+});
+
+test('funds wait for a missing risk profile; who turns back from it arrives at the tabs', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.start('EMPTY');
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  await choose(bank, phone, funds(1001), { preLoginId: 1 }, EMPTY_PHONE);
+  await phone.typeMpin();
+  await isAt(phone, 'risk_profile');
+  await phone.device('back');
+  await expect(tab(page, 'Discover')).toBeVisible();
+
+  await unlock(phone);
+  await isAt(phone, 'risk_profile');
+  await phone.device('set', { savedRiskProfile: { id: 3, name: 'Moderate' } });
+  await phone.device('back');
+  await isAt(phone, 'diy_journey');
+  expect(await bank.calls('addToCart')).toHaveLength(1);
 });

@@ -8,7 +8,7 @@ test('a phone that the bank has never met is registered and shown the introducti
   bank,
 }) => {
   await phone.start('NEW');
-  await expect(page.getByText(/Sign Up\/Log In|app journey/).first()).toBeVisible();
+  await expect(page.getByText('Sign Up/Log In')).toBeVisible();
   expect(await bank.calls('addDeviceIfNotExist')).toHaveLength(1);
 });
 

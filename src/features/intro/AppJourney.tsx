@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -60,6 +61,7 @@ export function AppJourney() {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const adobeObj = useGetAnalyticsData();
+  const isFocused = useIsFocused();
   const [page, setPage] = useState(0);
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const restsAt = useRef(0);
@@ -68,9 +70,10 @@ export function AppJourney() {
     trackPageLoadEvent(pages.SplashScreen, { channel: channel.Intro, adobeObj });
   }, []);
   useTurning(setPage);
+  // While another screen covers them, the slides can't move: they catch up when they are seen again.
   useEffect(() => {
     if (page !== restsAt.current) pager.current?.scrollTo({ x: page * width });
-  }, [page]);
+  }, [page, isFocused]);
 
   const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width;

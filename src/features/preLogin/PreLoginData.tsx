@@ -31,7 +31,7 @@ export function PreLoginData() {
 
     const step = ways.find(way => way.step)?.step;
     const hasTurnedBack = step && step === lastStep.current;
-    lastStep.current = step;
+    lastStep.current = hasTurnedBack ? undefined : step;
     if (!ways.length || hasTurnedBack) return goHome();
     if (ways.some(way => way.isAlreadyInCart)) return setWaysAfterNotice(ways);
     for (const { open } of ways) open();
