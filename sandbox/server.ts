@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { bank } from './bank.ts';
 import { pages } from './pages.ts';
+import { articles } from './services/articles.ts';
 import { authentication } from './services/authentication.ts';
 import { bankAccounts } from './services/bankAccounts.ts';
 import { cart } from './services/cart.ts';
@@ -58,6 +59,7 @@ services.route('/OrderExecution/Goal', goals);
 services.route('/OrderExecution/Cart', cart);
 services.route('/Transaction/rebalancing', rebalancing);
 services.route('/Transaction/CasRequest', statementImport);
+services.route('/insurance-service/file', articles);
 services.get('/documents/:collection/:name', c => {
   const document = bank.documents[c.req.param('name')];
   return document ? c.json(document) : c.json({}, 404);

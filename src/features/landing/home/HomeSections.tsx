@@ -12,6 +12,7 @@ import { getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
 import { useToday } from '#/core/useToday';
+import { TopOfMindSection } from '#/features/articles/TopOfMindSection';
 import { isBirthdayToday } from '#/features/dashboard/header/greeting';
 import { KYCUpdateWidget } from '#/features/dashboard/header/KYCUpdateWidget';
 import { useFetchNFOData } from '#/features/fund-discovery/queries';
@@ -111,6 +112,7 @@ export function HomeSections() {
           description="kyc_update_modal_widget.kyc_widget_subtext_discover"
           btnStyle={styles.kyc}
         />
+        <TopOfMindSection />
         <InvestQuickly sendBtnEventonCardPress={recordEvent} />
       </Box>
       <InvestingWidget sendBtnEventonCardPress={noteStatementImport} />

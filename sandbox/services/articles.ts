@@ -1,0 +1,29 @@
+import { Hono } from 'hono';
+import type { TopOfMindPayload } from '#/features/articles/types';
+
+const TITLES = [
+  'Rate cuts and your debt funds: what changes, and what doesn’t',
+  'Gold at a record: how much of it belongs in a portfolio?',
+  'Five questions to ask before you stop a SIP',
+  'Large, mid or small: where the valuations stand',
+  'Tax-saving investments: a calendar for the year',
+];
+const WEEK = 7 * 24 * 3_600_000;
+
+/** DD-MM-YYYY */
+const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10).split('-').reverse().join('-');
+
+/** The bank's weekly articles. */
+export const articles = new Hono().get('/fetch-all', c =>
+  c.json({
+    pageParams: { discovery_page_subheading: 'Weekly reads from the analysts of Veltra Bank' },
+    signedUrls: TITLES.map((title, weeksAgo) => ({
+      id: weeksAgo + 1,
+      title,
+      feedDate: dayOf(Date.now() - weeksAgo * WEEK),
+      isNew: weeksAgo === 0,
+      badge: weeksAgo === 2 ? 'Most read' : undefined,
+      url: `https://www.veltrabank.example/articles/${weeksAgo + 1}.pdf`,
+    })),
+  } satisfies TopOfMindPayload),
+);

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/Button';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii } from '#/components/global/theme/spacing';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDateWithCustomMomentFormat } from '#/core/dates';
+import { navigate } from '#/core/navigation';
+import { NewTag } from './NewTag';
+import type { TopOfMindArticle } from './types';
+
+interface PdfReportCardProps {
+  /** The first card has its own colours. */
+  itemIndex: number;
+  item?: TopOfMindArticle;
+}
+
+/** An article of the bank, to open. */
+export function PdfReportCard({ itemIndex, item }: PdfReportCardProps) {
+  const { t } = useTranslation();
+  const { DDMMYYYY_DASH, DDMMMYYYY_SPACE_WITH_COMMA } = dateFormats;
+  const date =
+    item?.feedDate &&
+    formatDateWithCustomMomentFormat(item.feedDate, DDMMYYYY_DASH, DDMMMYYYY_SPACE_WITH_COMMA);
+  const isFirst = itemIndex === 0;
+  return (
+    <Box style={[styles.edge, { backgroundColor: colors[isFirst ? 'warningTextColor' : 'purple_600'] }]}>
+      <Box style={[styles.card, { backgroundColor: colors[isFirst ? 'fundDividend' : 'idealWeddingColor'] }]}>
+        <Text variant="text10M" color="darkGrayText">
+          {date ? date.toUpperCase() : HYPHEN_PLACEHOLDER}
+        </Text>
+        <Text variant="text14SB" color="primaryText" numberOfLines={3} style={styles.title}>
+          {item?.title}
+        </Text>
+        <Button
+          size="medium"
+          label={t('discover_banner_top_of_mind.read_now')}
+          onPress={() => navigate('pdf_View_screen', { params: item })}
+          style={styles.button}
+        />
+        {item?.isNew && <NewTag />}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: { width: scale(240), paddingBottom: scale(4), borderRadius: borderRadii.radius16 },
+  card: {
+    flex: 1,
+    gap: scale(8),
+    padding: scale(16),
+    borderRadius: borderRadii.radius16,
+    overflow: 'hidden',
+  },
+  title: { flexGrow: 1, paddingRight: scale(24) },
+  button: { alignSelf: 'flex-start', marginTop: scale(6) },
+});
