@@ -52,6 +52,42 @@ test('a guest finds the same rows, and the way to an account', async ({ phone, p
   await expect(page.getByText('Logout')).toHaveCount(0);
 });
 
+test('the menu tells of an import under way and of the families that the customer belongs to', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  const reply = (path: string, body: object) => bank.fault(path, 200, { body });
+  await phone.signIn('FULL');
+  await reply('getParents', { parents: [{ parentId: 1 }, { parentId: 2 }, { parentId: 3 }] });
+  await reply('CASStatus', { status: 3 });
+  await openMore(page);
+  await expect(at(page, 'reports.my_familybtn')).toContainText('3');
+  const statement = at(page, 'reports.consolidate_account_statementbtn');
+  await expect(statement).toContainText('In Process');
+  await reply('CASStatus', { status: 5 });
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await openMore(page);
+  await expect(statement).not.toContainText('In Process');
+});
+
+test('the form for another nominee is there only once it is saved', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await openMore(page);
+  const getForm = async () => {
+    await page.getByText('Update Nominee', { exact: true }).click();
+    await page.getByText('Download Nominee Form').click();
+  };
+  await page.route('**/nomination.pdf', route => route.fulfill({ status: 500 }), { times: 1 });
+  await getForm();
+  await expect(page.getByText('Oh No!')).toBeVisible();
+  await page.getByText('Okay').click();
+  const saved = page.waitForEvent('download');
+  await getForm();
+  expect((await saved).suggestedFilename()).toMatch(/^Nomination_\d+\.pdf$/);
+  await expect(page.getByText('Nominee Form Downloaded')).toBeVisible();
+});
+
 test('who logs out leaves nothing for the next customer', async ({ phone, page, bank }) => {
   await phone.signIn('FULL');
   await expect(page.getByText('₹19,99,985')).toBeVisible();
@@ -106,21 +142,29 @@ test('another language opens the Discover tab in it, and outlives a restart', as
   await page.reload();
   await phone.typeMpin();
   await page.getByRole('tab', { name: 'और' }).click();
-  await expect(page.getByText('हिन्दी')).toBeVisible();
+  await page.getByText('हिन्दी').click();
+  await expect(page.getByRole('radio', { name: 'हिन्दी' }).first()).toBeChecked();
 });
 
 test('the first run asks for the language once', async ({ phone, page, bank }) => {
   const acceptTips = async () => {
-    await phone.typeMpin();
-    await page.getByRole('button', { name: /^(Continue|जारी रखें)$/ }).click();
     await at(page, 'safe_usage_accept_term_and_conditions_check_box').click({ position: { x: 8, y: 8 } });
-    await page.getByRole('button', { name: 'Accept and Continue' }).click();
+    await page.getByRole('button').last().click();
   };
   await page.goto(`${bank.url}/?phone=EMPTY&fresh`);
+  await phone.typeMpin();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
   await acceptTips();
   await expect(at(page, 'choose_lang_greet_title')).toHaveText('Hello!');
   await page.getByText('हिन्दी').click();
   await expect(at(page, 'choose_lang_greet_title')).toHaveText('नमस्ते 🙏!');
   await at(page, 'language_apply_btn').click();
+  await expect(page.getByRole('tab', { name: 'डिस्कवर' })).toBeVisible();
+
+  // Another version of the app shows the tips again.
+  await page.evaluate(() => localStorage.removeItem('plenvia\\appVersion'));
+  await page.reload();
+  await phone.typeMpin();
+  await acceptTips();
   await expect(page.getByRole('tab', { name: 'डिस्कवर' })).toBeVisible();
 });

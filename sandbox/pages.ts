@@ -57,6 +57,14 @@ export const authenticationPage = (authCode: string) => ({
   failureUrl: `https://identity.veltrabank.example/${authCode}/no`,
 });
 
+/** One empty page. */
+const blankForm = `%PDF-1.4
+1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj
+2 0 obj <</Type/Pages/Kids[3 0 R]/Count 1>> endobj
+3 0 obj <</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]>> endobj
+trailer <</Root 1 0 R>>
+%%EOF`;
+
 /**
  * The pages that the bank and its partners show in the app. Each stands under its own address: the app opens
  * https://www.veltrabank.example/terms, and this bank serves /pages/www.veltrabank.example/terms.
@@ -82,6 +90,9 @@ export const pages = new Hono()
     authenticationOf(c.req.param('authCode')).isApproved = c.req.param('answer') === 'yes';
     return c.html(page('Thank you', html`<p>You can go back to Plenvia.</p>`));
   })
+  .get('/www.veltrabank.example/forms/:name', c =>
+    c.body(blankForm, 200, { 'content-type': 'application/pdf' }),
+  )
   .get('/:host/*', c => {
     const name = c.req.path.split('/').at(-1)?.replaceAll('-', ' ') ?? '';
     const title = name.charAt(0).toUpperCase() + name.slice(1);

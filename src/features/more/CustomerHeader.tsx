@@ -9,18 +9,35 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { queryClient } from '#/core/queryClient';
+import type { AppUser } from '#/core/types';
+import { reviewDetailsKey } from '#/features/account/queries';
 import { SwitchOffIconWhite } from '#/icons';
 import { MENU_CORNER } from './measures';
 
+const { pages, channel, cta } = analyticsKeys;
+
 interface CustomerHeaderProps {
-  shortName?: string;
-  onPressDetails: () => void;
+  user: AppUser;
   onPressLogout: () => void;
 }
 
 /** Whose menu it is, and the way out. */
-export function CustomerHeader({ shortName, onPressDetails, onPressLogout }: CustomerHeaderProps) {
+export function CustomerHeader({ user, onPressLogout }: CustomerHeaderProps) {
   const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.More, channel.More);
+  const openDetails = () => {
+    handleClickEvent(cta.Account_Detail);
+    queryClient.resetQueries({ queryKey: [reviewDetailsKey(user.id)] });
+    navigate('account_postLogin', { screen: 'account_details' });
+  };
+  const askToLogOut = () => {
+    handleClickEvent(cta.Logout);
+    onPressLogout();
+  };
   return (
     <PageHeader
       background="primaryHeaderBg"
@@ -35,11 +52,11 @@ export function CustomerHeader({ shortName, onPressDetails, onPressLogout }: Cus
           </Text>
         </>
       }
-      onPressSuffix={onPressLogout}
+      onPressSuffix={askToLogOut}
       suffixStyle={styles.logout}
     >
-      <TouchableOpacity accessibilityRole="button" onPress={onPressDetails} style={styles.customer}>
-        <PageHeaderTitle color="casBg">{shortName}</PageHeaderTitle>
+      <TouchableOpacity accessibilityRole="button" onPress={openDetails} style={styles.customer}>
+        <PageHeaderTitle color="casBg">{user.shortName}</PageHeaderTitle>
         <Box style={styles.details}>
           <Text
             variant="text12"

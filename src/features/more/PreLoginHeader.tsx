@@ -7,19 +7,19 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
+import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { BlueIllustration } from './BlueIllustration';
 import { MENU_CORNER } from './measures';
 
-const { pages, channel, cta, actions } = analyticsKeys;
+const { pages, channel, cta } = analyticsKeys;
 
 /** Invites a guest to sign up, up to the top of the screen. */
 export function PreLoginHeader() {
   const { t } = useTranslation();
-  const adobeObj = useGetAnalyticsData();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.More, channel.More);
   const isFocused = useIsFocused();
 
   const signUp = () => {
@@ -29,7 +29,7 @@ export function PreLoginHeader() {
       forgotMpin: false,
       currentModule: { module: Onboarding, pagename: Onboarding, channel: Onboarding },
     });
-    trackButtonClickEvent(pages.More, cta.SignUpLogIn, actions.CTA, { channel: channel.More, adobeObj });
+    handleClickEvent(cta.SignUpLogIn);
     navigate('auth', { screen: 'signUp' });
   };
   return (

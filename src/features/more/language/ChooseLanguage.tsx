@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/global/Box';
 import { globalTimeDelay } from '#/components/global/globalTimeDelay';
+import { Header } from '#/components/global/Header';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -26,7 +27,7 @@ type Route = RouteProp<{ choose_language?: { nextStepOnContinue?: () => void } }
 export function ChooseLanguage() {
   const { i18n } = useTranslation();
   const { params } = useRoute<Route>();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const [selectedLang, setSelectedLang] = useState(i18n.language);
   const [isLanguageUpdating, setIsLanguageUpdating] = useState(false);
   const greeting = getLanguageGreetData(selectedLang);
@@ -44,7 +45,8 @@ export function ChooseLanguage() {
   };
 
   return (
-    <Box style={[styles.screen, { paddingTop: top + scale(28), paddingBottom: bottom + scale(20) }]}>
+    <Box style={[styles.screen, { paddingBottom: bottom + scale(20) }]}>
+      <Header />
       <SignUpHeaderLogo style={styles.logo} />
       <Text
         accessibilityRole="header"
@@ -86,7 +88,7 @@ export function ChooseLanguage() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.mainBackground },
-  logo: { marginHorizontal: spacing.spacing20 },
+  logo: { marginTop: scale(28), marginHorizontal: spacing.spacing20 },
   tiles: { flex: 1 },
   lastTile: { paddingBottom: spacing.spacing20 },
 });

@@ -1,0 +1,27 @@
+import { advanceClock } from '#/core/clock';
+import { setSessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import { UserLogout } from '#/features/account/logout';
+import { logOut } from './logOut';
+
+jest.mock('#/features/account/logout', () => ({ UserLogout: jest.fn() }));
+
+const settle = () => new Promise(setImmediate);
+
+test('a logout that the bank never heard of ends with its session, not with the next one', async () => {
+  jest.mocked(UserLogout).mockRejectedValue(new Error('offline'));
+  useStore.setState({ user: { id: 1 } });
+  setSessionState('signedIn');
+  const logout = logOut(1);
+  await settle();
+
+  // The bank ends the session by itself, and somebody signs in.
+  setSessionState('guest');
+  await logout;
+  useStore.setState({ user: { id: 2 } });
+  setSessionState('signedIn');
+  advanceClock(60_000);
+  await settle();
+  expect(UserLogout).toHaveBeenCalledTimes(1);
+  expect(useStore.getState().user).toEqual({ id: 2 });
+});

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator } from 'react-native';
+import { BottomModalWithSingleButton } from '#/components/global/BottomModal';
+import { ContinousTextWithBoldAndLink } from '#/components/global/ContinousTextWithBoldAndLink';
+import { globalTimeDelay } from '#/components/global/globalTimeDelay';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { after, now } from '#/core/clock';
+import { downloadNomineeFormStatus, UPDATE_NOMINEE_FORM } from '#/core/constants';
+import { CrossTickIcon, SuccessTickIcon } from '#/icons';
+import { offerFile, saveFile } from '#/platform/savedFiles';
+
+const ids = testIds.updateNomineeKey;
+const { DOWNLOAD_IN_PROGRESS, DOWNLOAD_IN_FAILED, DOWNLOAD_SUCCESS } = downloadNomineeFormStatus;
+
+export type NomineeFormStatus = keyof typeof downloadNomineeFormStatus;
+
+/** The sheet has arrived by then. */
+const START_AFTER = 300;
+
+const LOOKS = {
+  [DOWNLOAD_IN_PROGRESS]: {
+    picture: <ActivityIndicator size="large" color={colors.primaryColor} />,
+    title: 'updateNominee.downloading_nominee_form',
+  },
+  [DOWNLOAD_IN_FAILED]: { picture: <CrossTickIcon />, title: 'updateNominee.oh_no' },
+  [DOWNLOAD_SUCCESS]: { picture: <SuccessTickIcon />, title: 'updateNominee.nominee_form_download' },
+} as const;
+
+interface UpdateNomineeDownloadModalProps {
+  isModalVisible: boolean;
+  onClose: () => void;
+  /** How the sheet starts; empty while it is closed. */
+  type: NomineeFormStatus | '';
+}
+
+/** Saves the form by which a nominee is changed, and says what to do with it. */
+export function UpdateNomineeDownloadModal({
+  isModalVisible,
+  onClose,
+  type,
+}: UpdateNomineeDownloadModalProps) {
+  const { t } = useTranslation();
+  const [status, setStatus] = useState<NomineeFormStatus>(DOWNLOAD_IN_PROGRESS);
+  const [form, setForm] = useState('');
+
+  useEffect(() => {
+    if (!isModalVisible || !type) return;
+    setStatus(type);
+    if (type !== DOWNLOAD_IN_PROGRESS) return;
+    return after(START_AFTER, async () => {
+      try {
+        setForm(await saveFile(UPDATE_NOMINEE_FORM, `Nomination_${now()}.pdf`));
+        setStatus(DOWNLOAD_SUCCESS);
+      } catch {
+        setStatus(DOWNLOAD_IN_FAILED);
+      }
+    });
+  }, [isModalVisible, type]);
+
+  const close = () => {
+    onClose();
+    if (status === DOWNLOAD_SUCCESS) globalTimeDelay(() => offerFile(form));
+  };
+  const { picture, title } = LOOKS[status];
+  const hasFailed = status === DOWNLOAD_IN_FAILED;
+  return (
+    <BottomModalWithSingleButton
+      isVisible={isModalVisible}
+      headerIcon={picture}
+      title={t(title)}
+      titleKey={ids.downlaod_nominee_form_modal_title}
+      titleStyle={{ marginTop: scale(20) }}
+      description={hasFailed && t('updateNominee.download_error_msg')}
+      descriptionKey={ids.downlaod_nominee_form_modal_desc}
+      body={
+        !hasFailed && (
+          <ContinousTextWithBoldAndLink
+            isSingleLineForBoxView={false}
+            textString={t('updateNominee.downloaded_instructions')}
+          />
+        )
+      }
+      isButtonVisible={status !== DOWNLOAD_IN_PROGRESS}
+      buttonKey={ids.downlaod_nominee_form_modal_ok_btn}
+      onPress={close}
+    />
+  );
+}

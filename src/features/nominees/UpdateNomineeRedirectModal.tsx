@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next';
+import { BottomModalWithDualButton } from '#/components/global/BottomModal';
+import { Box } from '#/components/global/Box';
+import { ContinousTextWithBoldAndLink } from '#/components/global/ContinousTextWithBoldAndLink';
+import { globalTimeDelay } from '#/components/global/globalTimeDelay';
+import { ModalCloseIcon } from '#/components/global/ModalCloseIcon';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { getScreenWidth, scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { downloadNomineeFormStatus, mfCentralLink } from '#/core/constants';
+import { SignatureInstructionIcon } from '#/icons';
+import { openUrl } from '#/platform/urls';
+import type { NomineeFormStatus } from './UpdateNomineeDownloadModal';
+
+const ids = testIds.updateNomineeKey;
+
+interface UpdateNomineeRedirectModalProps {
+  isModalVisible: boolean;
+  onClose: () => void;
+  onPressContinue: (status: NomineeFormStatus) => void;
+}
+
+/** The two ways to another nominee: a partner's page for what is held already, a form for what is still to come. */
+export function UpdateNomineeRedirectModal({
+  isModalVisible,
+  onClose,
+  onPressContinue,
+}: UpdateNomineeRedirectModalProps) {
+  const { t } = useTranslation();
+  const handOver = (status: NomineeFormStatus) => {
+    onClose();
+    globalTimeDelay(() => onPressContinue(status));
+  };
+  const openPartner = async () => {
+    if (await openUrl(mfCentralLink)) onClose();
+    else handOver(downloadNomineeFormStatus.DOWNLOAD_IN_FAILED);
+  };
+  return (
+    <BottomModalWithDualButton
+      isVisible={isModalVisible}
+      onClose={onClose}
+      headerIcon={
+        <Box alignItems="center" width={getScreenWidth(100) - 2 * spacing.spacing20}>
+          <Box alignSelf="flex-end" {...testID(ids.updateNominee_close_icon)}>
+            <ModalCloseIcon onCloseIconPress={onClose} />
+          </Box>
+          <SignatureInstructionIcon {...testID(ids.updateNominee_popup_icon)} />
+        </Box>
+      }
+      title={t('updateNominee.update_your_nominee_details')}
+      titleKey={ids.updateNominee_title}
+      titleStyle={{ marginTop: scale(20) }}
+      body={
+        <ContinousTextWithBoldAndLink
+          isSingleLineForBoxView={false}
+          textString={t('updateNominee.existing_and_future_investments_instructions')}
+        />
+      }
+      isVerticalButton
+      rightButtonLabel={t('common.continue')}
+      rightButtonKey={ids.updateNominee_continue_btn}
+      onPressRightButton={openPartner}
+      leftButtonLabel={t('updateNominee.update_nominee_btn')}
+      leftButtonKey={ids.updateNominee_for_future_folios}
+      onPressLeftButton={() => handOver(downloadNomineeFormStatus.DOWNLOAD_IN_PROGRESS)}
+    />
+  );
+}
