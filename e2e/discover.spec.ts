@@ -74,11 +74,58 @@ test('a guest finds funds at once, and signs up for deposits', async ({ phone, p
   await expect.poll(() => phone.place()).toBe('auth - signUp');
 });
 
+test('every card leads where it says, and Back leads to the tab again', async ({ phone, page }) => {
+  await discover(phone, 'FULL');
+  for (const [id, place] of [
+    ['home_header_search_icon', 'diy_journey - filter'],
+    ['home_nfo_banner', 'diy_journey - nfo_tabs'],
+    ['top_of_mind_view_all_articles_button', 'top_of_mind_pdf_list'],
+    ['expore_and_invest_icon_wrapper0', 'fd_journey'],
+    ['expore_and_invest_icon_wrapper1', 'model_portfolio'],
+    ['consolidate_your_investments_card_btn', 'cas'],
+  ]) {
+    await at(page, id).click();
+    await expect.poll(() => phone.place(), id).toBe(place);
+    await phone.device('back');
+    await expect(at(page, id)).toBeVisible();
+  }
+  for (const [label, place] of [
+    ['View more / create your own', 'goal_planning - goal_plan'],
+    ['Benefits of Nestora', 'goal_planning - nestora_benefits'],
+    ['Read Now', 'pdf_View_screen'],
+    ['Basket Investing', 'web_view'],
+  ]) {
+    await page.getByText(label).first().click();
+    await expect.poll(() => phone.place(), label).toBe(place);
+    await phone.device('back');
+    await expect(page.getByText(label).first()).toBeVisible();
+  }
+});
+
 test('Back leaves the app from the Discover tab', async ({ phone, page }) => {
   await discover(phone, 'EMPTY');
   await expect(at(page, 'home_header_user_name')).toHaveText('Hey, Rohan');
   await phone.device('back');
   expect(await phone.device('exits')).toBe(1);
+});
+
+test('the news of capital-gains statements shows where it belongs, until it is answered', async ({
+  phone,
+  page,
+}) => {
+  await discover(phone, 'EMPTY');
+  const news = page.getByText('All your MF capital gains statement in single tap.');
+  await expect(news).toBeVisible();
+  await page.getByRole('tab', { name: 'More' }).click();
+  await expect(news).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await at(page, 'close_btn').click();
+  await expect(news).toHaveCount(0);
+  await page.reload();
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(news).toHaveCount(0);
 });
 
 test.describe('a capital-gains statement that was made behind the screens', () => {

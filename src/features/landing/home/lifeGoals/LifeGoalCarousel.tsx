@@ -118,7 +118,7 @@ function Slide({ slide, slides, place, itemWidth, children }: SlideProps) {
   const moved = useAnimatedStyle(() => {
     const away = distance(slide, place.value, slides);
     return {
-      zIndex: -Math.round(Math.abs(away)),
+      zIndex: slides - Math.round(Math.abs(away)),
       transform: [
         { translateX: away * itemWidth },
         { translateY: interpolate(Math.min(Math.abs(away), 1), [0, 1], [0, spacing.spacing20]) },
