@@ -130,12 +130,12 @@ export function handlingClickEvent(
 
 /** The two events of a page: that it was shown, and what was pressed on it. */
 export function useHandleAdobeEvents(page: string, channel?: string) {
-  const currentChannel = useStore(state => state.currentChannel);
   const context = useGetAnalyticsData();
-  const shownIn = channel || currentChannel;
+  // Read when the event is sent: another journey's channel must not redraw all the screens below it.
+  const shownIn = () => channel || useStore.getState().currentChannel;
   return {
-    handlePageLoadEvent: () => handlingPageLoadEvent(page, shownIn, context),
+    handlePageLoadEvent: () => handlingPageLoadEvent(page, shownIn(), context),
     handleClickEvent: (name: string, type?: string, ...extras: object[]) =>
-      handlingClickEvent(page, name, type, shownIn, context, ...extras),
+      handlingClickEvent(page, name, type, shownIn(), context, ...extras),
   };
 }
