@@ -74,3 +74,33 @@ test('two hundred goals scroll without a blank', async ({ phone, page }) => {
     expect(isCardInSight, `turn ${turn}`).toBe(true);
   }
 });
+
+test("a refused change of a goal keeps the form; a new name keeps the goal's end", async ({
+  phone,
+  page,
+  bank,
+}) => {
+  const reply = page.waitForResponse(/fetchGoalsForAccount/);
+  await phone.signIn('FULL');
+  const goals: { name: string; endDate: string }[] = await (await reply).json();
+  const item = goals.find(({ name }) => name === 'Dream Home')!;
+  await phone.device('open', 'dashboard_goals', { screen: 'edit_goals', params: { item } });
+  const name = page.getByTestId('goal_flow_goal_name_input');
+  const save = page.getByRole('button', { name: 'Save' });
+  await name.fill('Villa by the sea');
+
+  const refusal = 'This Nestora is being rebalanced.';
+  await bank.fault('updateGoalForAccount', 400, { body: { error: { message: refusal } } });
+  await save.click();
+  await expect(page.getByText(refusal)).toBeVisible();
+  await expect(name).toHaveValue('Villa by the sea');
+
+  await save.click();
+  await expect.poll(async () => (await bank.calls('updateGoalForAccount')).length).toBe(2);
+  const [, saved] = await bank.calls('updateGoalForAccount');
+  expect(saved).toMatchObject({ status: 200, body: { name: 'Villa by the sea', endDate: item.endDate } });
+  await expect(save).toBeDisabled();
+  await phone.device('advanceClock', 10_000);
+  await expect(page.getByText('Villa by the sea').first()).toBeVisible();
+  await expect.poll(() => phone.place()).toContain('landing');
+});

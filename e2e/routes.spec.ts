@@ -2,7 +2,9 @@ import { ROUTE_NAMES } from '../src/core/routes';
 import { expect, test } from './phone';
 
 /** What a journey can't be opened without. */
-const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {};
+const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
+  dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
+};
 
 test('every route opens without an error', async ({ phone, page }) => {
   await phone.signIn('FULL');
