@@ -43,6 +43,11 @@ test('the overview shows the goals and leads to all of them; hidden amounts stay
   await expect(amounts).toHaveText('***** (6.78%) / *****');
   await page.getByText('See All').click();
   await expect(amounts).toHaveText('Achieved ***** (6.78%) out of *****');
+  for (const tab of ['Holdings', 'Analytics', 'Overview']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByText('*****').first()).toBeVisible();
+    await expect(page.getByText(/₹\s?\d/)).toHaveCount(0);
+  }
 });
 
 test('who has no goals is invited; a failed load is no reason to', async ({ phone, page, bank }) => {

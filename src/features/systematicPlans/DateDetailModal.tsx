@@ -8,6 +8,7 @@ import { ScrollableSwipeableModal } from '#/components/global/ScrollableSwipeabl
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -26,10 +27,18 @@ interface DateDetailModalProps {
   txnType: PlanKind;
   isVisible: boolean;
   onClose: () => void;
+  isAmountVisible: boolean;
 }
 
 /** The plans of one day of the month. */
-export function DateDetailModal({ funds, day, txnType, isVisible, onClose }: DateDetailModalProps) {
+export function DateDetailModal({
+  funds,
+  day,
+  txnType,
+  isVisible,
+  onClose,
+  isAmountVisible,
+}: DateDetailModalProps) {
   const { t, i18n } = useTranslation();
   const heading = (
     <Text
@@ -64,7 +73,7 @@ export function DateDetailModal({ funds, day, txnType, isVisible, onClose }: Dat
       }
     >
       {funds.map((fund, i) => (
-        <FundRow key={i} fund={fund} position={i} txnType={txnType} />
+        <FundRow key={i} fund={fund} position={i} txnType={txnType} isAmountVisible={isAmountVisible} />
       ))}
     </ScrollableSwipeableModal>
   );
@@ -74,9 +83,10 @@ interface FundRowProps {
   fund: CalendarFundRow;
   position: number;
   txnType: PlanKind;
+  isAmountVisible: boolean;
 }
 
-function FundRow({ fund, position, txnType }: FundRowProps) {
+function FundRow({ fund, position, txnType, isAmountVisible }: FundRowProps) {
   const { t } = useTranslation();
   const { fundName, toInstrumentFundName, sipType, amount, folioNumber } = fund;
   return (
@@ -96,7 +106,7 @@ function FundRow({ fund, position, txnType }: FundRowProps) {
       <Box flexDirection="row" marginTop="spacing4">
         <Figure
           label={t('sip_calendar.txnType_amount', { txnType: t(PLAN_WORDS[txnType].one) })}
-          value={shorthandFormatterWithCurrency(amount)}
+          value={isAmountVisible ? shorthandFormatterWithCurrency(amount) : getMaskedString()}
           labelId={ids.date_details_amount_label + position}
           valueId={ids.date_details_amount_value + position}
         />

@@ -7,6 +7,7 @@ import { ClickableText } from '#/components/global/ClickableText';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { getMaskedString } from '#/components/global/text/masks';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, type SpacingName, spacing } from '#/components/global/theme/spacing';
@@ -41,6 +42,7 @@ interface SipCalendarProps {
   /** The summary leads to the systematic plans. */
   showArrow?: boolean;
   calendarMarginVertical?: SpacingName;
+  isAmountVisible?: boolean;
 }
 
 /** How the month's instalments stand: in one line, and day by day. */
@@ -52,6 +54,7 @@ export function SipCalendar({
   goalId,
   showArrow = false,
   calendarMarginVertical = 'spacing10',
+  isAmountVisible = true,
 }: SipCalendarProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(trackingPage, channel.Dashboard);
@@ -87,7 +90,7 @@ export function SipCalendar({
         )}
       >
         <Box flex={1}>
-          <SummaryText {...{ sipData, totals, txnType, showArrow }} />
+          <SummaryText {...{ sipData, totals, txnType, showArrow, isAmountVisible }} />
           {hideCalendarToggleBtn ? (
             hasPlans && (
               <Text
@@ -119,6 +122,7 @@ export function SipCalendar({
         day={selectedDay}
         txnType={txnType}
         isVisible={isSheetOpen}
+        isAmountVisible={isAmountVisible}
         onClose={() => setIsSheetOpen(false)}
       />
     </Box>
@@ -141,27 +145,29 @@ interface SummaryTextProps {
   totals: CalendarTotals;
   txnType: PlanKind;
   showArrow: boolean;
+  isAmountVisible: boolean;
 }
 
 /** "2 SIPs worth ₹15,000 upcoming this month". */
-function SummaryText({ sipData, totals, txnType, showArrow }: SummaryTextProps) {
+function SummaryText({ sipData, totals, txnType, showArrow, isAmountVisible }: SummaryTextProps) {
   const { t } = useTranslation();
   const { paidSipCount, paidSipAmount, upcomingSipCount, upcomingSipAmount } = totals;
   const words = PLAN_WORDS[txnType];
   const plans = (count: number) => t(count > 1 ? words.many : words.one);
+  const show = (amount: number) => (isAmountVisible ? currencyFormatterWithRupee(amount) : getMaskedString());
   const text = () => {
     if (isAllPaid(totals))
       return t('sip_calendar.all_sip_worth_paid', {
         paidCount: paidSipCount,
         txnType: plans(paidSipCount),
-        total: currencyFormatterWithRupee(paidSipAmount),
+        total: show(paidSipAmount),
         paidText: t(words.done).toLowerCase(),
       });
     if (isUpcoming(sipData, totals))
       return t('sip_calendar.sip_worth_upcoming', {
         activeCount: upcomingSipCount,
         txnType: plans(upcomingSipCount),
-        total: currencyFormatterWithRupee(upcomingSipAmount),
+        total: show(upcomingSipAmount),
       });
     return t('sip_calendar.no_ongoing_txn', { txnType: t(words.many) });
   };

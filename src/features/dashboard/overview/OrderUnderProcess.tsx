@@ -5,6 +5,7 @@ import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -20,10 +21,11 @@ interface OrderUnderProcessProps {
   pendingData: NonNullable<DashboardTopLevelData['pendingTxnData']>;
   /** The order history shows the pending orders only. */
   orderPending: boolean;
+  isAmountVisible: boolean;
 }
 
 /** The orders that the fund houses are working on. */
-export function OrderUnderProcess({ pendingData, orderPending }: OrderUnderProcessProps) {
+export function OrderUnderProcess({ pendingData, orderPending, isAmountVisible }: OrderUnderProcessProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(
     analyticsKeys.pages.Dashboard_Overview,
@@ -32,6 +34,8 @@ export function OrderUnderProcess({ pendingData, orderPending }: OrderUnderProce
   const { totalPendingCount, buyPendingAmount, sellPendingAmount } = pendingData;
   const hasBought = Number(buyPendingAmount) > 0;
   const hasSold = Number(sellPendingAmount) > 0;
+  const show = (amount?: number) =>
+    isAmountVisible ? shorthandFormatterWithCurrency(amount) : getMaskedString();
 
   const openOrders = () => {
     handleClickEvent(analyticsKeys.cta.Transactions);
@@ -60,7 +64,7 @@ export function OrderUnderProcess({ pendingData, orderPending }: OrderUnderProce
             {hasBought && (
               <Amount
                 label={t('dashboard.bought')}
-                amount={buyPendingAmount}
+                amount={show(buyPendingAmount)}
                 labelId={ids.dashboard_flow_transactions_card_bougth_label}
                 valueId={ids.dashboard_flow_transactions_card_bougth_value}
               />
@@ -68,7 +72,7 @@ export function OrderUnderProcess({ pendingData, orderPending }: OrderUnderProce
             {hasSold && (
               <Amount
                 label={t('dashboard.sold')}
-                amount={sellPendingAmount}
+                amount={show(sellPendingAmount)}
                 labelId={ids.dashboard_flow_transactions_card_sold_label}
                 valueId={ids.dashboard_flow_transactions_card_sold_value}
               />
@@ -83,7 +87,7 @@ export function OrderUnderProcess({ pendingData, orderPending }: OrderUnderProce
 
 interface AmountProps {
   label: string;
-  amount?: number;
+  amount: string;
   labelId: string;
   valueId: string;
 }
@@ -95,7 +99,7 @@ const Amount = ({ label, amount, labelId, valueId }: AmountProps) => (
       {label}:
     </Text>
     <Text variant="text12SB" color="primaryText" {...testID(valueId)}>
-      {shorthandFormatterWithCurrency(amount)}
+      {amount}
     </Text>
   </Box>
 );

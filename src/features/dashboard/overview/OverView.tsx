@@ -18,6 +18,7 @@ import {
 } from '#/features/reporting/queries';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
 import { InvestmentDetail } from '../allocation/InvestmentDetail';
+import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { InvestmentGoal } from '../tabs/InvestmentGoal';
 import { NoSipView } from './NoSipView';
 import { OrderUnderProcess } from './OrderUnderProcess';
@@ -35,6 +36,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);
   const hasAccount = accountId !== accountIdNotFound;
+  const isAmountVisible = useIsAmountVisible();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
 
   const holdings = useAggregatedHolding(user?.id, accountId);
@@ -73,10 +75,10 @@ export function OverView({ onIndexChange }: OverViewProps) {
     <Box marginVertical="spacing10">
       {requests.length > 0 && <PendingRequestCard requests={requests} />}
       {pendingTxnData && pendingTxnData.totalPendingCount !== 0 && (
-        <OrderUnderProcess pendingData={pendingTxnData} orderPending />
+        <OrderUnderProcess pendingData={pendingTxnData} orderPending isAmountVisible={isAmountVisible} />
       )}
       {sip?.activeCount || sip?.pauseCount ? (
-        <SipCalendar sipData={sip} hideCalendarToggleBtn showArrow />
+        <SipCalendar sipData={sip} hideCalendarToggleBtn showArrow isAmountVisible={isAmountVisible} />
       ) : (
         <NoSipView handleStartSIP={startSip} />
       )}
