@@ -28,6 +28,7 @@ const sets: Record<string, () => Promise<LanguageSet>> = {
   kn: async () => (await import('#/translations/kn')).kn,
   ml: async () => (await import('#/translations/ml')).ml,
   mr: async () => (await import('#/translations/mr')).mr,
+  pa: async () => (await import('#/translations/pa')).pa,
   ta: async () => (await import('#/translations/ta')).ta,
   te: async () => (await import('#/translations/te')).te,
 };
