@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { en } from './en';
 import rules from './rules.json';
 
@@ -115,9 +114,6 @@ describe('en', () => {
 });
 
 describe.each(Object.entries(sets))('%s', (code, set) => {
-  // Sets join one after the other while they are being translated.
-  if (!existsSync(`${__dirname}/${code}.ts`)) return test.todo('is still to be translated');
-
   const texts = byPath(require(`./${code}`)[code].translation);
 
   test('holds the keys of the English set, but for its own differences', () => {
