@@ -111,9 +111,18 @@ function SheetWindow({ onBack, style, ...moving }: WindowProps) {
   }, [shown]);
 
   return (
-    <Modal transparent visible animationType="none" statusBarTranslucent onRequestClose={() => onBack?.()}>
+    <Modal
+      transparent
+      visible
+      animationType="none"
+      statusBarTranslucent
+      onRequestClose={() => {
+        if (shown) onBack?.();
+      }}
+    >
       <GestureHandlerRootView
-        style={[styles.frame, { paddingTop: top }, style]}
+        // While it slides away a second tap would press its buttons again.
+        style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
         onStartShouldSetResponderCapture={countTouch}
       >
         <ListBoundary>
@@ -219,6 +228,7 @@ function Rehearsal() {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: 'flex-end' },
+  leaving: { pointerEvents: 'none' },
   fill: { flex: 1 },
   // A sheet that is too tall for the screen gives way, so that what scrolls in it can shrink.
   panel: { width: '100%', flexShrink: 1 },

@@ -54,6 +54,23 @@ test('the owner of a list sheet hears once of each closing', async () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
+test('a second tap on a sheet that is leaving does nothing', async () => {
+  const confirm = jest.fn();
+  const sheet = (isVisible: boolean) => (
+    <BottomModalWithDualButton
+      isVisible={isVisible}
+      rightButtonLabel="Pay"
+      onPressRightButton={confirm}
+      onPressLeftButton={jest.fn()}
+    />
+  );
+  const { rerender } = await render(sheet(true));
+  await fireEvent.press(screen.getByText('Pay'));
+  await rerender(sheet(false));
+  await fireEvent.press(screen.getByText('Pay'));
+  expect(confirm).toHaveBeenCalledTimes(1);
+});
+
 test('a redirect notice asks to be closed once a showing, and never when it was hidden', async () => {
   const onClose = jest.fn();
   const box = (isVisible: boolean, timer?: number) => <RedirectingBox {...{ isVisible, onClose, timer }} />;
