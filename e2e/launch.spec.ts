@@ -52,6 +52,12 @@ test('a bank that does not answer is asked five times, and again when the custom
   expect(await bank.calls('addDeviceIfNotExist')).toHaveLength(0);
 });
 
+test('an answer without a record is none: the phone keeps its MPIN', async ({ phone, page, bank }) => {
+  await bank.fault('fetchDeviceDetails', 200, { body: {} });
+  await phone.start('FULL');
+  await expect(page.getByRole('textbox', mpinField)).toBeVisible();
+});
+
 test('a planned upgrade of the bank is announced, and the start goes on after it', async ({
   phone,
   page,

@@ -143,15 +143,28 @@ test('a phone that the bank has struck off starts anew', async ({ phone, page, b
   await expect(tab(page, 'Discover')).toBeVisible();
 });
 
-test('a sign-in whose customer can’t be loaded says so and asks for the MPIN again', async ({
-  phone,
-  page,
-  bank,
-}) => {
-  await bank.fault('fetchUserDetailsByToken', 500);
+for (const status of [500, 200]) {
+  test(`a ${status} without the customer’s record says so and asks for the MPIN again`, async ({
+    phone,
+    page,
+    bank,
+  }) => {
+    await bank.fault('fetchUserDetailsByToken', status, { body: {} });
+    await phone.start('FULL');
+    await phone.typeMpin();
+    await expect(page.getByText('Something went wrong with authentication')).toBeVisible();
+    await expect(mpinField(page)).toHaveValue('');
+    await phone.typeMpin();
+    await expect(tab(page, 'Dashboard')).toBeVisible();
+  });
+}
+
+test('a session that ends during the sign-in lets nobody in', async ({ phone, page, bank }) => {
+  await bank.fault('fetchMultipleAggregatedCurrentHoldings', 401);
+  await bank.fault('recreateToken', 401);
   await phone.start('FULL');
   await phone.typeMpin();
-  await expect(page.getByText('Something went wrong with authentication')).toBeVisible();
+  await expect(page.getByText('Your session is expired. Please log in again')).toBeVisible();
   await expect(mpinField(page)).toHaveValue('');
   await phone.typeMpin();
   await expect(tab(page, 'Dashboard')).toBeVisible();

@@ -13,6 +13,15 @@ test('a customer renews their KYC on the bank’s form, and the offer to do so i
   await expect(offer).toHaveCount(0);
 });
 
+test('a form that has ended is nothing to come back to', async ({ phone }) => {
+  await phone.signIn('KYC');
+  const kycData = '<script>parent.postMessage({ address: "https://kyc.example/error" }, "*")</script>';
+  await phone.device('open', 'web_view', { kyc: true, kycData });
+  await expect.poll(() => phone.place()).toBe('auth - etb_redirection');
+  await phone.device('back');
+  await expect.poll(() => phone.place()).toMatch('landing');
+});
+
 const authentication = {
   uri: 'https://identity.veltrabank.example/A1',
   successUrl: 'https://identity.veltrabank.example/A1/yes',

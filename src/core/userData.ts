@@ -1,9 +1,8 @@
 import { after } from './clock';
 import { errors } from './errors';
-import { bodyOf } from './http/bodyOf';
 import { accountIdNotFound, getAccountID } from './portfolio';
 import { getPreLogin } from './preLogin';
-import { fetchUserDetailsByToken } from './session/session';
+import { refreshUser } from './session/customer';
 import { useStore } from './store';
 import type { AppUser, RiskProfile } from './types';
 
@@ -19,16 +18,12 @@ export async function updateUserData() {
 }
 
 async function refreshCustomer(user: AppUser) {
-  // A late answer must not bring back a customer who has left.
-  const isStillIn = () => useStore.getState().user?.id === user.id;
   try {
-    const fresh = bodyOf(await fetchUserDetailsByToken());
-    if (!isStillIn()) return;
-    useStore.getState().setUser(fresh);
-    saveRiskProfileOf(fresh);
+    saveRiskProfileOf(await refreshUser());
   } catch (error) {
+    const isStillIn = useStore.getState().user?.id === user.id;
     // The token is being renewed.
-    if (isUnauthorised(error) && isStillIn()) after(RETRY_AFTER, () => refreshCustomer(user));
+    if (isUnauthorised(error) && isStillIn) after(RETRY_AFTER, () => refreshCustomer(user));
   }
 }
 

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { keepDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
-import { bodyOf } from '#/core/http/bodyOf';
+import { recordOf } from '#/core/http/bodyOf';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -18,10 +18,10 @@ async function findOrRegister(): Promise<boolean> {
   const { deviceInfo, setHoldingsPresent } = useStore.getState();
   const found = await uploadDeviceInfo(deviceInfo, 'get');
   if (isUnknown(found)) {
-    await keepDeviceRecord(bodyOf(await uploadDeviceInfo(deviceInfo, 'post')));
+    await keepDeviceRecord(recordOf(await uploadDeviceInfo(deviceInfo, 'post')));
     return true;
   }
-  const device = bodyOf(found);
+  const device = recordOf(found);
   setHoldingsPresent(device.holdingsPresent ?? false);
   if (!device.biometricSetup) await RemoveBiometricData();
   await keepDeviceRecord(device);

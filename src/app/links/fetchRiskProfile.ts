@@ -1,4 +1,3 @@
-import { bodyOf } from '#/core/http/bodyOf';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { getPreLogin } from '#/core/preLogin';
@@ -14,7 +13,7 @@ export async function GetRiskProfile(): Promise<RiskProfile | undefined> {
     return record?.preLoginUser.userData?.riskProfile;
   }
   const all = profiles.length ? profiles : await fetchRiskProfiles();
-  const { primaryAccounts } = bodyOf(await fetchUserDetailsByToken());
+  const { primaryAccounts } = await fetchUserDetailsByToken();
   return all.find(({ id }) => id === primaryAccounts?.at(-1)?.riskProfileId);
 }
 

@@ -1,11 +1,10 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
 import { welcome } from '#/core/session/customer';
 import { fetchGlobalOptions, fetchUserDetailsByToken } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import type { AppUser, GlobalOptions, LoginTokenResponse } from '#/core/types';
+import type { AppUser, LoginTokenResponse } from '#/core/types';
 import { enableBiometrics } from '#/features/account/security/biometricSignIn';
 import { checkKycStatus } from '#/features/kyc/api';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
@@ -42,14 +41,12 @@ async function keepTokens({ appAccessToken, appRefreshToken }: LoginTokenRespons
   useStore.setState({ currentBottomTabIndex: 1, previousBottomTabIndex: 1, refreshCount: 0 });
 }
 
-const loadUser = async () => welcome(bodyOf(await fetchUserDetailsByToken()));
+const loadUser = async () => welcome(await fetchUserDetailsByToken());
 
 /** The bank's codes decide where the customer goes; a quick finger may come before them. */
 async function loadCodes() {
   if (useStore.getState().globalOptionData) return;
-  const codes = await fetchGlobalOptions()
-    .then(bodyOf<GlobalOptions>)
-    .catch(() => null);
+  const codes = await fetchGlobalOptions().catch(() => null);
   if (codes) useStore.getState().setGlobalOptionData(codes);
 }
 

@@ -14,11 +14,14 @@ import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { nextStop } from './rules';
 
-/** Only here is the customer let in: whatever waited for that may open now. */
-function open(name: RouteName, params?: RouteParams) {
+/** Only here is the customer let in, unless the bank has shown them out meanwhile. Whatever waited may open now. */
+function letIn(open: () => void | Promise<void>) {
+  if (!useStore.getState().user) return;
   setSessionState('signedIn');
-  navigate(name, params);
+  return open();
 }
+
+const open = (name: RouteName, params?: RouteParams) => letIn(() => navigate(name, params));
 
 /** What the customer's holdings are worth; undefined when they have no account or it can't be told. */
 async function readMarketValue(user: AppUser) {
@@ -59,8 +62,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
       }
       return openTabs(marketValue);
     default:
-      setSessionState('signedIn');
-      return navigateBasedOnPage(stop.page);
+      return letIn(() => navigateBasedOnPage(stop.page));
   }
 }
 

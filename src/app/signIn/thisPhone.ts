@@ -2,7 +2,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { pause } from '#/core/clock';
 import { keepDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
-import { bodyOf } from '#/core/http/bodyOf';
+import { recordOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
@@ -55,7 +55,7 @@ export async function registerAgain() {
   await RemoveUserData({ resetBiometric: true, isFromOTP: true });
   const { unModifiedDeviceDetail, setResetDevice } = useStore.getState();
   const device = { ...unModifiedDeviceDetail, uniqueId: await getUniqueId() };
-  await keepDeviceRecord(bodyOf(await uploadDeviceInfo(device, 'post')));
+  await keepDeviceRecord(recordOf(await uploadDeviceInfo(device, 'post')));
   setResetDevice(false);
   navigate('landing', { screen: 'home' });
 }
@@ -63,7 +63,7 @@ export async function registerAgain() {
 /** The customer has signed in on another phone: whom does the bank greet on this one now? */
 async function refreshGreeting() {
   const { deviceInfo, setIsLoggedFromAnotherDevice, setHoldingsPresent } = useStore.getState();
-  const { shortName, gender, holdingsPresent } = bodyOf(await uploadDeviceInfo(deviceInfo, 'get'));
+  const { shortName, gender, holdingsPresent } = recordOf(await uploadDeviceInfo(deviceInfo, 'get'));
   setIsLoggedFromAnotherDevice(false);
   if (!shortName) return;
   await cacheService.set(localAuthKeys.shortName, shortName);

@@ -4,12 +4,10 @@ import ErrorView from '#/components/global/ErrorView';
 import { PageLoader } from '#/components/global/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { bodyOf } from '#/core/http/bodyOf';
-import { navigate } from '#/core/navigation';
+import { navigate, useNavigationType } from '#/core/navigation';
+import { refreshUser } from '#/core/session/customer';
 import { RemoveUserData } from '#/core/session/removal';
-import { fetchUserDetailsByToken } from '#/core/session/session';
 import { useStore } from '#/core/store';
-import type { AppUser } from '#/core/types';
 import { UserLogout } from '#/features/account/logout';
 import { CustomerWarningModal } from '#/features/onboarding/CustomerWarningModal';
 import { leaveTo } from './leaveTo';
@@ -19,19 +17,6 @@ import { usePollCallBackStatus } from './usePollCallBackStatus';
 import { WebView } from './WebView';
 
 const { pages, cta, actions, channel } = analyticsKeys;
-
-/** A customer with an MPIN has a record that the authentication may have changed. */
-async function refreshUser(): Promise<AppUser | null> {
-  const { user, setUser } = useStore.getState();
-  if (!user?.mpinSetup) return user;
-  try {
-    const fresh = bodyOf(await fetchUserDetailsByToken());
-    setUser(fresh);
-    return fresh;
-  } catch {
-    return user;
-  }
-}
 
 /** The bank makes sure who the customer is. What comes of it, the bank tells the app itself. */
 export function AuthenticationPage({
@@ -43,11 +28,15 @@ export function AuthenticationPage({
 }: WebViewRouteParams) {
   const { t } = useTranslation();
   const adobeObj = useGetAnalyticsData();
+  const navigation = useNavigationType();
   const [warning, setWarning] = useState<{ appUserStatus?: number; remarks?: string }>();
 
   const goOn = async (outcome: CallBackStatus) => {
     if (outcome.handleCallbackStatus) {
-      const user = await refreshUser();
+      // A customer with an MPIN has a record that the authentication may have changed.
+      if (useStore.getState().user?.mpinSetup) await refreshUser().catch(() => {});
+      if (!navigation.isFocused()) return;
+      const { user } = useStore.getState();
       const { appUserStatus, remarks } = user?.mpinSetup ? user : outcome;
       if (isBlocked(appUserStatus)) return setWarning({ appUserStatus, remarks });
     }

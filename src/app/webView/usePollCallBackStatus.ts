@@ -26,10 +26,9 @@ export function usePollCallBackStatus(
     if (isAsking.current) return;
     isAsking.current = true;
     setState('asking');
-    const userId = useStore.getState().user?.id;
     try {
-      while (userId && !isLeft.current) {
-        const outcome = await pollCallBackStatus(userId, authCode);
+      while (!isLeft.current) {
+        const outcome = await pollCallBackStatus(useStore.getState().user?.id, authCode);
         if (isLeft.current) return;
         if (typeof outcome.handleCallbackStatus === 'boolean') return onSettled(outcome);
         await pause(GLOBAL_TIMEOUT);

@@ -27,3 +27,10 @@ export function bodyOf<T>(reply?: Settled<T>): T {
   }
   return data;
 }
+
+/** As `bodyOf`, for a record that means nothing without its id. */
+export function recordOf<T extends { id?: number }>(reply?: Settled<T>): T {
+  const record = bodyOf(reply);
+  if (!record.id) throw new NoAnswer(reply);
+  return record;
+}

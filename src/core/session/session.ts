@@ -5,11 +5,12 @@ import { logErrorToCrashlytics } from '../crash';
 import { API_ENDPOINTS } from '../endpoints';
 import { errors } from '../errors';
 import { Api } from '../http/Api';
+import { bodyOf, recordOf } from '../http/bodyOf';
 import { appI18n } from '../i18n';
 import { navigate, reset } from '../navigation';
 import { useStore } from '../store';
 import { showErrorToast, showInfoToast } from '../toasts';
-import type { AppUser, LoginTokenResponse } from '../types';
+import type { AppUser, GlobalOptions, LoginTokenResponse } from '../types';
 import { RemoveUserData } from './removal';
 
 export const refreshTokenUrl = `UserManagement/AppAccessToken/${API_ENDPOINTS.recreateTokenWithRefreshToken}`;
@@ -51,12 +52,13 @@ export function signedInElsewhere(token: string, message = errors.YouSessionExpi
 }
 
 /** The signed-in user's record; fails without asking when nobody is signed in. */
-export async function fetchUserDetailsByToken() {
+export async function fetchUserDetailsByToken(): Promise<AppUser> {
   if (!(await cacheService.get(localAuthKeys.token))) throw appI18n.t('common.error.403');
-  return Api.get<AppUser>(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`);
+  return recordOf(await Api.get<AppUser>(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`));
 }
 
-export const fetchGlobalOptions = () => Api.get(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`);
+export const fetchGlobalOptions = async () =>
+  bodyOf(await Api.get<GlobalOptions>(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`));
 
 export interface MpinSignIn {
   mpin: string;

@@ -1,7 +1,7 @@
-import { bodyOf } from '#/core/http/bodyOf';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { navigate, type RouteParams } from '#/core/navigation';
-import { fetchGlobalOptions, fetchUserDetailsByToken } from '#/core/session/session';
+import { refreshUser } from '#/core/session/customer';
+import { fetchGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import type { AppUser, GlobalOptions } from '#/core/types';
 import { onBoardingStage } from './stages';
@@ -41,11 +41,11 @@ export function nextStep(user: AppUser, options: GlobalOptions, deviceId?: numbe
 export async function resumeOnboarding() {
   try {
     const [options, user, profiles] = await Promise.all([
-      fetchGlobalOptions().then(bodyOf<GlobalOptions>),
-      fetchUserDetailsByToken().then(bodyOf<AppUser>),
+      fetchGlobalOptions(),
+      refreshUser(),
       fetchRiskProfiles(),
     ]);
-    useStore.setState({ globalOptionData: options, user, profiles, verifyingExistingUser: false });
+    useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
     if (step) navigate('auth', { ...step });
   } catch {}

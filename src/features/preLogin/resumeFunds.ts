@@ -1,9 +1,8 @@
 import { isObjectEmpty } from '#/core/checks';
 import { flowGoalPlanning } from '#/core/constants';
 import { errors } from '#/core/errors';
-import { bodyOf } from '#/core/http/bodyOf';
 import { navigate, type RouteParams } from '#/core/navigation';
-import { fetchUserDetailsByToken } from '#/core/session/session';
+import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
 import { addToCart, fetchCart } from '#/features/cart/api';
@@ -75,11 +74,8 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
 
 /** Brings the customer's record up to date and says what it still lacks. */
 async function checkCustomer() {
-  const { user, savedRiskProfile, setUser } = useStore.getState();
-  const fresh = bodyOf(await fetchUserDetailsByToken());
-  // A late answer must not bring back a customer who has left.
-  if (useStore.getState().user?.id !== fresh.id) throw new Error(errors.SessionExpiredError);
-  setUser(fresh);
+  const { user, savedRiskProfile } = useStore.getState();
+  const fresh = await refreshUser();
   saveRiskProfileOf(fresh);
   return missingStep(user, fresh, savedRiskProfile);
 }

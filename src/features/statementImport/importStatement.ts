@@ -1,7 +1,6 @@
-import { bodyOf } from '#/core/http/bodyOf';
 import { getCurrentRoute, navigate, type RouteParams } from '#/core/navigation';
 import type { RouteName } from '#/core/routes';
-import { fetchUserDetailsByToken } from '#/core/session/session';
+import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import type { AppUser } from '#/core/types';
 import { onBoardingStage } from '#/features/onboarding/stages';
@@ -24,17 +23,16 @@ export function statementImportStop(user: AppUser, params?: RouteParams): [Route
 
 /** Begins the import of a statement of holdings elsewhere, for customers and guests. */
 export async function importStatement() {
-  const { user, setUser, setCasFlow } = useStore.getState();
+  const { user, setCasFlow } = useStore.getState();
   if (!user?.id) {
     setCasFlow(true);
     return navigate('auth', { screen: 'signUp', params: { isCasFlow: true } });
   }
   const place = getCurrentRoute();
   try {
-    const fresh = bodyOf(await fetchUserDetailsByToken());
+    const fresh = await refreshUser();
     // The customer may have gone elsewhere in the meantime.
     if (getCurrentRoute() !== place) return;
-    setUser(fresh);
     setCasFlow(true);
     navigate(...statementImportStop(fresh));
   } catch {}
