@@ -99,8 +99,6 @@ export function BottomModalWithDualButton({
   isVerticalButton,
   onPressRightButton,
   onPressLeftButton,
-  topButtonType,
-  bottomButtonType,
   fullWidth,
   haveScrollableComp = false,
   showWhileLocked,
@@ -137,14 +135,12 @@ export function BottomModalWithDualButton({
           {...props}
           containerStyle={[{ width: '100%' }, props.containerStyle]}
           topButtonLabel={rightButtonLabel}
-          topButtonType={topButtonType}
           topButtonIsLoading={props.rightButtonIsLoading}
           topButtonDisabled={props.rightButtonDisabled}
           topButtonTestIdKey={props.rightButtonKey}
           topButtonStyle={props.rightButtonStyle}
           onPressTopButton={onRight}
           bottomButtonLabel={leftButtonLabel}
-          bottomButtonType={bottomButtonType ?? 'ternary'}
           bottomButtonIsLoading={props.leftButtonIsLoading}
           bottomButtonDisabled={props.leftButtonDisabled}
           bottomButtonTestIdKey={props.leftButtonKey}

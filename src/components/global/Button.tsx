@@ -6,7 +6,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
-import { Box } from './Box';
+import { Box, type BoxProps } from './Box';
 import { type ButtonLook, buttonBackground, buttonBorder, buttonLabelColor, buttonShape } from './buttonLook';
 import { ScrollSeparator } from './ScrollSeparator';
 import { Text } from './Text';
@@ -38,7 +38,7 @@ export function Button({ showScrollSeparator, addBottomSpacing, bgContainerStyle
     <>
       {showScrollSeparator && <ScrollSeparator />}
       {addBottomSpacing ? (
-        <BottomSpacing underSeparator={showScrollSeparator} style={bgContainerStyle}>
+        <BottomSpacing style={bgContainerStyle ?? (showScrollSeparator && styles.underSeparator)}>
           {plain}
         </BottomSpacing>
       ) : (
@@ -48,17 +48,10 @@ export function Button({ showScrollSeparator, addBottomSpacing, bgContainerStyle
   );
 }
 
-interface BottomSpacingProps {
-  underSeparator?: boolean;
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
 /** Keeps what it holds clear of the screen's edges and of the home indicator. */
-export function BottomSpacing({ underSeparator, style, children }: BottomSpacingProps) {
+export function BottomSpacing({ style, ...box }: BoxProps) {
   const { bottomInset } = useBottomInsets();
-  const top = style ?? (underSeparator && styles.underSeparator);
-  return <Box style={[styles.bottomSpacing, { paddingBottom: bottomInset }, top]}>{children}</Box>;
+  return <Box {...box} style={[styles.bottomSpacing, { paddingBottom: bottomInset }, style]} />;
 }
 
 function PlainButton({
@@ -81,6 +74,7 @@ function PlainButton({
       accessibilityRole="button"
       accessibilityState={{ disabled: Boolean(blocked), busy: Boolean(look.isLoading) }}
       disabled={blocked}
+      hitSlop={styles.reach}
       onPress={onPress}
       style={[
         styles.button,
@@ -116,6 +110,8 @@ const styles = StyleSheet.create({
   asWideAsItsLabel: { alignSelf: 'center' },
   label: { flexShrink: 1 },
   spinner: { marginHorizontal: 10 },
+  // Small buttons are as easy to hit as large ones.
+  reach: { top: 8, bottom: 8 },
   bottomSpacing: { paddingTop: scale(20), paddingHorizontal: scale(20) },
   underSeparator: { paddingTop: 0 },
 });

@@ -38,7 +38,7 @@ export interface DualHorizontalButtonsProps extends PairProps, Prefixed<'left' |
   rightButtonKey?: string;
 }
 
-export interface DualVerticalButtonsProps extends PairProps, Prefixed<'top' | 'bottom', SideProps> {
+interface DualVerticalButtonsProps extends PairProps, Prefixed<'top' | 'bottom', SideProps> {
   onPressTopButton?: () => void;
   onPressBottomButton?: () => void;
   topButtonTestIdKey?: string;
@@ -48,11 +48,15 @@ export interface DualVerticalButtonsProps extends PairProps, Prefixed<'top' | 'b
 }
 
 /** One side's properties, under the names that `Button` knows. */
-function sideOf(props: object, side: 'left' | 'right' | 'top' | 'bottom'): ButtonProps {
+function sideOf(
+  props: object,
+  side: 'left' | 'right' | 'top' | 'bottom',
+  usualType?: ButtonProps['type'],
+): ButtonProps {
   const of = (name: string) => (props as Record<string, never>)[`${side}Button${name}`];
   return {
     label: of('Label'),
-    type: of('Type'),
+    type: of('Type') ?? usualType,
     prefix: of('Prefix'),
     suffix: of('Suffix'),
     disabled: of('Disabled'),
@@ -67,21 +71,17 @@ function sideOf(props: object, side: 'left' | 'right' | 'top' | 'bottom'): Butto
 
 function Pair({ children, row, ...pair }: PairProps & { children: ReactNode; row?: boolean }) {
   const { containerStyle, showScrollSeparator, addBottomSpacing, bgContainerStyle } = pair;
-  const buttons = (
-    <Box backgroundColor="mainBackground" style={[row && styles.row, containerStyle]}>
-      {children}
-    </Box>
-  );
+  const isSpaced = addBottomSpacing && !containerStyle;
+  const Frame = isSpaced ? BottomSpacing : Box;
+  const frameStyle = isSpaced
+    ? [showScrollSeparator && styles.underSeparator, bgContainerStyle]
+    : containerStyle;
   return (
     <>
       {showScrollSeparator && <ScrollSeparator />}
-      {addBottomSpacing && !containerStyle ? (
-        <BottomSpacing underSeparator={showScrollSeparator} style={bgContainerStyle}>
-          {buttons}
-        </BottomSpacing>
-      ) : (
-        buttons
-      )}
+      <Frame backgroundColor="mainBackground" style={[row && styles.row, frameStyle]}>
+        {children}
+      </Frame>
     </>
   );
 }
@@ -94,7 +94,7 @@ export function DualHorizontalButtons(props: DualHorizontalButtonsProps) {
     <Pair row {...props}>
       <Button
         {...shared}
-        {...sideOf({ leftButtonType: 'outlined', ...props }, 'left')}
+        {...sideOf(props, 'left', 'outlined')}
         onPress={onPressLeftButton}
         buttonKey={leftButtonKey}
         style={[styles.left, props.leftButtonStyle]}
@@ -128,7 +128,7 @@ export function DualVerticalButtons(props: DualVerticalButtonsProps) {
       {bottomButtonVisible && (
         <Button
           {...shared}
-          {...sideOf({ bottomButtonType: 'ternary', ...props }, 'bottom')}
+          {...sideOf(props, 'bottom', 'ternary')}
           onPress={props.onPressBottomButton}
           buttonKey={props.bottomButtonTestIdKey}
           style={props.bottomButtonStyle}
@@ -140,6 +140,7 @@ export function DualVerticalButtons(props: DualVerticalButtonsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%' },
+  underSeparator: { paddingTop: 0 },
   left: { flex: 1, marginRight: scale(16) },
   right: { flex: 1 },
   top: { marginBottom: scale(16) },
