@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StatusBar, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pop } from '#/core/navigation';
@@ -32,6 +33,7 @@ export function Header({
   iconColor = colors.mainBackground,
   headerStyle,
 }: HeaderProps) {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const barStyle = defaultTheme.statusBarStyle[color];
@@ -44,7 +46,7 @@ export function Header({
             {Boolean(navigation) && (
               <TouchableOpacity
                 accessibilityRole="button"
-                accessibilityLabel="Back"
+                accessibilityLabel={t('otp_authentication.go_back')}
                 hitSlop={10}
                 onPress={() => pop()}
                 style={styles.arrow}

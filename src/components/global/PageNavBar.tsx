@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Box } from './Box';
 import { pressBack } from './backRule';
@@ -150,10 +151,11 @@ export function PageNavBarIconButton({
   disable,
   keyName,
 }: PageNavBarIconButtonProps) {
+  const { t } = useTranslation();
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel="Back"
+      accessibilityLabel={t('otp_authentication.go_back')}
       disabled={disable}
       hitSlop={10}
       onPress={onPress}
