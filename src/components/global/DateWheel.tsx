@@ -10,7 +10,7 @@ import { padSingleDigitWithZero } from './text/shaping';
 import type { ColorName } from './theme/colors';
 import { Wheel } from './Wheel';
 
-export interface DateWheelProps extends DateLimits {
+interface DateWheelProps extends DateLimits {
   date: Date;
   onChange: (date: Date) => void;
   color?: ColorName;

@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from
 import { glyphOf } from './glyphs';
 import { defaultTheme } from './theme/theme';
 
-export interface FontIconProps {
+interface FontIconProps {
   name: string;
   type?: 'light' | 'regular' | 'solid';
   size?: number;

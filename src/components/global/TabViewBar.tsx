@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: colors.whiteText, elevation: 0, boxShadow: 'none' },
   tab: { borderBottomWidth: 1, borderBottomColor: colors.greyBackground },
   bubble: {
-    width: scale(18),
+    minWidth: scale(18),
     height: scale(18),
     marginLeft: scale(4),
     borderRadius: scale(18),

@@ -12,7 +12,8 @@ export interface TextProps extends Omit<NativeTextProps, keyof ThemedStyle>, The
 /** A text in one of the theme's styles. Its own properties win over the variant, `style` over both. */
 export function Text({ variant = 'defaults', style, ...props }: TextProps) {
   const [themed, rest] = resolveStyle(props);
-  const { color, ...look } = textVariants[variant];
+  // A variant that the theme lacks sets nothing, like any other name.
+  const { color, ...look } = textVariants[variant] ?? textVariants.defaults;
   const variantStyle: TextStyle = color ? { ...look, color: colors[color] } : (look as TextStyle);
   return <NativeText {...rest} style={[variantStyle, themed as TextStyle, style]} />;
 }

@@ -1,0 +1,35 @@
+import type { ScaledSize } from 'react-native';
+
+/** The theme as a phone with this window gets it. */
+function themeOn(
+  width: number,
+  scale = 1,
+  fontScale = 1,
+): typeof import('./theme') & typeof import('./scale') {
+  let loaded = {};
+  jest.isolateModules(() => {
+    const { Dimensions } = require('react-native') as typeof import('react-native');
+    const window: ScaledSize = { width, height: 900, scale, fontScale };
+    jest.spyOn(Dimensions, 'get').mockReturnValue(window);
+    loaded = { ...require('./theme'), ...require('./scale') };
+  });
+  return loaded as ReturnType<typeof themeOn>;
+}
+
+test('no name went missing', () => {
+  const { colors, spacing, borderRadii, textVariants } = themeOn(420).defaultTheme;
+  const counts = [colors, spacing, borderRadii, textVariants].map(names => Object.keys(names).length);
+  expect(counts).toEqual([354, 61, 26, 70]);
+});
+
+test.each([
+  ['the width of the designs', [420], 10, 10],
+  ['a pixel grid of its own', [420, 2.625], 10, 26 / 2.625],
+  ['a narrow window', [360, 3], 16, 14],
+  ['a narrow window', [360, 3], 20, 17],
+  ['larger system text', [1080 / 2.625, 2.625, 1.3], 16, 32 / 2.625],
+  ['halves, which go upward', [378, 2], -15, -13],
+  ['halves, which go upward', [378, 2], 15, 14],
+] as const)('sizes on %s', (_, [width, density, fontScale], size, points) => {
+  expect(themeOn(width, density, fontScale).scale(size)).toBeCloseTo(points, 5);
+});
