@@ -4,11 +4,13 @@ import {
   type ReactNode,
   useContext,
   useEffect,
+  useEffectEvent,
   useRef,
   useState,
 } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSessionState } from '#/core/session/state';
+import { onHardwareBack } from '#/platform/hardwareBack';
 import { Box } from './Box';
 import { colors } from './theme/colors';
 import { getScreenWidth, scale } from './theme/scale';
@@ -86,6 +88,13 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
   const window = useRef<ComponentRef<typeof View>>(null);
   const [origin, setOrigin] = useState<{ x: number; y: number }>();
   const [ownWidth, setOwnWidth] = useState(0);
+
+  // In the browser the page's Back reaches the app itself, not this window.
+  const back = useEffectEvent(() => {
+    onStop();
+    return true;
+  });
+  useEffect(() => onHardwareBack(() => back()), []);
 
   const { width, height } = place;
   // A modal's window doesn't always begin where the app's does.
