@@ -69,7 +69,13 @@ export function CapitalGainFeatureModal({
     <LinearGradient colors={[colors.homeIconColor, colors.capitalgainBannerColor]} style={styles.card}>
       <Box flexDirection="row" justifyContent="space-between" alignItems="flex-start">
         {isStatementDownloaded ? <StatementReadyIcon /> : <CapitalGainModalIcon />}
-        <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={close} {...testID(ids.close_btn)}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('common.close')}
+          hitSlop={12}
+          onPress={close}
+          {...testID(ids.close_btn)}
+        >
           <CloseIcon />
         </TouchableOpacity>
       </Box>

@@ -9,6 +9,8 @@ interface FontIconProps {
   size?: number;
   color?: string;
   onPress?: () => void;
+  /** What a press does, for those who hear the screen. */
+  accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
 }
@@ -20,13 +22,20 @@ export default function FontIcon({
   size = 16,
   color = defaultTheme.colors.primaryText,
   onPress,
+  accessibilityLabel,
   containerStyle,
   style,
 }: FontIconProps) {
   const icon = <FontAwesome6 {...glyphOf(name, type)} size={size} color={color} style={style} />;
   if (!onPress) return icon;
   return (
-    <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onPress} style={containerStyle}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      hitSlop={12}
+      onPress={onPress}
+      style={containerStyle}
+    >
       {icon}
     </TouchableOpacity>
   );
