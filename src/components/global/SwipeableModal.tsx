@@ -6,7 +6,7 @@ import { Sheet, type SheetProps } from './Sheet';
 import { SheetBox, type SheetBoxProps, SheetHandle } from './SheetBox';
 import { getScreenHeight } from './theme/scale';
 
-export interface SwipeableModalProps extends Omit<SheetProps, 'onBack'>, SheetBoxProps {
+interface SwipeableModalProps extends Omit<SheetProps, 'onBack'>, SheetBoxProps {
   /** The content scrolls: no swipe closes the sheet. */
   haveScrollableComp?: boolean;
   isKeyboardViewRequired?: boolean;
@@ -44,7 +44,7 @@ export function SwipeableModal({
       onBack={handleBackButton}
     >
       <SheetHandle lift={10} />
-      <Box style={[styles.content, halfHeight && styles.halfHeight, modalHeight]}>
+      <Box style={[styles.content, halfHeight && { height: getScreenHeight(85) }, modalHeight]}>
         <SheetBox
           {...{ fullWidth, topPaddingNone, removeBottomSpacing, noBorderRad, blueBackgroundColor }}
           {...{ isVisibileModalOverlyTitle, alignItems, height }}
@@ -60,5 +60,4 @@ export function SwipeableModal({
 const styles = StyleSheet.create({
   // A sheet that is too tall for the screen gives way, so that what scrolls in it can shrink.
   content: { width: '100%', flexShrink: 1 },
-  halfHeight: { height: getScreenHeight(85) },
 });
