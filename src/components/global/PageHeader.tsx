@@ -1,4 +1,5 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import {
   Animated,
   type StyleProp,
@@ -91,6 +92,7 @@ export function PageHeader({
   searchValue = '',
   onChangeSearchText,
 }: PageHeaderProps) {
+  const { t } = useTranslation();
   const [searching, setSearching] = useState(false);
   const back = () => pressBack({ navToHome, onBackPress });
   useBackButton(back);
@@ -145,7 +147,7 @@ export function PageHeader({
         {searchable && !searching && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="Search"
+            accessibilityLabel={t('common.search')}
             hitSlop={10}
             onPress={() => setSearching(true)}
             style={!hasSuffix && styles.suffix}
@@ -295,24 +297,27 @@ interface PageHeaderIconButtonProps {
   color?: ColorName;
 }
 
-export const PageHeaderIconButton = ({
+export function PageHeaderIconButton({
   icon,
   onPress,
   disabled,
   color = 'primaryText',
-}: PageHeaderIconButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel="Back"
-    disabled={disabled}
-    hitSlop={10}
-    onPress={onPress}
-    style={styles.iconButton}
-    {...testID(testIds.commonKeys.back_button_key)}
-  >
-    <FontIcon name={icon} type="light" size={20} color={colors[color]} />
-  </TouchableOpacity>
-);
+}: PageHeaderIconButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={t('otp_authentication.go_back')}
+      disabled={disabled}
+      hitSlop={10}
+      onPress={onPress}
+      style={styles.iconButton}
+      {...testID(testIds.commonKeys.back_button_key)}
+    >
+      <FontIcon name={icon} type="light" size={20} color={colors[color]} />
+    </TouchableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: scale(60), paddingHorizontal: scale(15) },
