@@ -31,6 +31,12 @@ export const basics: KitSample[] = [
         { label: `${type}, loading`, element: <Button type={type} label="Continue" isLoading /> },
       ]),
       ...SIZES.map(size => ({ label: size, element: <Button size={size} label="Continue" /> })),
+      { label: 'bold', element: <Button boldText label="Continue" /> },
+      { label: 'small variant', element: <Button smallVariant size="small" label="Continue" /> },
+      {
+        label: 'at the foot of a screen',
+        element: <Button showScrollSeparator addBottomSpacing label="Continue" />,
+      },
       {
         label: 'a long label',
         element: <Button label="Continue with the account that ends in 5678 and accept the terms" />,
@@ -44,6 +50,17 @@ export const basics: KitSample[] = [
       {
         label: 'pair',
         element: <DualHorizontalButtons leftButtonLabel="Cancel" rightButtonLabel="Okay" />,
+      },
+      {
+        label: 'at the foot of a screen, with a long label',
+        element: (
+          <DualHorizontalButtons
+            showScrollSeparator
+            addBottomSpacing
+            leftButtonLabel="Remind me again tomorrow"
+            rightButtonLabel="Okay"
+          />
+        ),
       },
     ],
   },
@@ -80,6 +97,21 @@ export const basics: KitSample[] = [
     group: 'Sheets',
     open: (isVisible, hide) => (
       <BottomModalWithDualButton
+        isVisible={isVisible}
+        title="Are you sure?"
+        description="The oldest phone of your account will be forgotten."
+        onClose={hide}
+        onPressLeftButton={hide}
+        onPressRightButton={hide}
+      />
+    ),
+  },
+  {
+    name: 'BottomModalWithDualButton, stacked',
+    group: 'Sheets',
+    open: (isVisible, hide) => (
+      <BottomModalWithDualButton
+        isVerticalButton
         isVisible={isVisible}
         title="Are you sure?"
         description="The oldest phone of your account will be forgotten."
