@@ -140,6 +140,7 @@ export function PageHeader({
                 size={scale(15)}
                 color={colors.whiteText}
                 onPress={onPressInfoIcon}
+                accessibilityLabel={t('common.know_more')}
               />
             )}
           </Animated.View>
@@ -251,6 +252,7 @@ interface SearchBoxProps {
 }
 
 function SearchBox({ value, onChange, onClose }: SearchBoxProps) {
+  const { t } = useTranslation();
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const clear = () => {
     onChange?.('');
@@ -262,13 +264,20 @@ function SearchBox({ value, onChange, onClose }: SearchBoxProps) {
       <TextInput
         ref={input}
         autoFocus
+        accessibilityLabel={t('common.search')}
         value={value}
         onChangeText={onChange}
         onBlur={() => notEmptyString(value) || onClose()}
         style={styles.searchText}
       />
       {notEmptyString(value) && (
-        <FontIcon name="times" type="light" color={colors.whiteText} onPress={clear} />
+        <FontIcon
+          name="times"
+          type="light"
+          color={colors.whiteText}
+          onPress={clear}
+          accessibilityLabel={t('chatBot.clear')}
+        />
       )}
     </Box>
   );
