@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { BiometricSignIn } from '#/app/signIn/api';
 import type { MpinSignIn } from '#/core/session/session';
 import { bank, bodyOf, nextId, openSession, owner, phoneOf, signedIn } from '../bank.ts';
-import { FATCA_DONE, MPIN } from '../codes.ts';
+import { APPUSERSTATUS, FATCA_DONE, MPIN } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { conflictOn, LOCKED_AFTER } from '../phones.ts';
 import { refuse } from '../refusal.ts';
@@ -38,7 +38,7 @@ export const appUser = (customer: Customer) => ({
     kycStatus: customer.kycStatus,
     isKYCDone: customer.isKYCDone,
     panCardNumber: customer.pan,
-    fatcaRegistrationStatus: FATCA_DONE,
+    fatcaRegistrationStatus: customer.status < APPUSERSTATUS.FATCAReady ? 0 : FATCA_DONE,
     identificationNumber: customer.pan,
     birthDate: customer.birthDate,
   },
