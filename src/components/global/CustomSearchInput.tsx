@@ -39,7 +39,7 @@ export function CustomSearchInput({ searchText, handleChange, handleClear }: Cus
           size={scale(16)}
           color={colors.primaryText}
           onPress={handleClear}
-          accessibilityLabel={t('chatBot.clear')}
+          accessibilityLabel={t('dashboard.clear_all')}
           containerStyle={styles.clear}
         />
       )}

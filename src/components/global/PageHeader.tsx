@@ -276,7 +276,7 @@ function SearchBox({ value, onChange, onClose }: SearchBoxProps) {
           type="light"
           color={colors.whiteText}
           onPress={clear}
-          accessibilityLabel={t('chatBot.clear')}
+          accessibilityLabel={t('dashboard.clear_all')}
         />
       )}
     </Box>
