@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { registerEventLog } from './analytics';
 import { errors } from './errors';
+import { appI18n } from './i18n';
 import { showErrorToast, showInfoToast } from './toasts';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
@@ -39,6 +40,13 @@ test.each([
   showErrorToast(failure);
   expect(show).not.toHaveBeenCalled();
   expect(log).not.toHaveBeenCalled();
+});
+
+test('the app’s own failures are told in the customer’s language', async () => {
+  await appI18n.changeLanguage('ta');
+  showErrorToast(new Error(errors.RetryLaterError));
+  expect(show).toHaveBeenCalledWith({ type: 'error', text1: 'சிறிது நேரம் கழித்து மீண்டும் முயலவும்' });
+  await appI18n.changeLanguage('en');
 });
 
 test('a notice without words shows an empty one', () => {

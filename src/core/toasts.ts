@@ -1,6 +1,6 @@
 import Toast from 'react-native-toast-message';
 import { trackErrorEvent } from './analytics';
-import { errors } from './errors';
+import { errors, keyOfError } from './errors';
 import { textOf } from './i18n';
 
 export interface ToastRequest {
@@ -14,7 +14,7 @@ type ToastKind = 'error' | 'success' | 'info';
 
 function show(type: ToastKind, request: ToastRequest | string) {
   const { message = '', visibilityTime } = typeof request === 'string' ? { message: request } : request;
-  Toast.show({ type, text1: textOf(message), ...(visibilityTime && { visibilityTime }) });
+  Toast.show({ type, text1: textOf(keyOfError(message)), ...(visibilityTime && { visibilityTime }) });
 }
 
 export const showSuccessToast = (request: ToastRequest | string) => show('success', request);
