@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { registerEventLog } from './analytics';
 import { errors } from './errors';
-import { appI18n } from './i18n';
+import { appI18n, replaceLanguageResources } from './i18n';
 import { showErrorToast, showInfoToast } from './toasts';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
@@ -43,9 +43,11 @@ test.each([
 });
 
 test('the app’s own failures are told in the customer’s language', async () => {
+  const RetryLaterError = 'சிறிது நேரம் கழித்து மீண்டும் முயலவும்';
+  await replaceLanguageResources({ ta: async () => ({ translation: { errors: { RetryLaterError } } }) });
   await appI18n.changeLanguage('ta');
   showErrorToast(new Error(errors.RetryLaterError));
-  expect(show).toHaveBeenCalledWith({ type: 'error', text1: 'சிறிது நேரம் கழித்து மீண்டும் முயலவும்' });
+  expect(show).toHaveBeenCalledWith({ type: 'error', text1: RetryLaterError });
   await appI18n.changeLanguage('en');
 });
 
