@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { after, pause } from '#/core/clock';
 import { defaultInActiveTime, GLOBAL_TIMEOUT } from '#/core/constants';
 import { errors } from '#/core/errors';
-import { networkConected } from '#/core/http/Api';
 import { NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { showErrorToast } from '#/core/toasts';
@@ -48,8 +47,7 @@ export function useSignIn() {
 
 async function explain(error: unknown, way: SignInWay) {
   if (error instanceof NoAnswer) {
-    // Offline, the client has said so itself.
-    if (await networkConected()) showErrorToast(errors.SomethingWentWrongWithAuthentication);
+    if (error.message) showErrorToast(errors.SomethingWentWrongWithAuthentication);
     return pause(NO_ANSWER_TIME);
   }
   switch (refusalOf(error as ApiErrorBody, way)) {

@@ -100,7 +100,7 @@ test('an open maintenance window is announced before the call settles', async ()
   const heard = jest.fn();
   appEvents.on('maintenance_event', heard);
   next = refusal(503);
-  await expect(Api.get('here')).resolves.toHaveProperty('response.status', 503);
+  await expect(Api.get('here')).resolves.toEqual({ data: null });
   expect(heard).toHaveBeenCalledWith('We shall be back before 4:30 PM today.');
 });
 

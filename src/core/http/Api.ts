@@ -23,6 +23,8 @@ import { type ApiErrorBody, outcomeOf } from './outcome';
 import { queryText } from './query';
 
 axios.defaults.paramsSerializer = { serialize: queryText };
+// An answer that takes longer isn't coming, and the customer has to be told.
+axios.defaults.timeout = 60_000;
 
 /**
  * The one way to the bank's back-end. Mind that a call that resolves has not always succeeded: offline, a 500
@@ -96,7 +98,8 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
     return httpHooks.sessionExpired();
   }
   if (error?.extra?.systemcode === PRM_ERROR_CODE) await announcePrm();
-  if (status && status >= 500 && (await announceMaintenance())) return failure;
+  // The notice says all there is to say.
+  if (status && status >= 500 && (await announceMaintenance())) return { data: null };
 
   switch (outcome) {
     case 'unauthorised':

@@ -8,8 +8,8 @@ interface Settled<T> {
 }
 
 /**
- * A call that resolved without an answer. Being offline and an ended session have been told by then, so those
- * carry no words; a bank that broke down, or sent nothing, has still to be excused.
+ * A call that resolved without an answer. Being offline, a closed bank and an ended session have been told by then,
+ * so those carry no words; a bank that broke down, or sent nothing, has still to be excused.
  */
 export class NoAnswer extends Error {
   constructor(readonly reply: unknown) {
