@@ -1598,7 +1598,7 @@ export const gu = {
       all_holdings: "બધા હોલ્ડિંગ",
       external: "બાહ્ય",
       transactions_in_process: "પ્રક્રિયામાં રહેલા વ્યવહાર",
-      unmapped_investments_found: "{{count}} ન જોડાયેલા રોકાણો મળ્યા",
+      unmapped_investments_found: "ન જોડાયેલાં {{count}} રોકાણ મળ્યાં",
       equity_holdings: "ઇક્વિટી હોલ્ડિંગ",
       debt_holdings: "ડેટ હોલ્ડિંગ",
       view_all_securities_exposure: "બધી સિક્યોરિટીમાં રોકાણ જુઓ",

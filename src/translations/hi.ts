@@ -1447,7 +1447,7 @@ export const hi = {
       all_holdings: "सभी होल्डिंग",
       external: "बाहरी",
       transactions_in_process: "प्रोसेस हो रहे ट्रांज़ैक्शन",
-      unmapped_investments_found: "{{count}} बिना मैप किए निवेश मिले",
+      unmapped_investments_found: "बिना मैप किए {{count}} निवेश मिले",
       equity_holdings: "इक्विटी होल्डिंग",
       debt_holdings: "डेट होल्डिंग",
       view_all_securities_exposure: "सभी सिक्योरिटीज़ का हिस्सा देखें",

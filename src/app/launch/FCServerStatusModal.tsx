@@ -139,4 +139,4 @@ function RenderDetails({ data: { title, header, services } }: { data: ServiceLis
   );
 }
 
-const styles = StyleSheet.create({ bullet: { width: 20, textAlign: 'center' } });
+const styles = StyleSheet.create({ bullet: { flexShrink: 0, width: 20, textAlign: 'center' } });

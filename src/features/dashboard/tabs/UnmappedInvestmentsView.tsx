@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: borderRadii.cardBorderRadius,
     backgroundColor: colors.primaryColor,
   },
-  fill: { flex: 1 },
+  fill: { flex: 1, paddingVertical: scale(8) },
 });

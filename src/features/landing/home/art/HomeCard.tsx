@@ -14,6 +14,7 @@ const WIDE = 430;
 /** The drawings' width, and that of the window which they are drawn for. */
 const CANVAS = 374;
 const DESIGN_WIDTH = 420;
+const CORNER = 12;
 /** Longer headings are set smaller: some languages need twice the letters. */
 const LONG_HEADING = 24;
 
@@ -59,8 +60,18 @@ export function HomeCard({
   const zoom = window / DESIGN_WIDTH;
   return (
     <View style={[{ width: window, minHeight: room }, styles.frame, style]} {...props}>
-      <View style={{ width: CANVAS * zoom, height: drawingHeight * zoom }}>
-        <Drawing width="100%" height="100%" style={StyleSheet.absoluteFill} />
+      <View
+        style={[
+          styles.card,
+          { width: CANVAS * zoom, minHeight: drawingHeight * zoom, borderRadius: CORNER * zoom },
+        ]}
+      >
+        <Drawing
+          width="100%"
+          height="100%"
+          preserveAspectRatio="xMaxYMid slice"
+          style={StyleSheet.absoluteFill}
+        />
         <Box style={isStrip ? styles.strip : [styles.column, { width: wordsWidth }]}>
           <Text
             variant={title.length > LONG_HEADING ? 'text14SB' : 'text16SB'}
@@ -89,14 +100,17 @@ export function HomeCard({
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
+  // Words that need more room than the drawing has make it larger.
+  card: { overflow: 'hidden' },
   column: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
     alignItems: 'flex-start',
+    paddingVertical: scale(10),
     paddingLeft: scale(20),
   },
   strip: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(12),
