@@ -2,7 +2,13 @@ import { bank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';
 import { openBank } from './server.ts';
 
-const { url } = await openBank(Number(process.env.PORT ?? 4010));
+const port = Number(process.env.PORT ?? 4010);
+const bankAtWork = await openBank(port).catch(error => {
+  console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: choose another with PORT=…` : error);
+  process.exit(1);
+});
+// Under "npm run dev" another server hands out the app.
+const url = process.env.APP_URL ?? bankAtWork.url;
 
 const row = (key: string, phone: string, shows: string) => `  ${key.padEnd(10)} ${phone.padEnd(12)} ${shows}`;
 

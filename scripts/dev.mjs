@@ -4,6 +4,10 @@ import { ensurePackages, env, root, run } from './ensure.mjs';
 
 ensurePackages();
 const port = process.env.PORT ?? '4010';
-const bank = spawn('node', ['sandbox/start.ts'], { cwd: root, env, stdio: 'inherit' });
+const bank = spawn('node', ['sandbox/start.ts'], {
+  cwd: root,
+  env: { ...env, APP_URL: 'http://localhost:8081' },
+  stdio: 'inherit',
+});
 process.on('exit', () => bank.kill());
 run('expo', ['start', '--web'], { EXPO_PUBLIC_API_URL: `http://localhost:${port}/api` });

@@ -20,8 +20,9 @@ export const isProdEnv = process.env.EXPO_PUBLIC_ENV === 'production';
 /** The passbook's names for its environments. */
 export const kelvaneEnv = { PROD: 'PROD', TEST: 'TEST' } as const;
 
-/** The bank serves the browser build itself; a phone build is told where the bank is. */
-const builtFor = isWeb && globalThis.location ? `${location.origin}/api` : process.env.EXPO_PUBLIC_API_URL;
+/** A build can be told where the bank is. To a page that isn't, the bank is who served it. */
+const builtFor =
+  process.env.EXPO_PUBLIC_API_URL ?? (isWeb && globalThis.location ? `${location.origin}/api` : undefined);
 
 export const environments: Record<string, { baseUrl: string }> = {
   production: { baseUrl: builtFor ?? 'https://api.plenvia.example' },
