@@ -1846,7 +1846,7 @@ export const kn = {
       exposureLabel: "ಸೆಕ್ಯುರಿಟೀಸ್ ಪಾಲು",
       categoryLabel: "ವರ್ಗ ಹಂಚಿಕೆ",
       top_5: "(ಟಾಪ್ 5)",
-      market_cap_distribution: "ಮಾರುಕಟ್ಟೆ ಬಂಡವಾಳ ಹಂಚಿಕೆ",
+      market_cap_distribution: "ಮಾರ್ಕೆಟ್ ಕ್ಯಾಪ್ ಹಂಚಿಕೆ",
       instrument_type_allocation: "ಇನ್‌ಸ್ಟ್ರುಮೆಂಟ್ ವಿಧದ ಹಂಚಿಕೆ",
       asset_allocation: "ಆಸ್ತಿ ಹಂಚಿಕೆ",
       portfolio_avg: "ಪೋರ್ಟ್‌ಫೋಲಿಯೊ ಸರಾಸರಿ ಮೆಚ್ಯೂರಿಟಿ (ವರ್ಷ)",
@@ -2710,7 +2710,7 @@ export const kn = {
       kyc_status_hold_message: "ನಿಮ್ಮ MF KYCಯನ್ನು ಸದ್ಯಕ್ಕೆ ತಡೆಹಿಡಿಯಲಾಗಿದೆ. ಸ್ಪಷ್ಟನೆ ಪಡೆಯಲು ಮತ್ತು ಪರಿಶೀಲನೆ ಮುಂದುವರಿಸಲು ದಯವಿಟ್ಟು AMC/KRA ಸಂಪರ್ಕಿಸಿ.",
       rejected: "ತಿರಸ್ಕರಿಸಲಾಗಿದೆ",
       kyc_status_rejected_title: "ನಿಮ್ಮ MF KYCಯನ್ನು ತಿರಸ್ಕರಿಸಲಾಗಿದೆ!",
-      kyc_status_rejected_message: "ನಿಮ್ಮ MF KYC ತಿರಸ್ಕರಿಸಲಾಗಿದೆ. ಅಗತ್ಯ ಹಂತಗಳನ್ನು ಪೂರ್ಣಗೊಳಿಸಲು ದಯವಿಟ್ಟು KRA ಸಂಪರ್ಕಿಸಿ.",
+      kyc_status_rejected_message: "ನಿಮ್ಮ MF KYCಯನ್ನು ತಿರಸ್ಕರಿಸಲಾಗಿದೆ. ಅಗತ್ಯ ಹಂತಗಳನ್ನು ಪೂರ್ಣಗೊಳಿಸಲು ದಯವಿಟ್ಟು KRA ಸಂಪರ್ಕಿಸಿ.",
     },
     keyboard_logger: {
       unsecured_keyboard_title: "ಎಚ್ಚರಿಕೆ! ಅಸುರಕ್ಷಿತ ಕೀಬೋರ್ಡ್",
