@@ -30,6 +30,10 @@ test('a start without network says so, and goes on by itself when the network is
   await phone.start('FULL');
   await expect(page.getByText('No internet connection', { exact: true })).toBeVisible();
   expect(await bank.calls('Device')).toHaveLength(0);
+  // There is nothing to lock yet, and the start must not be cut short, nor a forced update got round.
+  await page.evaluate(() => localStorage.setItem('plenvia\\mpinSetup', 'true'));
+  await phone.device('advanceClock', 300_001);
+  await expect.poll(() => phone.place()).toBe('splash');
 
   await page.evaluate(() => {
     window.name = 'online';
