@@ -26,9 +26,12 @@ export const crashReporter = {
     if (crashes.trail.length > LONGEST_TRAIL) crashes.trail.shift();
   },
 
-  /** Takes the error's own words only: a failed request carries its headers and body with it. */
+  /**
+   * Takes the error's own words only: a failed request carries its headers and body with it. What the bank refused
+   * is thrown as its reply, which is no Error but has a message too.
+   */
   recordError(error: unknown) {
-    const { message, stack } = error instanceof Error ? error : new Error(String(error));
+    const { message = String(error), stack } = (error ?? {}) as Partial<Error>;
     crashes.reports.push({ message, stack, trail: [...crashes.trail] });
     if (crashes.reports.length > MOST_REPORTS) crashes.reports.shift();
   },
