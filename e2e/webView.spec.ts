@@ -52,3 +52,15 @@ test('an outcome that can’t be had is asked for again', async ({ phone, page, 
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect.poll(() => phone.place()).toBe('signInMpin');
 });
+
+test('a page that can’t be reached says so, and is tried again', async ({ phone, page }) => {
+  await phone.signIn('EMPTY');
+  await phone.device('network', false);
+  const terms = { uri: 'https://www.veltrabank.example/terms', phoneNumberTermsAndConditions: true };
+  await phone.device('open', 'web_view', terms);
+  const again = page.getByRole('button', { name: 'Try Again' });
+  await expect(again).toBeVisible();
+  await phone.device('network', true);
+  await again.click();
+  await expect(page.frameLocator('iframe').getByText(/terms/i).first()).toBeVisible();
+});

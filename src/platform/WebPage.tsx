@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import WebView from 'react-native-webview';
 import { selectedBaseUrl } from './build';
@@ -9,10 +10,12 @@ export interface WebPageProps {
   /** Hears of each address that the page moves on to. */
   onAddress?: (address: string) => void;
   onLoadEnd?: () => void;
+  /** Takes the page's place when it can't be loaded. */
+  failure?: ReactNode;
 }
 
 /** A page of the web inside the app. It can't reach the phone's files. */
-export const WebPage = ({ source, onAddress, onLoadEnd }: WebPageProps) => (
+export const WebPage = ({ source, onAddress, onLoadEnd, failure }: WebPageProps) => (
   <View style={styles.fill}>
     <WebView
       source={
@@ -24,8 +27,12 @@ export const WebPage = ({ source, onAddress, onLoadEnd }: WebPageProps) => (
       allowFileAccess={false}
       onNavigationStateChange={({ url }) => onAddress?.(fromSandbox(url))}
       onLoadEnd={onLoadEnd}
+      renderError={() => <View style={styles.failure}>{failure}</View>}
     />
   </View>
 );
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
+});

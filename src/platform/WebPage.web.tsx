@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isConnected } from './network';
 import { fromSandbox, toSandbox } from './sandboxPages';
 import type { WebPageProps } from './WebPage';
 
@@ -6,8 +7,9 @@ import type { WebPageProps } from './WebPage';
  * A page inside the page. It is kept apart from the app and its storage, so its address can't be read: the sandbox's
  * pages tell theirs.
  */
-export function WebPage({ source, onAddress, onLoadEnd }: WebPageProps) {
+export function WebPage({ source, onAddress, onLoadEnd, failure }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [isOffline, setIsOffline] = useState(false);
   const tell = useEffectEvent((address: string) => onAddress?.(fromSandbox(address)));
   useEffect(() => {
     const hear = ({ source: sender, data }: MessageEvent) => {
@@ -16,6 +18,15 @@ export function WebPage({ source, onAddress, onLoadEnd }: WebPageProps) {
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);
   }, []);
+  // A frame doesn't say that its page couldn't be loaded.
+  useEffect(() => {
+    isConnected().then(isOnline => {
+      if (isOnline || 'html' in source) return;
+      setIsOffline(true);
+      onLoadEnd?.();
+    });
+  }, []);
+  if (isOffline) return failure;
   return (
     <iframe
       ref={frame}

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import ErrorView from '#/components/global/ErrorView';
 import { PageLoader } from '#/components/global/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -11,6 +9,7 @@ import { useStore } from '#/core/store';
 import { UserLogout } from '#/features/account/logout';
 import { CustomerWarningModal } from '#/features/onboarding/CustomerWarningModal';
 import { leaveTo } from './leaveTo';
+import { PageFailed } from './PageFailed';
 import { isBlocked, stopAfterAuthentication } from './rules';
 import type { CallBackStatus, WebViewRouteParams } from './types';
 import { usePollCallBackStatus } from './usePollCallBackStatus';
@@ -26,7 +25,6 @@ export function AuthenticationPage({
   authCode,
   deviceId,
 }: WebViewRouteParams) {
-  const { t } = useTranslation();
   const adobeObj = useGetAnalyticsData();
   const navigation = useNavigationType();
   const [warning, setWarning] = useState<{ appUserStatus?: number; remarks?: string }>();
@@ -60,15 +58,7 @@ export function AuthenticationPage({
     navigate('landing', { screen: 'home' });
   };
 
-  if (state === 'failed') {
-    return (
-      <ErrorView
-        title={t('account_postlogin.oh_no_somethings_went_wrong')}
-        label={t('account_postlogin.try_again')}
-        onPress={ask}
-      />
-    );
-  }
+  if (state === 'failed') return <PageFailed onRetry={ask} />;
   return (
     <>
       {state === 'asking' ? <PageLoader /> : <WebView source={{ uri }} onAddress={follow} />}

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { colors } from '#/components/global/theme/colors';
 import { WebPage, type WebPageProps } from '#/platform/WebPage';
+import { PageFailed } from './PageFailed';
 import { endOf } from './rules';
 
 interface WebViewProps extends WebPageProps {
@@ -13,6 +14,7 @@ interface WebViewProps extends WebPageProps {
 /** A page of the web, with a spinner until it is there. */
 export function WebView({ onEnd, onAddress, onLoadEnd, ...page }: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
+  const [tries, setTries] = useState(0);
   const hasEnded = useRef(false);
   const follow = (address: string) => {
     onAddress?.(address);
@@ -21,10 +23,16 @@ export function WebView({ onEnd, onAddress, onLoadEnd, ...page }: WebViewProps) 
     hasEnded.current = true;
     onEnd(end === 'success');
   };
+  const tryAgain = () => {
+    setIsLoading(true);
+    setTries(tries + 1);
+  };
   return (
     <Box flex={1}>
       <WebPage
         {...page}
+        key={tries}
+        failure={<PageFailed onRetry={tryAgain} />}
         onAddress={follow}
         onLoadEnd={() => {
           setIsLoading(false);
