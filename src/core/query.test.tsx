@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Api } from './http/Api';
@@ -21,7 +21,7 @@ afterAll(() => queryClient.clear());
 beforeEach(() => {
   jest.restoreAllMocks();
   queryClient.clear();
-  queryClient.setDefaultOptions({ queries: { retryDelay: 0 } });
+  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
 });
 
 test.each([
@@ -40,6 +40,17 @@ test('a customer without an account is not asked about again and again', async (
   const { result } = await read(`Account/${accountIdNotFound}/totals`);
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(get).toHaveBeenCalledTimes(1);
+});
+
+test('without a connection a read is tried once, then waits for one', async () => {
+  onlineManager.setOnline(false);
+  const get = answer({ data: null });
+  const { result } = await read('totals');
+  await waitFor(() => expect(result.current.isFetching).toBe(false));
+  expect(get).toHaveBeenCalledTimes(1);
+  answer({ status: 200, data: 'figures' });
+  await act(() => onlineManager.setOnline(true));
+  await waitFor(() => expect(result.current.data).toBe('figures'));
 });
 
 test('what one customer saw is gone when another signs in', async () => {
