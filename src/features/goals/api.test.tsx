@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Api } from '#/core/http/Api';
 import { queryClient } from '#/core/queryClient';
@@ -9,6 +9,8 @@ import type { CreateGoalRequest } from './types';
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
+
+afterAll(() => queryClient.clear());
 
 test('a goal is sent when asked for, once; the last outcome counts, a failure too', async () => {
   const refusal = new Error('Too many goals.');
@@ -27,11 +29,10 @@ test('a goal is sent when asked for, once; the last outcome counts, a failure to
   );
   expect(post).not.toHaveBeenCalled();
   await act(() => result.current.refetch());
-  expect(result.current.newGoalData).toEqual({ error: refusal });
+  await waitFor(() => expect(result.current.newGoalData).toEqual({ error: refusal }));
 
   await rerender({ name: 'Boat' });
   await act(() => result.current.refetch());
-  expect(result.current.newGoalData).toEqual({ id: 9 });
+  await waitFor(() => expect(result.current.newGoalData).toEqual({ id: 9 }));
   expect(post.mock.calls.map(([, body]) => body)).toEqual([{ name: 'Car' }, { name: 'Boat' }]);
-  queryClient.clear();
 });
