@@ -28,9 +28,13 @@ const isStillUsed = async (refreshToken: string | null) =>
   (await cacheService.get(localAuthKeys.refreshToken)) === refreshToken;
 
 async function keepTokens({ appAccessToken, appRefreshToken }: TokenPair) {
-  replacedToken = (await currentToken()) ?? undefined;
-  await cacheService.set(localAuthKeys.token, appAccessToken);
-  await cacheService.set(localAuthKeys.refreshToken, appRefreshToken);
+  // Started together: a logout that comes meanwhile removes them both.
+  const [token] = await Promise.all([
+    currentToken(),
+    cacheService.set(localAuthKeys.token, appAccessToken),
+    cacheService.set(localAuthKeys.refreshToken, appRefreshToken),
+  ]);
+  replacedToken = token ?? undefined;
 }
 
 function endSession() {
