@@ -2853,7 +2853,7 @@ export const kn = {
       uploaded_on: "ಅಪ್‌ಲೋಡ್ ಮಾಡಿದ್ದು",
       read_now: "ಈಗಲೇ ಓದಿ",
       article_vault: "ಲೇಖನಗಳ ಭಂಡಾರ",
-      top_of_the_mind: "ಟಾಪ್ ಆಫ್ ದ ಮೈಂಡ್",
+      top_of_the_mind: "ವಿಶೇಷ ಲೇಖನಗಳು",
     },
     chatBot: {
       chat_with_us: "ನಮ್ಮೊಂದಿಗೆ ಚಾಟ್ ಮಾಡಿ",

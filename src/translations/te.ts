@@ -2852,7 +2852,7 @@ export const te = {
       uploaded_on: "అప్‌లోడ్ తేదీ",
       read_now: "ఇప్పుడే చదవండి",
       article_vault: "కథనాల ఖజానా",
-      top_of_the_mind: "టాప్ ఆఫ్ ది మైండ్",
+      top_of_the_mind: "ప్రత్యేక కథనాలు",
     },
     chatBot: {
       chat_with_us: "మాతో చాట్ చేయండి",
