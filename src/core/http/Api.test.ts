@@ -87,8 +87,10 @@ test.each([[500], [403], [409], [429], [0]])('a %d resolves without a body', asy
 });
 
 test('a refusal without words resolves, as does a 422 without a session', async () => {
-  next = { status: 400, data: {} };
-  await expect(Api.get('here')).resolves.not.toHaveProperty('data');
+  for (const status of [400, 471]) {
+    next = { status, data: {} };
+    await expect(Api.get('here')).resolves.not.toHaveProperty('data');
+  }
   await cacheService.remove(localAuthKeys.token);
   next = refusal(422);
   await expect(Api.get('here')).rejects.toMatchObject({ message: 'No.' });

@@ -26,6 +26,6 @@ export function outcomeOf(status: number | undefined, error?: ApiErrorBody, hasT
   if (status === 461) return 'signed-in-elsewhere';
   if (MESSAGE_STATUSES.includes(status) && error?.message) return 'fail-with-message';
   if (RETRY_LATER_STATUSES.includes(status)) return 'retry-later';
-  if (BODY_STATUSES.includes(status)) return 'fail-with-body';
+  if (BODY_STATUSES.includes(status) && error) return 'fail-with-body';
   return 'resolve';
 }
