@@ -24,7 +24,7 @@ export type Stop = [name: RouteName, params: RouteParams] | 'back';
 
 const onboarding = (screen: string, params?: RouteParams): Stop => ['auth', { screen, params }];
 
-export const toRedirection = (
+const toRedirection = (
   { isUserOnboarded }: WebViewRouteParams,
   isRedirectedFromKYCForm: boolean,
 ): Stop => onboarding('etb_redirection', { stepperCount: 2, isRedirectedFromKYCForm, isUserOnboarded });
