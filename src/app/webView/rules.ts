@@ -24,10 +24,8 @@ export type Stop = [name: RouteName, params: RouteParams] | 'back';
 
 const onboarding = (screen: string, params?: RouteParams): Stop => ['auth', { screen, params }];
 
-const toRedirection = (
-  { isUserOnboarded }: WebViewRouteParams,
-  isRedirectedFromKYCForm: boolean,
-): Stop => onboarding('etb_redirection', { stepperCount: 2, isRedirectedFromKYCForm, isUserOnboarded });
+const toRedirection = ({ isUserOnboarded }: WebViewRouteParams, isRedirectedFromKYCForm: boolean): Stop =>
+  onboarding('etb_redirection', { stepperCount: 2, isRedirectedFromKYCForm, isUserOnboarded });
 
 /** Where a KYC form leads once it has ended. */
 export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, user: AppUser | null): Stop {
