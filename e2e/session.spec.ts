@@ -126,7 +126,7 @@ test('a stopped request shows the bank’s message, whom to write to, and a way 
   await page.getByRole('tab', { name: 'Dashboard' }).click();
   await expect(page.getByText('This request was stopped')).toBeVisible();
   await expect(page.getByText('care@plenvia.example')).toBeVisible();
-  await page.getByText('Okay').click();
+  await page.getByText('Okay', { exact: true }).click();
   await expect(page.getByText('This request was stopped')).toHaveCount(0);
 });
 
