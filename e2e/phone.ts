@@ -3,32 +3,25 @@ import { test as base, expect, type Page } from '@playwright/test';
 
 /** The sandbox bank of one journey: a process of its own, on a port of its own. */
 export class BankAtWork {
-  private log = '';
-
   private constructor(
     private readonly process: ChildProcess,
     readonly url: string,
+    /** What it complained of. */
+    readonly log: string[],
   ) {}
 
   static async open() {
     const bank = spawn('node', ['sandbox/start.ts'], { env: { ...process.env, PORT: '0' } });
-    let log = '';
+    const log: string[] = [];
+    bank.stderr.on('data', text => log.push(String(text)));
     const url = await new Promise<string>((resolve, reject) => {
       bank.stdout.on('data', text => {
-        log += text;
-        const found = /http:\/\/localhost:\d+/.exec(log);
+        const found = /http:\/\/localhost:\d+/.exec(text);
         if (found) resolve(found[0]);
       });
-      bank.stderr.on('data', text => {
-        log += text;
-      });
-      bank.on('exit', () => reject(new Error(`The sandbox bank did not open:\n${log}`)));
+      bank.on('exit', () => reject(new Error(`The sandbox bank did not open:\n${log.join('')}`)));
     });
-    const opened = new BankAtWork(bank, url);
-    bank.stderr.on('data', text => {
-      opened.log += text;
-    });
-    return opened;
+    return new BankAtWork(bank, url, log);
   }
 
   close() {
@@ -66,10 +59,6 @@ export class BankAtWork {
   ): Promise<{ method: string; path: string; query: string; body: unknown; status: number }[]> {
     return (await fetch(`${this.url}/sandbox/calls?path=${path}`)).json();
   }
-
-  get trouble() {
-    return this.log;
-  }
 }
 
 /** A journey's own bank and phone. When it fails, the bank's log and its last calls are kept with the picture. */
@@ -80,8 +69,8 @@ export const test = base.extend<{ bank: BankAtWork; phone: Phone }>({
     await use(bank);
     if (info.status !== info.expectedStatus) {
       const calls = (await bank.calls('')).map(({ method, path, status }) => `${status} ${method} ${path}`);
-      await info.attach('bank', { body: [...calls, bank.trouble].join('\n') });
-      console.log(`\n${info.title}\n${calls.slice(-25).join('\n')}\n${bank.trouble}`);
+      await info.attach('bank', { body: [...calls, ...bank.log].join('\n') });
+      console.log([`\n${info.title}`, ...calls.slice(-25), ...bank.log].join('\n'));
     }
     bank.close();
   },

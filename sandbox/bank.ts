@@ -23,7 +23,8 @@ export interface Phone {
 /** A reply that the next calls to a path get in place of the real one. */
 export interface Fault {
   path: string;
-  status: number;
+  /** 0 drops the connection; without one the call is only slowed down. */
+  status?: number;
   body?: unknown;
   headers?: Record<string, string>;
   times: number;

@@ -23,7 +23,7 @@ export function conflictOn(phone: Phone): DeviceConflict & { isDeviceCreation: b
 }
 
 const seededPhone = (key: string) =>
-  bank.phones.find(({ uniqueId }) => uniqueId === `phone-${key}`) ??
+  bank.phones.find(({ uniqueId }) => uniqueId === `phone-${key.toUpperCase()}`) ??
   refuse(404, `There is no phone of ${key}.`);
 
 /** What can have happened to a seeded customer's phone. */

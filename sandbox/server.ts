@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { bank } from './bank.ts';
 import { pages } from './pages.ts';
+import { refuse } from './refusal.ts';
 import { articles } from './services/articles.ts';
 import { authentication } from './services/authentication.ts';
 import { bankAccounts } from './services/bankAccounts.ts';
@@ -64,6 +65,7 @@ services.get('/documents/:collection/:name', c => {
   const document = bank.documents[c.req.param('name')];
   return document ? c.json(document) : c.json({}, 404);
 });
+services.all('*', c => refuse(404, `The sandbox bank has no answer to ${c.req.method} ${c.req.path}.`));
 app.route('/api', services);
 app.route('/pages', pages);
 

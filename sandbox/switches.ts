@@ -19,15 +19,8 @@ export const switches = new Hono()
     return c.json({ reset: true });
   })
   .post('/fault', async c => {
-    const {
-      path,
-      status,
-      body,
-      headers,
-      times = 1,
-      delayMs = 0,
-    } = await bodyOf<Partial<Fault> & Pick<Fault, 'path' | 'status'>>(c);
-    bank.faults.push({ path, status, body, headers, times, delayMs });
+    const fault = await bodyOf<Partial<Fault> & Pick<Fault, 'path'>>(c);
+    bank.faults.push({ times: 1, delayMs: 0, ...fault });
     return c.json(bank.faults);
   })
   .post('/documents/:name', async c => {

@@ -36,7 +36,6 @@ export async function traffic(c: Context, next: Next) {
       c.env.outgoing.destroy();
       return new Response(null);
     }
-    // A fault without a status only slows the call down.
     if (fault.status) {
       call.status = fault.status;
       return c.json(fault.body ?? {}, fault.status as 200, fault.headers);
