@@ -445,7 +445,7 @@ export const mr = {
       create_new_rd: "नवीन RD सुरू करा",
       create_new_tsfd: "नवीन करबचत FD सुरू करा",
       need_content: "मजकूर आवश्यक",
-      review: "आढावा",
+      review: "तपासा",
       break_fd: "FD मोडा",
       break_rd: "RD मोडा",
       current_value: "सध्याचे मूल्य",

@@ -4,7 +4,7 @@ import { now } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { Box } from './Box';
-import { choicesAround, type DateLimits, turnDate, withinLimits } from './calendar';
+import { choicesAround, type DateLimits, monthNamesIn, turnDate, withinLimits } from './calendar';
 import testID from './testID';
 import { padSingleDigitWithZero } from './text/shaping';
 import type { ColorName } from './theme/colors';
@@ -25,8 +25,7 @@ export function DateWheel({ date, onChange, minimumDate, maximumDate, color, tes
   const { years, months, days } = choicesAround(date, limits, today);
   const turn = (part: Parameters<typeof turnDate>[1]) => onChange(withinLimits(turnDate(date, part), limits));
 
-  const monthName = new Intl.DateTimeFormat(i18n.language, { month: 'long' });
-  const monthNames = months.map(month => monthName.format(new Date(2000, month)));
+  const monthNames = monthNamesIn(i18n.language);
   const id = testIdKey && testIdKey + formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH);
   return (
     <Box width="100%" flexDirection="row" paddingHorizontal="spacing20" {...testID(id)}>
@@ -40,9 +39,9 @@ export function DateWheel({ date, onChange, minimumDate, maximumDate, color, tes
       <Wheel
         label={t('common.months')}
         color={color}
-        items={monthNames}
-        value={monthName.format(date)}
-        onChange={name => turn({ month: months[monthNames.indexOf(name)] })}
+        items={months.map(month => monthNames[month])}
+        value={monthNames[date.getMonth()]}
+        onChange={name => turn({ month: monthNames.indexOf(name) })}
       />
       <Wheel
         label={t('common.years')}

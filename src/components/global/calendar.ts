@@ -56,3 +56,13 @@ export function turnDate(date: Date, part: { year?: number; month?: number; day?
   const { year = date.getFullYear(), month = date.getMonth(), day = date.getDate() } = part;
   return new Date(year, month, Math.min(day, daysIn(year, month)));
 }
+
+/** Browsers know the months of all our languages but this one. */
+const PUNJABI_MONTHS = 'ਜਨਵਰੀ ਫਰਵਰੀ ਮਾਰਚ ਅਪ੍ਰੈਲ ਮਈ ਜੂਨ ਜੁਲਾਈ ਅਗਸਤ ਸਤੰਬਰ ਅਕਤੂਬਰ ਨਵੰਬਰ ਦਸੰਬਰ'.split(' ');
+
+/** The twelve months as a language calls them. */
+export function monthNamesIn(language: string): string[] {
+  if (language === 'pa') return PUNJABI_MONTHS;
+  const name = new Intl.DateTimeFormat(language, { month: 'long' });
+  return Array.from({ length: 12 }, (_, month) => name.format(new Date(2000, month)));
+}
