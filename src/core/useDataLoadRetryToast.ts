@@ -1,12 +1,9 @@
 import { useEffect } from 'react';
+import { after } from './clock';
 
 const PAUSE = 1500;
 
-/** Tries a failed load once more after a pause. */
+/** Tries a load again a moment after each time that it fails. */
 export function useDataLoadRetryToast(isError: boolean, retry: () => void) {
-  useEffect(() => {
-    if (!isError) return;
-    const timer = setTimeout(retry, PAUSE);
-    return () => clearTimeout(timer);
-  }, [isError, retry]);
+  useEffect(() => (isError ? after(PAUSE, retry) : undefined), [isError, retry]);
 }
