@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useState } from 'react';
+import { startTransition, useDeferredValue, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
@@ -24,7 +24,8 @@ const { pages, channel, cta } = analyticsKeys;
 /** All of the customer's goals, those that need them first. */
 export function GoalsTab() {
   const { sortedGoalsData, isLoading } = useGoalsList();
-  const isAmountVisible = useIsAmountVisible();
+  // The eye answers the touch at once; a long list follows.
+  const isAmountVisible = useDeferredValue(useIsAmountVisible());
   const built = useBuiltSoFar(sortedGoalsData.length);
   const [isExplained, setIsExplained] = useState(false);
 
