@@ -93,6 +93,9 @@ export const USER_STATUS = {
   UNKNOWN: 'Unknown',
 } as const;
 
+/** The `appUserStatus` of who has no account with the bank yet. */
+export const NEW_TO_BANK = 2;
+
 export const appUserOnboardingStages = { pan: 'pan', BlockCustomer: 'BlockCustomer' } as const;
 
 /** How far a customer has come on the way in, from 0 to 1, by `appUserStatus`. */

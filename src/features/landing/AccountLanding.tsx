@@ -11,6 +11,7 @@ import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
+import { NEW_TO_BANK } from '#/core/constants';
 import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/userData';
 import { getBGDownloadData } from '#/features/reports/backgroundStatements';
@@ -32,9 +33,6 @@ import { HomeScreen } from './home/HomeScreen';
 
 const Tab = createBottomTabNavigator();
 const { pages, channel } = analyticsKeys;
-
-/** A customer who is new to the bank sees what a guest sees. */
-const NEW_TO_BANK = 2;
 
 const TABS = [
   { name: 'home', label: 'common.discover', Icon: DiscoverIcon, ActiveIcon: DiscoverActiveIcon },
@@ -67,6 +65,7 @@ export function AccountLanding() {
   useStatementPolling();
   useEffect(() => void updateUserData(), []);
 
+  // Who is new to the bank sees what a guest sees.
   const isKnownToBank = user?.id && user.appUserStatus !== NEW_TO_BANK;
   const screens: Record<(typeof TABS)[number]['name'], () => ComponentType> = {
     home: () => HomeScreen,

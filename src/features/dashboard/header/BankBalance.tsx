@@ -17,7 +17,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
-import { EmptyBal, GLOBAL_TIMEOUT, saving_account_url } from '#/core/constants';
+import { EmptyBal, GLOBAL_TIMEOUT, NEW_TO_BANK, saving_account_url } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
@@ -28,7 +28,6 @@ import type { BankBalanceData } from '#/features/reporting/types';
 import { openUrl } from '#/platform/urls';
 
 const ids = testIds.dashboardFlow;
-const NEW_TO_BANK = 2;
 const MOST_TRIES = 3;
 
 interface BankBalanceProps {

@@ -8,11 +8,11 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { NEW_TO_BANK } from '#/core/constants';
 import { useStore } from '#/core/store';
 import { widgetStyles } from './widgetStyles';
 
 const ids = testIds.dashboardFlow;
-const NEW_TO_BANK = 2;
 
 interface OnboardingWidgetProps {
   onWidgetClick: () => void;

@@ -1,11 +1,11 @@
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { NEW_TO_BANK } from '#/core/constants';
 import { useStore } from '#/core/store';
 import { ETBOnboardingPendingSvg, MFKYCPendingSvg, NTBOnboardingPendingSvg } from './art/cards';
 import { TouchableComponent } from './TouchableComponent';
 
 const ids = testIds.homeScreen;
-const NEW_TO_BANK = 2;
 
 interface ContinueWidgetProps {
   /** Hears whether the investment account is still to be opened; otherwise only the KYC is missing. */
