@@ -10,7 +10,7 @@ export const AppUpdateIcon = (props: SvgProps) => (
       d="M34 92c-4-28 18-40 46-46 26-6 36-28 72-24s44 26 54 48c12 26-6 48-38 54-22 4-40 2-66 4-36 2-64-8-68-36"
       opacity={0.6}
     />
-    <Rect width={58} height={108} x={95} y={18} fill="#b3cef6" rx={9} />
+    <Path fill="#b3cef6" d="M104 18h40a9 9 0 0 1 9 9v95.75H95V27a9 9 0 0 1 9-9" />
     <G stroke="#222" strokeLinecap="round" strokeLinejoin="round" strokeWidth={1.5}>
       <Rect width={58} height={108} x={90} y={14} fill="#fff" rx={9} />
       <Path d="M112 20h14m-22 83h30" />

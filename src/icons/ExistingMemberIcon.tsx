@@ -41,7 +41,7 @@ export const ExistingMemberIcon = (props: SvgProps) => (
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.4249999999999998}
-      d="M71.1 146.8c0-12.35 7.6-18.05 20.9-18.05s20.9 5.7 20.9 18.05z"
+      d="M71.1 148.7c0-16.15 6.65-22.8 17.1-23.75h7.6c10.45.95 17.1 7.6 17.1 23.75z"
     />
     <Path
       fill="#c98a65"
@@ -61,7 +61,7 @@ export const ExistingMemberIcon = (props: SvgProps) => (
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.4249999999999998}
-      d="M127.1 146.8c0-12.35 7.6-18.05 20.9-18.05s20.9 5.7 20.9 18.05z"
+      d="M127.1 148.7c0-16.15 6.65-22.8 17.1-23.75h7.6c10.45.95 17.1 7.6 17.1 23.75z"
     />
     <Path
       fill="#f7a491"
@@ -81,7 +81,7 @@ export const ExistingMemberIcon = (props: SvgProps) => (
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.275}
-      d="M101.3 146.4c0-11.05 6.8-16.15 18.7-16.15s18.7 5.1 18.7 16.15z"
+      d="M101.3 148.1c0-14.45 5.95-20.4 15.3-21.25h6.8c9.35.85 15.3 6.8 15.3 21.25z"
     />
     <Path
       fill="#f7a491"

@@ -55,8 +55,9 @@ export const NoAnalytics = (props: SvgProps) => (
         strokeLinecap="round"
         strokeLinejoin="round"
         strokeWidth={1.5}
-        d="m15 15 3.5 3.5m-2 2 4-4 15 15a2.8 2.8 0 0 1-4 4zM-7-3v.01M7-3v.01M-6 8c3.5-3.5 8.5-3.5 12 0"
+        d="m15 15 3.5 3.5m-2 2 4-4 15 15a2.8 2.8 0 0 1-4 4zM-6 8c3.5-3.5 8.5-3.5 12 0"
       />
+      <Path stroke="#222" strokeLinecap="round" strokeWidth={3} d="M-7-4v.01M7-4v.01" />
     </G>
     <Path stroke="#233862" strokeLinecap="round" strokeWidth={1.5} d="M6 148.75h228" />
   </Svg>

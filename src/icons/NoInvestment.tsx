@@ -26,7 +26,7 @@ export const NoInvestment = (props: SvgProps) => (
       strokeWidth={1.125}
       d="M180.5 33a4.504 4.504 0 0 1-.375-9 6.75 6.75 0 0 1 12.375-2.25 6 6 0 0 1 9.375 3.375A3.975 3.975 0 0 1 201.5 33z"
     />
-    <Path fill="#ffd9a8" d="M92 106h62l-7 41a4 4 0 0 1-4 3.5h-40a4 4 0 0 1-4-3.5z" />
+    <Path fill="#ffd9a8" d="M92 106h62l-6.8 42H101a4 4 0 0 1-4-3.5z" />
     <Path
       fill="#fff"
       stroke="#222"
@@ -42,13 +42,13 @@ export const NoInvestment = (props: SvgProps) => (
       strokeWidth={1.5}
       d="m89 104 6 40.5a4 4 0 0 0 4 3.5h38a4 4 0 0 0 4-3.5l6-40.5"
     />
-    <Path fill="#a2f3c9" d="M122 94c-8-2-13-8-13-17 9 0 14 8 13 17m0-8c0-10 5-17 15-18 1 11-5 18-15 18" />
+    <Path fill="#a2f3c9" d="M122 84c-10-1-16-8-16-18 10 0 16 8 16 18m0-8c0-12 7-20 19-21 1 12-7 21-19 21" />
     <Path
       stroke="#222"
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.5}
-      d="M120 92v-8m0 8c-8-2-13-8-13-17 9 0 14 8 13 17m0-8c0-10 5-17 15-18 1 11-5 18-15 18"
+      d="M120 92V74m0 8c-10-1-16-8-16-18 10 0 16 8 16 18m0-8c0-12 7-20 19-21 1 12-7 21-19 21m0 0 9-10"
     />
     <G transform="translate(177 137)">
       <Circle cx={1.5} cy={1.5} r={11} fill="#fec93b" />
