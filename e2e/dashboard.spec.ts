@@ -69,6 +69,8 @@ test('a bank that fails at first: nothing reads as empty, and the figures come i
   page,
   bank,
 }) => {
+  // The app leaves the bank time between its tries.
+  test.slow();
   await phone.signIn('FULL');
   await expect(page.getByText('Transactions in process')).toBeVisible();
   for (const path of ['fetchDashboardTmv', 'fetchDashboardTopLevelData', 'getChildren']) {
