@@ -10,7 +10,7 @@ export const AccountVerifiedArt = (props: SvgProps) => (
     <Path fill="#a2f3c9" d="m296 157 78-74v62a12 12 0 0 1-12 12z" opacity={0.7} />
     <Ellipse cx={301} cy={136} fill="#00691d" opacity={0.16} rx={46} ry={5.5} />
     <Path fill="#108a06" d="m301 22 42 15v34c0 30-18 48-42 60-24-12-42-30-42-60V37z" />
-    <Path fill="#2da981" d="m301 22 42 15v34c0 30-18 48-42 60z" />
+    <Path fill="#0c7204" d="m301 22 42 15v34c0 30-18 48-42 60z" />
     <Path fill="#fff" d="m301 33 32 11.4V71c0 23-13.5 37-32 47-18.5-10-32-24-32-47V44.4z" opacity={0.95} />
     <Path
       stroke="#108a06"

@@ -12,7 +12,7 @@ export const GoalsVacationIcon = (props: SvgProps) => (
       strokeLinecap="round"
       strokeLinejoin="round"
       strokeWidth={1.15}
-      d="M5.7 7.7C8.2 4.3 12.5 3.3 16.3 5c3.8 1.8 5.5 4.6 4.6 7.7zM15 4.5c-2.3.8-3.9 2.4-4.7 4.95M15 4.5c1.7 2 2 4.2 1.15 6.9m-2.95-1.2-3.5 9m-7.1 0h16.2"
+      d="M5.7 7.7C8.2 4.3 12.5 3.3 16.3 5c3.8 1.8 5.5 4.6 4.6 7.7zM15 4.5c-2.3.8-3.9 2.4-4.7 4.7M15 4.5c1.7 2 2 4.2 1.15 6.6m-2.95-.9-3.5 9m-7.1 0h16.2"
     />
   </Svg>
 );

@@ -5,6 +5,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 
 export const LuminaraIcon = (props: SvgProps) => (
   <Svg width={24} height={24} fill="none" viewBox="0 0 24 24" {...props}>
+    <Path fill="#d42f78" d="M9.5 12h5L12 17.4z" />
     <Path fill="#f0438c" d="M12 11.5c-3-1-4.5-4-3-6.5 1.2-2 4.8-2 6 0 1.5 2.5 0 5.5-3 6.5" />
     <Path
       fill="#f8baf2"
