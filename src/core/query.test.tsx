@@ -2,6 +2,7 @@ import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Api } from './http/Api';
+import { useMasterData } from './masterData/useMasterData';
 import { accountIdNotFound } from './portfolio';
 import { useApiQuery } from './query';
 import { queryClient } from './queryClient';
@@ -28,11 +29,18 @@ test.each([
   ['a call that was never sent', { data: null }],
   ['a call that ended with the session', undefined],
   ['a 500', { message: 'Request failed', response: { status: 500, data: {} } }],
+  ["the sign-in page of a hotel's network", { status: 200, data: '<!doctype html><title>Welcome</title>' }],
 ])('%s is an error, not an empty reply', async (_, reply) => {
   answer(reply);
   const { result } = await read('totals');
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(result.current.data).toBeUndefined();
+});
+
+test('a table that comes as anything but a list is an error', async () => {
+  answer({ status: 200, data: {} });
+  const { result } = await renderHook(() => useMasterData('MasterData/States'), { wrapper });
+  await waitFor(() => expect(result.current.isError).toBe(true));
 });
 
 test('a customer without an account is not asked about again and again', async () => {

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { Api } from './http/Api';
-import { bodyOf } from './http/bodyOf';
+import { bodyOf, type Settled } from './http/bodyOf';
 import { accountIdNotFound } from './portfolio';
 
 /** Long enough for all parts of a screen that opens to share one call, too short to show old figures. */
@@ -22,12 +22,15 @@ interface ApiQuery {
  */
 export const apiQueryKey = ({ key, path, params }: ApiQuery) => [key ?? path, path, params] as const;
 
-/** A reply of the bank, read from the cache and from the bank. Whatever is not a true reply is an error. */
-export function useApiQuery<Reply>(query: ApiQuery) {
+/**
+ * A reply of the bank, read from the cache and from the bank. Whatever is not a true reply is an error; for a list,
+ * `read` is `listOf`.
+ */
+export function useApiQuery<Reply>(query: ApiQuery, read: (reply: Settled<Reply>) => Reply = bodyOf) {
   const { path, params, enabled, staleTime = SHARED_FOR } = query;
   const { data, isPending, isLoading, isError, isFetching, refetch } = useQuery({
     queryKey: apiQueryKey(query),
-    queryFn: async () => bodyOf(await Api.get<Reply>(path, { params })),
+    queryFn: async () => read(await Api.get<Reply>(path, { params })),
     enabled,
     staleTime,
     // Without an account the call is never sent, however often it is tried.

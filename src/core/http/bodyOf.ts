@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { errors } from '../errors';
 
 /** What a call resolves with: a real reply, or what the client makes of some failures. */
-interface Settled<T> {
+export interface Settled<T> {
   status?: number;
   data?: T | null;
 }
@@ -19,13 +19,23 @@ export class NoAnswer extends Error {
   }
 }
 
+/** A network that wants its own sign-in first answers every call with a page. */
+const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+
 /** The body of a true 2xx reply; anything else that resolved is thrown. */
 export function bodyOf<T>(reply?: Settled<T>): T {
   const { status = 0, data } = reply ?? {};
-  if (status < 200 || status > 299 || data === undefined || data === null || data === '') {
+  if (status < 200 || status > 299 || data === undefined || data === null || data === '' || isPage(data)) {
     throw new NoAnswer(reply);
   }
   return data;
+}
+
+/** As `bodyOf`, for a list. */
+export function listOf<T>(reply?: Settled<T[]>): T[] {
+  const list = bodyOf(reply);
+  if (!Array.isArray(list)) throw new NoAnswer(reply);
+  return list;
 }
 
 /** As `bodyOf`, for a record that means nothing without its id. */

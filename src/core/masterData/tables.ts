@@ -1,29 +1,29 @@
 import { API_ENDPOINTS } from '../endpoints';
 import { Api } from '../http/Api';
-import { bodyOf } from '../http/bodyOf';
+import { listOf } from '../http/bodyOf';
 import type { BusinessDay, FundHouse, GlobalOptions, GoalCategory, RiskProfile } from '../types';
-import { useMasterData } from './useMasterData';
+import { useMasterData, useMasterRecord } from './useMasterData';
 
 const riskProfilesPath = `MasterData/RiskProfile/${API_ENDPOINTS.fetchRiskProfiles}`;
 
 /** The fund houses. */
 export const useServiceProvider = () =>
-  useMasterData<FundHouse[]>(`MasterData/ServiceProvider/${API_ENDPOINTS.fetchServiceProviders}`);
+  useMasterData<FundHouse>(`MasterData/ServiceProvider/${API_ENDPOINTS.fetchServiceProviders}`);
 
 export const useInstrumentCategory = () =>
-  useMasterData<{ id: number; name: string }[]>(
+  useMasterData<{ id: number; name: string }>(
     `MasterData/InstrumentCategory/${API_ENDPOINTS.fetchInstrumentCategories}`,
   );
 
 export const useFetchGlobalOption = () =>
-  useMasterData<GlobalOptions>(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`);
+  useMasterRecord<GlobalOptions>(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`);
 
-export const useRiskProfiles = () => useMasterData<RiskProfile[]>(riskProfilesPath);
+export const useRiskProfiles = () => useMasterData<RiskProfile>(riskProfilesPath);
 
-export const fetchRiskProfiles = async () => bodyOf(await Api.get<RiskProfile[]>(riskProfilesPath));
+export const fetchRiskProfiles = async () => listOf(await Api.get<RiskProfile[]>(riskProfilesPath));
 
 export const useGoalPlanList = () =>
-  useMasterData<GoalCategory[]>(`MasterData/GoalCategory/${API_ENDPOINTS.fetchGoalCategories}`);
+  useMasterData<GoalCategory>(`MasterData/GoalCategory/${API_ENDPOINTS.fetchGoalCategories}`);
 
 export const useBusinessCalendar = () =>
-  useMasterData<BusinessDay[]>(`MasterData/BusinessCalendar/${API_ENDPOINTS.fetchBusinessCalendar}`);
+  useMasterData<BusinessDay>(`MasterData/BusinessCalendar/${API_ENDPOINTS.fetchBusinessCalendar}`);

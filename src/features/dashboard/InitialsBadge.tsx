@@ -34,4 +34,4 @@ export const InitialsBadge = ({ text, size, variant, place = 0, testKey, style }
   </Box>
 );
 
-export const initialOf = (name = '') => name.charAt(0).toUpperCase();
+export const initialOf = (name?: string | null) => (name ?? '').charAt(0).toUpperCase();

@@ -1,4 +1,5 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
+import { listOf } from '#/core/http/bodyOf';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useApiQuery } from '#/core/query';
@@ -18,17 +19,18 @@ export const rebalancingAlertsKey = (accountId: AccountId) =>
   `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`;
 
 export function useFetchGoalsForAccount(accountId: AccountId) {
-  const { data: accountGoals, ...status } = useApiQuery<AccountGoal[]>({
-    key: GOALS_KEY,
-    path: `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}`,
-  });
+  const { data: accountGoals, ...status } = useApiQuery<AccountGoal[]>(
+    { key: GOALS_KEY, path: `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}` },
+    listOf,
+  );
   return { accountGoals, ...status };
 }
 
 export function useGetGoalRebalancingAlerts(accountId: AccountId) {
-  const { data: rebalancingAlerts = [], ...status } = useApiQuery<GoalRebalancingAlert[]>({
-    path: rebalancingAlertsKey(accountId),
-  });
+  const { data: rebalancingAlerts = [], ...status } = useApiQuery<GoalRebalancingAlert[]>(
+    { path: rebalancingAlertsKey(accountId) },
+    listOf,
+  );
   return { rebalancingAlerts, ...status };
 }
 

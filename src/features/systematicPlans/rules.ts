@@ -192,14 +192,14 @@ const DAYS = Array.from({ length: 28 }, (_, index) => index + 1);
 
 /** The month as the calendar shows it: each day with its plans, and what is paid and to come. */
 export function calendarOf(summary: SystematicDateSummary, today: DateValue, goalId?: number) {
-  const { activeDate = [], pauseDate = [], activeDateDetails = [], pauseDateDetails = [] } = summary;
-  const details = convertDateDetailsArrToObj([...activeDateDetails, ...pauseDateDetails]);
+  const { activeDate, pauseDate, activeDateDetails, pauseDateDetails } = summary;
+  const details = convertDateDetailsArrToObj([...(activeDateDetails ?? []), ...(pauseDateDetails ?? [])]);
   const { NO_SIP, ALL_PAID, PARTIAL, PAUSED_ONLY } = CALENDAR_DATE_STATUS;
   let month = NO_TOTALS;
 
   const days = DAYS.map(day => {
-    const isActive = activeDate.includes(day);
-    const isPaused = pauseDate.includes(day);
+    const isActive = activeDate?.includes(day);
+    const isPaused = pauseDate?.includes(day);
     if (!isActive && !isPaused) return { day, status: NO_SIP as CalendarDateStatus, funds: [] };
     const { type, funds, totals } = getDateStatusType(details[day], day, today, goalId);
     month = addTotals(month, totals);

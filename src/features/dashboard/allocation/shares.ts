@@ -21,12 +21,13 @@ const PRODUCTS: Record<string, TextKey> = {
 
 /** Largest first, without what has no share. Two names of one thing are added up. */
 function sharesOf(
-  rows: { name?: string; weight?: number }[],
+  rows: { name?: string | null; weight?: number }[],
   names: Record<string, TextKey>,
   t: TFunction,
 ): Share[] {
   const shares = new Map<string, number>();
-  for (const { name = '', weight } of rows) {
+  for (const { name: given, weight } of rows) {
+    const name = given ?? '';
     const key = names[name.toLowerCase()];
     const label = key ? t(key) : name;
     if (Number(weight)) shares.set(label, (shares.get(label) ?? 0) + Number(weight));

@@ -15,11 +15,11 @@ const LEAST = 0.005;
 
 /** Rows of one name added up, in the order in which the names first appear. `place` is that of a name's first row. */
 export function mergeByName<Row extends { totalWeight?: number | string }>(
-  rows: Row[] = [],
+  rows: Row[] | null | undefined,
   nameOf: (row: Row) => string,
 ): (Allocation & { place: number })[] {
   const merged = new Map<string, Allocation & { place: number }>();
-  rows.forEach((row, place) => {
+  rows?.forEach((row, place) => {
     const name = nameOf(row);
     const known = merged.get(name) ?? { name, percentage: 0, showPercentage: true, place };
     merged.set(name, { ...known, percentage: known.percentage + (Number(row.totalWeight) || 0) });

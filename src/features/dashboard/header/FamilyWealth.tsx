@@ -43,7 +43,7 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
   const isLoading = !children || holdings.isLoading;
   const members = children?.families ?? [];
   const hasMembers = members.length > 0;
-  const value = holdings.familyHoldingsData?.calculatedHoldings?.[0]?.data[0]?.totalCurrentValue;
+  const value = holdings.familyHoldingsData?.calculatedHoldings?.[0]?.data?.[0]?.totalCurrentValue;
 
   const navigateToFamilyWealth = () => {
     handleClickEvent(cta.Family_Wealth_Card, actions.CTA);
