@@ -1,10 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { Button } from '#/components/global/Button';
-import { Text } from '#/components/global/Text';
+import { LoadFailed } from '#/components/global/LoadFailed';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenHeight } from '#/components/global/theme/scale';
 import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
@@ -58,39 +56,18 @@ export function InitialScreen() {
 
 /** The start goes on when the customer says so, or when the network is back. */
 function BankOutOfReach({ isOffline, onRetry }: { isOffline: boolean; onRetry: () => void }) {
-  const { t } = useTranslation();
   useEffect(() => {
     const subscription = onNetworkChange(({ isConnected }) => isConnected && onRetry());
     return () => subscription.remove();
   }, [onRetry]);
   return (
     <Box style={styles.underLogo}>
-      <Text variant="text16SB" color="primaryText" textAlign="center">
-        {t(
-          isOffline
-            ? 'account_postlogin.no_internet_connection'
-            : 'account_postlogin.oh_no_somethings_went_wrong',
-        )}
-      </Text>
-      <Text
-        variant="text14"
-        color="greyText"
-        textAlign="center"
-        marginTop="spacing8"
-        marginBottom="spacing24"
-      >
-        {t(
-          isOffline
-            ? 'account_postlogin.there_seems_a_problem'
-            : 'account_postlogin.we_are_working_on_to_fix_this_problem',
-        )}
-      </Text>
-      <Button size="medium" label={t('account_postlogin.try_again')} onPress={onRetry} />
+      <LoadFailed isOffline={isOffline} onRetry={onRetry} />
     </Box>
   );
 }
 
 const styles = StyleSheet.create({
   spinner: { position: 'absolute', bottom: getScreenHeight(25) },
-  underLogo: { position: 'absolute', top: '50%', marginTop: 72, alignItems: 'center', paddingHorizontal: 40 },
+  underLogo: { position: 'absolute', top: '50%', marginTop: 72 },
 });

@@ -19,16 +19,16 @@ function DashboardTabScreens() {
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);
   const hasAccount = accountId !== accountIdNotFound;
-  const { dashboardTmv, isError, refetch } = useDashboardTmv(user?.id, accountId, true);
+  const { dashboardTmv, ...load } = useDashboardTmv(user?.id, accountId, true);
   useOnNavigationFocus(() => {
-    refetch({ cancelRefetch: false });
+    load.refetch({ cancelRefetch: false });
   });
-  useDataLoadRetryToast(isError && hasAccount, refetch);
+  useDataLoadRetryToast(load.isError && hasAccount, load.refetch);
 
   return (
     <TabViewContainer
       // Who has no account yet holds nothing: there is nothing to wait for.
-      header={<ScrollHeader dashboardTmv={hasAccount ? dashboardTmv : {}} />}
+      header={<ScrollHeader dashboardTmv={hasAccount ? dashboardTmv : {}} load={load} />}
       barStop={Math.max(top - 15, 0)}
     />
   );

@@ -76,5 +76,6 @@ export function useGoalsList(excludeGoalId?: number) {
     ),
     isLoading: hasAccount && !(holdings.aggregatedData && goals.accountGoals),
     isError,
+    loads: [holdings, goals],
   };
 }

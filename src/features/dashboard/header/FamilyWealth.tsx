@@ -35,16 +35,19 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);
   const holdings = useGetFamilyDashboardHoldings(user?.id, accountId);
-  const { children, isError, refetch } = useGetChildren(user?.id);
-  useDataLoadRetryToast(isError, refetch);
+  const members = useGetChildren(user?.id);
+  useDataLoadRetryToast(members.isError, members.refetch);
   useDataLoadRetryToast(holdings.isError && accountId !== accountIdNotFound, holdings.refetch);
 
   // Without an answer nobody can say that there is no family.
-  const isLoading = !children || holdings.isLoading;
-  const members = children?.families ?? [];
-  const hasMembers = members.length > 0;
+  const isLoading = !members.children || holdings.isLoading;
+  const families = members.children?.families ?? [];
+  const hasMembers = families.length > 0;
   const value = holdings.familyHoldingsData?.calculatedHoldings?.[0]?.data?.[0]?.totalCurrentValue;
 
+  const tryAgain = () => {
+    for (const load of [members, holdings]) if (load.isFailing) load.tryAgain();
+  };
   const navigateToFamilyWealth = () => {
     handleClickEvent(cta.Family_Wealth_Card, actions.CTA);
     useStore.getState().setCurrentChannel(channel.Dashboard);
@@ -64,7 +67,14 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
       <Text variant="text14SB" color="primaryText" {...testID(ids.dashboard_flow_family_wealth_card_title)}>
         {t('dashboard.family_wealth_card_title')}
       </Text>
-      {isLoading && <ActivityIndicator color={colors.primaryColor} />}
+      {isLoading &&
+        (members.isFailing || holdings.isFailing ? (
+          <ClickableText variant="text14SB" color="primaryColor" onPress={tryAgain}>
+            {t('account_postlogin.try_again')}
+          </ClickableText>
+        ) : (
+          <ActivityIndicator color={colors.primaryColor} />
+        ))}
       {!isLoading && hasMembers && (
         <>
           {Boolean(value) && (
@@ -76,7 +86,7 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
               {isAmountVisible ? customCurrencyFormatter(value) : getMaskedString()}
             </Text>
           )}
-          <Members initials={members.map(({ childAppUser }) => initialOf(childAppUser?.name))} />
+          <Members initials={families.map(({ childAppUser }) => initialOf(childAppUser?.name))} />
         </>
       )}
       {!isLoading && !hasMembers && (

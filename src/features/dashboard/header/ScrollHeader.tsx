@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { LoadFailed } from '#/components/global/LoadFailed';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -16,6 +17,7 @@ import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
 import type { DashboardTmv } from '#/features/reporting/types';
 import { DASHBOARD_PAGES } from '../pages';
+import type { Load } from '../tabs/TabLoader';
 import { BankBalance } from './BankBalance';
 import { BirthdayGreeting } from './BirthdayGreeting';
 import { DashboardHeaderBar } from './DashboardHeaderBar';
@@ -31,7 +33,7 @@ import { useAmountVisibility } from './useAmountVisibility';
 const { cta, actions, channel, pages } = analyticsKeys;
 
 /** The dashboard above its tabs: greeting, totals, bank balance, and cards that ask for something to be done. */
-export function ScrollHeader({ dashboardTmv }: { dashboardTmv?: DashboardTmv }) {
+export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardTmv; load: Load }) {
   const user = useStore(state => state.user);
   const globalOptionData = useStore(state => state.globalOptionData);
   const accountId = getAccountID(user);
@@ -67,11 +69,15 @@ export function ScrollHeader({ dashboardTmv }: { dashboardTmv?: DashboardTmv }) 
           fetchGlobalOption={globalOptionData}
           displayLuminaraGreeting={() => setIsCampaignGreetingOpen(true)}
         />
-        {dashboardTmv ? (
-          <Totals {...{ dashboardTmv, isAmountVisible, toggleIsAmountVisible }} />
-        ) : (
-          <ActivityIndicator color={colors.whiteText} style={styles.totals} />
-        )}
+        <Box style={styles.totals}>
+          {dashboardTmv ? (
+            <Totals {...{ dashboardTmv, isAmountVisible, toggleIsAmountVisible }} />
+          ) : load.isFailing ? (
+            <LoadFailed isBrief color="whiteText" isOffline={load.isPaused} onRetry={load.tryAgain} />
+          ) : (
+            <ActivityIndicator color={colors.whiteText} />
+          )}
+        </Box>
       </LinearGradient>
       <BankBalance {...{ isAmountVisible, handleClickEvent, openKelvane }} />
       <ScrollView
@@ -119,7 +125,7 @@ interface TotalsProps {
 function Totals({ dashboardTmv, isAmountVisible, toggleIsAmountVisible }: TotalsProps) {
   const { totalTMV, profitMF, percentageProfitLossMF, totalDeposit, totalDemat } = dashboardTmv.data ?? {};
   return (
-    <Box style={styles.totals}>
+    <>
       <TotalMarketValueView
         {...{ isAmountVisible, toggleIsAmountVisible }}
         totalCurrentValue={Number(totalTMV ?? 0)}
@@ -128,12 +134,12 @@ function Totals({ dashboardTmv, isAmountVisible, toggleIsAmountVisible }: Totals
         isMfHoldingAvailable={!(Number(totalDeposit) > 0 || Number(totalDemat) > 0)}
       />
       <HoldingTypeScrollView {...{ dashboardTmv, isAmountVisible }} />
-    </Box>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  totals: { minHeight: scale(232) },
+  totals: { minHeight: scale(232), justifyContent: 'center' },
   widgets: { flexGrow: 0, backgroundColor: colors.mainBackground },
   row: {
     flexGrow: 1,

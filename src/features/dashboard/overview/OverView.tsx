@@ -1,8 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Box } from '#/components/global/Box';
-import { PageLoader } from '#/components/global/PageLoader';
-import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
@@ -20,6 +18,7 @@ import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
 import { InvestmentDetail } from '../allocation/InvestmentDetail';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { InvestmentGoal } from '../tabs/InvestmentGoal';
+import { TabLoader } from '../tabs/TabLoader';
 import { NoSipView } from './NoSipView';
 import { OrderUnderProcess } from './OrderUnderProcess';
 import { PendingRequestCard } from './PendingRequestCard';
@@ -56,11 +55,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
 
   // Who has no account yet has nothing to wait for.
   if (hasAccount && !(topLevel.dashboardTopLevelData && holdings.aggregatedData)) {
-    return (
-      <Box height={scale(260)}>
-        <PageLoader />
-      </Box>
-    );
+    return <TabLoader loads={[topLevel, holdings]} />;
   }
 
   const { systematicData, pendingTxnData } = topLevel.dashboardTopLevelData ?? {};

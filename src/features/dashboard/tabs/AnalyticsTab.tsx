@@ -61,16 +61,16 @@ export function AnalyticsTab() {
   const accountId = getAccountID(user);
   const hasAccount = accountId !== accountIdNotFound;
   const holdings = useAggregatedHolding(user?.id, accountId);
-  const { holdingAnalyticsData, isError, refetch } = useUnderlyingHoldingAnalytics(user?.id, accountId);
+  const { holdingAnalyticsData, ...load } = useUnderlyingHoldingAnalytics(user?.id, accountId);
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Analytics, channel.Dashboard);
   const [selected, setSelected] = useState(VIEWS[0]);
   // The pill answers the touch at once; its charts follow.
   const { Card, largest, asset } = useDeferredValue(selected);
 
-  useDataLoadRetryToast(isError && hasAccount, refetch);
+  useDataLoadRetryToast(load.isError && hasAccount, load.refetch);
   useDataLoadRetryToast(holdings.isError && hasAccount, holdings.refetch);
 
-  if (hasAccount && !holdingAnalyticsData) return <TabLoader />;
+  if (hasAccount && !holdingAnalyticsData) return <TabLoader loads={[load]} />;
   if (!holdingAnalyticsData?.overAllAggregateExposure?.length) return <NoAnalyticsView />;
 
   return (

@@ -23,7 +23,7 @@ const { pages, channel, cta } = analyticsKeys;
 
 /** All of the customer's goals, those that need them first. */
 export function GoalsTab() {
-  const { sortedGoalsData, isLoading } = useGoalsList();
+  const { sortedGoalsData, isLoading, loads } = useGoalsList();
   // The eye answers the touch at once; a long list follows.
   const isAmountVisible = useDeferredValue(useIsAmountVisible());
   const built = useBuiltSoFar(sortedGoalsData.length);
@@ -31,7 +31,7 @@ export function GoalsTab() {
 
   const explain = () => setIsExplained(true);
 
-  if (isLoading) return <TabLoader />;
+  if (isLoading) return <TabLoader loads={loads} />;
   if (sortedGoalsData.length === 0) return <NoGoals />;
   return (
     <>

@@ -24,14 +24,14 @@ export function HoldingsTab() {
   const accountId = getAccountID(user);
   const isAmountVisible = useIsAmountVisible();
   // The header asks for the totals, and asks again when that fails.
-  const { dashboardTmv } = useDashboardTmv(user?.id, accountId);
+  const { dashboardTmv, ...load } = useDashboardTmv(user?.id, accountId);
   const unmapped = useUnmappedInvestments();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const holdingsPage = useHandleAdobeEvents(pages.Dashboard_Holdings);
 
   // Who has no account yet holds nothing.
   const totals = accountId === accountIdNotFound ? {} : dashboardTmv;
-  if (!totals) return <TabLoader />;
+  if (!totals) return <TabLoader loads={[load]} />;
 
   const open = (linkName: string, route: RouteName, params?: RouteParams, linkType: string = actions.CTA) => {
     handleClickEvent(linkName, linkType);

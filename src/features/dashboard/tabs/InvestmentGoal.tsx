@@ -6,7 +6,6 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/Button';
 import { ClickableText } from '#/components/global/ClickableText';
 import { GoalDetailModal } from '#/components/global/GoalDetailModal';
-import { PageLoader } from '#/components/global/PageLoader';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -21,6 +20,7 @@ import { useGoalsList } from '#/features/goals/queries';
 import { GoalJarIcon } from '#/icons';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { cardStyles } from '../overview/cardStyles';
+import { TabLoader } from './TabLoader';
 
 const ids = testIds.dashboardFlow.overviewTab;
 const { pages, channel, cta, actions } = analyticsKeys;
@@ -35,7 +35,7 @@ interface InvestmentGoalProps {
 export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
-  const { sortedGoalsData, isLoading } = useGoalsList();
+  const { sortedGoalsData, isLoading, loads } = useGoalsList();
   const isAmountVisible = useIsAmountVisible();
   const [isExplained, setIsExplained] = useState(false);
 
@@ -65,9 +65,7 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
         </ClickableText>
       </Box>
       {isLoading ? (
-        <Box height={scale(150)}>
-          <PageLoader newLoader={false} />
-        </Box>
+        <TabLoader loads={loads} isSmall />
       ) : (
         <FlatList
           horizontal
