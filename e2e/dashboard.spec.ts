@@ -89,6 +89,18 @@ test('a bank that fails at first: nothing reads as empty, and the figures come i
   });
 });
 
+test('who presses “Try Again” needn’t wait for the next try', async ({ phone, page, bank }) => {
+  await bank.fault('fetchDashboardTopLevelData', 500, { times: 4 });
+  await phone.signIn('FULL');
+  // Left alone, the app would need a quarter of a minute.
+  const button = page.getByText('Try Again', { exact: true });
+  await button.waitFor();
+  await expect(async () => {
+    if (await button.isVisible()) await button.click({ timeout: 300 });
+    await expect(page.getByText('Transactions in process')).toBeVisible({ timeout: 300 });
+  }).toPass({ timeout: 10_000 });
+});
+
 test('a missing balance can be asked for three times', async ({ phone, page, bank }) => {
   await phone.signIn('EMPTY');
   await page.getByRole('tab', { name: 'Dashboard' }).click();
@@ -132,8 +144,8 @@ test.describe('by touch', () => {
     await phone.signIn('FULL');
     await expect(page.getByText('Asset Allocation')).toBeVisible();
     const touch = await page.context().newCDPSession(page);
-    const swipe = async (x: number, y: number) => {
-      const start = { x: x < 0 ? 380 : x > 0 ? 40 : 210, y: y < 0 ? 700 : 200 };
+    const swipe = async (x: number, y: number, from = 700) => {
+      const start = { x: x < 0 ? 380 : x > 0 ? 40 : 210, y: from };
       const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
         touch.send('Input.dispatchTouchEvent', { type, touchPoints });
       await send('touchStart', [start]);
@@ -149,15 +161,18 @@ test.describe('by touch', () => {
     await swipe(0, -500);
     await swipe(0, -300);
     expect((await tab('Overview').boundingBox())?.y).toBeLessThan(10);
-    const place = async () => (await page.getByText('Asset Allocation').boundingBox())?.y;
-    const before = await place();
 
-    await swipe(-300, 0);
+    // Beside the cards of the goals, which can be swiped themselves.
+    const allocation = page.getByText('Product Allocation');
+    await allocation.scrollIntoViewIfNeeded();
+    const place = async () => (await allocation.boundingBox())?.y;
+    const before = await place();
+    await swipe(-300, 0, before);
     await expect(tab('Nestoras')).toHaveAttribute('aria-selected', 'true');
     expect((await tab('Overview').boundingBox())?.y).toBeLessThan(10);
-    await expect(page.getByText('Asset Allocation')).toBeHidden();
+    await expect(allocation).toBeHidden();
 
-    await swipe(300, 0);
+    await swipe(300, 0, 400);
     await expect(tab('Overview')).toHaveAttribute('aria-selected', 'true');
     expect(await place()).toBeCloseTo(before!, 0);
   });
