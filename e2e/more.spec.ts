@@ -131,6 +131,14 @@ test('a bank that refuses the logout keeps nobody in', async ({ phone, page, ban
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
 });
 
+test('a double tap opens a sheet and chooses nothing in it', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await openMore(page);
+  await page.getByText('Preferred Language').dblclick({ delay: 20 });
+  await expect(page.getByText('Select Preferred Language')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'English' }).first()).toBeChecked();
+});
+
 test('another language opens the Discover tab in it, and outlives a restart', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await openMore(page);
