@@ -15,5 +15,8 @@ export async function readDocument<T>({ collection, documentId }: DocumentPlace)
     timeout: TIME_LIMIT,
     validateStatus: code => code === 200 || code === 404,
   });
-  return status === 404 ? undefined : data;
+  if (status === 404) return undefined;
+  // A network that wants its own sign-in first answers with a page.
+  if (typeof data !== 'object') throw new Error(`${documentId} is no document`);
+  return data;
 }
