@@ -48,7 +48,8 @@ const config: ExpoConfig = {
     'expo-local-authentication',
     ['expo-notifications', { icon: './assets/notification.png', color: '#1C3FCA' }],
   ],
-  experiments: { reactCompiler: true },
+  // In the browser each journey brings only its own code.
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
 export default config;

@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 import { EnableNotificationModal } from '#/components/global/EnableNotificationModal';
+import { WhenOpened } from '#/components/global/WhenOpened';
+import { after } from '#/core/clock';
 import { usePush } from './push/usePush';
+import { prepareLanding } from './screens';
 import { setFirstRunFlags } from './startUp/firstRunFlags';
 import { useBasicData } from './startUp/useBasicData';
 
@@ -9,6 +12,16 @@ export function RunningApp() {
   useBasicData();
   const [isReminderDue, setIsReminderDue] = useState(false);
   usePush(setIsReminderDue);
-  useEffect(() => void setFirstRunFlags(), []);
-  return <EnableNotificationModal isVisible={isReminderDue} notificationPopupCallback={setIsReminderDue} />;
+  useEffect(() => {
+    setFirstRunFlags();
+    // Once the first screen has answered to its first touch.
+    return after(500, prepareLanding);
+  }, []);
+  return (
+    <WhenOpened isOpen={isReminderDue}>
+      {() => (
+        <EnableNotificationModal isVisible={isReminderDue} notificationPopupCallback={setIsReminderDue} />
+      )}
+    </WhenOpened>
+  );
 }

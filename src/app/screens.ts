@@ -1,33 +1,33 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import type { RouteName } from '#/core/routes';
-import { SplashScreens } from '#/features/dashboard/SplashScreens';
-import { DashboardGoals } from '#/features/goals/edit/DashboardGoals';
-import { AppJourney } from '#/features/intro/AppJourney';
-import { AccountLanding } from '#/features/landing/AccountLanding';
-import { ChooseLanguage } from '#/features/more/language/ChooseLanguage';
-import { SecurityTips } from '#/features/onboarding/securityTips/SecurityTips';
-import { DashboardPreLogin } from '#/features/preLogin/DashboardPreLogin';
 import { InitialScreen } from './launch/InitialScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { Signin } from './signIn/Signin';
-import { WebViewInApp } from './webView/WebViewInApp';
 
-/**
- * The screen of every root route. The bundler runs a screen's module when its function is first called, so a
- * journey costs nothing until it is opened.
- */
+/** A screen whose code runs when it first opens. In the browser it is a file of its own, which comes then. */
+function fetched<Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) {
+  const Screen = lazy(async () => ({ default: (await load())[name] }));
+  return () => Screen;
+}
+
+const loadLanding = () => import('#/features/landing/AccountLanding');
+
+/** Has the first page after the sign-in at hand when the MPIN has been typed. */
+export const prepareLanding = () => void loadLanding();
+
+/** The screen of every root route. A journey costs nothing until it is opened. */
 export const screens: Record<RouteName, () => ComponentType> = {
   splash: () => InitialScreen,
-  landing: () => AccountLanding,
+  landing: fetched(loadLanding, 'AccountLanding'),
   sip_calendar: () => PlaceholderScreen,
   model_portfolio: () => PlaceholderScreen,
-  dashboard_pre_login: () => DashboardPreLogin,
-  app_journey: () => AppJourney,
+  dashboard_pre_login: fetched(() => import('#/features/preLogin/DashboardPreLogin'), 'DashboardPreLogin'),
+  app_journey: fetched(() => import('#/features/intro/AppJourney'), 'AppJourney'),
   auth: () => PlaceholderScreen,
   fd_journey: () => PlaceholderScreen,
   risk_profile: () => PlaceholderScreen,
-  dashboard: () => SplashScreens,
-  dashboard_goal_mapping: () => SplashScreens,
+  dashboard: fetched(() => import('#/features/dashboard/SplashScreens'), 'SplashScreens'),
+  dashboard_goal_mapping: fetched(() => import('#/features/dashboard/SplashScreens'), 'SplashScreens'),
   cas: () => PlaceholderScreen,
   ntb_account: () => PlaceholderScreen,
   goal_planning: () => PlaceholderScreen,
@@ -35,7 +35,7 @@ export const screens: Record<RouteName, () => ComponentType> = {
   switch_journey: () => PlaceholderScreen,
   dashboard_holdings: () => PlaceholderScreen,
   sell_journey: () => PlaceholderScreen,
-  dashboard_goals: () => DashboardGoals,
+  dashboard_goals: fetched(() => import('#/features/goals/edit/DashboardGoals'), 'DashboardGoals'),
   stp_journey: () => PlaceholderScreen,
   reports: () => PlaceholderScreen,
   swp_journey: () => PlaceholderScreen,
@@ -46,7 +46,7 @@ export const screens: Record<RouteName, () => ComponentType> = {
   account_postLogin: () => PlaceholderScreen,
   kyc: () => PlaceholderScreen,
   nri_kyc: () => PlaceholderScreen,
-  web_view: () => WebViewInApp,
+  web_view: fetched(() => import('./webView/WebViewInApp'), 'WebViewInApp'),
   signInMpin: () => Signin,
   goal_detail: () => PlaceholderScreen,
   demat: () => PlaceholderScreen,
@@ -68,7 +68,7 @@ export const screens: Record<RouteName, () => ComponentType> = {
   otp_verification: () => PlaceholderScreen,
   purchase_otp: () => PlaceholderScreen,
   otp_confirmation: () => PlaceholderScreen,
-  security_tips: () => SecurityTips,
+  security_tips: fetched(() => import('#/features/onboarding/securityTips/SecurityTips'), 'SecurityTips'),
   sip_amount_add_to_cart: () => PlaceholderScreen,
   my_families: () => PlaceholderScreen,
   dematAccountDetails: () => PlaceholderScreen,
@@ -80,6 +80,6 @@ export const screens: Record<RouteName, () => ComponentType> = {
   pdf_View_screen: () => PlaceholderScreen,
   insurance_details: () => PlaceholderScreen,
   insurance_accordion: () => PlaceholderScreen,
-  choose_language: () => ChooseLanguage,
+  choose_language: fetched(() => import('#/features/more/language/ChooseLanguage'), 'ChooseLanguage'),
   update_nominee: () => PlaceholderScreen,
 };

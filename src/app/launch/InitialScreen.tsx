@@ -5,6 +5,7 @@ import { Box } from '#/components/global/Box';
 import { LoadFailed } from '#/components/global/LoadFailed';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenHeight } from '#/components/global/theme/scale';
+import { WhenOpened } from '#/components/global/WhenOpened';
 import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
@@ -45,11 +46,15 @@ export function InitialScreen() {
       ) : (
         <ActivityIndicator size={15} color={colors.primaryColor} style={styles.spinner} />
       )}
-      <FCServerStatusModal
-        visible={open?.question === 'upgrade'}
-        fcServerStatusData={upgrade ?? { isFCDown: false }}
-        onPressHandle={() => open?.answer()}
-      />
+      <WhenOpened isOpen={open?.question === 'upgrade'}>
+        {() => (
+          <FCServerStatusModal
+            visible={open?.question === 'upgrade'}
+            fcServerStatusData={upgrade ?? { isFCDown: false }}
+            onPressHandle={() => open?.answer()}
+          />
+        )}
+      </WhenOpened>
     </Box>
   );
 }

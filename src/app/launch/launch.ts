@@ -32,15 +32,24 @@ export async function launch(ask: Ask) {
   }
 }
 
-async function start(ask: Ask) {
+/** What a start needs to know and no screen has to wait for. */
+async function prepare() {
   await forgetLastRun();
   const { setAppLanguage } = useStore.getState();
-  await Promise.all([
-    restoreFlags(),
-    applyUserlangOnAppStart(setAppLanguage),
-    loadRemoteConfig(),
-    takeInitialLink(),
-  ]);
+  await Promise.all([restoreFlags(), applyUserlangOnAppStart(setAppLanguage), loadRemoteConfig()]);
+}
+
+let preparation: Promise<void> | undefined;
+
+/** Begins with the app's code, while the first screen is still being built. */
+export const prepareLaunch = () => {
+  preparation = prepare();
+};
+
+async function start(ask: Ask) {
+  await (preparation ?? prepare());
+  preparation = undefined;
+  await takeInitialLink();
   const upgrade = useStore.getState().fcServerStatus;
   if (upgrade && isUpgradeOpen(upgrade, now())) await ask('upgrade');
   await updateApp();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/BottomModal';
+import { WhenOpened } from '#/components/global/WhenOpened';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { AppAnniversaryModal } from '#/features/anniversary/AppAnniversaryModal';
 import { FaceEnableModal } from '#/features/onboarding/FaceEnableModal';
@@ -28,31 +29,37 @@ export function SignInSheets({ open }: SignInSheetsProps) {
     <>
       <DPSCUnsecureNetworkModal />
       <MaliciousModal canShow={canWarn} setCanShow={setCanWarn} />
-      <BottomModalWithDualButton
-        isVisible={isOpen('deviceLimit')}
-        title={t('common.deregister_device')}
-        onPressRightButton={yes}
-        onPressLeftButton={no}
-        showWhileLocked
-      />
-      <BottomModalWithDualButton
-        isVisible={isOpen('boundToAnother')}
-        title={t('common.already_binded_device')}
-        onPressRightButton={yes}
-        onPressLeftButton={no}
-        showWhileLocked
-      />
-      <FaceEnableModal
-        isShowFEModal={isOpen('biometrics')}
-        continueAction={yes}
-        onSkipPress={no}
-        showWhileLocked
-      />
-      <AppAnniversaryModal
-        isVisible={isOpen('anniversary')}
-        onPressAppAnniversaryModal={yes}
-        showWhileLocked
-      />
+      <WhenOpened isOpen={open !== null}>
+        {() => (
+          <>
+            <BottomModalWithDualButton
+              isVisible={isOpen('deviceLimit')}
+              title={t('common.deregister_device')}
+              onPressRightButton={yes}
+              onPressLeftButton={no}
+              showWhileLocked
+            />
+            <BottomModalWithDualButton
+              isVisible={isOpen('boundToAnother')}
+              title={t('common.already_binded_device')}
+              onPressRightButton={yes}
+              onPressLeftButton={no}
+              showWhileLocked
+            />
+            <FaceEnableModal
+              isShowFEModal={isOpen('biometrics')}
+              continueAction={yes}
+              onSkipPress={no}
+              showWhileLocked
+            />
+            <AppAnniversaryModal
+              isVisible={isOpen('anniversary')}
+              onPressAppAnniversaryModal={yes}
+              showWhileLocked
+            />
+          </>
+        )}
+      </WhenOpened>
     </>
   );
 }
