@@ -15,10 +15,11 @@ test('a notification tapped while the app is locked waits for the MPIN', async (
   await expect.poll(() => phone.place()).toBe('diverudiraz');
 });
 
-test('who has refused notifications for good is reminded once a day', async ({ phone, page }) => {
+test('who has refused notifications for good is reminded once a day', async ({ phone, page, bank }) => {
   const reminder = page.getByTestId('enable_notification_p_title');
   await phone.start('FULL');
-  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+  // By then the app has asked for the permission, which this phone gives.
+  await expect.poll(() => bank.calls('fetchBusinessCalendar')).toHaveLength(1);
   await page.evaluate(() => localStorage.setItem('notifications', 'refused'));
   await page.reload();
   await expect(reminder).toBeVisible();

@@ -6,15 +6,22 @@ const anHourAgo = { seconds: inTwoHours.seconds - 10_800, nanoseconds: 0 };
 /** A customer on the Discover tab, whose next step makes many calls at once. */
 async function beforeManyCalls(phone: Phone, bank: BankAtWork) {
   await phone.signIn('EMPTY');
-  // The sign-in refreshes the customer's record behind the first screen.
-  await expect.poll(() => bank.calls('fetchUserDetailsByToken')).toHaveLength(2);
+  // The first screen has to have all that it asks for.
+  await expect(async () => {
+    const { length } = await bank.calls('');
+    await phone.page.waitForTimeout(700);
+    expect(await bank.calls('')).toHaveLength(length);
+  }).toPass();
   await bank.expireTokens();
   return () => phone.page.getByRole('tab', { name: 'Dashboard' }).click();
 }
 
-/** How many calls the bank has refused, and how many of those it hasn't served since. */
+/**
+ * How many calls the bank has refused, and how many of those it hasn't served since. The cart doesn't count: it is
+ * asked for once at each visit, whatever comes of it.
+ */
 async function refusals(bank: BankAtWork) {
-  const calls = await bank.calls('');
+  const calls = (await bank.calls('')).filter(({ path }) => !path.endsWith('fetchCartByAccountId'));
   const refused = calls.filter(({ status }) => status === 401);
   const isServed = ({ path, query }: (typeof calls)[number]) =>
     calls.some(call => call.status === 200 && call.path === path && call.query === query);
