@@ -1,21 +1,18 @@
-import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Api } from './http/Api';
 import { useMasterData } from './masterData/useMasterData';
 import { accountIdNotFound } from './portfolio';
+import { QueryProvider } from './QueryProvider';
 import { useApiQuery } from './query';
 import { queryClient } from './queryClient';
 import './session/state';
 import { useStore } from './store';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
-
 const answer = (reply: unknown) => jest.spyOn(Api, 'get').mockResolvedValue(reply);
 
-const read = (path: string, key?: string) => renderHook(() => useApiQuery({ key, path }), { wrapper });
+const read = (path: string, key?: string) =>
+  renderHook(() => useApiQuery({ key, path }), { wrapper: QueryProvider });
 
 afterAll(() => queryClient.clear());
 
@@ -39,7 +36,7 @@ test.each([
 
 test('a table that comes as anything but a list is an error', async () => {
   answer({ status: 200, data: {} });
-  const { result } = await renderHook(() => useMasterData('MasterData/States'), { wrapper });
+  const { result } = await renderHook(() => useMasterData('MasterData/States'), { wrapper: QueryProvider });
   await waitFor(() => expect(result.current.isError).toBe(true));
 });
 

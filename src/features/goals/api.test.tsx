@@ -1,14 +1,9 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Api } from '#/core/http/Api';
+import { QueryProvider } from '#/core/QueryProvider';
 import { queryClient } from '#/core/queryClient';
 import { useCreateGoal } from './api';
 import type { CreateGoalRequest } from './types';
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 afterAll(() => queryClient.clear());
 
@@ -23,7 +18,7 @@ test('a goal is sent when asked for, once; the last outcome counts, a failure to
   const { result, rerender } = await renderHook(
     ({ name }: { name: string }) => useCreateGoal(5001, goalNamed(name)),
     {
-      wrapper,
+      wrapper: QueryProvider,
       initialProps: { name: 'Car' },
     },
   );

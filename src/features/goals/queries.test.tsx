@@ -1,7 +1,6 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Api } from '#/core/http/Api';
+import { QueryProvider } from '#/core/QueryProvider';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { useGoalsList } from './queries';
@@ -10,10 +9,6 @@ jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),
   useOnNavigationFocus: jest.fn(),
 }));
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 test('a failed load is no empty list, and is tried again until it works', async () => {
   queryClient.setDefaultOptions({ queries: { retryDelay: 0 } });
@@ -28,7 +23,7 @@ test('a failed load is no empty list, and is tried again until it works', async 
     return isDown ? { message: 'failed' } : { status: 200, data: { calculatedHoldings: byGrouping } };
   });
 
-  const { result } = await renderHook(() => useGoalsList(), { wrapper });
+  const { result } = await renderHook(() => useGoalsList(), { wrapper: QueryProvider });
   await waitFor(() => expect(result.current.isError).toBe(true));
   isDown = false;
   await waitFor(() => expect(result.current.sortedGoalsData).toHaveLength(1), { timeout: 3000 });

@@ -1,13 +1,8 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Api } from '#/core/http/Api';
+import { QueryProvider } from '#/core/QueryProvider';
 import { queryClient } from '#/core/queryClient';
 import { REPORTING_KEYS, rowsBy, useDashboardTmv, useGetFamilyDashboardHoldings } from './queries';
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 const totals = (totalTMV: number) => ({ status: 200, data: { data: { totalTMV } } });
 
@@ -22,7 +17,7 @@ test.each([
   ['the totals are 5 minutes old', 5, 2, 1],
 ])('a screen that only follows the totals, when %s', async (_, age, shown, calls) => {
   const get = jest.spyOn(Api, 'get').mockReset().mockResolvedValue(totals(1));
-  const header = await renderHook(() => useDashboardTmv(101, 5001, true), { wrapper });
+  const header = await renderHook(() => useDashboardTmv(101, 5001, true), { wrapper: QueryProvider });
   await waitFor(() => expect(header.result.current.dashboardTmv).toEqual(totals(1).data));
   await header.unmount();
   const [{ queryKey }] = queryClient.getQueryCache().getAll();
@@ -30,14 +25,16 @@ test.each([
   else queryClient.setQueryData(queryKey, totals(1).data, ago(age));
 
   get.mockClear().mockResolvedValue(totals(2));
-  const { result } = await renderHook(() => useDashboardTmv(101, 5001), { wrapper });
+  const { result } = await renderHook(() => useDashboardTmv(101, 5001), { wrapper: QueryProvider });
   await waitFor(() => expect(result.current.dashboardTmv?.data?.totalTMV).toBe(shown));
   expect(get).toHaveBeenCalledTimes(calls);
 });
 
 test('the family total is asked for as one grouping without fields', async () => {
   const get = jest.spyOn(Api, 'get').mockReset().mockResolvedValue({ status: 200, data: {} });
-  const { result } = await renderHook(() => useGetFamilyDashboardHoldings(101, 5001), { wrapper });
+  const { result } = await renderHook(() => useGetFamilyDashboardHoldings(101, 5001), {
+    wrapper: QueryProvider,
+  });
   await waitFor(() => expect(result.current.familyHoldingsData).toEqual({}));
   expect(get).toHaveBeenCalledWith('Reporting/AccountAnalytics/5001/fetchFamilyDashboardHoldings', {
     params: {
