@@ -1,0 +1,17 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { Api } from '#/core/http/Api';
+import { QueryProvider } from '#/core/QueryProvider';
+import { queryClient } from '#/core/queryClient';
+import { useFetchPDFData } from './queries';
+
+afterEach(() => queryClient.clear());
+
+test.each([
+  ['a gap in the list', [null, { id: 2 }], [{ id: 2 }]],
+  ['a record in its place', {}, []],
+  ['no list', undefined, []],
+])('%s leaves the articles that are there', async (_, signedUrls, shown) => {
+  jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: { signedUrls } });
+  const { result } = await renderHook(() => useFetchPDFData(), { wrapper: QueryProvider });
+  await waitFor(() => expect(result.current.payload?.signedUrls).toEqual(shown));
+});
