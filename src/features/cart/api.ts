@@ -3,12 +3,10 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
-import type { accountIdNotFound } from '#/core/portfolio';
+import type { AccountId } from '#/core/portfolio';
 import { showErrorToast } from '#/core/toasts';
 import { CART_ITEM_ID } from './constants';
 import type { AddToCartRequest, Cart, CartFilter } from './types';
-
-type AccountId = number | typeof accountIdNotFound;
 
 const OPEN: Required<CartFilter> = {
   productIds: [],

@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import type { accountIdNotFound } from '#/core/portfolio';
+import type { AccountId } from '#/core/portfolio';
 import { apiQueryKey } from '#/core/query';
 import { showErrorToast } from '#/core/toasts';
 import { cartParams, cartPath, fetchCart } from './api';
 import type { CartFilter } from './types';
 
 /** The customer's cart, read anew at each `refetch` and at no other time. A failure is shown. */
-export function useFetchCart(accountId: number | typeof accountIdNotFound, filter: CartFilter) {
+export function useFetchCart(accountId: AccountId, filter: CartFilter) {
   const { data: fetchCartData, refetch } = useQuery({
     queryKey: apiQueryKey({ path: cartPath(accountId), params: cartParams(filter) }),
     queryFn: () =>

@@ -1,9 +1,9 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { accountIdNotFound } from '#/core/portfolio';
+import { type AccountId, accountIdNotFound } from '#/core/portfolio';
 import { useApiQuery } from '#/core/query';
 
 /** What the customer holds with the broking arm; empty for who isn't its customer. */
-export function useHoldingStatement(accountId: number | typeof accountIdNotFound) {
+export function useHoldingStatement(accountId: AccountId) {
   const { data, ...status } = useApiQuery<{ data?: unknown[] }>({
     key: 'Reporting/HoldingsReporting',
     path: `Reporting/HoldingsReporting/${accountId}/${API_ENDPOINTS.viewHoldingStatement}`,

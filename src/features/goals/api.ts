@@ -2,10 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import type { accountIdNotFound } from '#/core/portfolio';
+import type { AccountId } from '#/core/portfolio';
 import type { AccountGoal, CreateGoalRequest, GoalUpdateRequest } from './types';
-
-type AccountId = number | typeof accountIdNotFound;
 
 export const unclassifiedGoalPath = (accountId: AccountId) =>
   `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchUnclassifiedGoal}`;

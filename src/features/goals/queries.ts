@@ -1,7 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { listOf } from '#/core/http/bodyOf';
 import { useOnNavigationFocus } from '#/core/navigation';
-import { accountIdNotFound, getAccountID } from '#/core/portfolio';
+import { type AccountId, accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useApiQuery } from '#/core/query';
 import { useStore } from '#/core/store';
 import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
@@ -9,8 +9,6 @@ import { rowsBy, useAggregatedHolding } from '#/features/reporting/queries';
 import { unclassifiedGoalPath } from './api';
 import { classifyGoals, joinGoals } from './rules';
 import type { AccountGoal, GoalRebalancingAlert } from './types';
-
-type AccountId = number | typeof accountIdNotFound;
 
 /** The name under which other journeys reset the account's goals. */
 export const GOALS_KEY = `OrderExecution/Goal/${API_ENDPOINTS.fetchGoalsForAccount}`;

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import type { accountIdNotFound } from '#/core/portfolio';
+import type { AccountId } from '#/core/portfolio';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import type { FamilyChildLink } from '#/features/family/types';
 import type {
@@ -13,7 +13,6 @@ import type {
 } from './types';
 
 type UserId = number | undefined;
-type AccountId = number | typeof accountIdNotFound;
 
 /** The names under which other journeys reset these replies. */
 export const REPORTING_KEYS = {
