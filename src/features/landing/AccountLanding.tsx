@@ -14,6 +14,9 @@ import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { NEW_TO_BANK } from '#/core/constants';
 import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/userData';
+import { SplashScreens } from '#/features/dashboard/SplashScreens';
+import { AccountScreen } from '#/features/more/AccountScreen';
+import { DashboardPreLogin } from '#/features/preLogin/DashboardPreLogin';
 import { getBGDownloadData } from '#/features/reports/backgroundStatements';
 import { startLongPolling, stopLongPolling } from '#/features/reports/longPolling';
 import {
@@ -25,9 +28,6 @@ import {
   MoreIcon,
 } from '#/icons';
 import { onAppState } from '#/platform/appState';
-import { SplashScreens } from '../dashboard/SplashScreens';
-import { AccountScreen } from '../more/AccountScreen';
-import { DashboardPreLogin } from '../preLogin/DashboardPreLogin';
 import { CapitalGainsCards } from './CapitalGainsCards';
 import { HomeScreen } from './home/HomeScreen';
 

@@ -7,12 +7,12 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
-import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
+import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { DashboardHeaderBar } from '#/features/dashboard/header/DashboardHeaderBar';
 import { NoInvestment } from '#/icons';
-import { DashboardHeaderBar } from '../dashboard/header/DashboardHeaderBar';
 
 const ids = testIds.preLoginDashboard;
 const page = analyticsKeys.pages.Dashboard;
@@ -21,18 +21,15 @@ const channel = analyticsKeys.channel.Dashboard;
 /** Nothing is invested yet: one button begins. */
 export function Dashbaord() {
   const { t } = useTranslation();
-  const adobeObj = useGetAnalyticsData();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page, channel);
   const isFocused = useIsFocused();
-  useOnNavigationFocus(() => trackPageLoadEvent(page, { channel, adobeObj }));
+  useOnNavigationFocus(handlePageLoadEvent);
 
   const onPressStartInvesting = () => {
     const { savedRiskProfile, setCurrentChannel, setCurrentModule } = useStore.getState();
     setCurrentChannel(channel);
     setCurrentModule({ module: page, pagename: page, channel: 'Scheme Select/ Search' });
-    trackButtonClickEvent(page, analyticsKeys.cta.StartInvesting, analyticsKeys.actions.CTA, {
-      channel,
-      adobeObj,
-    });
+    handleClickEvent(analyticsKeys.cta.StartInvesting);
     if (savedRiskProfile?.id) return navigate('diy_journey', { screen: 'filter' });
     navigate('risk_profile', {
       screen: 'select_risk_profile',

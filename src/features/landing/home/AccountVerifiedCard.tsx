@@ -1,20 +1,21 @@
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { showErrorToast } from '#/core/toasts';
 import { updateUserData } from '#/core/userData';
 import { kycCompleted } from '#/features/kyc/api';
 import { MFKYCVerifiedSvg } from './art/cards';
 import { TouchableComponent } from './TouchableComponent';
-import { useDiscoverEvent } from './useDiscoverEvent';
 
 const ids = testIds.homeScreen;
+const { pages, channel, cta } = analyticsKeys;
 
 /** The good news that the KYC is done. The bank hears when it was read, and the card goes. */
 export function AccountVerifiedCard({ userId }: { userId: number }) {
-  const recordEvent = useDiscoverEvent();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Discover, channel.Discover);
   const acknowledge = async () => {
-    recordEvent(analyticsKeys.cta.YourAccountVerified_OkayGotIt);
+    handleClickEvent(cta.YourAccountVerified_OkayGotIt);
     try {
       if (await kycCompleted(userId)) await updateUserData();
     } catch (error) {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useEffect, useState } from 'react';
 import { Box } from '#/components/global/Box';
 import { exitApp, useBackButton } from '#/components/global/useBackButton';
+import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -9,9 +10,8 @@ import { AnniversaryGreeting } from './AnniversaryGreeting';
 import { enterModule } from './enterModule';
 import { HomeHeader } from './HomeHeader';
 import { HomeSections } from './HomeSections';
-import { useDiscoverEvent } from './useDiscoverEvent';
 
-const { cta, channel } = analyticsKeys;
+const { pages, cta, channel } = analyticsKeys;
 
 function leaveApp() {
   exitApp();
@@ -22,7 +22,7 @@ function leaveApp() {
 export function HomeScreen() {
   const userId = useStore(state => state.user?.id);
   const isFocused = useIsFocused();
-  const recordEvent = useDiscoverEvent();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Discover, channel.Discover);
   useBackButton(leaveApp);
   useEffect(() => useStore.getState().setInvestmentRouteData(null), [userId]);
 
@@ -31,7 +31,7 @@ export function HomeScreen() {
   useEffect(() => startTransition(() => setIsOpen(true)), []);
 
   const search = () => {
-    recordEvent(cta.Search);
+    handleClickEvent(cta.Search);
     enterModule('DIY');
     useStore.getState().setCurrentChannel(channel.Search_Mutual_Funds);
     navigate('diy_journey', { screen: 'filter' });

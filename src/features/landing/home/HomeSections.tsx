@@ -5,6 +5,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { nfoKeys } from '#/core/constants';
 import { navigate } from '#/core/navigation';
@@ -27,7 +28,6 @@ import { InvestQuickly } from './InvestQuickly';
 import { LifeGoals } from './lifeGoals/LifeGoals';
 import { NFOCourselCard } from './NFOCourselCard';
 import { RiskProfileCard } from './RiskProfileCard';
-import { useDiscoverEvent } from './useDiscoverEvent';
 
 const ids = testIds.homeScreen;
 const { pages, cta, channel } = analyticsKeys;
@@ -48,18 +48,20 @@ export function HomeSections() {
   const goalCategories = useStore(state => state.goalLogoData);
   const isBrokingOn = useStore(state => state.isZtrFeatureEnabled);
   const today = useToday();
-  const recordEvent = useDiscoverEvent();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Discover, channel.Discover);
   const { fetchNFOData } = useFetchNFOData(UPCOMING_OFFERS);
   // Read here so that the order screens find it at hand.
   useFetchUnclassifiedGoal(getAccountID(user));
 
   const { setCurrentChannel, setCasFlow } = useStore.getState();
   const goToRiskProfile = () => {
-    recordEvent(cta.InvestmentProfile_CompleteNow);
+    handleClickEvent(cta.InvestmentProfile_CompleteNow);
     navigate('risk_profile', { screen: 'select_risk_profile' });
   };
   const onSignUp = (isAccountBeingOpened: boolean) => {
-    recordEvent(isAccountBeingOpened ? cta.GetInvestmentReady_CompleteNow : cta.MFKYCPending_CompleteNow);
+    handleClickEvent(
+      isAccountBeingOpened ? cta.GetInvestmentReady_CompleteNow : cta.MFKYCPending_CompleteNow,
+    );
     setCasFlow(false);
     resumeOnboarding();
   };
@@ -70,13 +72,13 @@ export function HomeSections() {
     navigate('goal_planning', { screen: 'create_goal', params: { selectedGoal, subGoal } });
   };
   const goToGoalPlanList = () => {
-    recordEvent(cta.View_More);
+    handleClickEvent(cta.View_More);
     setCurrentChannel(channel.Goal);
     navigate('goal_planning', { screen: 'goal_plan' });
   };
   const noteStatementImport = () => {
     setCurrentChannel(channel.CAS_Upload_Screen_CAS);
-    recordEvent(cta.Consolidate);
+    handleClickEvent(cta.Consolidate);
   };
 
   const { kycStatus, isKYCDone, birthDate } = user?.investorDetails ?? {};
@@ -93,7 +95,7 @@ export function HomeSections() {
       {user && isKycNews && <AccountVerifiedCard userId={user.id} />}
       {isOnboarding && <ContinueWidget onBoarding={onSignUp} />}
       {Boolean(fetchNFOData?.totalNfo) && (
-        <NFOCourselCard sendBtnEventonCardPress={() => recordEvent(cta.NFO)} />
+        <NFOCourselCard sendBtnEventonCardPress={() => handleClickEvent(cta.NFO)} />
       )}
       <Box>
         {lifeGoals.length > 0 && (
@@ -101,7 +103,7 @@ export function HomeSections() {
             data={lifeGoals}
             goToCreateGoal={goToCreateGoalScreen}
             goToGoalPlanList={goToGoalPlanList}
-            sendBtnEventonCardPress={recordEvent}
+            sendBtnEventonCardPress={handleClickEvent}
           />
         )}
         <KYCUpdateWidget
@@ -113,10 +115,10 @@ export function HomeSections() {
           btnStyle={styles.kyc}
         />
         <TopOfMindSection />
-        <InvestQuickly sendBtnEventonCardPress={recordEvent} />
+        <InvestQuickly sendBtnEventonCardPress={handleClickEvent} />
       </Box>
       <InvestingWidget sendBtnEventonCardPress={noteStatementImport} />
-      {isBrokingOn && <BrokingSection sendBtnEventonCardPress={recordEvent} />}
+      {isBrokingOn && <BrokingSection sendBtnEventonCardPress={handleClickEvent} />}
       <Box style={styles.footer}>
         <Text variant="text12" color="greyText" textAlign="center" {...testID(ids.crafted_start_orvessa)}>
           {t('home.transfer_the_way_you_invest')}
