@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phone';
 
-/** A finger that goes down the screen, from one point to another. */
+/** A finger that goes from one height of the screen to another, and rests there: nothing rolls on after it. */
 async function drag(page: Page, x: number, from: number, to: number) {
   const touch = await page.context().newCDPSession(page);
   const at = (type: 'touchStart' | 'touchMove', y: number) =>
     touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
   await at('touchStart', from);
   for (let step = 1; step <= 10; step++) await at('touchMove', from + ((to - from) * step) / 10);
+  await page.waitForTimeout(150);
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
@@ -68,7 +69,7 @@ test('a list scrolls in its sheet; the sheet closes by its upper end, and Back c
   await page.waitForTimeout(400);
   await drag(page, 200, 800, 200);
   await expect(row).not.toBeInViewport();
-  await drag(page, 200, 300, 800);
+  await drag(page, 200, 250, 850);
   await expect(row).toBeInViewport();
   await drag(page, 200, 300, 800);
   await expect(title).toBeVisible();
