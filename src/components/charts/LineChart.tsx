@@ -5,13 +5,13 @@ import Svg, { Line, Path, Text as SvgText } from 'react-native-svg';
 import { colors } from '#/components/global/theme/colors';
 import { Fonts } from '#/components/global/theme/fonts';
 
-export interface Point {
+interface Point {
   x: number | Date;
   /** A point without a value is passed over: its neighbours are joined. */
   y?: number | null;
 }
 
-export interface LineSeries {
+interface LineSeries {
   key: string;
   points: Point[];
   color: string;
@@ -19,7 +19,7 @@ export interface LineSeries {
 }
 
 /** Turn a value into a place in the chart. `ticks(count)` gives round values between the ends. */
-export interface ChartScales {
+interface ChartScales {
   x: ScaleLinear<number, number>;
   y: ScaleLinear<number, number>;
 }

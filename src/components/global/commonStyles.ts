@@ -14,6 +14,14 @@ const pill = {
   backgroundColor: colors.primaryBg,
 } as const;
 
+/** The white card with a thin border on which most figures stand. */
+export const cardFrame = {
+  borderWidth: 1,
+  borderColor: colors.cardBorderColor,
+  borderRadius: borderRadii.cardBorderRadius,
+  backgroundColor: colors.mainBackground,
+} as const;
+
 /** Styles that several members and screens share. */
 export const commonStyles = StyleSheet.create({
   /** A header whose lower part the page's first card overlaps. */

@@ -13,7 +13,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useTextOf } from '#/core/i18n';
 import { createLanguageOptions } from '#/core/language';
 
-export interface SettingsRowProps {
+interface SettingsRowProps {
   /** A text's key, or a ready text; the test identifiers are made from it. */
   label: string;
   subLabel?: string;

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { FilledBar } from '#/components/charts/FilledBar';
 import { ArrowRight } from '#/components/global/ArrowRight';
 import { Box } from '#/components/global/Box';
+import { cardFrame } from '#/components/global/commonStyles';
 import FontIcon from '#/components/global/FontIcon';
 import { RadioButton } from '#/components/global/RadioButton';
 import { Text } from '#/components/global/Text';
@@ -12,7 +13,6 @@ import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
-import { borderRadii } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { GOAL_ITEM } from '#/core/constants';
@@ -191,11 +191,8 @@ function Progress({ item, isSmallCard, isAmountVisible, idOf }: ProgressProps) {
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.cardBorderColor,
-    borderRadius: borderRadii.cardBorderRadius,
-    backgroundColor: colors.mainBackground,
   },
   small: { width: getScreenWidth(50) },
   body: { flexGrow: 1, gap: scale(10), padding: PADDING },

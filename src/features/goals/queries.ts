@@ -13,9 +13,6 @@ import type { AccountGoal, GoalRebalancingAlert } from './types';
 /** The name under which other journeys reset the account's goals. */
 export const GOALS_KEY = `OrderExecution/Goal/${API_ENDPOINTS.fetchGoalsForAccount}`;
 
-export const rebalancingAlertsKey = (accountId: AccountId) =>
-  `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`;
-
 export function useFetchGoalsForAccount(accountId: AccountId) {
   const { data: accountGoals, ...status } = useApiQuery<AccountGoal[]>(
     { key: GOALS_KEY, path: `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}` },
@@ -26,7 +23,7 @@ export function useFetchGoalsForAccount(accountId: AccountId) {
 
 export function useGetGoalRebalancingAlerts(accountId: AccountId) {
   const { data: rebalancingAlerts = [], ...status } = useApiQuery<GoalRebalancingAlert[]>(
-    { path: rebalancingAlertsKey(accountId) },
+    { path: `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}` },
     listOf,
   );
   return { rebalancingAlerts, ...status };

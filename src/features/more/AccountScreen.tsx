@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FeedbackModal } from '#/components/global/FeedbackModal';
+import { WhenOpened } from '#/components/global/WhenOpened';
 import { useStore } from '#/core/store';
 import {
   type NomineeFormStatus,
@@ -52,24 +53,30 @@ export function AccountScreen() {
           </Box>
         </ScrollView>
       )}
-      <Logout
-        isVisible={sheet === 'logout'}
-        onClose={closeSheet}
-        onPress={onLogout}
-        isLoading={isLoggingOut}
-      />
-      <PreferredLanguageModal isVisible={sheet === 'language'} onClose={closeSheet} />
-      <FeedbackModal isVisible={sheet === 'rating'} onClose={closeSheet} />
-      <UpdateNomineeRedirectModal
-        isModalVisible={sheet === 'nominee'}
-        onClose={closeSheet}
-        onPressContinue={setNomineeForm}
-      />
-      <UpdateNomineeDownloadModal
-        isModalVisible={Boolean(nomineeForm)}
-        onClose={() => setNomineeForm('')}
-        type={nomineeForm}
-      />
+      <WhenOpened isOpen={Boolean(sheet)}>
+        {() => (
+          <>
+            <Logout
+              isVisible={sheet === 'logout'}
+              onClose={closeSheet}
+              onPress={onLogout}
+              isLoading={isLoggingOut}
+            />
+            <PreferredLanguageModal isVisible={sheet === 'language'} onClose={closeSheet} />
+            <FeedbackModal isVisible={sheet === 'rating'} onClose={closeSheet} />
+            <UpdateNomineeRedirectModal
+              isModalVisible={sheet === 'nominee'}
+              onClose={closeSheet}
+              onPressContinue={setNomineeForm}
+            />
+            <UpdateNomineeDownloadModal
+              isModalVisible={Boolean(nomineeForm)}
+              onClose={() => setNomineeForm('')}
+              type={nomineeForm}
+            />
+          </>
+        )}
+      </WhenOpened>
     </Box>
   );
 }

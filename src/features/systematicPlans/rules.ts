@@ -17,7 +17,7 @@ export const CALENDAR_DATE_STATUS = {
   PAUSED_ONLY: 4,
 } as const;
 
-export type CalendarDateStatus = (typeof CALENDAR_DATE_STATUS)[keyof typeof CALENDAR_DATE_STATUS];
+type CalendarDateStatus = (typeof CALENDAR_DATE_STATUS)[keyof typeof CALENDAR_DATE_STATUS];
 
 /** How one plan stands on its day. */
 export const SELECTED_DATE_LIST_SIP_STATUS = {

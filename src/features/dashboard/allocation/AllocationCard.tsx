@@ -1,11 +1,12 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { cardFrame } from '#/components/global/commonStyles';
 import { InfoIcon } from '#/components/global/InfoIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 import { AssetAllocationIcon, CategoryAllocationIcon, ProductAllocationIcon } from '#/icons';
 import { HStackedBarChart, type LabelColor } from './HStackedBarChart';
 import type { Share } from './shares';
@@ -76,11 +77,8 @@ export function AllocationCard({
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     marginHorizontal: spacing.spacing20,
     padding: spacing.spacing14,
-    borderWidth: 1,
-    borderColor: colors.cardBorderColor,
-    borderRadius: borderRadii.cardBorderRadius,
-    backgroundColor: colors.mainBackground,
   },
 });

@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
+import { cardFrame } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 
 const ids = testIds.dashboardFlow.analyticsTab;
 
@@ -67,13 +67,10 @@ export const AnalyticsCard = ({
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     marginHorizontal: spacing.spacing20,
     marginVertical: scale(10),
     padding: spacing.spacing14,
-    borderWidth: 1,
-    borderColor: colors.cardBorderColor,
-    borderRadius: borderRadii.cardBorderRadius,
-    backgroundColor: colors.mainBackground,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
 });

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { WhenOpened } from '#/components/global/WhenOpened';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { BirthdayGreetingModal } from './BirthdayGreetingModal';
 import { isBirthdayToday } from './greeting';
@@ -14,5 +15,9 @@ export function BirthdayGreeting({ birthDate }: { birthDate?: string }) {
         cacheService.set(localAuthKeys.isBirthdayGreetingShown, isBirthday);
     });
   }, []);
-  return <BirthdayGreetingModal visible={isOpen} onClose={() => setIsOpen(false)} />;
+  return (
+    <WhenOpened isOpen={isOpen}>
+      {() => <BirthdayGreetingModal visible={isOpen} onClose={() => setIsOpen(false)} />}
+    </WhenOpened>
+  );
 }

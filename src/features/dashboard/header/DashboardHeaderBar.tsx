@@ -14,6 +14,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { WhenOpened } from '#/components/global/WhenOpened';
 import { after } from '#/core/clock';
 import { GENDER_TYPE, saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
@@ -129,7 +130,9 @@ export function DashboardHeaderBar({
           <IconCountIndicator count={cartCount} containerStyle={styles.count} />
         </TouchableOpacity>
       </Box>
-      <AdvisoryModal isVisible={isAdvisoryOpen} submitBtn={() => setIsAdvisoryOpen(false)} />
+      <WhenOpened isOpen={isAdvisoryOpen}>
+        {() => <AdvisoryModal isVisible={isAdvisoryOpen} submitBtn={() => setIsAdvisoryOpen(false)} />}
+      </WhenOpened>
     </Box>
   );
 }

@@ -1,7 +1,7 @@
 import type { AppUser, GlobalOptions } from '#/core/types';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 
-export type CartAccess =
+type CartAccess =
   | 'open'
   /** To the bank first, to become its customer. */
   | 'savingsAccount'

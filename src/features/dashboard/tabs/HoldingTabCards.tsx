@@ -7,13 +7,13 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/Button';
 import { Separator } from '#/components/global/blanks';
 import { ChangeIndicatorText } from '#/components/global/ChangeIndicatorText';
+import { cardFrame } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { borderRadii } from '#/components/global/theme/spacing';
 import { customCurrencyFormatter, formatPercentageString } from '#/core/money';
 import { DematIcon, DepositIcon, MutualFundIcon } from '#/icons';
 import { PressableCard } from '../header/PressableCard';
@@ -180,12 +180,9 @@ function LabelValue({
 
 const styles = StyleSheet.create({
   card: {
+    ...cardFrame,
     zIndex: 1,
     padding: scale(16),
-    borderWidth: 1,
-    borderColor: colors.cardBorderColor,
-    borderRadius: borderRadii.cardBorderRadius,
-    backgroundColor: colors.mainBackground,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   picture: {

@@ -24,7 +24,7 @@ import { useGoalUpdate } from './useGoalUpdate';
 
 const ids = testIds.goalPlanningFlow;
 
-export interface EditGoalParams {
+interface EditGoalParams {
   /** `icon` is its category's picture, as SVG text. */
   item: GoalItem & { icon?: string };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { WhenOpened } from '#/components/global/WhenOpened';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
@@ -17,5 +18,9 @@ export function AnniversaryGreeting() {
       await cacheService.set(localAuthKeys.isAppAnniversaryGreeted, true);
     });
   }, []);
-  return <AppAnniversaryModal isVisible={isOpen} onPressAppAnniversaryModal={() => setIsOpen(false)} />;
+  return (
+    <WhenOpened isOpen={isOpen}>
+      {() => <AppAnniversaryModal isVisible={isOpen} onPressAppAnniversaryModal={() => setIsOpen(false)} />}
+    </WhenOpened>
+  );
 }

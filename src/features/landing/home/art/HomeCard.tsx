@@ -18,7 +18,7 @@ const CORNER = 12;
 /** Longer headings are set smaller: some languages need twice the letters. */
 const LONG_HEADING = 24;
 
-export interface HomeCardProps extends ViewProps {
+interface HomeCardProps extends ViewProps {
   Drawing: ComponentType<SvgProps>;
   drawingHeight: number;
   /** The card's height in the designs: as a rule, and in a wide window. */
