@@ -43,6 +43,9 @@ export interface CollapsibleTabsProps<Route extends TabRoute> {
   barStop?: number;
 }
 
+/** A browser tells late of the last move. By then another screen may cover the page, which then seems to stand at 0. */
+const isCovered = ({ layoutMeasurement }: ScrollEvent['nativeEvent']) => layoutMeasurement.width === 0;
+
 /**
  * A dark header that scrolls away above a bar that stays, and pages that can be swiped. One list scrolls it all, so a
  * finger may start anywhere. Each page keeps the place to which it was scrolled, and is built when it is first shown.
@@ -90,11 +93,13 @@ export function CollapsibleTabs<Route extends TabRoute>({
   }, [index, width]);
 
   const onScroll = ({ nativeEvent }: ScrollEvent) => {
+    if (isCovered(nativeEvent)) return;
     offset.current = nativeEvent.contentOffset.y;
     setIsStuck(collapsedAt > 0 && offset.current >= collapsedAt);
   };
 
   const onSwipe = ({ nativeEvent }: ScrollEvent) => {
+    if (isCovered(nativeEvent)) return;
     const place = nativeEvent.contentOffset.x / width;
     const page = Math.round(place);
     if (Math.abs(place - page) * width > 1) {
