@@ -25,6 +25,25 @@ test('the introduction turns by itself, and a swipe doesn’t change what comes 
   await turnTo('Invest and grow with Plenvia');
 });
 
+test('who turns to a slide and at once to the sign-up comes back to that slide', async ({ phone, page }) => {
+  await phone.start('NEW');
+  // The slide that would come next by itself: a slow machine changes nothing.
+  const title = page.getByText('Bank on us', { exact: true });
+  const signUp = await page.getByText('Sign Up/Log In').elementHandle();
+  await title.evaluate(async (element, button) => {
+    element.scrollIntoView();
+    await new Promise(resolve => setTimeout(resolve, 50));
+    (button as HTMLElement).click();
+  }, signUp);
+  await expect.poll(() => phone.place()).toContain('auth');
+  // The browser tells of a move's end a tenth of a second later.
+  await page.waitForTimeout(200);
+  await phone.device('back');
+  await expect(title).toBeInViewport({ ratio: 1 });
+  // At once: the next turn would put a wrong slide right.
+  expect(await page.locator('[aria-hidden=true]', { has: title }).count()).toBe(0);
+});
+
 test('a guest explores the app and starts to invest, with a risk profile first', async ({ phone, page }) => {
   await phone.start('NEW');
   await page.getByText('Explore the app').click();

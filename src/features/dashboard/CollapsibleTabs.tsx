@@ -22,6 +22,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { TabBarProps } from 'react-native-tab-view';
+import { isCovered } from '#/components/global/isCovered';
 import type { TabRoute } from '#/components/global/TabViewBar';
 import { colors } from '#/components/global/theme/colors';
 
@@ -42,9 +43,6 @@ export interface CollapsibleTabsProps<Route extends TabRoute> {
   /** How far below the screen's upper edge the bar stops when the header has scrolled away. */
   barStop?: number;
 }
-
-/** A browser tells late of the last move. By then another screen may cover the page, which then seems to stand at 0. */
-const isCovered = ({ layoutMeasurement }: ScrollEvent['nativeEvent']) => layoutMeasurement.width === 0;
 
 /**
  * A dark header that scrolls away above a bar that stays, and pages that can be swiped. One list scrolls it all, so a

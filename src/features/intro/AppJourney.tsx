@@ -12,6 +12,7 @@ import {
 import { Box } from '#/components/global/Box';
 import { DualVerticalButtons } from '#/components/global/DualButtons';
 import { Header } from '#/components/global/Header';
+import { isCovered } from '#/components/global/isCovered';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -76,6 +77,7 @@ export function AppJourney() {
   }, [page, isFocused]);
 
   const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isCovered(nativeEvent)) return;
     const place = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(place);
     // The first steps of a turn still look like a rest on the old slide.
