@@ -3,7 +3,7 @@ import { now } from '#/core/clock';
 import { logErrorToCrashlytics } from '#/core/crash';
 import { networkConected } from '#/core/http/Api';
 import { applyUserlangOnAppStart } from '#/core/language';
-import { navigate } from '#/core/navigation';
+import { navigate, reset } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
@@ -12,7 +12,7 @@ import { takeInitialLink } from '../links/handleLinks';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { loadRemoteConfig } from '../startUp/remoteConfig';
 import { updateApp } from './appUpdate';
-import { meetDevice } from './meetDevice';
+import { lookUpEarly, meetDevice } from './meetDevice';
 import { restoreFlags } from './restoreFlags';
 import { firstStop, isUpgradeOpen } from './rules';
 
@@ -32,11 +32,13 @@ export async function launch(ask: Ask) {
   }
 }
 
+const restorePhone = () =>
+  Promise.all([restoreFlags(), applyUserlangOnAppStart(useStore.getState().setAppLanguage)]);
+
 /** What a start needs to know and no screen has to wait for. */
 async function prepare() {
   await forgetLastRun();
-  const { setAppLanguage } = useStore.getState();
-  await Promise.all([restoreFlags(), applyUserlangOnAppStart(setAppLanguage), loadRemoteConfig()]);
+  await Promise.all([restorePhone().then(lookUpEarly), loadRemoteConfig()]);
 }
 
 let preparation: Promise<void> | undefined;
@@ -72,7 +74,7 @@ export async function enterApp(isNewDevice = false) {
   const stop = firstStop({ device: deviceInfo ?? {}, isNewDevice, link: deepLinkStatus, fund });
   switch (stop) {
     case 'mpin':
-      return navigate('signInMpin');
+      return reset('signInMpin');
     case 'introduction':
       return navigate('app_journey');
     case 'signUp':

@@ -13,10 +13,22 @@ function isUnknown({ status, data }: AxiosResponse<(DeviceInfo & { status?: numb
   return status >= 200 && status < 300 && (!data || data.status === 400);
 }
 
+const lookUp = () => uploadDeviceInfo(useStore.getState().deviceInfo, 'get');
+
+let earlyAnswer: ReturnType<typeof lookUp> | undefined;
+
+/** Asks the bank for this phone while the first screen is still being built. A failure is told when it is met. */
+export function lookUpEarly() {
+  earlyAnswer = lookUp();
+  earlyAnswer.catch(() => {});
+}
+
 /** Finds this phone at the bank, or makes it known there. True when it is new. */
 async function findOrRegister(): Promise<boolean> {
   const { deviceInfo, setHoldingsPresent } = useStore.getState();
-  const found = await uploadDeviceInfo(deviceInfo, 'get');
+  const answer = earlyAnswer ?? lookUp();
+  earlyAnswer = undefined;
+  const found = await answer;
   if (isUnknown(found)) {
     await keepDeviceRecord(recordOf(await uploadDeviceInfo(deviceInfo, 'post')));
     return true;

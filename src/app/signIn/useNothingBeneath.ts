@@ -11,6 +11,7 @@ export function useNothingBeneath() {
   useFocusEffect(
     useCallback(() => {
       if (sessionState() === 'signedIn') setSessionState('locked');
+      if (!navigation.canGoBack()) return;
       navigation.dispatch(state =>
         CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),
       );
