@@ -27,5 +27,9 @@ function onePictureEach({ types: t }) {
 
 module.exports = api => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'], plugins: [onePictureEach] };
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [onePictureEach],
+    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+  };
 };

@@ -5,6 +5,8 @@ module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['./jest.setup.js'],
+  // In a clean checkout the first test to draw a part of the app waits for its code to be compiled.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/scripts/', '/e2e/', '/dist/', '/android/', '/ios/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
 };

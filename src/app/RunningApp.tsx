@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { EnableNotificationModal } from '#/components/global/EnableNotificationModal';
+import { SheetRehearsal } from '#/components/global/SheetRehearsal';
 import { WhenOpened } from '#/components/global/WhenOpened';
 import { after } from '#/core/clock';
 import { usePush } from './push/usePush';
@@ -18,10 +19,13 @@ export function RunningApp() {
     return after(500, prepareLanding);
   }, []);
   return (
-    <WhenOpened isOpen={isReminderDue}>
-      {() => (
-        <EnableNotificationModal isVisible={isReminderDue} notificationPopupCallback={setIsReminderDue} />
-      )}
-    </WhenOpened>
+    <>
+      <SheetRehearsal />
+      <WhenOpened isOpen={isReminderDue}>
+        {() => (
+          <EnableNotificationModal isVisible={isReminderDue} notificationPopupCallback={setIsReminderDue} />
+        )}
+      </WhenOpened>
+    </>
   );
 }

@@ -1,16 +1,12 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { BottomModalWithSingleButton } from '#/components/global/BottomModal';
-import { ClickableText } from '#/components/global/ClickableText';
-import { Text } from '#/components/global/Text';
-import { scale } from '#/components/global/theme/scale';
+import { Suspense, useEffect, useState } from 'react';
+import { fetched } from '#/components/global/fetched';
 import { appEvents, type PrmErrorMessage } from '#/core/events';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { SuspiciousActivityIcon } from '#/icons';
-import { openUrl } from '#/platform/urls';
 
-/** Says why the bank has stopped a request, and whom to write to, wherever the customer is. */
+const PrmSheet = fetched(async () => (await import('./PrmSheet')).PrmSheet);
+
+/** Tells the customer that the bank has stopped a request, wherever they are. */
 export function ShowPRMModal() {
   const [isVisible, setIsVisible] = useState(false);
   const [message, setMessage] = useState<PrmErrorMessage>();
@@ -24,41 +20,12 @@ export function ShowPRMModal() {
     return () => appEvents.off('prm_error_event', show);
   }, []);
 
-  if (!message) return null;
   const leave = () => {
     setIsVisible(false);
     if (useStore.getState().user) navigate('landing', { screen: 'dashboard' });
     else navigate('app_journey', {});
   };
   return (
-    <BottomModalWithSingleButton
-      isVisible={isVisible}
-      onClose={leave}
-      headerIcon={<SuspiciousActivityIcon />}
-      title={message.title}
-      titleStyle={styles.title}
-      body={
-        <>
-          <Text variant="text12Medium" color="primaryText" style={styles.text}>
-            {message.description}
-          </Text>
-          <ClickableText
-            variant="text12"
-            color="primaryColor"
-            style={[styles.text, styles.address]}
-            onPress={() => openUrl(`mailto:${message.bodyMessage}`)}
-          >
-            {message.bodyMessage}
-          </ClickableText>
-        </>
-      }
-      onPress={leave}
-    />
+    <Suspense>{message && <PrmSheet message={message} isVisible={isVisible} onLeave={leave} />}</Suspense>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { marginTop: scale(16), textAlign: 'left', fontSize: scale(18), lineHeight: scale(24) },
-  text: { lineHeight: scale(24) },
-  address: { textDecorationLine: 'underline' },
-});

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { fetched } from '#/components/global/fetched';
 import { LoadFailed } from '#/components/global/LoadFailed';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenHeight } from '#/components/global/theme/scale';
@@ -13,8 +14,9 @@ import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
 import { PlenviaLogo } from '#/icons';
 import { onNetworkChange } from '#/platform/network';
 import { useQuestion } from '../useQuestion';
-import { FCServerStatusModal } from './FCServerStatusModal';
 import { enterApp, type LaunchQuestion, launch } from './launch';
+
+const FCServerStatusModal = fetched(async () => (await import('./FCServerStatusModal')).FCServerStatusModal);
 
 /** What the customer sees from the icon's tap to the first real screen. It stays beneath all others. */
 export function InitialScreen() {

@@ -24,6 +24,8 @@ interface MpinEntryProps {
   gender?: number | null;
   /** The bank has been asked; until it answers nothing can be typed or left. */
   isWaiting: boolean;
+  /** A sheet warns of the phone's network or apps, or asks for a permission. */
+  isWarned: boolean;
   /** What the customer can sign in with instead. */
   sensor?: string;
   onMpin: (mpin: string) => Promise<void>;
@@ -36,6 +38,7 @@ export function MpinEntry({
   name,
   gender,
   isWaiting,
+  isWarned,
   sensor,
   onMpin,
   onForgotten,
@@ -49,14 +52,7 @@ export function MpinEntry({
   // On a small phone the keyboard leaves no room for the greeting's art.
   const isCramped = height < scale(560);
   const avatar = scale(isCramped ? 56 : 80);
-  // The keyboard must not cover a warning, nor greet somebody who has just logged out.
-  const mayOpenKeyboard = useStore(
-    state =>
-      !state.isRedirectedFromLogout &&
-      !state.lookoutNetworkData &&
-      !state.lookoutMaliciousAppData &&
-      !state.isEnablePermissionModal,
-  );
+  const hasLoggedOut = useStore(state => state.isRedirectedFromLogout);
 
   const change = async (digits: string) => {
     if (isWaiting) return;
@@ -97,7 +93,8 @@ export function MpinEntry({
           setValue={change}
           isFromMpinScreen
           contextMenuHidden
-          autoFocus={isFocused && mayOpenKeyboard && !isWaiting}
+          // The keyboard must not cover a warning, nor greet somebody who has just logged out.
+          autoFocus={isFocused && !isWarned && !hasLoggedOut && !isWaiting}
           containerStyle={styles.field}
         />
         <Box style={styles.underField}>

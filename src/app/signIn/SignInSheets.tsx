@@ -5,6 +5,7 @@ import { WhenOpened } from '#/components/global/WhenOpened';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { AppAnniversaryModal } from '#/features/anniversary/AppAnniversaryModal';
 import { FaceEnableModal } from '#/features/onboarding/FaceEnableModal';
+import { PermissionModal } from '#/features/onboarding/permissions/PermissionModal';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
 import { MaliciousModal } from '#/features/threats/MaliciousModal';
 import type { SignInQuestion } from './completeSignIn';
@@ -29,6 +30,7 @@ export function SignInSheets({ open }: SignInSheetsProps) {
     <>
       <DPSCUnsecureNetworkModal />
       <MaliciousModal canShow={canWarn} setCanShow={setCanWarn} />
+      <PermissionModal />
       <WhenOpened isOpen={open !== null}>
         {() => (
           <>

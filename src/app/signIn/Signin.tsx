@@ -1,24 +1,26 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { Suspense, useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { PageLoader } from '#/components/global/PageLoader';
+import { fetched } from '#/components/global/fetched';
 import { exitApp, useBackButton } from '#/components/global/useBackButton';
+import { WhenOpened } from '#/components/global/WhenOpened';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { USER_STATUS } from '#/core/constants';
 import { useStore } from '#/core/store';
-import { PermissionModal } from '#/features/onboarding/permissions/PermissionModal';
 import { loginWithBiometric, signInWithMpin } from './api';
 import { leaveForSignUp } from './completeSignIn';
 import { MpinEntry } from './MpinEntry';
-import { SignInSheets } from './SignInSheets';
 import { putRight } from './thisPhone';
 import { useBiometrics } from './useBiometrics';
 import { useGreeting } from './useGreeting';
 import { useNothingBeneath } from './useNothingBeneath';
 import { useSignIn } from './useSignIn';
 import { WealthMPinBg } from './WealthMPinBg';
+
+const SignInSheets = fetched(async () => (await import('./SignInSheets')).SignInSheets);
+const PageLoader = fetched(async () => (await import('#/components/global/PageLoader')).PageLoader);
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
 
@@ -36,6 +38,9 @@ export function Signin() {
   );
   const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
   const adobeObj = { ...useGetAnalyticsData(), loginStatus: USER_STATUS.GUEST };
+  const isWarned = useStore(state =>
+    Boolean(state.lookoutNetworkData || state.lookoutMaliciousAppData || state.isEnablePermissionModal),
+  );
   useBackButton(leaveApp);
   useNothingBeneath();
 
@@ -61,19 +66,21 @@ export function Signin() {
     <Box flex={1} backgroundColor="primaryColorDark">
       <WealthMPinBg style={StyleSheet.absoluteFill} />
       {stage === 'entering' && !open ? (
-        <PageLoader />
+        <Suspense>
+          <PageLoader />
+        </Suspense>
       ) : (
         <MpinEntry
           {...greeting}
           isWaiting={stage !== 'entry'}
+          isWarned={isWarned}
           sensor={sensor}
           onMpin={enterMpin}
           onForgotten={forgetMpin}
           onBiometrics={authenticate}
         />
       )}
-      <SignInSheets open={open} />
-      <PermissionModal />
+      <WhenOpened isOpen={isWarned || open !== null}>{() => <SignInSheets open={open} />}</WhenOpened>
     </Box>
   );
 }

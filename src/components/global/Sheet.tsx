@@ -1,7 +1,11 @@
-import { useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { useSessionState } from '#/core/session/state';
+import { fetched } from './fetched';
 import { useLeaving } from './leavingSheets';
-import { SheetWindow, UnseenSheet, type WindowProps } from './SheetWindow';
+import type { WindowProps } from './SheetWindow';
+
+/** What moves a sheet is much code: the start does without. */
+const SheetWindow = fetched(async () => (await import('./SheetWindow')).SheetWindow);
 
 export interface SheetProps extends Omit<WindowProps, 'shown' | 'onGone'> {
   isVisible?: boolean;
@@ -26,29 +30,14 @@ export function Sheet({ isVisible = false, showWhileLocked, onModalHide, ...shee
     if (shown && useLeaving.getState().count === 0) setIsOpen(true);
   }, [shown, hasToWait]);
 
-  if (!isOpen || locked) return <Rehearsal />;
+  if (!isOpen || locked) return null;
   const close = () => {
     setIsOpen(false);
     onModalHide?.();
   };
-  return <SheetWindow {...sheet} shown={shown} onGone={close} />;
-}
-
-let isRehearsed = false;
-
-/**
- * Once in a run, in a quiet moment, a sheet that nobody sees tries its moves. All that they need is then at hand, and
- * the first real sheet opens at once.
- */
-function Rehearsal() {
-  const [isOn, setIsOn] = useState(false);
-  useEffect(() => {
-    if (isRehearsed) return;
-    const start = setTimeout(() => {
-      setIsOn(!isRehearsed);
-      isRehearsed = true;
-    }, 1000);
-    return () => clearTimeout(start);
-  }, []);
-  return isOn && <UnseenSheet onGone={() => setIsOn(false)} />;
+  return (
+    <Suspense>
+      <SheetWindow {...sheet} shown={shown} onGone={close} />
+    </Suspense>
+  );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
   interpolate,
@@ -12,8 +12,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { countTouch } from '#/core/session/inactivity';
+import { GestureRoot } from '#/platform/GestureRoot';
 import { onHardwareBack } from '#/platform/hardwareBack';
-import { useKeyboardShift } from '#/platform/keyboard';
+import { useKeyboardShift } from '#/platform/keyboardShift';
 import { ListBoundary } from '#/platform/ListBoundary';
 import { AppToast } from './AppToast';
 import { leave } from './leavingSheets';
@@ -74,7 +75,7 @@ export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
         if (shown) onBack?.();
       }}
     >
-      <GestureHandlerRootView
+      <GestureRoot
         // While it slides away a second tap would press its buttons again.
         style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
         onStartShouldSetResponderCapture={countTouch}
@@ -84,7 +85,7 @@ export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
         </ListBoundary>
         {/* The app's own toasts lie under a sheet's window. */}
         <AppToast />
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Modal>
   );
 }
@@ -163,9 +164,9 @@ function Moving({
 /** The moves of a sheet that nobody sees. */
 export function UnseenSheet({ onGone }: { onGone: () => void }) {
   return (
-    <GestureHandlerRootView style={styles.unseen}>
+    <GestureRoot style={styles.unseen}>
       <Moving shown={false} onGone={onGone} />
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,0 +1,2 @@
+/** A browser would ask the customer for leave first. */
+export async function clearClipboard() {}
