@@ -3,7 +3,11 @@ import { expect, type Phone, test } from './phone';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
 const mpinField = (page: Page) => page.getByLabel('mPIN', { exact: true });
-const openMore = (page: Page) => page.getByRole('tab').last().click();
+
+async function openMore(page: Page) {
+  await page.getByRole('tab').last().click();
+  await expect(at(page, 'discover_access')).toBeVisible();
+}
 
 async function logOut(phone: Phone) {
   await openMore(phone.page);

@@ -5,7 +5,7 @@ import { USER_STATUS } from './constants';
 import { crashLevel, crashlyticsMessages, logBreadcrumb } from './crash';
 import { getDeviceModal } from './device';
 import { useStore } from './store';
-import type { AnalyticsEvent, AppUser } from './types';
+import type { AnalyticsEvent, AppUser, DeviceInfo } from './types';
 
 /** Who does it, and on what. */
 export interface AnalyticsContext {
@@ -96,9 +96,13 @@ export function getUserType(user?: AppUser | null): string {
   return status === 2 ? USER_STATUS.TYPE_NTB : USER_STATUS.UNKNOWN;
 }
 
-export function useGetAnalyticsData(): AnalyticsContext {
-  const user = useStore(state => state.user);
-  const device = useStore(state => state.deviceInfo);
+export const useGetAnalyticsData = () =>
+  contextOf(
+    useStore(state => state.user),
+    useStore(state => state.deviceInfo),
+  );
+
+function contextOf(user: AppUser | null, device: DeviceInfo | null): AnalyticsContext {
   const appUserId = user?.investorDetails?.appUserId;
   return {
     loginStatus: user ? USER_STATUS.LOGGED_IN : USER_STATUS.GUEST,

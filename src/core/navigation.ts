@@ -3,9 +3,10 @@ import {
   createNavigationContainerRef,
   type ParamListBase,
   StackActions,
+  useFocusEffect,
   useNavigation,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type EffectCallback, useCallback } from 'react';
 import type { RouteName } from './routes';
 
 export type RouteParams = Record<string, unknown>;
@@ -81,9 +82,10 @@ export const getRootState = () => navigationRef.current?.getRootState();
 
 export const useNavigationType = () => useNavigation();
 
-/** Runs a callback whenever the screen comes to the front. */
-export function useOnNavigationFocus(callback: () => void) {
-  const navigation = useNavigation();
-  // The callback of the first render stays: screens rely on it running once per visit, not per redraw.
-  useEffect(() => navigation.addListener('focus' as never, callback as never), [navigation]);
+/**
+ * Runs an effect each time that the screen comes to the front, the first time included, and while it is there, when one
+ * of the values changes. It stays the one of that draw: screens rely on it running once per visit, not per redraw.
+ */
+export function useOnNavigationFocus(effect: EffectCallback, ...values: unknown[]) {
+  useFocusEffect(useCallback(effect, values));
 }

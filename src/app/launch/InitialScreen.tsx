@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { fetched } from '#/components/global/fetched';
@@ -9,6 +8,7 @@ import { getScreenHeight } from '#/components/global/theme/scale';
 import { WhenOpened } from '#/components/global/WhenOpened';
 import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
 import { PlenviaLogo } from '#/icons';
@@ -34,11 +34,9 @@ export function InitialScreen() {
   }, []);
 
   // Back may lead here again, where there is nothing to do.
-  useFocusEffect(
-    useCallback(() => {
-      if (hasLeft.current) enterApp();
-    }, []),
-  );
+  useOnNavigationFocus(() => {
+    if (hasLeft.current) enterApp();
+  });
 
   return (
     <Box flex={1} backgroundColor="mainBackground" alignItems="center" justifyContent="center">

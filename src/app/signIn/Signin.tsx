@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { Suspense, useCallback, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { fetched } from '#/components/global/fetched';
@@ -8,6 +7,7 @@ import { WhenOpened } from '#/components/global/WhenOpened';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { USER_STATUS } from '#/core/constants';
+import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { loginWithBiometric, signInWithMpin } from './api';
 import { leaveForSignUp } from './completeSignIn';
@@ -45,13 +45,11 @@ export function Signin() {
   useNothingBeneath();
 
   useEffect(() => trackPageLoadEvent(pages.EnterMPIN, { channel, adobeObj }), []);
-  useFocusEffect(
-    useCallback(() => {
-      useStore.getState().setForgotMpin(false);
-      refresh();
-      putRight().then(refresh);
-    }, []),
-  );
+  useOnNavigationFocus(() => {
+    useStore.getState().setForgotMpin(false);
+    refresh();
+    putRight().then(refresh);
+  });
 
   const enterMpin = async (mpin: string) => {
     await signIn('mpin', () => signInWithMpin(mpin));

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
+  cancelAnimation,
   Easing,
   useAnimatedStyle,
   useSharedValue,
@@ -17,9 +19,12 @@ const TURN = { duration: 3000, easing: Easing.linear };
 /** Marks an article as new, in a card's upper right corner. A strip of light turns over it. */
 export function NewTag() {
   const angle = useSharedValue(0);
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     angle.value = withRepeat(withTiming(360, TURN), -1);
-  }, []);
+    return () => cancelAnimation(angle);
+  }, [isFocused]);
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.value}deg` }] }));
   return (
     <Box style={styles.tag}>

@@ -16,6 +16,7 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StatusBar,
+  type StatusBarProps,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -58,7 +59,6 @@ export function CollapsibleTabs<Route extends TabRoute>({
   barStop = 0,
 }: CollapsibleTabsProps<Route>) {
   const { width } = useWindowDimensions();
-  const isFocused = useIsFocused();
   const [size, setSize] = useState({ screen: 0, header: 0, bar: 0 });
   const [opened, setOpened] = useState([index]);
   const [isStuck, setIsStuck] = useState(false);
@@ -173,7 +173,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
 
   return (
     <>
-      {isFocused && <StatusBar barStyle={isStuck ? 'dark-content' : 'light-content'} />}
+      <StatusBarInFront barStyle={isStuck ? 'dark-content' : 'light-content'} />
       <FlatList
         ref={list}
         style={styles.list}
@@ -191,6 +191,9 @@ export function CollapsibleTabs<Route extends TabRoute>({
     </>
   );
 }
+
+/** On its own: a screen that comes to the front must not draw its pages anew. */
+const StatusBarInFront = (look: StatusBarProps) => useIsFocused() && <StatusBar {...look} />;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

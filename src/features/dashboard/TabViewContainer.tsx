@@ -1,10 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { TabViewBar } from '#/components/global/TabViewBar';
 import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { CollapsibleTabs, type CollapsibleTabsProps } from './CollapsibleTabs';
 import { OverView } from './overview/OverView';
@@ -44,12 +44,10 @@ export function TabViewContainer(props: TabViewContainerProps) {
     if (currentBottomTabIndex !== DASHBOARD) useStore.getState().setCurrentDashboardTabIndex(0);
   }, [currentBottomTabIndex]);
 
-  useFocusEffect(
-    useCallback(() => {
-      trackPageLoadEvent(DASHBOARD_PAGES[index], { channel: analyticsKeys.channel.Dashboard, adobeObj });
-      useStore.getState().setCurrentDashboardTabIndex(index);
-    }, [index]),
-  );
+  useOnNavigationFocus(() => {
+    trackPageLoadEvent(DASHBOARD_PAGES[index], { channel: analyticsKeys.channel.Dashboard, adobeObj });
+    useStore.getState().setCurrentDashboardTabIndex(index);
+  }, index);
 
   const routes = TABS.map(tab => ({ ...tab, title: t(tab.title) }));
   return (

@@ -26,14 +26,12 @@ export function AccountScreen() {
   const [nomineeForm, setNomineeForm] = useState<NomineeFormStatus | ''>('');
   const closeSheet = () => setSheet(undefined);
 
-  const onLogout = async () => {
+  const onLogout = () => {
+    if (!user) return;
     setIsLoggingOut(true);
-    try {
-      await logOut(user!.id);
-      closeSheet();
-    } finally {
-      setIsLoggingOut(false);
-    }
+    logOut(user.id)
+      .then(closeSheet)
+      .finally(() => setIsLoggingOut(false));
   };
   return (
     <Box flex={1} backgroundColor="casBg">

@@ -1,10 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { PageLoader } from '#/components/global/PageLoader';
 import { useBackButton } from '#/components/global/useBackButton';
-import { navigate } from '#/core/navigation';
+import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { PopupModalForError } from './PopupModalForError';
 import { resumeChoices } from './resumeChoices';
 import type { MissingStep, WayOn } from './types';
@@ -37,11 +37,9 @@ export function PreLoginData() {
     for (const { open } of ways) open();
   };
   // Back from a step, it goes on; back from where it led, nothing is left and the tabs open.
-  useFocusEffect(
-    useCallback(() => {
-      resume();
-    }, []),
-  );
+  useOnNavigationFocus(() => {
+    resume();
+  });
   useBackButton(goHome);
 
   if (!waysAfterNotice) return <PageLoader cartLoading />;

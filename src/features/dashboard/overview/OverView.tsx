@@ -1,9 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { Box } from '#/components/global/Box';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate } from '#/core/navigation';
+import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
@@ -44,12 +42,10 @@ export function OverView({ onIndexChange }: OverViewProps) {
   const { pendingRequests } = useGetPendingRequests(user?.id);
   const topLevel = useDashboardTopLevel(user?.id, accountId);
 
-  useFocusEffect(
-    useCallback(() => {
-      topLevel.refetch({ cancelRefetch: false });
-      useStore.getState().setCurrentChannel(channel.Dashboard);
-    }, []),
-  );
+  useOnNavigationFocus(() => {
+    topLevel.refetch({ cancelRefetch: false });
+    useStore.getState().setCurrentChannel(channel.Dashboard);
+  });
   useDataLoadRetryToast(topLevel.isError && hasAccount, topLevel.refetch);
   useDataLoadRetryToast(holdings.isError && hasAccount, holdings.refetch);
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { startTransition, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Box } from '#/components/global/Box';
 import { exitApp, useBackButton } from '#/components/global/useBackButton';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -26,10 +26,6 @@ export function HomeScreen() {
   useBackButton(leaveApp);
   useEffect(() => useStore.getState().setInvestmentRouteData(null), [userId]);
 
-  // The touch on the tab is answered first; then the sections are built.
-  const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => startTransition(() => setIsOpen(true)), []);
-
   const search = () => {
     handleClickEvent(cta.Search);
     enterModule('DIY');
@@ -40,7 +36,7 @@ export function HomeScreen() {
   return (
     <Box flex={1} backgroundColor="mainBackground">
       <HomeHeader onPress={search} />
-      {isOpen && <HomeSections />}
+      <HomeSections />
       {isFocused && <AnniversaryGreeting />}
     </Box>
   );

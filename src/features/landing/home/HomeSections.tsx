@@ -53,7 +53,6 @@ export function HomeSections() {
   // Read here so that the order screens find it at hand.
   useFetchUnclassifiedGoal(getAccountID(user));
 
-  const { setCurrentChannel, setCasFlow } = useStore.getState();
   const goToRiskProfile = () => {
     handleClickEvent(cta.InvestmentProfile_CompleteNow);
     navigate('risk_profile', { screen: 'select_risk_profile' });
@@ -62,7 +61,7 @@ export function HomeSections() {
     handleClickEvent(
       isAccountBeingOpened ? cta.GetInvestmentReady_CompleteNow : cta.MFKYCPending_CompleteNow,
     );
-    setCasFlow(false);
+    useStore.getState().setCasFlow(false);
     resumeOnboarding();
   };
   const goToCreateGoalScreen = (selectedGoal: GoalCategory) => {
@@ -73,11 +72,11 @@ export function HomeSections() {
   };
   const goToGoalPlanList = () => {
     handleClickEvent(cta.View_More);
-    setCurrentChannel(channel.Goal);
+    useStore.getState().setCurrentChannel(channel.Goal);
     navigate('goal_planning', { screen: 'goal_plan' });
   };
   const noteStatementImport = () => {
-    setCurrentChannel(channel.CAS_Upload_Screen_CAS);
+    useStore.getState().setCurrentChannel(channel.CAS_Upload_Screen_CAS);
     handleClickEvent(cta.Consolidate);
   };
 
