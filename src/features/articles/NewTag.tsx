@@ -1,31 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 
-const TURN = { duration: 3000, easing: Easing.linear };
+const TURN = {
+  animationName: { to: { transform: [{ rotate: '360deg' }] } },
+  animationDuration: 3000,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const;
 
 /** Marks an article as new, in a card's upper right corner. A strip of light turns over it. */
 export function NewTag() {
-  const angle = useSharedValue(0);
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return;
-    angle.value = withRepeat(withTiming(360, TURN), -1);
-    return () => cancelAnimation(angle);
-  }, [isFocused]);
-  const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.value}deg` }] }));
   return (
     <Box style={styles.tag}>
       <Svg width={scale(52)} height={scale(52)} viewBox="0 0 52 52" fill="none">
@@ -38,7 +28,7 @@ export function NewTag() {
           d="m17.500 14.300 4.200-4.200 1.500 7.200 4.200-4.200M26.500 23.300l4.200-4.200 2.600 2.600M28.600 21.200l2.200 2.200M26.500 23.300l2.700 2.700M36 24.500l-2.500 5.500 4-1.500-1.500 4 5.500-2.500"
         />
       </Svg>
-      <Animated.View style={[styles.light, turned]} />
+      <Animated.View style={[styles.light, TURN, { animationPlayState: isFocused ? 'running' : 'paused' }]} />
     </Box>
   );
 }
