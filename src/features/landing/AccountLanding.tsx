@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
@@ -80,7 +80,7 @@ export function AccountLanding() {
         initialRouteName={initialTab}
         detachInactiveScreens={false}
         screenOptions={{ headerShown: false, tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }] }}
-        screenLayout={({ children }) => <BuiltNext>{children}</BuiltNext>}
+        screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
       >
         {TABS.map(({ name, label, Icon, ActiveIcon }, index) => (
           <Tab.Screen
@@ -113,7 +113,11 @@ export function AccountLanding() {
 }
 
 /** The touch on a tab is answered first; then its screen is built. */
-const BuiltNext = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;
+function TabScreen({ children }: { children: ReactNode }) {
+  const isBuilt = useDeferredValue(true, false);
+  const isFocused = useIsFocused();
+  return <View style={[styles.screen, !isFocused && styles.behind]}>{isBuilt && children}</View>;
+}
 
 // These follow the tab on their own: a touch on the bar must not draw the whole landing anew.
 
@@ -177,6 +181,9 @@ const styles = StyleSheet.create({
     borderTopColor: colors.cardBorderColor,
     paddingTop: spacing.spacing4,
   },
+  screen: { flex: 1 },
+  // A browser would go on working on it, and lead the keyboard there.
+  behind: { contentVisibility: 'hidden' } as ViewStyle,
   badge: {
     width: spacing.spacing10,
     height: spacing.spacing10,
