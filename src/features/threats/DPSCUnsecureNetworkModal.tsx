@@ -3,7 +3,6 @@ import { BottomModalWithDualButton } from '#/components/global/BottomModal';
 import { Box } from '#/components/global/Box';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { WhenOpened } from '#/components/global/WhenOpened';
 import { useStore } from '#/core/store';
 import { UnsafeNetworkIcon } from '#/icons';
 import { isIOS } from '#/platform/build';
@@ -24,29 +23,25 @@ export function DPSCUnsecureNetworkModal() {
     if (isIOS) proceed();
   };
   return (
-    <WhenOpened isOpen={isVisible}>
-      {() => (
-        <BottomModalWithDualButton
-          isVisible={isVisible}
-          showWhileLocked
-          isVerticalButton
-          headerIcon={
-            <Box marginBottom="spacing16" {...testID(ids.dpscrUnsecureNetwordk_popup_icon)}>
-              <UnsafeNetworkIcon />
-            </Box>
-          }
-          title={t('lookout_secuirty.unsecured_wifi_alert_title')}
-          titleKey={ids.dpscrUnsecureNetwordk_popup_title}
-          description={t('lookout_secuirty.unsecured_wifi_msg')}
-          descriptionKey={ids.dpscrUnsecureNetwordk_popup_description}
-          rightButtonLabel={t('lookout_secuirty.change_wifi_network_btn')}
-          rightButtonKey={ids.dpscrUnsecureNetwordk_popup_change_wifi_button}
-          onPressRightButton={change}
-          leftButtonLabel={t('lookout_secuirty.proceed_anyway')}
-          leftButtonKey={ids.dpscrUnsecureNetwordk_popup_proceed_anyway_button}
-          onPressLeftButton={proceed}
-        />
-      )}
-    </WhenOpened>
+    <BottomModalWithDualButton
+      isVisible={isVisible}
+      showWhileLocked
+      isVerticalButton
+      headerIcon={
+        <Box marginBottom="spacing16" {...testID(ids.dpscrUnsecureNetwordk_popup_icon)}>
+          <UnsafeNetworkIcon />
+        </Box>
+      }
+      title={t('lookout_secuirty.unsecured_wifi_alert_title')}
+      titleKey={ids.dpscrUnsecureNetwordk_popup_title}
+      description={t('lookout_secuirty.unsecured_wifi_msg')}
+      descriptionKey={ids.dpscrUnsecureNetwordk_popup_description}
+      rightButtonLabel={t('lookout_secuirty.change_wifi_network_btn')}
+      rightButtonKey={ids.dpscrUnsecureNetwordk_popup_change_wifi_button}
+      onPressRightButton={change}
+      leftButtonLabel={t('lookout_secuirty.proceed_anyway')}
+      leftButtonKey={ids.dpscrUnsecureNetwordk_popup_proceed_anyway_button}
+      onPressLeftButton={proceed}
+    />
   );
 }

@@ -7,7 +7,6 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
-import { WhenOpened } from '#/components/global/WhenOpened';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useStore } from '#/core/store';
@@ -39,7 +38,7 @@ export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
   const apps = useStore(state => state.lookoutMaliciousAppData);
   const mayProceed = useStore(state => state.appFirestoreConfigs?.appConfigs?.isMaliciousProceedEnabled);
   const isNetworkTrusted = useIsNetworkTrusted();
-  const isVisible = useWarning(Boolean(apps?.length) && isNetworkTrusted) && canShow;
+  const isVisible = useWarning(Boolean(apps?.length) && isNetworkTrusted);
   const proceed = () => {
     consentToMaliciousApps();
     setCanShow(false);
@@ -47,63 +46,46 @@ export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
     after(GLOBAL_TIMEOUT, forgetApps);
   };
   return (
-    <WhenOpened isOpen={isVisible}>
-      {() => (
-        <BottomModalWithDualButton
-          isVisible={isVisible}
-          showWhileLocked
-          isVerticalButton
-          headerIcon={
-            <Box marginBottom="spacing16" {...testID(ids.maliciousModal_popup_icon)}>
-              <HarmfulAppIcon />
-            </Box>
-          }
-          title={t('malicious_modal.malicious_modal_title')}
-          titleKey={ids.maliciousModal_title}
-          body={
-            <>
-              <Text
-                variant="text12"
-                color="text_600"
-                textAlign="center"
-                {...testID(ids.maliciousModal_subtitle)}
-              >
-                {t('malicious_modal.malicious_modal_desc_1')}
-              </Text>
-              <Box
-                backgroundColor="lightTertiaryOrange"
-                borderRadius="radius12"
-                marginTop="spacing16"
-                padding="spacing16"
-              >
-                <ScrollView
-                  horizontal
-                  showsHorizontalScrollIndicator={false}
-                  contentContainerStyle={styles.apps}
-                >
-                  {apps?.map((app, place) => (
-                    <FoundApp
-                      key={app.packageName}
-                      app={app}
-                      testIdKey={`${ids.malicious_app_find}-${place}`}
-                    />
-                  ))}
-                </ScrollView>
-              </Box>
-            </>
-          }
-          topButtonVisible={Boolean(mayProceed)}
-          rightButtonLabel={t('lookout_secuirty.proceed_anyway')}
-          rightButtonKey={ids.maliciousModal_proceed_anyway_button}
-          topButtonType="danger"
-          onPressRightButton={proceed}
-          leftButtonLabel={t('malicious_modal.malicious_close_app')}
-          leftButtonKey={ids.maliciousModal_close_btn}
-          bottomButtonType="primaryText"
-          onPressLeftButton={closeApp}
-        />
-      )}
-    </WhenOpened>
+    <BottomModalWithDualButton
+      isVisible={canShow && isVisible}
+      showWhileLocked
+      isVerticalButton
+      headerIcon={
+        <Box marginBottom="spacing16" {...testID(ids.maliciousModal_popup_icon)}>
+          <HarmfulAppIcon />
+        </Box>
+      }
+      title={t('malicious_modal.malicious_modal_title')}
+      titleKey={ids.maliciousModal_title}
+      body={
+        <>
+          <Text variant="text12" color="text_600" textAlign="center" {...testID(ids.maliciousModal_subtitle)}>
+            {t('malicious_modal.malicious_modal_desc_1')}
+          </Text>
+          <Box
+            backgroundColor="lightTertiaryOrange"
+            borderRadius="radius12"
+            marginTop="spacing16"
+            padding="spacing16"
+          >
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.apps}>
+              {apps?.map((app, place) => (
+                <FoundApp key={app.packageName} app={app} testIdKey={`${ids.malicious_app_find}-${place}`} />
+              ))}
+            </ScrollView>
+          </Box>
+        </>
+      }
+      topButtonVisible={Boolean(mayProceed)}
+      rightButtonLabel={t('lookout_secuirty.proceed_anyway')}
+      rightButtonKey={ids.maliciousModal_proceed_anyway_button}
+      topButtonType="danger"
+      onPressRightButton={proceed}
+      leftButtonLabel={t('malicious_modal.malicious_close_app')}
+      leftButtonKey={ids.maliciousModal_close_btn}
+      bottomButtonType="primaryText"
+      onPressLeftButton={closeApp}
+    />
   );
 }
 
