@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppToast } from '#/components/global/AppToast';
+import { AppToast } from '#/components/global/notices/AppToast';
 import { handleGlobalError } from '#/core/crash';
 import { QueryProvider } from '#/core/QueryProvider';
 import { countTouch } from '#/core/session/inactivity';

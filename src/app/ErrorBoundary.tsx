@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import ErrorView from '#/components/global/ErrorView';
+import ErrorView from '#/components/global/notices/ErrorView';
 import { crashLevel, crashlyticsMessages, logBreadcrumb, logErrorToCrashlytics } from '#/core/crash';
 import { MaintenanceIcon } from '#/icons';
 import { restartApp } from '#/platform/restart';

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { Box } from '#/components/global/Box';
-import { PageNavBar } from '#/components/global/PageNavBar';
+import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { SafeArea } from '#/components/global/SafeArea';
 import { Text } from '#/components/global/Text';
 

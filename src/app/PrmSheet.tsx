@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { BottomModalWithSingleButton } from '#/components/global/BottomModal';
-import { ClickableText } from '#/components/global/ClickableText';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 import type { PrmErrorMessage } from '#/core/events';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { EnableNotificationModal } from '#/components/global/EnableNotificationModal';
-import { SheetRehearsal } from '#/components/global/SheetRehearsal';
-import { WhenOpened } from '#/components/global/WhenOpened';
+import { EnableNotificationModal } from '#/components/global/sheets/EnableNotificationModal';
+import { SheetRehearsal } from '#/components/global/sheets/SheetRehearsal';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { after } from '#/core/clock';
 import { usePush } from './push/usePush';
 import { prepareLanding } from './screens';

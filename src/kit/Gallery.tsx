@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { Button } from '#/components/global/Button';
+import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import { appI18n } from '#/core/i18n';
 import type { KitSample } from './sample';

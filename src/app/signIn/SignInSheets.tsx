@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BottomModalWithDualButton } from '#/components/global/BottomModal';
-import { WhenOpened } from '#/components/global/WhenOpened';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { AppAnniversaryModal } from '#/features/anniversary/AppAnniversaryModal';
 import { FaceEnableModal } from '#/features/onboarding/FaceEnableModal';

@@ -1,9 +1,9 @@
 import { Suspense, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { exitApp, useBackButton } from '#/components/global/bars/useBackButton';
 import { fetched } from '#/components/global/fetched';
-import { exitApp, useBackButton } from '#/components/global/useBackButton';
-import { WhenOpened } from '#/components/global/WhenOpened';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { USER_STATUS } from '#/core/constants';
@@ -20,7 +20,7 @@ import { useSignIn } from './useSignIn';
 import { WealthMPinBg } from './WealthMPinBg';
 
 const SignInSheets = fetched(async () => (await import('./SignInSheets')).SignInSheets);
-const PageLoader = fetched(async () => (await import('#/components/global/PageLoader')).PageLoader);
+const PageLoader = fetched(async () => (await import('#/components/global/notices/PageLoader')).PageLoader);
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PageLoader } from '#/components/global/PageLoader';
+import { PageLoader } from '#/components/global/notices/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useNavigationType } from '#/core/navigation';

@@ -1,6 +1,6 @@
 import { Box } from '#/components/global/Box';
-import { FocusAwareStatusBar } from '#/components/global/FocusAwareStatusBar';
-import { PageNavBarIconButton } from '#/components/global/PageNavBar';
+import { FocusAwareStatusBar } from '#/components/global/bars/FocusAwareStatusBar';
+import { PageNavBarIconButton } from '#/components/global/bars/PageNavBar';
 import { Text } from '#/components/global/Text';
 
 interface HeaderBarWithLogoProps {

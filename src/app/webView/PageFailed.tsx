@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import ErrorView from '#/components/global/ErrorView';
+import ErrorView from '#/components/global/notices/ErrorView';
 
 /** Stands where a page of the web, or its outcome, couldn't be had. */
 export function PageFailed({ onRetry }: { onRetry: () => void }) {

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { useBackButton } from '#/components/global/bars/useBackButton';
 import { SafeArea } from '#/components/global/SafeArea';
-import { useBackButton } from '#/components/global/useBackButton';
 import { goBack } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/userData';

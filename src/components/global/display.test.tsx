@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { NoDataFound } from './NoDataFound';
-import { SimpleDataTable } from './SimpleDataTable';
-import { SipNextDateCard } from './SipNextDateCard';
+import { SimpleDataTable } from './lists/SimpleDataTable';
+import { SipNextDateCard } from './lists/SipNextDateCard';
+import { NoDataFound } from './notices/NoDataFound';
 
 test.each([
   [{}, 'no_data_found', 'No Data Found'],

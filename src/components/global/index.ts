@@ -7,14 +7,16 @@ export {
   PenaltyChargeIcon,
   RebalancingHeaderSvg,
 } from '#/icons';
-export { AdvisoryModal } from './AdvisoryModal';
 export { AlternativeOptionDivider } from './AlternativeOptionDivider';
-export { AnnotatedSliderPicker } from './AnnotatedSliderPicker';
-export { AppToast } from './AppToast';
-export { AppUpdateModal } from './AppUpdateModal';
-export { BottomSheetModal } from './BottomSheetModal';
 export { Box } from './Box';
-export { Button } from './Button';
+export { FocusAwareStatusBar } from './bars/FocusAwareStatusBar';
+export { Header } from './bars/Header';
+export { LARGE_TITLE_HEIGHT, OVERLAP_HEIGHT, SUB_TITLE_HEIGHT } from './bars/headerHeights';
+export { PageHeader, PageHeaderIconButton, PageHeaderTitle } from './bars/PageHeader';
+export { PageNavBar, PageNavBarIconButton, PageNavBarTitle } from './bars/PageNavBar';
+export { Stepper } from './bars/Stepper';
+export { TabViewBar } from './bars/TabViewBar';
+export { WaveBackground } from './bars/WaveBackground';
 export {
   CustomSeprator,
   GraySeparator,
@@ -23,67 +25,65 @@ export {
   SingleSpace,
   TextSpace,
 } from './blanks';
-export { CalendarModel } from './CalendarModel';
-export { CapitalGainFeatureModal } from './CapitalGainFeatureModal';
-export { ChartLegend } from './ChartLegend';
-export { CheckBoxField } from './CheckBoxField';
-export { ClickableText } from './ClickableText';
-export { CopilotSteps } from './CoachMark';
-export { DatePickerModal } from './DatePickerModal';
-export { DebitCardDetail } from './DebitCardDetail';
-export { DrawerScreen } from './DrawerScreen';
-export { DropDownControl } from './DropDownControl';
-export { EnableNotificationModal, styles } from './EnableNotificationModal';
-export { ExitLoadBox } from './ExitLoadBox';
-export { FeedbackModal } from './FeedbackModal';
-export { FieldError } from './FieldError';
-export { FileUploadSection } from './FileUploadSection';
-export { FocusAwareStatusBar } from './FocusAwareStatusBar';
-export { FolioNumberText } from './FolioNumberText';
-export { GetUserAvatar } from './GetUserAvatar';
-export { GoalDetailModal } from './GoalDetailModal';
-export { BaseGradientMeterChart, GradientMeterChart } from './GradientMeterChart';
-export { Header } from './Header';
-export { HighlightYChartDetector } from './HighlightYChartDetector';
-export { HighlightYChartTooltip } from './HighlightYChartTooltip';
-export { LARGE_TITLE_HEIGHT, OVERLAP_HEIGHT, SUB_TITLE_HEIGHT } from './headerHeights';
-export { IllustrationSection } from './IllustrationSection';
-export { InflationAdjustmentModal } from './InflationAdjustmentModal';
-export { InstrumentDetailsLabelValue } from './InstrumentDetailsLabelValue';
-export { InstrumentTitleWithIcon } from './InstrumentTitleWithIcon';
-export { InvestMoreModal } from './InvestMoreModal';
-export { MaterialInput } from './MaterialInput';
-export { ModalCloseIcon } from './ModalCloseIcon';
-export { OptionsRowSelector } from './OptionsRowSelector';
-export { OTPInputs } from './OTPInputs';
-export { PageHeader, PageHeaderIconButton, PageHeaderTitle } from './PageHeader';
-export { PageLoader } from './PageLoader';
-export { PageNavBar, PageNavBarIconButton, PageNavBarTitle } from './PageNavBar';
-export { ProgressBar } from './ProgressBar';
-export { RadioButton } from './RadioButton';
-export { RangeSlider } from './RangeSlider';
-export { RebalancingBanner } from './RebalancingBanner';
-export { RecommendedBadge } from './RecommendedBadge';
-export { SafeArea } from './SafeArea';
-export { ScrollableSwipeableModal } from './ScrollableSwipeableModal';
-export { SelectPortfolioModal } from './SelectPortfolioModal';
-export { SimpleDataTable, VirtualizedSimpleDataTable } from './SimpleDataTable';
+export { Button } from './buttons/Button';
+export { ClickableText } from './buttons/ClickableText';
+export { ChartLegend } from './charts/ChartLegend';
+export { BaseGradientMeterChart, GradientMeterChart } from './charts/GradientMeterChart';
+export { HighlightYChartDetector } from './charts/HighlightYChartDetector';
+export { HighlightYChartTooltip } from './charts/HighlightYChartTooltip';
+export { ProgressBar } from './charts/ProgressBar';
+export { AnnotatedSliderPicker } from './fields/AnnotatedSliderPicker';
+export { CalendarModel } from './fields/CalendarModel';
+export { CheckBoxField } from './fields/CheckBoxField';
+export { DropDownControl } from './fields/DropDownControl';
+export { FieldError } from './fields/FieldError';
+export { FileUploadSection } from './fields/FileUploadSection';
+export { MaterialInput } from './fields/MaterialInput';
+export { OptionsRowSelector } from './fields/OptionsRowSelector';
+export { OTPInputs } from './fields/OTPInputs';
+export { RadioButton } from './fields/RadioButton';
+export { RangeSlider } from './fields/RangeSlider';
+export { SipLumpsumTab } from './fields/SipLumpsumTab';
+export { TenurePicker } from './fields/TenurePicker';
+export { TextInputField } from './fields/TextInputField';
+export { DebitCardDetail } from './lists/DebitCardDetail';
+export { FolioNumberText } from './lists/FolioNumberText';
+export { GetUserAvatar } from './lists/GetUserAvatar';
+export { InstrumentDetailsLabelValue } from './lists/InstrumentDetailsLabelValue';
+export { InstrumentTitleWithIcon } from './lists/InstrumentTitleWithIcon';
+export { RecommendedBadge } from './lists/RecommendedBadge';
+export { SimpleDataTable, VirtualizedSimpleDataTable } from './lists/SimpleDataTable';
 export {
   SimpleDataDefaultSeparator,
   SimpleDataHeaderItem,
   SimpleDataRawItem,
   SimpleDataTableHeader,
   SimpleDataTableRow,
-} from './SimpleDataTableRow';
-export { SipLumpsumTab } from './SipLumpsumTab';
-export { SipNextDateCard } from './SipNextDateCard';
-export { SipSuitableCard } from './SipSuitableCard';
-export { Stepper } from './Stepper';
-export { SuggestedInvestmentModal } from './SuggestedInvestmentModal';
-export { SwipeableModal } from './SwipeableModal';
-export { TabViewBar } from './TabViewBar';
-export { TenurePicker } from './TenurePicker';
+} from './lists/SimpleDataTableRow';
+export { SipNextDateCard } from './lists/SipNextDateCard';
+export { SipSuitableCard } from './lists/SipSuitableCard';
+export { AppToast } from './notices/AppToast';
+export { CopilotSteps } from './notices/CoachMark';
+export { ExitLoadBox } from './notices/ExitLoadBox';
+export { IllustrationSection } from './notices/IllustrationSection';
+export { PageLoader } from './notices/PageLoader';
+export { RebalancingBanner } from './notices/RebalancingBanner';
+export { ToolTipComp } from './notices/ToolTipComp';
+export { SafeArea } from './SafeArea';
+export { AdvisoryModal } from './sheets/AdvisoryModal';
+export { AppUpdateModal } from './sheets/AppUpdateModal';
+export { BottomSheetModal } from './sheets/BottomSheetModal';
+export { CapitalGainFeatureModal } from './sheets/CapitalGainFeatureModal';
+export { DatePickerModal } from './sheets/DatePickerModal';
+export { DrawerScreen } from './sheets/DrawerScreen';
+export { EnableNotificationModal, styles } from './sheets/EnableNotificationModal';
+export { FeedbackModal } from './sheets/FeedbackModal';
+export { GoalDetailModal } from './sheets/GoalDetailModal';
+export { InflationAdjustmentModal } from './sheets/InflationAdjustmentModal';
+export { InvestMoreModal } from './sheets/InvestMoreModal';
+export { ModalCloseIcon } from './sheets/ModalCloseIcon';
+export { ScrollableSwipeableModal } from './sheets/ScrollableSwipeableModal';
+export { SelectPortfolioModal } from './sheets/SelectPortfolioModal';
+export { SuggestedInvestmentModal } from './sheets/SuggestedInvestmentModal';
+export { SwipeableModal } from './sheets/SwipeableModal';
 export { Text } from './Text';
-export { TextInputField } from './TextInputField';
-export { ToolTipComp } from './ToolTipComp';
-export { WaveBackground } from './WaveBackground';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { ArrowRight } from '#/components/global/ArrowRight';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
+import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { commonStyles } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';

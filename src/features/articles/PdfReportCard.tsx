@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { Button } from '#/components/global/Button';
+import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';

@@ -23,8 +23,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { TabBarProps } from 'react-native-tab-view';
-import { isCovered } from '#/components/global/isCovered';
-import type { TabRoute } from '#/components/global/TabViewBar';
+import type { TabRoute } from '#/components/global/bars/TabViewBar';
+import { isCovered } from '#/components/global/sheets/isCovered';
 import { colors } from '#/components/global/theme/colors';
 
 const SLIDE = 200;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
-import { TabViewBar } from '#/components/global/TabViewBar';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useOnNavigationFocus } from '#/core/navigation';

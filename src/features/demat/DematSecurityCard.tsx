@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
-import { RedirectingBox } from '#/components/global/RedirectingBox';
+import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';

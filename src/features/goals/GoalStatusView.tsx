@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { InfoIcon } from '#/components/global/InfoIcon';
+import { InfoIcon } from '#/components/global/buttons/InfoIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

@@ -10,9 +10,9 @@ import {
   View,
 } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { DualVerticalButtons } from '#/components/global/DualButtons';
-import { Header } from '#/components/global/Header';
-import { isCovered } from '#/components/global/isCovered';
+import { Header } from '#/components/global/bars/Header';
+import { DualVerticalButtons } from '#/components/global/buttons/DualButtons';
+import { isCovered } from '#/components/global/sheets/isCovered';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { BottomModalWithDualButton } from '#/components/global/BottomModal';
 import { Box } from '#/components/global/Box';
 import { commonStyles } from '#/components/global/commonStyles';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import type { TextKey } from '#/core/i18n';

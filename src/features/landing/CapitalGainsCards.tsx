@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/global/Box';
-import { CapitalGainFeatureModal } from '#/components/global/CapitalGainFeatureModal';
+import { CapitalGainFeatureModal } from '#/components/global/sheets/CapitalGainFeatureModal';
 import { spacing } from '#/components/global/theme/spacing';
 import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { FeedbackModal } from '#/components/global/FeedbackModal';
-import { WhenOpened } from '#/components/global/WhenOpened';
+import { FeedbackModal } from '#/components/global/sheets/FeedbackModal';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { useStore } from '#/core/store';
 import {
   type NomineeFormStatus,

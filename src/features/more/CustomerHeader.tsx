@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { PageHeader, PageHeaderTitle } from '#/components/global/bars/PageHeader';
 import FontIcon from '#/components/global/FontIcon';
-import { PageHeader, PageHeaderTitle } from '#/components/global/PageHeader';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text as Word } from 'react-native';
-import { Button } from '#/components/global/Button';
-import { SwipeableModal } from '#/components/global/SwipeableModal';
+import { Button } from '#/components/global/buttons/Button';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native';
-import { BottomModalWithSingleButton } from '#/components/global/BottomModal';
-import { ContinousTextWithBoldAndLink } from '#/components/global/ContinousTextWithBoldAndLink';
 import { globalTimeDelay } from '#/components/global/globalTimeDelay';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
+import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { after, now } from '#/core/clock';

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { BottomModalWithDualButton } from '#/components/global/BottomModal';
 import { Box } from '#/components/global/Box';
-import { ContinousTextWithBoldAndLink } from '#/components/global/ContinousTextWithBoldAndLink';
 import { globalTimeDelay } from '#/components/global/globalTimeDelay';
-import { ModalCloseIcon } from '#/components/global/ModalCloseIcon';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { ModalCloseIcon } from '#/components/global/sheets/ModalCloseIcon';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { downloadNomineeFormStatus, mfCentralLink } from '#/core/constants';

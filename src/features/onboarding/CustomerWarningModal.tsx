@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import { Button } from '#/components/global/Button';
-import { SwipeableModal } from '#/components/global/SwipeableModal';
+import { Button } from '#/components/global/buttons/Button';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BottomModalWithDualButton } from '#/components/global/BottomModal';
 import { Box } from '#/components/global/Box';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { FaceIcon } from '#/icons';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Button } from '#/components/global/Button';
-import { SwipeableModal } from '#/components/global/SwipeableModal';
+import { Button } from '#/components/global/buttons/Button';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 
 interface PopupModalForErrorProps {

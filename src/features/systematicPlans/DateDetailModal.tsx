@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { Button } from '#/components/global/Button';
 import { Separator } from '#/components/global/blanks';
+import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
-import { ScrollableSwipeableModal } from '#/components/global/ScrollableSwipeableModal';
+import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

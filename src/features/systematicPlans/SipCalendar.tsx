@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
-import { ArrowRight } from '#/components/global/ArrowRight';
 import { Box } from '#/components/global/Box';
-import { ClickableText } from '#/components/global/ClickableText';
+import { ArrowRight } from '#/components/global/buttons/ArrowRight';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

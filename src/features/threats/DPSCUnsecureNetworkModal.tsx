@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { BottomModalWithDualButton } from '#/components/global/BottomModal';
 import { Box } from '#/components/global/Box';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useStore } from '#/core/store';

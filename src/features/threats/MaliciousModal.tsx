@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet } from 'react-native';
-import { BottomModalWithDualButton } from '#/components/global/BottomModal';
 import { Box } from '#/components/global/Box';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

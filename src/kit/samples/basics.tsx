@@ -1,9 +1,12 @@
-import { BottomModalWithDualButton, BottomModalWithSingleButton } from '#/components/global/BottomModal';
-import { Button } from '#/components/global/Button';
-import type { ButtonSize, ButtonType } from '#/components/global/buttonLook';
-import { ClickableText } from '#/components/global/ClickableText';
-import { DualHorizontalButtons, DualVerticalButtons } from '#/components/global/DualButtons';
-import { ProgressBar } from '#/components/global/ProgressBar';
+import { Button } from '#/components/global/buttons/Button';
+import type { ButtonSize, ButtonType } from '#/components/global/buttons/buttonLook';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { DualHorizontalButtons, DualVerticalButtons } from '#/components/global/buttons/DualButtons';
+import { ProgressBar } from '#/components/global/charts/ProgressBar';
+import {
+  BottomModalWithDualButton,
+  BottomModalWithSingleButton,
+} from '#/components/global/sheets/BottomModal';
 import type { KitSample } from '../sample';
 
 const TYPES: ButtonType[] = [

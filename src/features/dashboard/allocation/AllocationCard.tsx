@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { InfoIcon } from '#/components/global/buttons/InfoIcon';
 import { cardFrame } from '#/components/global/commonStyles';
-import { InfoIcon } from '#/components/global/InfoIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';

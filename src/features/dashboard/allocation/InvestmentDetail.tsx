@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BottomModalWithSingleButton } from '#/components/global/BottomModal';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';

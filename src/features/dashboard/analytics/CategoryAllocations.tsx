@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { BottomSheetModal } from '#/components/global/BottomSheetModal';
 import { Box } from '#/components/global/Box';
+import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { BottomSheetModal } from '#/components/global/BottomSheetModal';
-import { SimpleDataTable } from '#/components/global/SimpleDataTable';
-import { SimpleDataDefaultSeparator } from '#/components/global/SimpleDataTableRow';
+import { SimpleDataTable } from '#/components/global/lists/SimpleDataTable';
+import { SimpleDataDefaultSeparator } from '#/components/global/lists/SimpleDataTableRow';
+import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';

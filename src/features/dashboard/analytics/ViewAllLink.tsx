@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ClickableText } from '#/components/global/ClickableText';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { WhenOpened } from '#/components/global/WhenOpened';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { BirthdayGreetingModal } from './BirthdayGreetingModal';
 import { isBirthdayToday } from './greeting';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { ClickableText } from '#/components/global/ClickableText';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

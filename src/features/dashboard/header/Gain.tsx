@@ -1,6 +1,6 @@
 import { Box } from '#/components/global/Box';
-import { ChangeIndicatorText } from '#/components/global/ChangeIndicatorText';
 import testID from '#/components/global/testID';
+import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
 import type { TextVariant } from '#/components/global/theme/textVariants';
 import { type Amount, formatPercentageString } from '#/core/money';
 

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { RedirectingBox } from '#/components/global/RedirectingBox';
+import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { navigate } from '#/core/navigation';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
-import { ArrowRight } from '#/components/global/ArrowRight';
 import { Box } from '#/components/global/Box';
+import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

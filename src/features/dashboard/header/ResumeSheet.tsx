@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BottomModalWithDualButton } from '#/components/global/BottomModal';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';

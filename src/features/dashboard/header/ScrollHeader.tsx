@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { LoadFailed } from '#/components/global/LoadFailed';
+import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';

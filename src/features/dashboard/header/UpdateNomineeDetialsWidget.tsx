@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
-import { ArrowRight } from '#/components/global/ArrowRight';
 import { Box } from '#/components/global/Box';
+import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';

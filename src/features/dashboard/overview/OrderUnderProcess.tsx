@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { ArrowRight } from '#/components/global/ArrowRight';
 import { Box } from '#/components/global/Box';
+import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

@@ -2,7 +2,7 @@ import { type ComponentType, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { FilterPill } from '#/components/global/FilterPill';
+import { FilterPill } from '#/components/global/buttons/FilterPill';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

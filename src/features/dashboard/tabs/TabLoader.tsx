@@ -1,6 +1,6 @@
 import { Box } from '#/components/global/Box';
-import { LoadFailed } from '#/components/global/LoadFailed';
-import { PageLoader } from '#/components/global/PageLoader';
+import { LoadFailed } from '#/components/global/notices/LoadFailed';
+import { PageLoader } from '#/components/global/notices/PageLoader';
 import { scale } from '#/components/global/theme/scale';
 
 export interface Load {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { WhenOpened } from '#/components/global/WhenOpened';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { GetUserAvatar } from '#/components/global/GetUserAvatar';
-import { Header } from '#/components/global/Header';
+import { Header } from '#/components/global/bars/Header';
+import { GetUserAvatar } from '#/components/global/lists/GetUserAvatar';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Box } from '#/components/global/Box';
-import { exitApp, useBackButton } from '#/components/global/useBackButton';
+import { exitApp, useBackButton } from '#/components/global/bars/useBackButton';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { commonStyles } from '#/components/global/commonStyles';
-import { RadioButton } from '#/components/global/RadioButton';
+import { RadioButton } from '#/components/global/fields/RadioButton';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';

@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { Box, Button, CheckBoxField, PageNavBar, SafeArea, TabViewBar, Text } from '#/components/global';
-import {
-  ContinousTextWithBoldAndLink,
-  commonOnPressTnC,
-} from '#/components/global/ContinousTextWithBoldAndLink';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import {
+  ContinousTextWithBoldAndLink,
+  commonOnPressTnC,
+} from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { colors } from '#/components/global/theme/colors';
 import { deviceWidth } from '#/components/global/theme/scale';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';

@@ -1,0 +1,356 @@
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { CartIcon, SearchIcon } from '#/icons';
+import { Box } from '../Box';
+import FontIcon from '../FontIcon';
+import { IconCountIndicator } from '../lists/IconCountIndicator';
+import { Text, type TextProps } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+import { notEmptyString } from '../text/tests';
+import { type ColorName, colors } from '../theme/colors';
+import { Fonts } from '../theme/fonts';
+import { scale } from '../theme/scale';
+import { borderRadii, spacing } from '../theme/spacing';
+import { pressBack } from './backRule';
+import { FocusAwareStatusBar } from './FocusAwareStatusBar';
+import { largeBlockHeight, OVERLAP_HEIGHT } from './headerHeights';
+import { useBackButton } from './useBackButton';
+
+export { LARGE_TITLE_HEIGHT, OVERLAP_HEIGHT, SUB_TITLE_HEIGHT } from './headerHeights';
+
+interface PageHeaderProps {
+  title?: ReactNode;
+  children?: ReactNode;
+  subTitle?: ReactNode;
+  subTitleNoOfLines?: number;
+  largeTitle?: boolean;
+  /** The page's scroll offset; it drives the collapse. */
+  scrollY?: Animated.Value;
+  overlap?: boolean;
+  background?: ColorName;
+  color?: ColorName;
+  headerStyle?: StyleProp<ViewStyle>;
+  showBorderBottom?: boolean;
+  showBackButton?: boolean;
+  disabled?: boolean;
+  onBackPress?: () => void;
+  navToHome?: boolean;
+  prefix?: ReactNode;
+  suffix?: ReactNode;
+  onPressSuffix?: () => void;
+  suffixStyle?: StyleProp<ViewStyle>;
+  suffixTestIdKey?: object;
+  showCartIcon?: boolean;
+  suffixIconIndicatorCount?: number | string;
+  rightIcon?: ReactNode;
+  showInfoIcon?: boolean;
+  onPressInfoIcon?: () => void;
+  hideStatusBar?: boolean;
+  searchable?: boolean;
+  searchValue?: string;
+  onChangeSearchText?: (text: string) => void;
+}
+
+/** The large header of lists and landing pages: it collapses as the page scrolls, and may hold a search. */
+export function PageHeader({
+  title,
+  children,
+  subTitle,
+  subTitleNoOfLines = subTitle ? 1 : 0,
+  largeTitle,
+  scrollY,
+  overlap = false,
+  background = 'primaryHeaderBg',
+  color = 'whiteText',
+  headerStyle,
+  showBorderBottom = false,
+  showBackButton = true,
+  disabled,
+  onBackPress,
+  navToHome = false,
+  prefix,
+  suffix,
+  onPressSuffix,
+  suffixStyle,
+  suffixTestIdKey,
+  showCartIcon = false,
+  suffixIconIndicatorCount,
+  rightIcon,
+  showInfoIcon,
+  onPressInfoIcon,
+  hideStatusBar = false,
+  searchable = false,
+  searchValue = '',
+  onChangeSearchText,
+}: PageHeaderProps) {
+  const { t } = useTranslation();
+  const [searching, setSearching] = useState(false);
+  const back = () => pressBack({ navToHome, onBackPress });
+  useBackButton(back);
+
+  const showLarge = Boolean(title && (largeTitle || subTitle));
+  const overlapMoves = Boolean(scrollY && overlap);
+  const hasSuffix = suffix !== undefined || !searchable;
+  const titleOpacity = showLarge && scrollY ? between(scrollY, [20, 60], [0, 1]) : 1;
+
+  return (
+    <>
+      <FocusAwareStatusBar {...{ background, hideStatusBar }} />
+      <Box
+        backgroundColor={background}
+        borderColor="cardBorderColor"
+        borderBottomWidth={showBorderBottom ? 1 : 0}
+        justifyContent={rightIcon ? 'space-between' : 'flex-start'}
+        style={[styles.bar, headerStyle]}
+      >
+        <Box flexDirection="row" alignItems="center">
+          {showBackButton && (
+            <PageHeaderIconButton icon="arrow-left" onPress={back} {...{ color, disabled }} />
+          )}
+          {prefix}
+        </Box>
+        {searching ? (
+          <SearchBox value={searchValue} onChange={onChangeSearchText} onClose={() => setSearching(false)} />
+        ) : (
+          <Animated.View style={[styles.titleRow, { opacity: titleOpacity }]}>
+            {title ? (
+              <PageHeaderTitle
+                color={color}
+                marginHorizontal="spacing12"
+                testIDKey={testIds.commonKeys.page_title}
+              >
+                {title}
+              </PageHeaderTitle>
+            ) : (
+              children
+            )}
+            {showInfoIcon && (
+              <FontIcon
+                name="info-circle"
+                type="light"
+                size={scale(15)}
+                color={colors.whiteText}
+                onPress={onPressInfoIcon}
+                accessibilityLabel={t('common.know_more')}
+              />
+            )}
+          </Animated.View>
+        )}
+        {searchable && !searching && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={t('common.search')}
+            hitSlop={10}
+            onPress={() => setSearching(true)}
+            style={!hasSuffix && styles.suffix}
+            {...testID(testIds.homeScreen.home_header_search_icon)}
+            {...suffixTestIdKey}
+          >
+            <SearchIcon color={colors.whiteText} />
+          </TouchableOpacity>
+        )}
+        {hasSuffix && (
+          <TouchableOpacity
+            accessibilityRole={onPressSuffix && 'button'}
+            disabled={!onPressSuffix}
+            hitSlop={10}
+            onPress={onPressSuffix}
+            style={[styles.suffix, suffixStyle]}
+            {...suffixTestIdKey}
+          >
+            {showCartIcon ? <CartIcon /> : suffix}
+            <IconCountIndicator count={suffixIconIndicatorCount} />
+          </TouchableOpacity>
+        )}
+        {rightIcon}
+      </Box>
+      {showLarge ? (
+        <LargeTitle {...{ title, subTitle, scrollY, overlapMoves }} lines={subTitleNoOfLines} />
+      ) : (
+        overlap && <Band scrollY={scrollY} background={overlapMoves ? 'primaryHeaderBg' : background} />
+      )}
+    </>
+  );
+}
+
+/** A clamped straight line through two points of the scroll offset. */
+const between = (scrollY: Animated.Value, inputRange: [number, number], outputRange: [number, number]) =>
+  scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+
+/** Moves up with the page until it is gone. */
+const shift = (scrollY: Animated.Value | undefined, height: number) =>
+  scrollY ? [{ translateY: between(scrollY, [0, height], [0, -height]) }] : [];
+
+/** The coloured band that the page's first card overlaps. */
+function Band({ scrollY, background }: { scrollY?: Animated.Value; background: ColorName }) {
+  return (
+    <Animated.View
+      style={[
+        styles.behind,
+        {
+          height: OVERLAP_HEIGHT,
+          marginBottom: -OVERLAP_HEIGHT,
+          backgroundColor: colors[background],
+          transform: shift(scrollY, OVERLAP_HEIGHT),
+        },
+      ]}
+    />
+  );
+}
+
+interface LargeTitleProps {
+  title: ReactNode;
+  subTitle?: ReactNode;
+  lines: number;
+  scrollY?: Animated.Value;
+  overlapMoves: boolean;
+}
+
+function LargeTitle({ title, subTitle, lines, scrollY, overlapMoves }: LargeTitleProps) {
+  const height = largeBlockHeight({ lines, overlapMoves });
+  return (
+    <Animated.View
+      style={[
+        styles.behind,
+        styles.largeTitle,
+        { height, marginBottom: -height, transform: shift(scrollY, height) },
+      ]}
+    >
+      <Animated.View style={{ opacity: scrollY ? between(scrollY, [0, 30], [1, 0]) : 1 }}>
+        <PageHeaderTitle variant="text20SB" testIDKey={testIds.commonKeys.page_title}>
+          {title}
+        </PageHeaderTitle>
+        {subTitle && (
+          <Text
+            variant="text14"
+            color="whiteText"
+            marginTop="spacing4"
+            numberOfLines={lines}
+            {...testID(testIds.commonKeys.page_subtitle)}
+          >
+            {subTitle}
+          </Text>
+        )}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+interface SearchBoxProps {
+  value: string;
+  onChange?: (text: string) => void;
+  onClose: () => void;
+}
+
+function SearchBox({ value, onChange, onClose }: SearchBoxProps) {
+  const { t } = useTranslation();
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const clear = () => {
+    onChange?.('');
+    input.current?.focus();
+  };
+  return (
+    <Box style={styles.searchBox} {...testID(testIds.homeScreen.home_header_search_text)}>
+      <SearchIcon width={20} height={20} color={colors.dark_neutral_400} />
+      <TextInput
+        ref={input}
+        autoFocus
+        accessibilityLabel={t('common.search')}
+        value={value}
+        onChangeText={onChange}
+        onBlur={() => notEmptyString(value) || onClose()}
+        style={styles.searchText}
+      />
+      {notEmptyString(value) && (
+        <FontIcon
+          name="times"
+          type="light"
+          color={colors.whiteText}
+          onPress={clear}
+          accessibilityLabel={t('dashboard.clear_all')}
+        />
+      )}
+    </Box>
+  );
+}
+
+interface PageHeaderTitleProps extends TextProps {
+  testIDKey?: string;
+}
+
+export const PageHeaderTitle = ({ testIDKey, ...text }: PageHeaderTitleProps) => (
+  <Text
+    accessibilityRole="header"
+    variant="text16SB"
+    color="whiteText"
+    numberOfLines={1}
+    ellipsizeMode="tail"
+    {...text}
+    {...testID(testIDKey)}
+  />
+);
+
+interface PageHeaderIconButtonProps {
+  icon: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  color?: ColorName;
+}
+
+export function PageHeaderIconButton({
+  icon,
+  onPress,
+  disabled,
+  color = 'primaryText',
+}: PageHeaderIconButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={t('otp_authentication.go_back')}
+      disabled={disabled}
+      hitSlop={10}
+      onPress={onPress}
+      style={styles.iconButton}
+      {...testID(testIds.commonKeys.back_button_key)}
+    >
+      <FontIcon name={icon} type="light" size={20} color={colors[color]} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: scale(60), paddingHorizontal: scale(15) },
+  titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  suffix: { width: scale(30), alignItems: 'flex-end' },
+  behind: { zIndex: -1 },
+  largeTitle: { backgroundColor: colors.primaryHeaderBg, paddingHorizontal: spacing.spacing20 },
+  iconButton: { padding: scale(5) },
+  searchBox: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing8,
+    marginHorizontal: spacing.spacing8,
+    paddingHorizontal: spacing.spacing10,
+    borderWidth: 1,
+    borderColor: colors.dark_neutral_400,
+    borderRadius: borderRadii.radius8,
+  },
+  searchText: {
+    flex: 1,
+    height: scale(40),
+    fontFamily: Fonts.regular,
+    fontSize: scale(14),
+    color: colors.whiteText,
+  },
+});

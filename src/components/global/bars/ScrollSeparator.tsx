@@ -1,0 +1,20 @@
+import { Box, type BoxProps } from '../Box';
+import { scale } from '../theme/scale';
+
+/** The rounded edge above a sticky bottom area: what scrolls seems to pass beneath it. */
+export function ScrollSeparator(props: BoxProps) {
+  return (
+    <Box
+      height={scale(20)}
+      borderWidth={1}
+      borderBottomWidth={0}
+      borderColor="grayBorder"
+      borderTopLeftRadius="radius16"
+      borderTopRightRadius="radius16"
+      backgroundColor="mainBackground"
+      // The side borders fall just outside the screen.
+      style={{ marginHorizontal: -1 }}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native';
+import { TabBar, type TabBarProps } from 'react-native-tab-view';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import testID from '../testID';
+import { colors } from '../theme/colors';
+import { Fonts } from '../theme/fonts';
+import { scale } from '../theme/scale';
+
+export interface TabRoute {
+  key: string;
+  title?: string;
+  /** Shown in a bubble after the title. */
+  count?: number;
+}
+
+interface LabelProps {
+  route: TabRoute;
+  focused: boolean;
+}
+
+function TabLabel({ route: { title, count }, focused }: LabelProps) {
+  return (
+    <Box flexDirection="row" alignItems="center">
+      <Text
+        variant="text14SB"
+        color={focused ? 'primaryColor' : 'greyText'}
+        opacity={focused ? 1 : 0.8}
+        textAlign="center"
+        {...testID(title)}
+      >
+        {title}
+      </Text>
+      {Boolean(count) && (
+        <Box style={[styles.bubble, { backgroundColor: focused ? '#1C3FCA' : '#E30613' }]}>
+          <Text style={styles.count}> {count}</Text>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+/** The bar of a tab view. What the caller passes wins over the bar's own look. */
+export function TabViewBar<Route extends TabRoute>(props: TabBarProps<Route>) {
+  return (
+    <TabBar
+      indicatorStyle={styles.indicator}
+      style={styles.bar}
+      tabStyle={styles.tab}
+      pressColor={colors.loginBg}
+      {...props}
+      options={Object.fromEntries(
+        props.navigationState.routes.map(route => [
+          route.key,
+          {
+            label: ({ focused }: { focused: boolean }) => <TabLabel route={route} focused={focused} />,
+            ...props.options?.[route.key],
+          },
+        ]),
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  indicator: { backgroundColor: colors.primaryColor, height: 2 },
+  bar: { backgroundColor: colors.whiteText, elevation: 0, boxShadow: 'none' },
+  tab: { borderBottomWidth: 1, borderBottomColor: colors.greyBackground },
+  bubble: {
+    minWidth: scale(18),
+    height: scale(18),
+    marginLeft: scale(4),
+    borderRadius: scale(18),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  count: {
+    color: '#fff',
+    fontFamily: Fonts.bold,
+    fontSize: scale(10),
+    letterSpacing: scale(0.21),
+    lineHeight: scale(19),
+    paddingRight: scale(2),
+  },
+});

@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { Box, type BoxProps } from '../Box';
+import { ScrollSeparator } from '../bars/ScrollSeparator';
+import { Text } from '../Text';
+import testID from '../testID';
+import { colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+import { borderRadii, spacing } from '../theme/spacing';
+import { useBottomInsets } from '../useBottomInsets';
+import { type ButtonLook, buttonBackground, buttonBorder, buttonLabelColor, buttonShape } from './buttonLook';
+
+export interface ButtonProps extends ButtonLook {
+  label?: ReactNode;
+  onPress?: () => void;
+  prefix?: ReactNode;
+  suffix?: ReactNode;
+  bgColor?: string;
+  borderColor?: string;
+  /** The test identifier; the label carries it. */
+  buttonKey?: string;
+  style?: StyleProp<ViewStyle>;
+  showScrollSeparator?: boolean;
+  addBottomSpacing?: boolean;
+  bgContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The one button. `addBottomSpacing` makes it the sticky button at the foot of a screen. */
+export function Button({ showScrollSeparator, addBottomSpacing, bgContainerStyle, ...button }: ButtonProps) {
+  const plain = <PlainButton {...button} />;
+  return (
+    <>
+      {showScrollSeparator && <ScrollSeparator />}
+      {addBottomSpacing ? (
+        <BottomSpacing style={bgContainerStyle ?? (showScrollSeparator && styles.underSeparator)}>
+          {plain}
+        </BottomSpacing>
+      ) : (
+        plain
+      )}
+    </>
+  );
+}
+
+/** Keeps what it holds clear of the screen's edges and of the home indicator. */
+export function BottomSpacing({ style, ...box }: BoxProps) {
+  const { bottomInset } = useBottomInsets();
+  return <Box {...box} style={[styles.bottomSpacing, { paddingBottom: bottomInset }, style]} />;
+}
+
+function PlainButton({
+  label,
+  onPress,
+  prefix,
+  suffix,
+  bgColor,
+  borderColor,
+  buttonKey,
+  style,
+  ...look
+}: ButtonProps) {
+  const shape = buttonShape(look);
+  const labelColor = buttonLabelColor(look);
+  const isTernary = look.type === 'ternary';
+  const blocked = look.disabled || look.isLoading;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ disabled: Boolean(blocked), busy: Boolean(look.isLoading) }}
+      disabled={blocked}
+      hitSlop={styles.reach}
+      onPress={onPress}
+      style={[
+        styles.button,
+        {
+          paddingVertical: spacing[shape.vertical],
+          paddingHorizontal: spacing[shape.horizontal],
+          borderRadius: borderRadii[shape.radius],
+          backgroundColor: (!isTernary && bgColor) || colors[buttonBackground(look)],
+          borderColor: borderColor ?? colors[buttonBorder(look)],
+        },
+        isTernary && styles.asWideAsItsLabel,
+        style,
+      ]}
+    >
+      {look.isLoading && <ActivityIndicator size={12} color={colors[labelColor]} style={styles.spinner} />}
+      {prefix && <Box paddingRight="spacing10">{prefix}</Box>}
+      <Text
+        variant={shape.label}
+        color={labelColor}
+        textAlign="center"
+        style={styles.label}
+        {...testID(buttonKey)}
+      >
+        {label}
+      </Text>
+      {suffix}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: scale(1) },
+  asWideAsItsLabel: { alignSelf: 'center' },
+  label: { flexShrink: 1 },
+  spinner: { marginHorizontal: 10 },
+  // Small buttons are as easy to hit as large ones.
+  reach: { top: 8, bottom: 8 },
+  bottomSpacing: { paddingTop: scale(20), paddingHorizontal: scale(20) },
+  underSeparator: { paddingTop: 0 },
+});

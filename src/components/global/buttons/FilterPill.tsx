@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { Box, type BoxProps } from '../Box';
+import { Text } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+import { scale } from '../theme/scale';
+
+interface FilterPillProps extends BoxProps {
+  label: ReactNode;
+  onPress?: () => void;
+  isSelected?: boolean;
+  /** The wider pills above the deposits. */
+  isDepositFilterPills?: boolean;
+}
+
+/** One filter of a row above a list. */
+export function FilterPill({ label, onPress, isSelected, isDepositFilterPills, ...box }: FilterPillProps) {
+  const quiet = isDepositFilterPills ? 'lightPlaceHolder' : 'inactiveCellColor';
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-selected={Boolean(isSelected)}
+      hitSlop={{ top: 12, bottom: 12 }}
+      onPress={onPress}
+    >
+      <Box
+        borderWidth={scale(1)}
+        borderRadius="rates"
+        borderColor={isSelected ? 'primaryColor' : 'lightPlaceHolder'}
+        backgroundColor={isSelected ? 'primaryColor' : 'mainBackground'}
+        marginRight="spacing8"
+        paddingHorizontal={isDepositFilterPills ? 'spacing16' : 'spacing8'}
+        paddingVertical={isDepositFilterPills ? 'spacing4' : 'spacing1'}
+        {...box}
+      >
+        <Text
+          variant="text14"
+          color={isSelected ? 'whiteText' : quiet}
+          {...testID(testIds.commonConstantKeys.pill_key)}
+        >
+          {label}
+        </Text>
+      </Box>
+    </TouchableOpacity>
+  );
+}

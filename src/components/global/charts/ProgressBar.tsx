@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Box } from '../Box';
+import { type ColorName, colors } from '../theme/colors';
+import { borderRadii, type RadiusName } from '../theme/spacing';
+
+interface ProgressBarProps {
+  /** Per cent of the bar that is filled. */
+  progress?: number;
+  /** Per cent that is under way, right after it. */
+  inProgress?: number;
+  height?: number;
+  borderRadius?: RadiusName;
+  width?: DimensionValue;
+  unfilledColor?: ColorName;
+  progressColor?: ColorName;
+  inProgressColor?: ColorName;
+  containerStyle?: StyleProp<ViewStyle>;
+  slowProgressFlow?: boolean;
+  isInnerCurve?: boolean;
+}
+
+/** A thin bar with a filled part and one that is under way. */
+export function ProgressBar({
+  progress = 0,
+  inProgress = 0,
+  height = 3,
+  borderRadius,
+  width = '100%',
+  unfilledColor = 'separatorColor',
+  progressColor = 'primaryColor',
+  inProgressColor = 'primaryColor',
+  containerStyle,
+  slowProgressFlow = false,
+  isInnerCurve = false,
+}: ProgressBarProps) {
+  const radius = isInnerCurve ? height / 2 : 0;
+  return (
+    <Box
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: 100, now: Math.round(progress) }}
+      width={width}
+      height={height}
+      backgroundColor={unfilledColor}
+      style={[styles.bar, borderRadius && { borderRadius: borderRadii[borderRadius] }, containerStyle]}
+    >
+      <Segment
+        share={progress}
+        color={colors[progressColor]}
+        radius={radius}
+        duration={slowProgressFlow ? 2000 : 300}
+      />
+      <Segment share={inProgress} color={colors[inProgressColor]} radius={radius} duration={300} />
+    </Box>
+  );
+}
+
+interface SegmentProps {
+  share: number;
+  color: string;
+  radius: number;
+  duration: number;
+}
+
+function Segment({ share, color, radius, duration }: SegmentProps) {
+  const shown = useSharedValue(share / 100);
+  useEffect(() => {
+    shown.value = withTiming(share, { duration });
+  }, [share]);
+  const width = useAnimatedStyle(() => ({ width: `${shown.value}%` as const }));
+  return <Animated.View style={[styles.segment, { backgroundColor: color, borderRadius: radius }, width]} />;
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', overflow: 'hidden' },
+  segment: { height: '100%', flexShrink: 1 },
+});

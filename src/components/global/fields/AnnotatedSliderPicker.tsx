@@ -1,0 +1,148 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import { colors } from '../theme/colors';
+import { LEVEL_WIDTH, levelEdges, nearestLevel, type StageBox, stageOf } from './sliderStages';
+
+export interface SliderStage {
+  levels: number;
+  label: ReactNode;
+  /** One colour, or those of a gradient. */
+  background: string | [string, string, ...string[]];
+}
+
+interface AnnotatedSliderPickerProps {
+  stages?: SliderStage[];
+  initialValue?: number;
+  value?: number;
+  onSelect?: (level: number) => void;
+}
+
+const THUMB = 10;
+/** While it is dragged, the picker speaks up this often at most, in milliseconds. */
+const PAUSE = 300;
+
+/** A slider over levels that are grouped into stages. A tap or a drag chooses the nearest level. */
+export function AnnotatedSliderPicker({
+  stages = [],
+  initialValue = 0,
+  value,
+  onSelect,
+}: AnnotatedSliderPickerProps) {
+  const [selected, setSelected] = useState(initialValue);
+  const [givenValue, setGivenValue] = useState<number>();
+  if (value !== givenValue) {
+    setGivenValue(value);
+    const levels = stages.reduce((sum, stage) => sum + stage.levels, 0);
+    if (value !== undefined) setSelected(Math.min(Math.max(value, 0), levels - 1));
+  }
+
+  const [boxes, setBoxes] = useState<StageBox[]>([]);
+  const isMeasured = stages.every((_, stage) => boxes[stage]);
+  const edges = isMeasured ? levelEdges(stages, boxes) : [];
+  const activeStage = stageOf(stages, selected);
+
+  const toldAt = useRef(0);
+  const tell = (level: number) => {
+    toldAt.current = Date.now();
+    onSelect?.(level);
+  };
+  const follow = (x: number) => {
+    const level = nearestLevel(edges, x);
+    setSelected(level);
+    return level;
+  };
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .onUpdate(({ x }) => {
+      const level = follow(x);
+      if (Date.now() - toldAt.current >= PAUSE) tell(level);
+    })
+    .onEnd(({ x }) => tell(follow(x)));
+  const tap = Gesture.Tap()
+    .runOnJS(true)
+    .onEnd(({ x }) => tell(follow(x)));
+
+  return (
+    <GestureDetector gesture={Gesture.Race(drag, tap)}>
+      <View collapsable={false} style={styles.picker}>
+        {stages.map(({ levels, label, background }, stage) => (
+          <View
+            key={stage}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setBoxes(known => Object.assign([...known], { [stage]: layout }))
+            }
+          >
+            <StageLabel isActive={stage === activeStage}>{label}</StageLabel>
+            <LinearGradient
+              colors={typeof background === 'string' ? [background, background] : background}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 1, y: 0 }}
+              style={styles.bar}
+            >
+              {Array.from({ length: levels }, (_, level) => (
+                <Box key={level} width={LEVEL_WIDTH} alignItems="center">
+                  <Box style={styles.dot} />
+                </Box>
+              ))}
+            </LinearGradient>
+          </View>
+        ))}
+        {edges[selected] !== undefined && (
+          <Animated.View
+            style={[
+              styles.thumb,
+              { left: edges[selected], transitionProperty: 'left', transitionDuration: 300 },
+            ]}
+          />
+        )}
+      </View>
+    </GestureDetector>
+  );
+}
+
+/** Reads as a bracket over its stage. */
+function StageLabel({ isActive, children }: { isActive: boolean; children: ReactNode }) {
+  const ink = isActive && { backgroundColor: colors.primaryColor };
+  return (
+    <Box flexDirection="row" alignItems="center" opacity={isActive ? 1 : 0.7}>
+      <Box style={[styles.tick, ink]} />
+      <Box style={[styles.line, ink]} />
+      <Box style={styles.pill}>
+        <Text fontSize={13} color={isActive ? 'primaryColor' : 'inactiveColor'}>
+          {children}
+        </Text>
+      </Box>
+      <Box style={[styles.line, ink]} />
+      <Box style={[styles.tick, ink]} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { width: '100%', flexDirection: 'row', justifyContent: 'center', paddingBottom: THUMB },
+  tick: { width: 1.2, height: 8, marginTop: 8 },
+  line: { flex: 1, height: 1.2 },
+  pill: { height: 20, paddingHorizontal: 8, borderRadius: 10, backgroundColor: colors.whiteText },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 1,
+    marginTop: 20,
+    overflow: 'hidden',
+  },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: colors.whiteText },
+  thumb: {
+    position: 'absolute',
+    bottom: THUMB / 2,
+    width: THUMB,
+    height: THUMB,
+    borderRadius: THUMB / 2,
+    backgroundColor: colors.primaryColor,
+  },
+});

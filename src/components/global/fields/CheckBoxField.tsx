@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+import { Box } from '../Box';
+import FontIcon from '../FontIcon';
+import { Text } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+import { colors } from '../theme/colors';
+import { Fonts } from '../theme/fonts';
+import { scale } from '../theme/scale';
+import { borderRadii, spacing } from '../theme/spacing';
+
+interface CheckBoxFieldProps extends TouchableOpacityProps {
+  checked?: boolean;
+  /** The owner flips `checked`. */
+  onChecked?: () => void;
+  title?: ReactNode;
+  /** Takes the title's place, as terms with links do. */
+  rightTextView?: ReactNode;
+  /** The title's font size. */
+  size?: number;
+  /** The title takes only its own width. */
+  rightTextStyle?: boolean;
+  checkStyle?: StyleProp<ViewStyle>;
+  checkBoxSize?: ViewStyle;
+  checkedImage?: ReactNode;
+  checkboxKey?: string;
+}
+
+export function CheckBoxField({
+  checked = false,
+  onChecked,
+  title,
+  rightTextView,
+  size,
+  rightTextStyle,
+  checkStyle = styles.spaced,
+  checkBoxSize = styles.size,
+  checkedImage,
+  checkboxKey,
+  disabled = false,
+  ...touch
+}: CheckBoxFieldProps) {
+  const tick = Number(checkBoxSize.height ?? styles.size.height) * 0.65;
+  const box = (
+    <Box style={[styles.box, checkBoxSize, checked && styles.ticked]}>
+      {checked && <FontIcon name="check" type="solid" size={tick} color={colors.whiteText} />}
+    </Box>
+  );
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      disabled={disabled}
+      hitSlop={12}
+      onPress={onChecked}
+      style={[styles.row, checkStyle, disabled && styles.disabled]}
+      {...testID(checkboxKey && checkboxKey + testIds.checkBoxConstKey.key_check)}
+      {...touch}
+    >
+      {checked && checkedImage ? checkedImage : box}
+      {(rightTextView ?? title) && (
+        <Box style={[styles.text, !rightTextStyle && styles.wide]}>
+          {rightTextView ?? (
+            <Text
+              color={checked ? 'primaryBtn' : 'greyText'}
+              style={[checked ? styles.bold : styles.medium, { fontSize: size }]}
+            >
+              {title}
+            </Text>
+          )}
+        </Box>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  spaced: { marginBottom: spacing.spacing20 },
+  disabled: { opacity: 0.5 },
+  size: { width: 20, height: 20 },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: scale(2),
+    borderColor: colors.stepperBorder,
+    borderRadius: borderRadii.radius4,
+  },
+  ticked: { borderColor: colors.primaryBtn, backgroundColor: colors.primaryBtn },
+  text: { marginLeft: 10, flexShrink: 1 },
+  wide: { flex: 1 },
+  bold: { fontFamily: Fonts.bold },
+  medium: { fontFamily: Fonts.medium },
+});

@@ -1,0 +1,74 @@
+import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { CodeField, useBlurOnFulfill, useClearByFocusCell } from 'react-native-confirmation-code-field';
+import testID from '../testID';
+import { colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+
+interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'style' | 'ref'> {
+  value: string;
+  setValue: (text: string) => void;
+  cellCount: number;
+  /** What a cell holds, from its character ('' when it has none yet). */
+  cell: (character: string, isFocused: boolean) => ReactNode;
+  cellStyle?: (isFocused: boolean) => ViewStyle;
+  rowStyle?: ViewStyle;
+  /** The cells' test identifiers, before their index. */
+  cellTestId?: string;
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+}
+
+/** A code with a cell for each character. The last one closes the keyboard; a press on a cell cuts the code there. */
+export function CodeCells({
+  value,
+  setValue,
+  cellCount,
+  cell,
+  cellStyle,
+  rowStyle,
+  cellTestId,
+  ref,
+  ...input
+}: CodeCellsProps) {
+  const field = useBlurOnFulfill({ value, cellCount });
+  const [clearByCell, getCellOnLayout] = useClearByFocusCell({ value, setValue });
+  useImperativeHandle(ref, () => field.current as never);
+  return (
+    <CodeField
+      {...input}
+      ref={field}
+      {...clearByCell}
+      value={value}
+      onChangeText={setValue}
+      cellCount={cellCount}
+      autoFocus={false}
+      keyboardType="number-pad"
+      rootStyle={rowStyle}
+      renderCell={({ index, symbol, isFocused }) => (
+        <View
+          key={index}
+          onLayout={getCellOnLayout(index)}
+          style={[styles.cell, isFocused && styles.focused, cellStyle?.(isFocused)]}
+          {...testID(cellTestId && cellTestId + index)}
+        >
+          {cell(symbol, isFocused)}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    width: scale(56),
+    height: scale(56),
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: scale(1),
+    borderRadius: scale(12),
+    borderColor: colors.greyBackground,
+    backgroundColor: colors.mainBackground,
+  },
+  focused: { borderColor: colors.primaryColor },
+});

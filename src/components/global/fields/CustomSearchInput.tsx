@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TextInput } from 'react-native';
+import { Box } from '../Box';
+import FontIcon from '../FontIcon';
+import { colors } from '../theme/colors';
+import { Fonts } from '../theme/fonts';
+import { scale } from '../theme/scale';
+import { borderRadii, spacing } from '../theme/spacing';
+
+interface CustomSearchInputProps {
+  searchText: string;
+  handleChange: (text: string) => void;
+  handleClear: () => void;
+}
+
+/** The search box above a list. */
+export function CustomSearchInput({ searchText, handleChange, handleClear }: CustomSearchInputProps) {
+  const { t } = useTranslation();
+  const [focused, setFocused] = useState(false);
+  return (
+    <Box borderColor={focused ? 'primaryColor' : 'inactiveBorder'} style={styles.box}>
+      <TextInput
+        accessibilityLabel={t('common.search')}
+        placeholder={t('common.search')}
+        placeholderTextColor={colors.lightPlaceHolder}
+        value={searchText}
+        onChangeText={handleChange}
+        autoCorrect={false}
+        returnKeyType="search"
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={styles.text}
+      />
+      {searchText !== '' && (
+        <FontIcon
+          name="times"
+          type="light"
+          size={scale(16)}
+          color={colors.primaryText}
+          onPress={handleClear}
+          accessibilityLabel={t('dashboard.clear_all')}
+          containerStyle={styles.clear}
+        />
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scale(48),
+    paddingHorizontal: spacing.spacing16,
+    borderWidth: scale(1),
+    borderRadius: borderRadii.radius26,
+  },
+  text: {
+    flex: 1,
+    height: '100%',
+    padding: 0,
+    fontFamily: Fonts.semiBold,
+    fontSize: scale(14),
+    color: colors.primaryText,
+  },
+  clear: {
+    width: scale(24),
+    height: scale(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadii.radiusCricle,
+    backgroundColor: colors.greyBackground,
+  },
+});

@@ -1,0 +1,108 @@
+import { type ReactNode, useState } from 'react';
+import {
+  type Control,
+  Controller,
+  type FieldPath,
+  type FieldValues,
+  type RegisterOptions,
+} from 'react-hook-form';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { dateFormats } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import FontIcon from '../FontIcon';
+import { DatePickerModal, type DatePickerModalProps } from '../sheets/DatePickerModal';
+import { Text } from '../Text';
+import { type ColorName, colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+import { FieldFrame, FieldLabel } from './FieldFrame';
+
+/** What isn't named here goes to the date sheet. */
+interface PlainFieldProps
+  extends Omit<DatePickerModalProps, 'isVisible' | 'onClose' | 'initialDate' | 'dobPicker'> {
+  label?: ReactNode;
+  /** The date as it shows. */
+  value?: string;
+  errMsg?: string;
+  errorMsgKey?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  showCalendarIcon?: boolean;
+  onPressCallback?: () => void;
+}
+
+interface DatePickerFieldProps<Form extends FieldValues> extends PlainFieldProps {
+  /** The form that the field belongs to, and its name there. It is kept there as "05/11/1990". */
+  control?: Control<Form>;
+  name?: FieldPath<Form>;
+  rules?: RegisterOptions<Form>;
+  defaultValue?: string;
+}
+
+/** A date of the past, chosen on a wheel. The field belongs to a form when it is given one, else to its caller. */
+export function DatePickerField<Form extends FieldValues = FieldValues>({
+  control,
+  name,
+  rules,
+  defaultValue = '',
+  ...props
+}: DatePickerFieldProps<Form>) {
+  if (!control || !name) return props.onDateSelect ? <PlainField {...props} /> : null;
+  return (
+    <Controller
+      {...{ control, name, rules }}
+      defaultValue={defaultValue as never}
+      render={({ field, fieldState }) => (
+        <PlainField
+          {...props}
+          value={field.value}
+          onDateSelect={date => field.onChange(formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH))}
+          errMsg={fieldState.error?.message}
+        />
+      )}
+    />
+  );
+}
+
+function PlainField({
+  label,
+  value,
+  errMsg,
+  errorMsgKey,
+  containerStyle,
+  showCalendarIcon = true,
+  onPressCallback,
+  ...sheet
+}: PlainFieldProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const color: ColorName = value ? 'grayBlack' : 'greyText';
+  const open = () => {
+    setIsOpen(true);
+    onPressCallback?.();
+  };
+  return (
+    <>
+      <FieldFrame
+        {...{ errMsg, errorMsgKey }}
+        style={containerStyle}
+        borderColor={errMsg ? 'balanceRedColor' : value ? 'grayBlack' : 'greyBackground'}
+        label={
+          value && label && <FieldLabel color={errMsg ? 'balanceRedColor' : 'grayBlack'}>{label}</FieldLabel>
+        }
+        touch={{ accessibilityRole: 'button', onPress: open }}
+      >
+        <Text variant="text16M" color={color} numberOfLines={1} flex={1}>
+          {value || label}
+        </Text>
+        {showCalendarIcon && (
+          <FontIcon name="calendar-day" type="light" size={scale(20)} color={colors[color]} />
+        )}
+      </FieldFrame>
+      <DatePickerModal
+        dobPicker
+        {...sheet}
+        isVisible={isOpen}
+        initialDate={value}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

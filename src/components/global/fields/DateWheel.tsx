@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { now } from '#/core/clock';
+import { dateFormats } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { Box } from '../Box';
+import testID from '../testID';
+import { padSingleDigitWithZero } from '../text/shaping';
+import type { ColorName } from '../theme/colors';
+import { choicesAround, type DateLimits, monthNamesIn, turnDate, withinLimits } from './calendar';
+import { Wheel } from './Wheel';
+
+interface DateWheelProps extends DateLimits {
+  date: Date;
+  onChange: (date: Date) => void;
+  color?: ColorName;
+  testIdKey?: string;
+}
+
+/** Three wheels for the day, the month and the year. They offer only what lies within the limits. */
+export function DateWheel({ date, onChange, minimumDate, maximumDate, color, testIdKey }: DateWheelProps) {
+  const { t, i18n } = useTranslation();
+  const [today] = useState(() => new Date(now()));
+  const limits = { minimumDate, maximumDate };
+  const { years, months, days } = choicesAround(date, limits, today);
+  const turn = (part: Parameters<typeof turnDate>[1]) => onChange(withinLimits(turnDate(date, part), limits));
+
+  const monthNames = monthNamesIn(i18n.language);
+  const id = testIdKey && testIdKey + formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH);
+  return (
+    <Box width="100%" flexDirection="row" paddingHorizontal="spacing20" {...testID(id)}>
+      <Wheel
+        label={t('common.days')}
+        color={color}
+        items={days.map(padSingleDigitWithZero)}
+        value={padSingleDigitWithZero(date.getDate())}
+        onChange={day => turn({ day: Number(day) })}
+      />
+      <Wheel
+        label={t('common.months')}
+        color={color}
+        items={months.map(month => monthNames[month])}
+        value={monthNames[date.getMonth()]}
+        onChange={name => turn({ month: monthNames.indexOf(name) })}
+      />
+      <Wheel
+        label={t('common.years')}
+        color={color}
+        items={years.map(String)}
+        value={String(date.getFullYear())}
+        onChange={year => turn({ year: Number(year) })}
+      />
+    </Box>
+  );
+}

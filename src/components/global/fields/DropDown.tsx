@@ -1,0 +1,227 @@
+import { useState } from 'react';
+import {
+  type Control,
+  Controller,
+  type FieldPath,
+  type FieldValues,
+  type RegisterOptions,
+} from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { FlatList, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Box } from '../Box';
+import FontIcon from '../FontIcon';
+import { BottomSheetModal } from '../sheets/BottomSheetModal';
+import { SwipeableModal } from '../sheets/SwipeableModal';
+import { Text } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+import { type ColorName, colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+import { spacing } from '../theme/spacing';
+import { CustomSearchInput } from './CustomSearchInput';
+import { FieldFrame, FieldLabel } from './FieldFrame';
+import { RadioButton } from './RadioButton';
+
+interface SelectProps<Value> {
+  label: string;
+  data: readonly object[];
+  /** The field of an item that shows. */
+  labelKey?: string;
+  /** The field of an item that is kept. */
+  valueKey?: string;
+  value?: Value | null;
+  onSelect?: (value: Value) => void;
+  errMsg?: string;
+  errorMsgKey?: string;
+  disabled?: boolean;
+  searchable?: boolean;
+  /** The list stands in the tall sheet. */
+  isBottomSheet?: boolean;
+  testIdKey?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+interface DropDownProps<Value, Form extends FieldValues> extends SelectProps<Value> {
+  /** The form that the field belongs to, and its name there. */
+  control?: Control<Form>;
+  name?: FieldPath<Form>;
+  rules?: RegisterOptions<Form>;
+  defaultValue?: Value;
+  onChangeCallback?: (value: Value) => void;
+}
+
+/** A select field. It belongs to a form when it is given one, else to its caller. */
+export default function DropDown<Value, Form extends FieldValues = FieldValues>({
+  control,
+  name,
+  rules,
+  defaultValue,
+  onChangeCallback,
+  ...select
+}: DropDownProps<Value, Form>) {
+  if (!control || !name) return <Select {...select} />;
+  return (
+    <Controller
+      {...{ control, name, rules }}
+      defaultValue={defaultValue as never}
+      render={({ field, fieldState }) => (
+        <Select
+          {...select}
+          value={field.value as Value}
+          onSelect={value => {
+            field.onChange(value);
+            if (String(value) !== String(field.value)) onChangeCallback?.(value);
+          }}
+          errMsg={fieldState.error?.message}
+        />
+      )}
+    />
+  );
+}
+
+const read = (item: object | undefined, key: string) => (item as Record<string, unknown> | undefined)?.[key];
+
+const textOf = (item: object | undefined, key: string) => String(read(item, key) ?? '');
+
+function Select<Value>({
+  label,
+  data,
+  labelKey = 'label',
+  valueKey = 'id',
+  value,
+  onSelect,
+  errMsg,
+  errorMsgKey,
+  disabled = false,
+  searchable = false,
+  isBottomSheet = false,
+  testIdKey = `${testIds.commonKeys.drop_down_label}_${label}`,
+  containerStyle,
+  labelStyle,
+}: SelectProps<Value>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [search, setSearch] = useState('');
+
+  const filled = value !== undefined && value !== null && value !== '';
+  const chosen = filled ? data.find(item => read(item, valueKey) === value) : undefined;
+  const quiet: ColorName = filled && !disabled ? 'grayBlack' : 'greyBackground';
+
+  const dismiss = () => {
+    setSearch('');
+    setIsOpen(false);
+  };
+  const choose = (item: object) => {
+    const picked = read(item, valueKey);
+    if (picked !== undefined && picked !== null) onSelect?.(picked as Value);
+    if (isBottomSheet) dismiss();
+    else setIsOpen(false);
+  };
+
+  const list = (
+    <Box style={[styles.sheet, isBottomSheet && styles.tallSheet]}>
+      <Text variant="text20SB" marginBottom="spacing16">
+        {label}
+      </Text>
+      {searchable && (
+        <CustomSearchInput searchText={search} handleChange={setSearch} handleClear={() => setSearch('')} />
+      )}
+      <Choices
+        items={data.filter(item => textOf(item, labelKey).toLowerCase().includes(search.toLowerCase()))}
+        {...{ labelKey, valueKey, chosen }}
+        onChoose={choose}
+      />
+    </Box>
+  );
+
+  return (
+    <>
+      <FieldFrame
+        {...{ errMsg, errorMsgKey }}
+        style={containerStyle}
+        borderColor={errMsg ? 'balanceRedColor' : quiet}
+        label={
+          filled && (
+            <FieldLabel variant="text12M" color="primaryText" style={labelStyle}>
+              {label}
+            </FieldLabel>
+          )
+        }
+        boxStyle={disabled && styles.disabled}
+        touch={{
+          accessibilityRole: 'combobox',
+          disabled,
+          onPress: () => setIsOpen(true),
+          ...testID(testIdKey),
+        }}
+      >
+        <Text variant="text16M" color={filled ? 'primaryText' : 'greyText'} numberOfLines={1} flex={1}>
+          {filled ? textOf(chosen, labelKey) : label}
+        </Text>
+        <FontIcon
+          name="angle-down"
+          type="light"
+          size={scale(18)}
+          color={filled ? colors.primaryText : colors.greyText}
+        />
+      </FieldFrame>
+      {isBottomSheet ? (
+        <BottomSheetModal visible={isOpen} snapPoints={['90%']} onDismiss={dismiss}>
+          {list}
+        </BottomSheetModal>
+      ) : (
+        <SwipeableModal
+          halfHeight
+          isKeyboardViewRequired={false}
+          height="100%"
+          isVisible={isOpen}
+          onBackdropPress={dismiss}
+          onSwipeComplete={dismiss}
+        >
+          {list}
+        </SwipeableModal>
+      )}
+    </>
+  );
+}
+
+interface ChoicesProps {
+  items: object[];
+  labelKey: string;
+  valueKey: string;
+  chosen?: object;
+  onChoose: (item: object) => void;
+}
+
+function Choices({ items, labelKey, valueKey, chosen, onChoose }: ChoicesProps) {
+  const { t } = useTranslation();
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={item => textOf(item, valueKey)}
+      renderItem={({ item }) => (
+        <RadioButton
+          isChecked={item === chosen}
+          label={textOf(item, labelKey)}
+          radioBtnKey={textOf(item, labelKey)}
+          onPress={() => onChoose(item)}
+        />
+      )}
+      ListEmptyComponent={
+        <Text variant="text14" color="greyText" textAlign="center" marginTop="spacing30">
+          {t('common.no_data_found')}
+        </Text>
+      }
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.5 },
+  sheet: { flex: 1 },
+  tallSheet: { paddingTop: spacing.spacing30, paddingHorizontal: spacing.spacing20 },
+  list: { flex: 1, marginTop: spacing.spacing10 },
+});

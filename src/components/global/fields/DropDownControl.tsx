@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import FontIcon from '../FontIcon';
+import { Text } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+import { colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+import { FieldFrame, FieldLabel } from './FieldFrame';
+
+interface DropDownControlProps {
+  label?: ReactNode;
+  /** Stands in the field while it has no value. */
+  name?: ReactNode;
+  value?: ReactNode;
+  /** A calendar in place of the arrow. */
+  dateIcon?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  testIdKey?: string;
+}
+
+/** Looks like a select field; what a press opens is up to its owner. */
+export function DropDownControl({
+  label,
+  name,
+  value,
+  dateIcon,
+  onPress,
+  disabled = false,
+  testIdKey,
+}: DropDownControlProps) {
+  const id = testIds.switchFlow.select_to_scheme + (typeof label === 'string' ? label : '');
+  return (
+    <FieldFrame
+      borderColor="grayBorder"
+      label={value && label && <FieldLabel color="primaryText">{label}</FieldLabel>}
+      {...testID(testIdKey || id)}
+      touch={{ accessibilityRole: 'button', disabled, onPress, ...testID(id) }}
+    >
+      <Text variant="text16M" color={value ? 'primaryText' : 'greyText'} numberOfLines={1} flex={1}>
+        {value || name}
+      </Text>
+      {dateIcon ? (
+        <FontIcon name="calendar-day" type="light" size={scale(20)} color={colors.primaryColor} />
+      ) : (
+        <FontIcon name="angle-down" type="light" size={scale(18)} color={colors.greyText} />
+      )}
+    </FieldFrame>
+  );
+}

@@ -1,0 +1,14 @@
+import { useTranslation } from 'react-i18next';
+import type { TextKey } from '#/core/i18n';
+import { Text, type TextProps } from '../Text';
+
+/** The error under a form field, by its text's key; nothing when there is none. */
+export function FieldError({ error, ...text }: TextProps & { error?: string }) {
+  const { t } = useTranslation();
+  if (!error) return null;
+  return (
+    <Text variant="text12M" color="error" paddingVertical="spacing5" aria-live="polite" {...text}>
+      {t(error as TextKey)}
+    </Text>
+  );
+}

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+import { Box, type BoxProps } from '../Box';
+import { Text, type TextProps } from '../Text';
+import testID from '../testID';
+import { notEmptyString } from '../text/tests';
+import { type ColorName, colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+import { borderRadii, spacing } from '../theme/spacing';
+
+/** What isn't named here goes to the box around it all. */
+interface FieldFrameProps extends Omit<BoxProps, 'borderColor'> {
+  /** What stands on the border of a field that holds something. */
+  label?: ReactNode;
+  borderColor: ColorName;
+  errMsg?: string;
+  errorMsgKey?: string;
+  errorTxtStyle?: StyleProp<TextStyle>;
+  boxStyle?: StyleProp<ViewStyle>;
+  /** The box as something to press. */
+  touch: TouchableOpacityProps;
+  children: ReactNode;
+}
+
+/** What all fields of a form look like: an outlined box, a label on its border, an error under it. */
+export function FieldFrame({
+  label,
+  borderColor,
+  errMsg,
+  errorMsgKey,
+  errorTxtStyle,
+  boxStyle,
+  touch,
+  children,
+  ...box
+}: FieldFrameProps) {
+  return (
+    <Box {...box}>
+      <TouchableOpacity {...touch} style={[styles.box, { borderColor: colors[borderColor] }, boxStyle]}>
+        {label}
+        {children}
+      </TouchableOpacity>
+      {notEmptyString(errMsg) && (
+        <Text
+          variant="text14"
+          color="balanceRedColor"
+          marginTop="spacing4"
+          aria-live="polite"
+          style={errorTxtStyle}
+          {...testID(errorMsgKey)}
+        >
+          {errMsg}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+interface FieldLabelProps extends TextProps {
+  /** In the box, in place of the text that is still to come. */
+  lowered?: boolean;
+}
+
+export const FieldLabel = ({ lowered = false, style, ...text }: FieldLabelProps) => (
+  <Text
+    variant="text12"
+    numberOfLines={1}
+    {...text}
+    style={[styles.label, lowered ? styles.lowered : styles.raised, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(6),
+    height: scale(56),
+    paddingHorizontal: spacing.spacing15,
+    borderWidth: scale(1),
+    borderRadius: borderRadii.radius12,
+    backgroundColor: colors.mainBackground,
+  },
+  label: {
+    position: 'absolute',
+    left: scale(12),
+    maxWidth: '90%',
+    paddingHorizontal: scale(4),
+    backgroundColor: colors.mainBackground,
+  },
+  raised: { top: scale(-10) },
+  lowered: { top: scale(14) },
+});

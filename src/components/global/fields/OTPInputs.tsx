@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { Cursor } from 'react-native-confirmation-code-field';
+import { Text } from '../Text';
+import { Fonts } from '../theme/fonts';
+import { scale } from '../theme/scale';
+import { spacing } from '../theme/spacing';
+import { CodeCells } from './CodeCells';
+
+interface OTPInputsProps {
+  value: string;
+  setValue?: (text: string) => void;
+}
+
+/** A code of four, shown as it is typed. */
+export const OTPInputs = ({ value, setValue = () => {} }: OTPInputsProps) => (
+  <CodeCells
+    value={value}
+    setValue={setValue}
+    cellCount={4}
+    textContentType="oneTimeCode"
+    autoComplete="one-time-code"
+    accessibilityLabel="OTP"
+    rowStyle={styles.row}
+    cellStyle={() => styles.cell}
+    cell={(character, isFocused) => (
+      <Text color="primaryText" style={styles.character}>
+        {character || (isFocused && <Cursor />)}
+      </Text>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'flex-start', marginVertical: spacing.spacing10 },
+  cell: { marginRight: spacing.spacing8 },
+  character: { fontFamily: Fonts.medium, fontSize: scale(16) },
+});

@@ -1,0 +1,121 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { isAndroid } from '#/platform/build';
+import { clearClipboard } from '#/platform/clipboard';
+import { Text } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+import { getNumericText as formatOTP } from '../text/shaping';
+import { colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+import { CodeCells } from './CodeCells';
+
+export { formatOTP };
+
+export interface CodeInput {
+  /** Opens the keyboard, when the field is still there to be typed into. */
+  focusInput: () => void;
+}
+
+interface PinValidationCodeProps {
+  value: string;
+  setValue: (code: string) => void;
+  /** "pin" has four cells; "otp" six, which the phone may fill from a message. */
+  type?: string;
+  /** Light marks for the dark sign-in page. */
+  isFromMpinScreen?: boolean;
+  /** No copying and pasting; the clipboard is emptied. */
+  contextMenuHidden?: boolean;
+  disableCodeField?: boolean;
+  autoFocus?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  ref?: Ref<CodeInput>;
+}
+
+const id = testIds.casUploadFlow.signup_otp_verify_sent_number_input;
+
+/** The one place where codes are typed. It shows a dot for every digit, never the digit. */
+export function PinValidationCode({
+  value,
+  setValue,
+  type = 'pin',
+  isFromMpinScreen = false,
+  contextMenuHidden = false,
+  disableCodeField = false,
+  autoFocus = true,
+  containerStyle,
+  children,
+  ref,
+}: PinValidationCodeProps) {
+  const cellCount = type === 'pin' ? 4 : 6;
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  // A sheet stands outside every screen; there the field counts as in front.
+  const navigation = useContext(NavigationContext);
+  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const focusInput = () => {
+    if (navigation && !navigation.isFocused()) return;
+    // After the current frame: a screen that is still sliding in would swallow the focus.
+    pending.current = setTimeout(() => field.current?.focus(), 50);
+  };
+  useImperativeHandle(ref, () => ({ focusInput }));
+  useEffect(() => {
+    if (autoFocus) focusInput();
+    return () => clearTimeout(pending.current);
+  }, [autoFocus]);
+
+  // Only on Android: elsewhere reading the clipboard asks the customer for leave.
+  const emptyClipboard = () => void (contextMenuHidden && isAndroid && clearClipboard().catch(() => {}));
+  useEffect(emptyClipboard, []);
+
+  return (
+    <View style={containerStyle} {...testID(id)}>
+      <CodeCells
+        ref={field}
+        value={value}
+        setValue={text => setValue(formatOTP(text))}
+        cellCount={cellCount}
+        editable={!disableCodeField}
+        textContentType={type === 'otp' ? 'oneTimeCode' : undefined}
+        autoComplete={type === 'otp' ? 'one-time-code' : 'off'}
+        contextMenuHidden={contextMenuHidden}
+        onFocus={emptyClipboard}
+        onSelectionChange={emptyClipboard}
+        accessibilityLabel={type === 'pin' ? 'mPIN' : 'OTP'}
+        rowStyle={styles.row}
+        cellStyle={isFocused => ({
+          marginRight: scale(cellCount > 4 ? 8 : 10),
+          ...(isFromMpinScreen && (isFocused ? styles.focusedOnDark : styles.onDark)),
+        })}
+        cellTestId={`${id}_outer_box_`}
+        cell={digit =>
+          digit !== '' && (
+            <Text
+              variant={isFromMpinScreen ? 'text42B' : 'text26B'}
+              color={isFromMpinScreen ? 'whiteText' : 'primaryText'}
+            >
+              •
+            </Text>
+          )
+        }
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginTop: scale(20), justifyContent: 'space-between' },
+  onDark: { backgroundColor: colors.transparent, borderColor: colors.inactiveCellColor },
+  focusedOnDark: { backgroundColor: colors.transparent, borderColor: colors.whiteText },
+});

@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import testID from '../testID';
+import { scale } from '../theme/scale';
+import { spacing } from '../theme/spacing';
+
+interface RadioButtonProps {
+  isChecked: boolean;
+  onPress?: () => void;
+  label?: ReactNode;
+  /** The circle's test identifier, before "_true" or "_false". */
+  radioBtnKey?: string;
+  /** The label's test identifier. */
+  valueKey?: string;
+  /** Looks unavailable, yet can be pressed: a list greys the choices that aren't made. */
+  disabled?: boolean;
+  /** Can't be pressed. */
+  isSelectionDisabled?: boolean;
+  fullWidth?: boolean;
+  FDJounery?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  radioContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One of several choices: a circle, with its text beside it when it has one. */
+export function RadioButton({
+  isChecked,
+  onPress,
+  label,
+  radioBtnKey,
+  valueKey,
+  disabled = false,
+  isSelectionDisabled = false,
+  fullWidth = false,
+  FDJounery = false,
+  containerStyle,
+  radioContainerStyle,
+}: RadioButtonProps) {
+  const chosen = isChecked && !disabled;
+  const size = scale(FDJounery ? 24 : 20);
+  const circle = (
+    <Box
+      width={size}
+      height={size}
+      borderRadius="radiusCricle"
+      borderWidth={scale(2)}
+      borderColor={chosen ? 'primaryColor' : 'greyBackground'}
+      alignItems="center"
+      justifyContent="center"
+      {...testID(radioBtnKey && `${radioBtnKey}_${isChecked}`)}
+    >
+      {chosen && (
+        <Box
+          width={scale(10)}
+          height={scale(10)}
+          borderRadius="radiusCricle"
+          backgroundColor="primaryColor"
+        />
+      )}
+    </Box>
+  );
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      aria-checked={isChecked}
+      disabled={isSelectionDisabled}
+      hitSlop={label ? undefined : scale(12)}
+      onPress={onPress}
+      style={[fullWidth && styles.fullWidth, containerStyle]}
+    >
+      {label ? (
+        <Box style={[styles.row, radioContainerStyle]}>
+          {circle}
+          <Text
+            variant={disabled ? 'text13' : 'text14M'}
+            color={disabled ? 'greyText' : 'primaryText'}
+            style={styles.label}
+            {...testID(valueKey)}
+          >
+            {label}
+          </Text>
+        </Box>
+      ) : (
+        circle
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.spacing10 },
+  label: { flexShrink: 1, marginLeft: scale(12) },
+  fullWidth: { width: '95%', flexWrap: 'wrap' },
+});

@@ -1,0 +1,13 @@
+import Slider from '@react-native-community/slider';
+import { colors } from '../theme/colors';
+
+const primary = {
+  thumbTintColor: colors.primaryBtn,
+  minimumTrackTintColor: colors.primaryBtn,
+  maximumTrackTintColor: colors.loginBg,
+};
+
+/** The phone's slider, in the app's colours when `color` is "primary". */
+export const RangeSlider = ({ color }: { color?: string }) => (
+  <Slider {...(color === 'primary' && primary)} />
+);

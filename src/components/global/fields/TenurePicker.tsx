@@ -1,0 +1,117 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { TextKey } from '#/core/i18n';
+import { Box } from '../Box';
+import { Button } from '../buttons/Button';
+import { SwipeableModal } from '../sheets/SwipeableModal';
+import { Text } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+import { padSingleDigitWithZero } from '../text/shaping';
+import { colors } from '../theme/colors';
+import { isTenureAllowed, settleTenure, type Tenure, type TenureProduct, tenureChoices } from './tenure';
+import { Wheel } from './Wheel';
+
+interface TenurePickerProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** A text's key, or a ready element. */
+  title?: ReactNode;
+  setTenureValues: (years: number, months: number, days: number) => void;
+  /** The product, whose limits hold. */
+  tenureDate: TenureProduct;
+  defaultYear?: number | string;
+  defaultMonth?: number | string;
+  defaultDay?: number | string;
+}
+
+const keys = testIds.fdFlow;
+
+/** The sheet in which a duration is chosen. It can be saved only when the product may run that long. */
+export function TenurePicker({
+  isVisible,
+  onClose,
+  title,
+  setTenureValues,
+  tenureDate: product,
+  defaultYear = 0,
+  defaultMonth = 0,
+  defaultDay = 0,
+}: TenurePickerProps) {
+  const { t } = useTranslation();
+  const [year, month, day] = [defaultYear, defaultMonth, defaultDay].map(Number);
+  const defaults = settleTenure(product, { year, month, day });
+  const [tenure, setTenure] = useState(defaults);
+  const start = [product, year, month, day].join();
+  const [startedAt, setStartedAt] = useState(start);
+  if (start !== startedAt) {
+    setStartedAt(start);
+    setTenure(defaults);
+  }
+
+  const { years, months, days } = tenureChoices(product, tenure);
+  const columns = [
+    { part: 'year', head: t('common.years'), choices: years, key: keys.tenure_select_year },
+    { part: 'month', head: t('common.months'), choices: months, key: keys.tenure_select_month },
+    { part: 'day', head: t('common.days'), choices: days, key: keys.tenure_select_day },
+  ] as const;
+  const shown = product === 'FD' || product === 'Goal' ? columns : columns.slice(0, 2);
+
+  const turn = (part: keyof Tenure, value: string) =>
+    setTenure(settleTenure(product, { ...tenure, [part]: Number(value) }));
+  const leave = () => {
+    setTenure(defaults);
+    onClose();
+  };
+  const save = () => {
+    onClose();
+    setTenureValues(tenure.year, tenure.month, tenure.day);
+  };
+
+  return (
+    <SwipeableModal
+      isVisible={isVisible}
+      onBackdropPress={leave}
+      swipeDirection={null}
+      backdropColor={colors.blurBlackOpacity}
+      backdropOpacity={0.5}
+      alignItems="center"
+    >
+      <Text variant="text18B" textAlign="center">
+        {typeof title === 'string' ? t(title as TextKey) : title}
+      </Text>
+      <Box
+        width="100%"
+        flexDirection="row"
+        marginVertical="spacing20"
+        {...testID(keys.tenure_block_container + product)}
+      >
+        {shown.map(({ part, head, choices, key }) => {
+          const value = padSingleDigitWithZero(tenure[part]);
+          return (
+            <Box key={part} flex={1} {...testID(`${product}${value}_${key}`)}>
+              <Text variant="text14Medium" color="primaryText" textAlign="center" marginBottom="spacing10">
+                {head}
+              </Text>
+              <Wheel
+                label={head}
+                items={choices.map(padSingleDigitWithZero)}
+                value={value}
+                onChange={choice => turn(part, choice)}
+                testIdKey={keys.tenure_picker}
+              />
+            </Box>
+          );
+        })}
+      </Box>
+      <Box width="100%">
+        <Button
+          label={t('common.save')}
+          disabled={!isTenureAllowed(product, tenure)}
+          onPress={save}
+          buttonKey={keys.tenure_block_save_button + product}
+        />
+      </Box>
+    </SwipeableModal>
+  );
+}

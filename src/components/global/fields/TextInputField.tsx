@@ -1,0 +1,248 @@
+import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Control,
+  Controller,
+  type FieldPath,
+  type FieldValues,
+  type RegisterOptions,
+} from 'react-hook-form';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { useSteadyCaret } from '#/platform/steadyCaret';
+import FontIcon from '../FontIcon';
+import { DatePickerModal } from '../sheets/DatePickerModal';
+import { Text } from '../Text';
+import testID from '../testID';
+import { colors } from '../theme/colors';
+import { Fonts } from '../theme/fonts';
+import { scale } from '../theme/scale';
+import { spacing } from '../theme/spacing';
+import { FieldFrame, FieldLabel } from './FieldFrame';
+import { borderColor, labelColor, labelVariant, type TextFieldState, textColor } from './textFieldLook';
+
+type Look = Omit<TextFieldState, 'filled' | 'focused' | 'hasError' | 'editable'>;
+
+interface PlainFieldProps extends Omit<TextInputProps, 'value' | 'testID' | 'ref'>, Look {
+  value?: string;
+  label?: ReactNode;
+  errMsg?: string;
+  errorMsgKey?: string;
+  errorTxtStyle?: StyleProp<TextStyle>;
+  currencySymbol?: boolean;
+  phoneInput?: boolean;
+  standardInput?: boolean;
+  noBorder?: boolean;
+  /** A press opens the date sheet. */
+  datePicker?: boolean;
+  /** The same, without the calendar at the field's end. */
+  dobPicker?: boolean;
+  onDateSelect?: (date: Date) => void;
+  setDob?: (date: Date) => void;
+  onTextInputPress?: () => void;
+  /** The label shows only while there is something to label. */
+  isUsedForReferralComp?: boolean;
+  testId?: string;
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+}
+
+export interface TextInputFieldProps<Form extends FieldValues> extends Omit<PlainFieldProps, 'defaultValue'> {
+  /** With `control`: the field of the form that this one fills. */
+  name?: FieldPath<Form>;
+  control?: Control<Form>;
+  rules?: RegisterOptions<Form>;
+  defaultValue?: string;
+  onChangeCallback?: (text: string) => void;
+}
+
+/** The app's text field. It belongs to a form when it is given one, else to its caller. */
+export function TextInputField<Form extends FieldValues = FieldValues>({
+  name,
+  control,
+  rules,
+  defaultValue = '',
+  onChangeCallback,
+  ...props
+}: TextInputFieldProps<Form>) {
+  if (!name || !control) return <PlainField {...props} />;
+  return (
+    <Controller
+      {...{ name, control, rules }}
+      defaultValue={defaultValue as never}
+      render={({ field, fieldState }) => (
+        <PlainField
+          {...props}
+          value={field.value ?? ''}
+          onChangeText={text => {
+            field.onChange(text);
+            if (text !== String(field.value ?? '')) onChangeCallback?.(text);
+          }}
+          errMsg={props.errMsg ?? fieldState.error?.message}
+        />
+      )}
+    />
+  );
+}
+
+function PlainField({
+  value = '',
+  onChangeText,
+  label,
+  errMsg,
+  errorMsgKey,
+  errorTxtStyle,
+  editable = true,
+  currencySymbol,
+  phoneInput,
+  standardInput,
+  noBorder,
+  datePicker,
+  dobPicker,
+  onDateSelect,
+  setDob,
+  onTextInputPress,
+  isUsedForReferralComp,
+  showEditable,
+  searchInput,
+  largeSize,
+  goal,
+  restrictType,
+  isLabelSemiBold,
+  isMonthlySipTextInputError,
+  testId,
+  onFocus,
+  onBlur,
+  style,
+  ref,
+  ...input
+}: PlainFieldProps) {
+  const [focused, setFocused] = useState(false);
+  const [pickerVisible, setPickerVisible] = useState(false);
+  const native = useRef<ComponentRef<typeof TextInput>>(null);
+  useImperativeHandle(ref, () => native.current!);
+  useSteadyCaret(native, value);
+
+  const filled = value !== '';
+  const state: TextFieldState = {
+    ...{ filled, focused, editable, showEditable, searchInput, largeSize, goal, restrictType },
+    ...{ isLabelSemiBold, isMonthlySipTextInputError, hasError: Boolean(errMsg) },
+  };
+  const showsLabel = label && (!isUsedForReferralComp || focused || filled);
+  /** It stands where the text will. */
+  const isLabelLowered = Boolean(showsLabel) && !focused && !filled && !restrictType;
+
+  const holdsDate = datePicker || dobPicker;
+  const openPicker = () => setPickerVisible(true);
+  const press = holdsDate ? openPicker : onTextInputPress;
+
+  const change = (text: string) =>
+    onChangeText?.(input.autoCapitalize === 'characters' ? text.toUpperCase() : text);
+
+  return (
+    <>
+      <FieldFrame
+        {...{ errMsg, errorMsgKey, errorTxtStyle }}
+        borderColor={borderColor(state)}
+        label={
+          showsLabel && (
+            <FieldLabel
+              variant={labelVariant(state)}
+              color={labelColor(state)}
+              lowered={isLabelLowered}
+              style={phoneInput && styles.phoneLabel}
+            >
+              {label}
+            </FieldLabel>
+          )
+        }
+        boxStyle={[
+          currencySymbol && styles.currency,
+          searchInput && !currencySymbol && !largeSize && styles.search,
+          phoneInput && styles.phone,
+          standardInput && styles.standard,
+          noBorder && styles.borderless,
+        ]}
+        // Only the text is there for a screen reader and for the Tab key.
+        touch={{
+          activeOpacity: 1,
+          accessible: false,
+          focusable: false,
+          onPress: press ?? (() => native.current?.focus()),
+        }}
+      >
+        {currencySymbol && !largeSize && !isLabelLowered && (
+          <Text
+            variant="text18"
+            color={editable || !showEditable ? 'primaryText' : 'greyText'}
+            style={styles.rupee}
+          >
+            ₹
+          </Text>
+        )}
+        <TextInput
+          accessibilityLabel={typeof label === 'string' ? label : undefined}
+          placeholderTextColor={colors.greyText}
+          {...input}
+          placeholder={isLabelLowered ? undefined : input.placeholder}
+          ref={native}
+          value={value}
+          onChangeText={change}
+          // A date is never typed: the keyboard would open under the sheet.
+          editable={editable && !holdsDate}
+          // Not at its start: a finger that scrolls the form touches the field too.
+          onPress={press}
+          onFocus={event => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={event => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            styles.text,
+            { color: colors[textColor(state)] },
+            largeSize && noBorder && styles.large,
+            style,
+          ]}
+          {...testID(testId)}
+        />
+        {datePicker && (
+          <FontIcon
+            name="calendar-day"
+            type="light"
+            size={scale(20)}
+            color={colors.primaryColor}
+            onPress={openPicker}
+          />
+        )}
+      </FieldFrame>
+      {holdsDate && (
+        <DatePickerModal
+          dobPicker
+          isVisible={pickerVisible}
+          initialDate={value}
+          onClose={() => setPickerVisible(false)}
+          onDateSelect={onDateSelect ?? setDob}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontFamily: Fonts.medium,
+    fontSize: scale(16),
+  },
+  large: { fontFamily: Fonts.bold, fontSize: scale(32), textAlign: 'center' },
+  rupee: { marginLeft: -scale(10) },
+  currency: { paddingLeft: scale(27), paddingRight: spacing.spacing25 },
+  search: { height: scale(40), backgroundColor: colors.transparent },
+  phone: { width: '100%', height: scale(50), paddingLeft: scale(84) },
+  phoneLabel: { left: scale(84) },
+  standard: { borderWidth: 0, paddingHorizontal: 0, backgroundColor: colors.transparent },
+  borderless: { borderWidth: 0, padding: spacing.spacing2, backgroundColor: colors.transparent },
+});

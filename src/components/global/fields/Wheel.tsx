@@ -1,0 +1,200 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef, useState } from 'react';
+import { type KeyDownEvent, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  runOnJS,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import testID from '../testID';
+import type { ColorName } from '../theme/colors';
+import { scale } from '../theme/scale';
+
+const ROW = scale(44);
+/** Rows that show on each side of the chosen one. */
+const NEIGHBOURS = 2;
+/** Only the rows around the middle are drawn; they are renewed each time the wheel has turned this far. */
+const STRIDE = 6;
+const DRAWN_ON_THE_MOVE = 2 * STRIDE;
+/** Few at first, so that a sheet of wheels opens at once. */
+const DRAWN_AT_REST = NEIGHBOURS + 1;
+/** How long, in seconds, a flung wheel would keep the finger's speed. */
+const MOMENTUM = 0.3;
+/** A finger that has rested this long, in milliseconds, flings no more. */
+const REST = 80;
+/** Points of a mouse wheel that turn this one by a row. */
+const NOTCH = 100;
+
+const KEYS: Record<string, number> = {
+  ArrowUp: -1,
+  ArrowDown: 1,
+  PageUp: -5,
+  PageDown: 5,
+  Home: Number.NEGATIVE_INFINITY,
+  End: Number.POSITIVE_INFINITY,
+};
+
+interface WheelProps {
+  /** The entries as they show, each once. */
+  items: readonly string[];
+  value: string;
+  onChange: (item: string) => void;
+  /** What is chosen here, for a screen reader. */
+  label: string;
+  color?: ColorName;
+  testIdKey?: string;
+}
+
+/**
+ * A column of entries that turns under the finger and comes to rest on one. A tap on an entry, a mouse's wheel, the
+ * arrow keys and a screen reader's gestures turn it too. The owner holds the value and has the last word on it.
+ */
+export function Wheel({ items, value, onChange, label, color = 'primaryText', testIdKey }: WheelProps) {
+  const last = items.length - 1;
+  const chosen = Math.max(0, items.indexOf(value));
+
+  // Where the wheel stands, in rows.
+  const position = useSharedValue(chosen);
+  const grabbedAt = useSharedValue(0);
+  const movedAt = useSharedValue(0);
+  const [middle, setMiddle] = useState(chosen);
+  useAnimatedReaction(
+    () => Math.round(position.value / STRIDE) * STRIDE,
+    (row, before) => {
+      if (before !== null && row !== before) runOnJS(setMiddle)(row);
+    },
+  );
+
+  /** The row that the wheel stands on or turns to. */
+  const target = useRef(chosen);
+  const list = items.join();
+  const shownList = useRef(list);
+  const [turns, setTurns] = useState(0);
+  const countTurn = () => setTurns(count => count + 1);
+
+  const choose = (row: number) => {
+    const item = items[Math.min(Math.max(row, 0), last)];
+    if (item !== value) onChange(item);
+    // The owner may keep its value: then the wheel has to turn back.
+    countTurn();
+  };
+
+  useEffect(() => {
+    const isSameList = shownList.current === list;
+    shownList.current = list;
+    if (target.current === chosen) return;
+    target.current = chosen;
+    position.value = isSameList ? turnTo(chosen, position.value) : chosen;
+  }, [chosen, list, turns]);
+
+  const release = (row: number) => {
+    target.current = row;
+    choose(row);
+  };
+
+  const drag = Gesture.Pan()
+    // Sooner than the sheet around it, which would follow the finger down.
+    .activeOffsetY([-4, 4])
+    .onStart(() => {
+      grabbedAt.value = position.value;
+      runOnJS(countTurn)();
+    })
+    .onUpdate(({ translationY }) => {
+      movedAt.value = Date.now();
+      position.value = Math.min(Math.max(grabbedAt.value - translationY / ROW, -0.5), last + 0.5);
+    })
+    .onEnd(({ velocityY }) => {
+      const speed = Date.now() - movedAt.value < REST ? velocityY : 0;
+      const aim = Math.round(position.value - (speed * MOMENTUM) / ROW);
+      const row = Math.min(Math.max(aim, 0), last);
+      position.value = turnTo(row, position.value);
+      runOnJS(release)(row);
+    });
+  const tap = Gesture.Tap().onEnd(({ y }) => {
+    runOnJS(choose)(Math.round(position.value) + Math.floor(y / ROW) - NEIGHBOURS);
+  });
+
+  const scrolled = useRef(0);
+  const onWheel = ({ deltaY }: { deltaY: number }) => {
+    scrolled.current += deltaY;
+    const rows = Math.trunc(scrolled.current / NOTCH);
+    scrolled.current -= rows * NOTCH;
+    if (rows) choose(chosen + rows);
+  };
+  const onKeyDown = (event: KeyDownEvent) => {
+    const rows = KEYS[event.nativeEvent.key];
+    if (!rows) return;
+    event.preventDefault();
+    choose(chosen + rows);
+  };
+
+  const turned = useAnimatedStyle(() => ({
+    transform: [{ translateY: (NEIGHBOURS - position.value) * ROW }],
+  }));
+  const [around, drawn] = turns ? [middle, DRAWN_ON_THE_MOVE] : [chosen, DRAWN_AT_REST];
+  const first = Math.max(0, around - drawn);
+  return (
+    <GestureDetector gesture={Gesture.Race(drag, tap)}>
+      <View
+        collapsable={false}
+        style={styles.wheel}
+        accessible
+        tabIndex={0}
+        accessibilityRole="adjustable"
+        aria-label={label}
+        aria-valuemin={0}
+        aria-valuemax={last}
+        aria-valuenow={chosen}
+        aria-valuetext={items[chosen]}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          choose(chosen + (nativeEvent.actionName === 'increment' ? 1 : -1))
+        }
+        onKeyDown={onKeyDown}
+        {...{ onWheel }}
+        {...testID(testIdKey)}
+      >
+        <Box backgroundColor="secondaryBg" style={styles.band} />
+        <Animated.View style={turned}>
+          <View style={{ marginTop: first * ROW }}>
+            {items.slice(first, around + drawn + 1).map(item => (
+              <Box key={item} height={ROW} justifyContent="center">
+                <Text variant="text18" color={color} textAlign="center" numberOfLines={1}>
+                  {item}
+                </Text>
+              </Box>
+            ))}
+          </View>
+        </Animated.View>
+        <LinearGradient colors={[VEILED, HAZY]} style={[styles.haze, styles.above]} pointerEvents="none" />
+        <LinearGradient colors={[HAZY, VEILED]} style={[styles.haze, styles.below]} pointerEvents="none" />
+      </View>
+    </GestureDetector>
+  );
+}
+
+/** Longer ways take longer, but less than in proportion. */
+function turnTo(row: number, from: number) {
+  'worklet';
+  const duration = 150 + 100 * Math.sqrt(Math.abs(row - from));
+  return withTiming(row, { duration, easing: Easing.out(Easing.cubic) });
+}
+
+// White over the entries that are not chosen, denser towards the edges.
+const VEILED = 'rgba(255, 255, 255, 0.9)';
+const HAZY = 'rgba(255, 255, 255, 0.5)';
+
+const styles = StyleSheet.create({
+  // Wheels side by side share the row evenly.
+  wheel: { width: '100%', flexShrink: 1, height: (2 * NEIGHBOURS + 1) * ROW, overflow: 'hidden' },
+  band: { position: 'absolute', top: NEIGHBOURS * ROW, width: '100%', height: ROW },
+  haze: { position: 'absolute', width: '100%', height: NEIGHBOURS * ROW },
+  above: { top: 0 },
+  below: { bottom: 0 },
+});

@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import { scale } from '../theme/scale';
+
+interface IconCountIndicatorProps {
+  count?: number | string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The red count on an icon; nothing for zero. */
+export function IconCountIndicator({ count, containerStyle }: IconCountIndicatorProps) {
+  if (!(Number(count) > 0)) return null;
+  return (
+    <Box
+      backgroundColor="notification_red"
+      alignItems="center"
+      justifyContent="center"
+      style={[styles.circle, containerStyle]}
+    >
+      <Text variant="text8SB" color="whiteText">
+        {count}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    position: 'absolute',
+    top: -scale(4),
+    width: scale(13),
+    height: scale(13),
+    borderRadius: scale(13),
+  },
+});

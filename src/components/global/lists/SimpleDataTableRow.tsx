@@ -1,0 +1,170 @@
+import { memo, type ReactNode } from 'react';
+import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box, type BoxProps } from '../Box';
+import { Text } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+import type { TextVariant } from '../theme/textVariants';
+
+/** A record to show; its `id`, when it has one, is its key in a list. */
+export type TableItem = object & { id?: string | number };
+
+interface CellLayout {
+  /** By column; a column that isn't here is as wide as its content. */
+  columnWidth?: Record<string, DimensionValue>;
+  /** The room between two cells. */
+  columnGap?: DimensionValue;
+}
+
+const cellStyle = (columns: string[], index: number, { columnWidth, columnGap }: CellLayout): ViewStyle => ({
+  width: columnWidth?.[columns[index]],
+  ...(index < columns.length - 1 ? { marginEnd: columnGap } : styles.last),
+});
+
+const isText = (content: unknown): content is string | number =>
+  typeof content === 'string' || typeof content === 'number';
+
+export interface HeaderOptions extends CellLayout {
+  /** What stands over a column: a text in the usual look, or an element as it is. Otherwise the field's name. */
+  headerFormatters?: Record<string, ReactNode>;
+  defaultHeaderFormatter?: (text: string, index: number) => ReactNode;
+  headerContainerStyle?: StyleProp<ViewStyle>;
+  headerItemContainerStyle?: StyleProp<ViewStyle>;
+}
+
+export function SimpleDataTableHeader({
+  columns,
+  headerFormatters = {},
+  defaultHeaderFormatter = (text, index) => <SimpleDataHeaderItem text={text} index={index} />,
+  headerContainerStyle,
+  headerItemContainerStyle,
+  ...layout
+}: HeaderOptions & { columns: string[] }) {
+  return (
+    <Box width="100%" flexDirection="row" backgroundColor="balanceBlueBox" style={headerContainerStyle}>
+      {columns.map((column, index) => {
+        const head = headerFormatters[column] ?? column;
+        return (
+          <Box key={column} style={[cellStyle(columns, index, layout), headerItemContainerStyle]}>
+            {isText(head) ? defaultHeaderFormatter(String(head), index) : head}
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}
+
+export const SimpleDataHeaderItem = ({ text, index }: { text: string; index: number }) => (
+  <Text variant="text12" color="darkGrayText" {...testID(`list_item_header${index ? `_${index}` : ''}`)}>
+    {text}
+  </Text>
+);
+
+export interface RowOptions<T extends TableItem> extends CellLayout {
+  /** What a column's cells hold: a text in the usual look, or anything else as it is. Otherwise the field's value. */
+  dataFormatters?: { [column: string]: (item: T, column: string) => ReactNode };
+  defaultDataFormatter?: (item: T, column: string, index: number, modalTestKey?: string) => ReactNode;
+  rowContainerStyle?: StyleProp<ViewStyle>;
+  rowItemContainerStyle?: StyleProp<ViewStyle>;
+  textNoOfLines?: number;
+  textVariant?: TextVariant;
+  modalTestKey?: string;
+}
+
+interface SimpleDataTableRowProps<T extends TableItem> extends RowOptions<T> {
+  item: T;
+  idx: number;
+  columns: string[];
+  overallSector?: string;
+}
+
+function Row<T extends TableItem>({
+  item,
+  idx,
+  columns,
+  overallSector,
+  textNoOfLines,
+  textVariant,
+  modalTestKey,
+  dataFormatters = {},
+  defaultDataFormatter = (row, column, index) => (
+    <SimpleDataRawItem
+      value={row[column as keyof T] as ReactNode}
+      {...{ idx, index, overallSector, textNoOfLines, textVariant, modalTestKey }}
+    />
+  ),
+  rowContainerStyle,
+  rowItemContainerStyle,
+  ...layout
+}: SimpleDataTableRowProps<T>) {
+  const contentOf = (column: string, index: number) => {
+    const made = dataFormatters[column]?.(item, column);
+    if (column in dataFormatters && !isText(made)) return made;
+    const row = made === undefined ? item : { ...item, [column]: made };
+    return defaultDataFormatter(row, column, index, modalTestKey);
+  };
+  return (
+    <Box style={[styles.row, rowContainerStyle]}>
+      {columns.map((column, index) => (
+        <Box
+          key={column}
+          style={[cellStyle(columns, index, layout), rowItemContainerStyle]}
+          {...testID(modalTestKey ? `${modalTestKey}_row_${idx}_${index}` : 'list_item_container')}
+        >
+          {contentOf(column, index)}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+/** A list draws its rows anew whenever it scrolls on; those that stay the same needn't be. */
+export const SimpleDataTableRow = memo(Row) as typeof Row;
+
+interface SimpleDataRawItemProps {
+  value: ReactNode;
+  /** The row's place, and the column's. */
+  idx: number;
+  index: number;
+  overallSector?: string;
+  textNoOfLines?: number;
+  textVariant?: TextVariant;
+  modalTestKey?: string;
+}
+
+const cellKey = testIds.dashboardFlow.analyticsTab.dashboard_flow_analytics_securities_exposure_list_item;
+
+export const SimpleDataRawItem = ({
+  value,
+  idx,
+  index,
+  overallSector,
+  textNoOfLines = 0,
+  textVariant = 'text12',
+  modalTestKey,
+}: SimpleDataRawItemProps) => (
+  <Text
+    variant={textVariant}
+    numberOfLines={textNoOfLines}
+    {...testID(
+      modalTestKey ? `${modalTestKey}_column_${idx}_${index}` : `${cellKey}${overallSector || '_'}${idx}`,
+    )}
+  >
+    {value}
+  </Text>
+);
+
+export const SimpleDataDefaultSeparator = (props: BoxProps) => (
+  <Box
+    width="100%"
+    height={2 * StyleSheet.hairlineWidth}
+    flexShrink={0}
+    backgroundColor="lightGrayBorder"
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { width: '100%', minHeight: 44, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
+  last: { flexGrow: 1, alignItems: 'flex-end' },
+});

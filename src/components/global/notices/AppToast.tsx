@@ -1,0 +1,72 @@
+import { memo, useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Toast, {
+  BaseToast,
+  type BaseToastProps,
+  type ToastConfig,
+  type ToastShowParams,
+} from 'react-native-toast-message';
+import { now } from '#/core/clock';
+import { type ColorName, colors } from '../theme/colors';
+import { Fonts } from '../theme/fonts';
+import { getScreenWidth, scale } from '../theme/scale';
+
+interface CustomToastProps extends BaseToastProps {
+  background: ColorName;
+  text: ColorName;
+}
+
+const CustomToast = ({ background, text, ...toast }: CustomToastProps) => (
+  <BaseToast
+    {...toast}
+    style={{
+      width: getScreenWidth(100) - scale(40),
+      height: 'auto',
+      borderRadius: 8,
+      borderLeftWidth: 0,
+      elevation: 0,
+      backgroundColor: colors[background],
+    }}
+    contentContainerStyle={{ padding: 16, paddingHorizontal: 16 }}
+    text1NumberOfLines={4}
+    text1Style={{
+      fontFamily: Fonts.medium,
+      fontWeight: '500',
+      fontSize: 12,
+      marginBottom: 0,
+      color: colors[text],
+    }}
+  />
+);
+
+const kinds: ToastConfig = {
+  success: toast => <CustomToast background="successBackgroundColor" text="successTextColor" {...toast} />,
+  error: toast => <CustomToast background="errorBackgroundColor" text="errorTextColor" {...toast} />,
+  info: toast => <CustomToast background="warningBackgroundColor" text="warningTextColor" {...toast} />,
+};
+
+/** The toast on the screen, and until when. */
+let current: { toast: ToastShowParams; until: number } | null = null;
+
+const remember = (toast: ToastShowParams) => {
+  current = { toast, until: now() + (toast.visibilityTime ?? 4000) };
+};
+const forget = () => {
+  current = null;
+};
+
+/** A toast outlives the window that it was shown in: what is left of its time, it stands in the one in front. */
+function showInFront() {
+  const left = current ? current.until - now() : 0;
+  if (current && left > 0) Toast.show({ ...current.toast, visibilityTime: left });
+}
+
+/** Where toasts appear. The root holds one, and so does every sheet while it is open. */
+export const AppToast = memo(function AppToast() {
+  const { top } = useSafeAreaInsets();
+  useEffect(() => {
+    showInFront();
+    return showInFront;
+  }, []);
+  return <Toast config={kinds} topOffset={Math.max(top, 30)} onShow={remember} onHide={forget} />;
+});

@@ -1,0 +1,151 @@
+import {
+  type ComponentRef,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSessionState } from '#/core/session/state';
+import { onHardwareBack } from '#/platform/hardwareBack';
+import { Box } from '../Box';
+import { colors } from '../theme/colors';
+import { getScreenWidth, scale } from '../theme/scale';
+import { borderRadii } from '../theme/spacing';
+
+interface CoachMarkLook {
+  /** What the tooltip says. Its own cross or press closes it through the screen. */
+  tooltip: ReactNode;
+  stopOnOutsideClick?: boolean;
+  /** Covers everything but the element that is pointed at. */
+  backdropColor?: string;
+  arrowColor?: string;
+}
+
+const CoachMarkContext = createContext<CoachMarkLook>({ tooltip: null });
+
+/** Says how the coach marks of a screen look. */
+export const CoachMark = ({ children, ...look }: CoachMarkLook & { children: ReactNode }) => (
+  <CoachMarkContext value={look}>{children}</CoachMarkContext>
+);
+
+interface CopilotStepsProps {
+  /** The element to point at. */
+  children?: ReactNode;
+  isVisible: boolean;
+  /** Runs once for every showing, whoever ended it. */
+  onCloseTooltip?: () => void;
+}
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** An element that a tooltip can point at. */
+export function CopilotSteps({ children, isVisible, onCloseTooltip }: CopilotStepsProps) {
+  const target = useRef<ComponentRef<typeof View>>(null);
+  const [place, setPlace] = useState<Place>();
+  const locked = useSessionState(({ state }) => state === 'locked');
+
+  const stop = () => {
+    if (!place) return;
+    setPlace(undefined);
+    onCloseTooltip?.();
+  };
+  useEffect(() => {
+    if (isVisible) {
+      target.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+    } else stop();
+  }, [isVisible]);
+
+  return (
+    <View ref={target} collapsable={false}>
+      {children}
+      {place && !locked && <Tooltip place={place} onStop={stop} />}
+    </View>
+  );
+}
+
+/** The tooltip keeps this far from the screen's sides. */
+const MARGIN = scale(12);
+const ARROW = scale(8);
+/** Reaches beyond every side of any screen. */
+const FAR = 3000;
+
+function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
+  const {
+    tooltip,
+    stopOnOutsideClick = true,
+    backdropColor = colors.transparent,
+    arrowColor = colors.mainBackground,
+  } = useContext(CoachMarkContext);
+  const window = useRef<ComponentRef<typeof View>>(null);
+  const [origin, setOrigin] = useState<{ x: number; y: number }>();
+  const [ownWidth, setOwnWidth] = useState(0);
+
+  // In the browser the page's Back reaches the app itself, not this window.
+  const back = useEffectEvent(() => {
+    onStop();
+    return true;
+  });
+  useEffect(() => onHardwareBack(() => back()), []);
+
+  const { width, height } = place;
+  // A modal's window doesn't always begin where the app's does.
+  const [x, y] = [place.x - (origin?.x ?? 0), place.y - (origin?.y ?? 0)];
+  const screen = getScreenWidth(100);
+  const middle = x + width / 2;
+  const left = Math.max(MARGIN, Math.min(middle - ownWidth / 2, screen - MARGIN - ownWidth));
+  return (
+    <Modal transparent visible statusBarTranslucent onRequestClose={onStop}>
+      <View
+        ref={window}
+        onLayout={() => window.current?.measureInWindow((left, top) => setOrigin({ x: left, y: top }))}
+        style={[styles.window, { opacity: origin && ownWidth ? 1 : 0 }]}
+      >
+        <View
+          style={[
+            styles.hole,
+            { left: x - FAR, top: y - FAR, width: width + 2 * FAR, height: height + 2 * FAR },
+            { borderColor: backdropColor },
+          ]}
+        />
+        <Pressable
+          accessible={false}
+          style={StyleSheet.absoluteFill}
+          onPress={stopOnOutsideClick ? onStop : undefined}
+        />
+        <View
+          style={[styles.arrow, { left: middle - ARROW, top: y + height, borderBottomColor: arrowColor }]}
+        />
+        <Box
+          accessibilityViewIsModal
+          onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
+          style={[styles.tooltip, { left, top: y + height + ARROW, maxWidth: screen - 2 * MARGIN }]}
+        >
+          {tooltip}
+        </Box>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  hole: { position: 'absolute', borderWidth: FAR },
+  arrow: {
+    position: 'absolute',
+    width: 0,
+    height: 0,
+    borderWidth: ARROW,
+    borderTopWidth: 0,
+    borderColor: colors.transparent,
+  },
+  tooltip: { position: 'absolute', overflow: 'hidden', borderRadius: borderRadii.radius10 },
+});

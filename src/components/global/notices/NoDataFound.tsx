@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import { useTextOf } from '#/core/i18n';
+import { NoSearchResults } from '#/icons';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+import { scale } from '../theme/scale';
+
+interface NoDataFoundProps {
+  /** Among a customer's plans the title stands lower. */
+  isSipScreen?: boolean;
+  /** The search for schemes gave nothing. */
+  message?: boolean;
+  goal?: boolean;
+  /** The search for funds: with a picture and a hint. */
+  isJourneyFromDiy?: boolean;
+  /** The key of a text, or a text. */
+  dynamicMessage?: string;
+}
+
+const ids = testIds.noDataFoundKey;
+
+function titleOf({ goal, isJourneyFromDiy, dynamicMessage, message }: NoDataFoundProps): string {
+  if (goal) return 'common.no_goal_found';
+  if (isJourneyFromDiy) return 'common.no_results_found';
+  if (dynamicMessage) return dynamicMessage;
+  return message ? 'common.we_cound_not_find_any_scheme' : 'common.no_data_found';
+}
+
+function titleKeyOf({ goal, isJourneyFromDiy }: NoDataFoundProps) {
+  if (goal) return ids.goal_no_data_found;
+  return isJourneyFromDiy ? ids.journey_from_diy_no_data_found : ids.no_data_found;
+}
+
+/** Stands where a list or a search has nothing to show. */
+export function NoDataFound(props: NoDataFoundProps) {
+  const { t } = useTranslation();
+  const textOf = useTextOf();
+  const { isSipScreen, goal, isJourneyFromDiy } = props;
+  const room = isJourneyFromDiy ? 'spacing16' : 'spacing35';
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" style={{ marginHorizontal: scale(20) }}>
+      {isJourneyFromDiy && (
+        <Box paddingTop="spacing20">
+          <NoSearchResults />
+        </Box>
+      )}
+      <Text
+        variant={goal ? 'text16SemiBold' : 'text18B'}
+        textAlign="center"
+        paddingTop={isSipScreen ? 'spacing100' : room}
+        {...testID(titleKeyOf(props))}
+      >
+        {textOf(titleOf(props))}
+      </Text>
+      {isJourneyFromDiy && (
+        <Box paddingTop="spacing4">
+          <Text
+            variant="text12"
+            color="lightPlaceHolder"
+            textAlign="center"
+            {...testID(ids.from_diy_please_try_searching)}
+          >
+            {t('common.please_try_searching')}
+          </Text>
+          <Text
+            variant="text12"
+            color="lightPlaceHolder"
+            textAlign="center"
+            {...testID(ids.from_diy_mutual_fund_scheme)}
+          >
+            {t('common.mutual_fund_scheme')}
+          </Text>
+        </Box>
+      )}
+    </Box>
+  );
+}

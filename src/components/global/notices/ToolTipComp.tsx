@@ -1,0 +1,28 @@
+import { Pressable } from 'react-native';
+import { useTextOf } from '#/core/i18n';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import testID from '../testID';
+import { testIds } from '../testIds';
+
+interface ToolTipCompProps {
+  /** The key of a text, or a text. */
+  message: string;
+  handleClose: () => void;
+}
+
+const messageKey = testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_tooltip_message;
+
+/** What a coach mark says. A press closes it. */
+export function ToolTipComp({ message, handleClose }: ToolTipCompProps) {
+  const textOf = useTextOf();
+  return (
+    <Pressable accessibilityRole="button" onPress={handleClose}>
+      <Box backgroundColor="mainBackground" padding="spacing16">
+        <Text variant="text14M" color="primaryText" {...testID(messageKey)}>
+          {textOf(message)}
+        </Text>
+      </Box>
+    </Pressable>
+  );
+}

@@ -1,0 +1,222 @@
+import { type ReactNode, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { Box } from '../Box';
+import { Button } from '../buttons/Button';
+import {
+  DualHorizontalButtons,
+  type DualHorizontalButtonsProps,
+  DualVerticalButtons,
+} from '../buttons/DualButtons';
+import { Text, type TextProps } from '../Text';
+import testID from '../testID';
+import { scale } from '../theme/scale';
+import { SwipeableModal } from './SwipeableModal';
+
+interface ContentProps {
+  headerIcon?: ReactNode;
+  headerIconKey?: string;
+  title?: ReactNode;
+  titleKey?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  description?: ReactNode;
+  descriptionKey?: string;
+  descriptionStyle?: StyleProp<TextStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  body?: ReactNode;
+}
+
+interface FrameProps extends ContentProps {
+  isVisible: boolean;
+  /** A tap on the backdrop or a swipe down; without it neither does anything. */
+  onClose?: () => void;
+  isVisibileModalOverlyTitle?: boolean;
+  /** The page under which the sheet and its buttons are counted. */
+  trackingPageName?: string;
+}
+
+function Content({ descriptionLook, ...props }: ContentProps & { descriptionLook: TextProps }) {
+  const {
+    headerIcon,
+    headerIconKey,
+    title,
+    titleKey,
+    titleStyle,
+    description,
+    descriptionKey,
+    descriptionStyle,
+    body,
+  } = props;
+  return (
+    <Box width="100%" alignItems="center">
+      {headerIcon && <Box {...testID(headerIconKey)}>{headerIcon}</Box>}
+      <Box width="100%" style={[{ paddingBottom: scale(40) }, props.headerStyle]}>
+        {title && (
+          <Text
+            variant="text18SB"
+            color="grayBlack"
+            textAlign="center"
+            paddingBottom="spacing5"
+            style={titleStyle}
+            {...testID(titleKey)}
+          >
+            {title}
+          </Text>
+        )}
+        {description && (
+          <Text textAlign="center" {...descriptionLook} style={descriptionStyle} {...testID(descriptionKey)}>
+            {description}
+          </Text>
+        )}
+        {body}
+      </Box>
+    </Box>
+  );
+}
+
+interface BottomModalWithDualButtonProps
+  extends FrameProps,
+    Omit<DualHorizontalButtonsProps, 'onPressLeftButton' | 'onPressRightButton'> {
+  isVerticalButton?: boolean;
+  /** Without the upper one only the lower of two stacked buttons is offered. */
+  topButtonVisible?: boolean;
+  onPressRightButton: () => void;
+  onPressLeftButton: () => void;
+  topButtonType?: DualHorizontalButtonsProps['leftButtonType'];
+  bottomButtonType?: DualHorizontalButtonsProps['leftButtonType'];
+  trackingRightButtonName?: string;
+  trackingLeftButtonName?: string;
+  fullWidth?: boolean;
+  haveScrollableComp?: boolean;
+  showWhileLocked?: boolean;
+}
+
+/** Asks for a decision: a picture, a question, two buttons. The owner hides it. */
+export function BottomModalWithDualButton({
+  isVisible,
+  onClose,
+  isVisibileModalOverlyTitle,
+  trackingPageName,
+  trackingRightButtonName,
+  trackingLeftButtonName,
+  isVerticalButton,
+  onPressRightButton,
+  onPressLeftButton,
+  fullWidth,
+  haveScrollableComp = false,
+  showWhileLocked,
+  ...props
+}: BottomModalWithDualButtonProps) {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(trackingPageName ?? '');
+
+  useEffect(() => {
+    if (isVisible && trackingPageName) handlePageLoadEvent();
+  }, [isVisible, trackingPageName]);
+
+  const press = (name: string | undefined, run: () => void) => () => {
+    if (isVisible && trackingPageName && name) handleClickEvent(name, 'cta');
+    run();
+  };
+  const onRight = press(trackingRightButtonName, onPressRightButton);
+  const onLeft = press(trackingLeftButtonName, onPressLeftButton);
+  const { rightButtonLabel = t('common.okay'), leftButtonLabel = t('common.cancel') } = props;
+
+  return (
+    <SwipeableModal
+      alignItems="center"
+      {...{ isVisible, isVisibileModalOverlyTitle, fullWidth, haveScrollableComp, showWhileLocked }}
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+    >
+      <Content
+        {...props}
+        descriptionLook={{ variant: 'text14Medium', color: 'lightPlaceHolder', paddingTop: 'spacing9' }}
+      />
+      {isVerticalButton ? (
+        <DualVerticalButtons
+          {...props}
+          containerStyle={[{ width: '100%' }, props.containerStyle]}
+          topButtonLabel={rightButtonLabel}
+          topButtonIsLoading={props.rightButtonIsLoading}
+          topButtonDisabled={props.rightButtonDisabled}
+          topButtonTestIdKey={props.rightButtonKey}
+          topButtonStyle={props.rightButtonStyle}
+          onPressTopButton={onRight}
+          bottomButtonLabel={leftButtonLabel}
+          bottomButtonIsLoading={props.leftButtonIsLoading}
+          bottomButtonDisabled={props.leftButtonDisabled}
+          bottomButtonTestIdKey={props.leftButtonKey}
+          bottomButtonStyle={props.leftButtonStyle}
+          onPressBottomButton={onLeft}
+        />
+      ) : (
+        <DualHorizontalButtons
+          {...props}
+          {...{ rightButtonLabel, leftButtonLabel }}
+          onPressRightButton={onRight}
+          onPressLeftButton={onLeft}
+        />
+      )}
+    </SwipeableModal>
+  );
+}
+
+interface BottomModalWithSingleButtonProps extends FrameProps {
+  buttonLabel?: ReactNode;
+  onPress: () => void;
+  buttonKey?: string;
+  isLoading?: boolean;
+  disabled?: boolean;
+  isButtonVisible?: boolean;
+  trackingSingleBtnName?: string;
+  showWhileLocked?: boolean;
+}
+
+/** Tells the customer something: a picture, a text, one button. The owner hides it. */
+export function BottomModalWithSingleButton({
+  isVisible,
+  onClose,
+  isVisibileModalOverlyTitle,
+  trackingPageName,
+  trackingSingleBtnName,
+  buttonLabel,
+  onPress,
+  buttonKey,
+  isLoading,
+  disabled,
+  isButtonVisible = true,
+  showWhileLocked,
+  ...content
+}: BottomModalWithSingleButtonProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(trackingPageName ?? '');
+  const press = () => {
+    if (isVisible && trackingPageName && trackingSingleBtnName)
+      handleClickEvent(trackingSingleBtnName, 'cta');
+    onPress();
+  };
+  return (
+    <SwipeableModal
+      alignItems="center"
+      {...{ isVisible, isVisibileModalOverlyTitle, showWhileLocked }}
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+    >
+      <Content
+        {...content}
+        descriptionLook={{ variant: 'text14', color: 'infoText', paddingTop: 'spacing8' }}
+      />
+      {isButtonVisible && (
+        <Box width="100%">
+          <Button
+            label={buttonLabel ?? t('common.okay')}
+            onPress={press}
+            {...{ buttonKey, isLoading, disabled }}
+          />
+        </Box>
+      )}
+    </SwipeableModal>
+  );
+}

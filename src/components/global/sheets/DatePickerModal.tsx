@@ -1,0 +1,90 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { now } from '#/core/clock';
+import type { DateValue } from '#/core/dates';
+import { Box } from '../Box';
+import { Separator } from '../blanks';
+import { Button } from '../buttons/Button';
+import { type DateLimits, readDate, withinLimits } from '../fields/calendar';
+import { DateWheel } from '../fields/DateWheel';
+import { Text } from '../Text';
+import { SwipeableModal } from './SwipeableModal';
+
+export interface DatePickerModalProps extends DateLimits {
+  isVisible: boolean;
+  onClose: () => void;
+  onDateSelect?: (date: Date) => void;
+  title?: ReactNode;
+  /** A date of birth: none after today. */
+  dobPicker?: boolean;
+  /** A date, or the text of a date field. */
+  initialDate?: DateValue;
+  testIdKey?: string;
+}
+
+/** The sheet in which a date is chosen. It opens again where its wheel was left. */
+export function DatePickerModal({
+  isVisible,
+  onClose,
+  onDateSelect,
+  initialDate,
+  ...content
+}: DatePickerModalProps) {
+  const start = readDate(initialDate);
+  const [startedAt, setStartedAt] = useState(start?.getTime());
+  const [turnedTo, setTurnedTo] = useState<Date>();
+  // Another date arrived, from a form that was filled or reset: the wheel starts anew from it.
+  if (start?.getTime() !== startedAt) {
+    setStartedAt(start?.getTime());
+    setTurnedTo(undefined);
+  }
+  return (
+    <SwipeableModal
+      fullWidth
+      topPaddingNone
+      removeBottomSpacing
+      alignItems="center"
+      isVisible={isVisible}
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+    >
+      <Content
+        {...content}
+        date={turnedTo ?? start}
+        onChange={setTurnedTo}
+        onDone={date => {
+          onClose();
+          onDateSelect?.(date);
+        }}
+      />
+    </SwipeableModal>
+  );
+}
+
+interface ContentProps extends Pick<DatePickerModalProps, 'title' | 'dobPicker' | 'testIdKey'>, DateLimits {
+  date?: Date;
+  onChange: (date: Date) => void;
+  onDone: (date: Date) => void;
+}
+
+/** It is drawn anew at each opening, so that "today" is the day on which the sheet opens. */
+function Content({ title, dobPicker, date, onChange, onDone, testIdKey, ...limits }: ContentProps) {
+  const { t } = useTranslation();
+  const [today] = useState(() => new Date(now()));
+  const { minimumDate, maximumDate = dobPicker ? today : undefined } = limits;
+  const shown = withinLimits(date ?? today, { minimumDate, maximumDate });
+  return (
+    <>
+      {title && (
+        <Text variant="text18SB" textAlign="center" marginTop="spacing20">
+          {title}
+        </Text>
+      )}
+      <Separator opacity={title ? 1 : 0} />
+      <DateWheel date={shown} {...{ onChange, minimumDate, maximumDate, testIdKey }} />
+      <Box width="100%">
+        <Button addBottomSpacing label={t('common.done')} onPress={() => onDone(shown)} />
+      </Box>
+    </>
+  );
+}

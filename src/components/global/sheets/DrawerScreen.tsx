@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Box } from '../Box';
+import { Text } from '../Text';
+
+/** A side drawer that holds a place: open at first, closed by a tap beside it. */
+export function DrawerScreen() {
+  const [isOpen, setIsOpen] = useState(true);
+  if (!isOpen) return null;
+  return (
+    <Box style={styles.page}>
+      <Box style={styles.drawer}>
+        <Text variant="text30" color="splashBg">
+          ABc
+        </Text>
+        <Text variant="text30" color="splashBg">
+          ABc
+        </Text>
+      </Box>
+      <Pressable accessibilityLabel="Close" style={styles.beside} onPress={() => setIsOpen(false)} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, flexDirection: 'row' },
+  drawer: {
+    width: '80%',
+    justifyContent: 'center',
+    backgroundColor: 'red',
+    boxShadow: '0 0 3px rgba(0, 0, 0, 0.8)',
+  },
+  beside: { flex: 1 },
+});

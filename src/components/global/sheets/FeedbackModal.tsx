@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { app_store_url, play_store_url } from '#/core/constants';
+import { showErrorToast } from '#/core/toasts';
+import { isIOS } from '#/platform/build';
+import { openUrl } from '#/platform/urls';
+import { Box } from '../Box';
+import { DualVerticalButtons } from '../buttons/DualButtons';
+import FontIcon from '../FontIcon';
+import { Text } from '../Text';
+import { colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+import { SwipeableModal } from './SwipeableModal';
+
+const { cta, pages, channel } = analyticsKeys;
+const STARS = [1, 2, 3, 4, 5];
+
+interface FeedbackModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Asks for stars, then leads to the app's page in the phone's store, where they are given. */
+export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Rate_the_App_Landing_Page,
+    channel.More,
+  );
+  const [rating, setRating] = useState(0);
+  useEffect(() => {
+    if (!isVisible) return;
+    setRating(0);
+    handlePageLoadEvent();
+  }, [isVisible]);
+
+  const goToPlayStore = async () => {
+    handleClickEvent(cta.Submit_Rating);
+    if (await openUrl(isIOS ? app_store_url : play_store_url)) onClose();
+    else showErrorToast('errors.doNotKnowHowToOpenURL');
+  };
+  const putOff = () => {
+    handleClickEvent(cta.Ill_do_it_later);
+    onClose();
+  };
+  return (
+    <SwipeableModal
+      isVisible={isVisible}
+      alignItems="center"
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+    >
+      <Text variant="text18SB" textAlign="center">
+        {t('common.your_feedback')}
+      </Text>
+      <Text variant="text14" color="greyText" textAlign="center" marginTop="spacing8">
+        {t('common.please_rate_us')}
+      </Text>
+      <Box flexDirection="row" justifyContent="center" marginVertical="spacing24">
+        {STARS.map(star => (
+          <TouchableOpacity
+            key={star}
+            accessibilityRole="radio"
+            accessibilityLabel={`${star} / ${STARS.length}`}
+            accessibilityState={{ checked: star === rating }}
+            onPress={() => setRating(star)}
+            style={styles.star}
+          >
+            <FontIcon
+              name="star"
+              type="solid"
+              size={scale(32)}
+              color={star <= rating ? colors.starYellow : colors.expectedRiskBg}
+            />
+            {/* The pale star alone can't be seen in the sun. */}
+            {star > rating && (
+              <FontIcon name="star" size={scale(32)} color={colors.iconLightGray} style={styles.outline} />
+            )}
+          </TouchableOpacity>
+        ))}
+      </Box>
+      <DualVerticalButtons
+        containerStyle={styles.buttons}
+        topButtonLabel={t('common.submit_rating')}
+        topButtonDisabled={rating === 0}
+        onPressTopButton={goToPlayStore}
+        bottomButtonLabel={t('common.do_it_later')}
+        onPressBottomButton={putOff}
+      />
+    </SwipeableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  star: { padding: scale(8) },
+  outline: { position: 'absolute', top: scale(8), left: scale(8) },
+  buttons: { width: '100%' },
+});

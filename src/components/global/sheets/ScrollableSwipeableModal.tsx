@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useAddCrashlyticsBreadCrumbForModal } from '#/core/crash';
+import { getScreenHeight, scale } from '../theme/scale';
+import { spacing } from '../theme/spacing';
+import { Sheet, type SheetProps } from './Sheet';
+import { SheetBox, type SheetBoxProps, SheetHandle } from './SheetBox';
+
+// The sheet leaves the status bar free.
+const maxHeight = getScreenHeight(100) - scale(initialWindowMetrics?.insets.top || 20);
+
+interface ScrollableSwipeableModalProps
+  extends Omit<SheetProps, 'onBack' | 'style'>,
+    SheetBoxProps,
+    Pick<ScrollViewProps, 'bounces' | 'showsVerticalScrollIndicator' | 'keyboardShouldPersistTaps'> {
+  /** Stays above what scrolls. */
+  header?: ReactNode;
+  /** Stays below it. */
+  footer?: ReactNode;
+  handleBackButton?: () => void;
+}
+
+/** A sheet for long content: its head and foot stay, its middle scrolls. */
+export function ScrollableSwipeableModal({
+  header,
+  footer,
+  children,
+  handleBackButton,
+  fullWidth,
+  topPaddingNone,
+  removeBottomSpacing,
+  noBorderRad,
+  blueBackgroundColor,
+  isVisibileModalOverlyTitle,
+  alignItems,
+  height,
+  bounces,
+  showsVerticalScrollIndicator,
+  keyboardShouldPersistTaps,
+  ...sheet
+}: ScrollableSwipeableModalProps) {
+  useAddCrashlyticsBreadCrumbForModal(children, Boolean(sheet.isVisible));
+  return (
+    <Sheet {...sheet} onBack={handleBackButton}>
+      <SheetHandle lift={spacing.spacing10} />
+      <SheetBox
+        {...{ fullWidth, removeBottomSpacing, noBorderRad, blueBackgroundColor }}
+        {...{ isVisibileModalOverlyTitle, alignItems, height }}
+        style={[styles.sheet, { paddingTop: topPaddingNone ? 0 : spacing.spacing28 }]}
+      >
+        {header}
+        <ScrollView
+          style={styles.middle}
+          {...{ bounces, showsVerticalScrollIndicator, keyboardShouldPersistTaps }}
+        >
+          {children}
+        </ScrollView>
+        {footer}
+      </SheetBox>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { maxHeight }, middle: { flexGrow: 0, flexShrink: 1 } });

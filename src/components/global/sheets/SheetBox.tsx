@@ -1,0 +1,103 @@
+import { type ReactNode, useState } from 'react';
+import { type DimensionValue, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '../Box';
+import { getScreenHeight, scale } from '../theme/scale';
+import { borderRadii, spacing } from '../theme/spacing';
+import { useBottomInsets } from '../useBottomInsets';
+import ModalOverlay from './ModalOverlay';
+
+/** How a sheet's panel looks. */
+export interface SheetBoxProps {
+  fullWidth?: boolean;
+  topPaddingNone?: boolean;
+  removeBottomSpacing?: boolean;
+  noBorderRad?: boolean;
+  blueBackgroundColor?: boolean;
+  /** The decorative strip on the sheet's top edge. */
+  isVisibileModalOverlyTitle?: boolean;
+  alignItems?: ViewStyle['alignItems'];
+  /** A percentage is one of the screen. */
+  height?: DimensionValue;
+}
+
+/** The small bar that floats above a sheet's edge. */
+export const SheetHandle = ({ lift }: { lift: number }) => (
+  <Box
+    width={scale(40)}
+    height={scale(5)}
+    alignSelf="center"
+    borderRadius="inputBorder"
+    backgroundColor="mainBackground"
+    style={{ marginBottom: lift }}
+  />
+);
+
+/** The white panel of a sheet, with its corners and its room to the edges. */
+export function SheetBox({
+  children,
+  fullWidth,
+  topPaddingNone,
+  removeBottomSpacing,
+  noBorderRad,
+  blueBackgroundColor,
+  isVisibileModalOverlyTitle,
+  alignItems,
+  height,
+  scrollsWhenTall,
+  accessibilityLabel,
+  style,
+}: SheetBoxProps & {
+  scrollsWhenTall?: boolean;
+  accessibilityLabel?: string;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const { bottomInset } = useBottomInsets();
+  const room: ViewStyle = {
+    alignItems,
+    paddingHorizontal: fullWidth ? 0 : spacing.spacing20,
+    paddingTop: topPaddingNone ? 0 : spacing.spacing30,
+    paddingBottom: removeBottomSpacing ? 0 : bottomInset,
+  };
+  return (
+    <Box
+      accessibilityLabel={accessibilityLabel}
+      backgroundColor={blueBackgroundColor ? 'balanceBlueBox' : 'mainBackground'}
+      overflow={fullWidth ? 'hidden' : undefined}
+      height={onScreen(height)}
+      style={[styles.box, !noBorderRad && styles.rounded, !scrollsWhenTall && room, style]}
+    >
+      {isVisibileModalOverlyTitle && <ModalOverlay />}
+      {scrollsWhenTall ? <Content style={room}>{children}</Content> : children}
+    </Box>
+  );
+}
+
+const onScreen = (height?: DimensionValue) =>
+  typeof height === 'string' && height.endsWith('%') ? getScreenHeight(Number.parseFloat(height)) : height;
+
+/** Scrolls on a screen that is too small for it. While it fits, the finger pulls the sheet instead. */
+function Content({ style, children }: { style: ViewStyle; children: ReactNode }) {
+  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
+  const [height, setHeight] = useState(0);
+  return (
+    <ScrollView
+      scrollEnabled={height > room + 1}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      onContentSizeChange={(_, needed) => setHeight(needed)}
+      keyboardShouldPersistTaps="handled"
+      style={styles.middle}
+      contentContainerStyle={[styles.content, style]}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What is too tall for the screen gives way, so that what scrolls in it can shrink.
+  box: { width: '100%', flexShrink: 1 },
+  rounded: { borderTopLeftRadius: borderRadii.modalBorder, borderTopRightRadius: borderRadii.modalBorder },
+  middle: { flexGrow: 0, flexShrink: 1 },
+  content: { flexGrow: 1 },
+});

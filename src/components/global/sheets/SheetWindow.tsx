@@ -1,0 +1,180 @@
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  interpolate,
+  runOnJS,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { countTouch } from '#/core/session/inactivity';
+import { GestureRoot } from '#/platform/GestureRoot';
+import { onHardwareBack } from '#/platform/hardwareBack';
+import { useKeyboardShift } from '#/platform/keyboardShift';
+import { ListBoundary } from '#/platform/ListBoundary';
+import { AppToast } from '../notices/AppToast';
+import { colors } from '../theme/colors';
+import { leave } from './leavingSheets';
+
+const SLIDE = { duration: 220, easing: Easing.out(Easing.cubic) };
+/** A pull this far, or this fast, closes the sheet. */
+const FAR_ENOUGH = 100;
+const FAST_ENOUGH = 900;
+/** The part of a sheet's upper end by which it can be pulled when the rest scrolls. */
+const GRIP = 72;
+
+export interface WindowProps {
+  shown: boolean;
+  onGone: () => void;
+  /** The phone's Back. The sheet stays unless its owner hides it. */
+  onBack?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  onBackdropPress?: () => void;
+  onSwipeComplete?: () => void;
+  /** The way in which the sheet can be swiped; none by default. */
+  swipeDirection?: 'down' | null;
+  /** The sheet holds a list: only its upper end can be pulled, so that the list scrolls. */
+  isPulledByTop?: boolean;
+  /** The sheet moves up with the keyboard. */
+  followsKeyboard?: boolean;
+  /** Runs once the sheet has arrived: the moment to open the keyboard. */
+  onModalShow?: () => void;
+  backdropColor?: string;
+  backdropOpacity?: number;
+  hasBackdrop?: boolean;
+}
+
+/** An open sheet: its moves, and the window over all else in which it makes them. */
+export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
+  const { top } = useSafeAreaInsets();
+  const { shown } = moving;
+  useLayoutEffect(() => (shown ? undefined : leave()), [shown]);
+
+  // In the browser the page's Back reaches the app itself, not the sheet's window.
+  const back = useEffectEvent(() => onBack?.());
+  useEffect(() => {
+    if (!shown) return;
+    return onHardwareBack(() => {
+      back();
+      return true;
+    });
+  }, [shown]);
+
+  return (
+    <Modal
+      transparent
+      visible
+      animationType="none"
+      statusBarTranslucent
+      onRequestClose={() => {
+        if (shown) onBack?.();
+      }}
+    >
+      <GestureRoot
+        // While it slides away a second tap would press its buttons again.
+        style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
+        onStartShouldSetResponderCapture={countTouch}
+      >
+        <ListBoundary>
+          <Moving {...moving} />
+        </ListBoundary>
+        {/* The app's own toasts lie under a sheet's window. */}
+        <AppToast />
+      </GestureRoot>
+    </Modal>
+  );
+}
+
+/** The backdrop, and the panel that slides over it. */
+function Moving({
+  shown,
+  onGone,
+  children,
+  onBackdropPress,
+  onSwipeComplete,
+  swipeDirection,
+  isPulledByTop,
+  followsKeyboard = false,
+  onModalShow,
+  backdropColor = colors.blurBlackOpacity,
+  backdropOpacity = 0.5,
+  hasBackdrop = true,
+}: Omit<WindowProps, 'onBack' | 'style'>) {
+  const keyboard = useKeyboardShift();
+  // 0: in its place; 1: below the screen.
+  const away = useSharedValue(1);
+  const pulled = useSharedValue(0);
+  const [isArriving, setIsArriving] = useState(true);
+
+  useEffect(() => {
+    away.value = withTiming(shown ? 0 : 1, SLIDE, finished => {
+      runOnJS(setIsArriving)(false);
+      if (!finished) return;
+      if (shown) onModalShow && runOnJS(onModalShow)();
+      else runOnJS(onGone)();
+    });
+  }, [shown]);
+
+  const pull = Gesture.Pan()
+    .enabled(shown && swipeDirection === 'down')
+    .hitSlop(isPulledByTop ? { top: 0, height: GRIP } : 0)
+    .activeOffsetY(12)
+    .failOffsetX([-20, 20])
+    .onUpdate(({ translationY }) => {
+      pulled.value = Math.max(0, translationY);
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      const isClosed = translationY > FAR_ENOUGH || velocityY > FAST_ENOUGH;
+      if (isClosed && onSwipeComplete) runOnJS(onSwipeComplete)();
+      // The owner needs a moment to hide the sheet; one that keeps it gets it back.
+      pulled.value = withDelay(isClosed ? 100 : 0, withTiming(0, SLIDE));
+    });
+
+  const backdrop = useAnimatedStyle(() => ({
+    opacity: interpolate(away.value, [0, 1], [backdropOpacity, 0]),
+  }));
+  const panel = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: `${away.value * 100}%` },
+      { translateY: pulled.value + (followsKeyboard ? keyboard.value : 0) },
+    ],
+  }));
+
+  return (
+    <>
+      {hasBackdrop && (
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdrop]}>
+          <Pressable style={styles.fill} onPress={onBackdropPress} accessible={false} />
+        </Animated.View>
+      )}
+      <GestureDetector gesture={pull}>
+        <Animated.View style={[styles.panel, panel]}>{children}</Animated.View>
+      </GestureDetector>
+      {/* The second tap of a double tap must not press what slides in under the finger. */}
+      {isArriving && <View style={StyleSheet.absoluteFill} />}
+    </>
+  );
+}
+
+/** The moves of a sheet that nobody sees. */
+export function UnseenSheet({ onGone }: { onGone: () => void }) {
+  return (
+    <GestureRoot style={styles.unseen}>
+      <Moving shown={false} onGone={onGone} />
+    </GestureRoot>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, justifyContent: 'flex-end' },
+  leaving: { pointerEvents: 'none' },
+  fill: { flex: 1 },
+  // A sheet that is too tall for the screen gives way, so that what scrolls in it can shrink.
+  panel: { width: '100%', flexShrink: 1 },
+  unseen: { display: 'none' },
+});

@@ -1,0 +1,63 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { useAddCrashlyticsBreadCrumbForModal } from '#/core/crash';
+import { Box } from '../Box';
+import { getScreenHeight } from '../theme/scale';
+import { Sheet, type SheetProps } from './Sheet';
+import { SheetBox, type SheetBoxProps, SheetHandle } from './SheetBox';
+
+interface SwipeableModalProps extends Omit<SheetProps, 'onBack'>, SheetBoxProps {
+  /** The content scrolls: no swipe closes the sheet. */
+  haveScrollableComp?: boolean;
+  isKeyboardViewRequired?: boolean;
+  /** 85 % of the screen. */
+  halfHeight?: boolean;
+  modalHeight?: StyleProp<ViewStyle>;
+  handleBackButton?: () => void;
+}
+
+/** The app's standard sheet. Back leaves it open unless `handleBackButton` says otherwise. */
+export function SwipeableModal({
+  children,
+  haveScrollableComp = false,
+  isKeyboardViewRequired = true,
+  halfHeight,
+  modalHeight,
+  handleBackButton,
+  fullWidth,
+  topPaddingNone,
+  removeBottomSpacing,
+  noBorderRad,
+  blueBackgroundColor,
+  isVisibileModalOverlyTitle,
+  alignItems,
+  height,
+  ...sheet
+}: SwipeableModalProps) {
+  useAddCrashlyticsBreadCrumbForModal(children, Boolean(sheet.isVisible));
+  return (
+    <Sheet
+      swipeDirection={haveScrollableComp ? null : 'down'}
+      isPulledByTop={halfHeight}
+      followsKeyboard={isKeyboardViewRequired}
+      {...sheet}
+      onBack={handleBackButton}
+    >
+      <SheetHandle lift={10} />
+      <Box style={[styles.content, halfHeight && { height: getScreenHeight(85) }, modalHeight]}>
+        <SheetBox
+          {...{ fullWidth, topPaddingNone, removeBottomSpacing, noBorderRad, blueBackgroundColor }}
+          {...{ isVisibileModalOverlyTitle, alignItems, height }}
+          scrollsWhenTall={!haveScrollableComp && !halfHeight}
+        >
+          {children}
+        </SheetBox>
+      </Box>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A sheet that is too tall for the screen gives way, so that what scrolls in it can shrink.
+  content: { width: '100%', flexShrink: 1 },
+});

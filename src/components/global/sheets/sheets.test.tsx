@@ -1,0 +1,180 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking, Text } from 'react-native';
+import { registerEventLog } from '#/core/analytics';
+import { advanceClock } from '#/core/clock';
+import { navigate } from '#/core/navigation';
+import { setSessionState } from '#/core/session/state';
+import { showErrorToast } from '#/core/toasts';
+import { RedirectingBox, redirectMessage } from '../notices/RedirectingBox';
+import { BottomModalWithDualButton } from './BottomModal';
+import { BottomSheetModal } from './BottomSheetModal';
+import { CapitalGainFeatureModal } from './CapitalGainFeatureModal';
+import { FeedbackModal } from './FeedbackModal';
+import { InflationAdjustmentModal } from './InflationAdjustmentModal';
+import { SwipeableModal } from './SwipeableModal';
+
+jest.mock('#/core/toasts');
+jest.mock('#/core/navigation');
+
+const events = jest.fn();
+registerEventLog((_kind, title) => events(title));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  setSessionState('signedIn');
+});
+
+test('a locked app shows no sheet but those of the way back in', async () => {
+  await render(
+    <>
+      <SwipeableModal isVisible>
+        <Text>My savings</Text>
+      </SwipeableModal>
+      <SwipeableModal isVisible showWhileLocked>
+        <Text>Try again</Text>
+      </SwipeableModal>
+    </>,
+  );
+  expect(screen.getByText('My savings')).toBeTruthy();
+  await act(() => setSessionState('locked'));
+  expect(screen.queryByText('My savings')).toBeNull();
+  expect(screen.getByText('Try again')).toBeTruthy();
+  await act(() => setSessionState('signedIn'));
+  expect(screen.getByText('My savings')).toBeTruthy();
+});
+
+test('the owner of a list sheet hears once of each closing', async () => {
+  const onDismiss = jest.fn();
+  const sheet = (visible: boolean) => (
+    <BottomSheetModal visible={visible} snapPoints={['90%']} onDismiss={onDismiss} />
+  );
+  const { rerender } = await render(sheet(true));
+  await rerender(sheet(false));
+  await act(() => new Promise(done => setTimeout(done, 500)));
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a second tap on a sheet that is leaving does nothing', async () => {
+  const confirm = jest.fn();
+  const sheet = (isVisible: boolean) => (
+    <BottomModalWithDualButton
+      isVisible={isVisible}
+      rightButtonLabel="Pay"
+      onPressRightButton={confirm}
+      onPressLeftButton={jest.fn()}
+    />
+  );
+  const { rerender } = await render(sheet(true));
+  await fireEvent.press(screen.getByText('Pay'));
+  await rerender(sheet(false));
+  await fireEvent.press(screen.getByText('Pay'));
+  expect(confirm).toHaveBeenCalledTimes(1);
+});
+
+test('a redirect notice asks to be closed once a showing, and never when it was hidden', async () => {
+  const onClose = jest.fn();
+  const box = (isVisible: boolean, timer?: number) => <RedirectingBox {...{ isVisible, onClose, timer }} />;
+  const { rerender } = await render(box(true, 0));
+  await rerender(box(true, 0));
+  advanceClock(2500);
+  expect(onClose).not.toHaveBeenCalled();
+  advanceClock(5000);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  await rerender(box(false));
+  await rerender(box(true));
+  await rerender(box(false));
+  advanceClock(5000);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ isNTB: true, isVELTRASecurities: true }, 'common.we_are_redirecting_to_open_one'],
+  [{ isVELTRASecurities: true, SIDKIM: true }, 'common.veltra_securities_redirecting_text'],
+  [{ SIDKIM: true, msg: 'common.all' as const }, 'common.redirecting_veltra_text'],
+  [{ msg: 'common.all' as const }, 'common.all'],
+  [{ msg: '' as const }, 'common.redirecting_text'],
+])('%p says %s', (reason, message) => expect(redirectMessage(reason)).toBe(message));
+
+test('without an amount after inflation there is none to take', async () => {
+  const setInflationAmount = jest.fn();
+  const onClose = jest.fn();
+  const sheet = (targetMonth: number) => (
+    <InflationAdjustmentModal
+      isVisible
+      targetAmount="5,00,000"
+      selectedRate="9"
+      {...{ targetMonth, setInflationAmount, onClose }}
+    />
+  );
+  const { rerender } = await render(sheet(11));
+  await fireEvent.press(screen.getByText(/^Use inflation adjusted amount/));
+  expect(onClose).not.toHaveBeenCalled();
+
+  await rerender(sheet(12));
+  await fireEvent.press(screen.getByText(/^Use inflation adjusted amount/));
+  expect(setInflationAmount).toHaveBeenCalledWith('545000');
+  expect(onClose).toHaveBeenCalledWith(0, 9);
+
+  await fireEvent.press(screen.getByText('8%'));
+  await fireEvent.press(screen.getByText('Use original amount'));
+  expect(onClose).toHaveBeenLastCalledWith(1, 8);
+  expect(setInflationAmount).toHaveBeenCalledTimes(1);
+});
+
+test('who rates the app stays on the sheet until the store has opened', async () => {
+  const onClose = jest.fn();
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('no store'));
+  await render(<FeedbackModal isVisible onClose={onClose} />);
+  await fireEvent.press(screen.getByText('Submit Rating'));
+  expect(open).not.toHaveBeenCalled();
+
+  await fireEvent.press(screen.getByLabelText('3 / 5'));
+  await fireEvent.press(screen.getByText('Submit Rating'));
+  expect(showErrorToast).toHaveBeenCalledTimes(1);
+  expect(onClose).not.toHaveBeenCalled();
+
+  open.mockResolvedValueOnce();
+  await fireEvent.press(screen.getByText('Submit Rating'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{}, 'Explore', [false, true, false], true],
+  [{ isStatementDownloaded: true, mfCentralReportURL: 'NO_DATA' }, 'Open Now', [false, true, true], true],
+  [{ isStatementDownloaded: true, mfCentralReportURL: 'https://x' }, 'Open Now', [false, true, true], false],
+])('the card of the capital-gains statement %p', async (statement, button, report, leadsToReports) => {
+  const tell = jest.fn();
+  const clear = jest.fn();
+  await render(
+    <CapitalGainFeatureModal
+      isVisible
+      {...statement}
+      capitalGainPopupCallback={tell}
+      setMFCentralReportURL={clear}
+    />,
+  );
+  await fireEvent.press(screen.getByText(button));
+  expect(tell).toHaveBeenCalledWith(...report);
+  expect(navigate).toHaveBeenCalledTimes(leadsToReports ? 1 : 0);
+  expect(clear).toHaveBeenCalledWith('');
+});
+
+test('a question counts its showings, and the buttons that have a name', async () => {
+  const onLeft = jest.fn();
+  const question = (isVisible: boolean) => (
+    <BottomModalWithDualButton
+      isVisible={isVisible}
+      trackingPageName="Question"
+      trackingRightButtonName="Yes"
+      onPressRightButton={() => {}}
+      onPressLeftButton={onLeft}
+    />
+  );
+  const { rerender } = await render(question(true));
+  await fireEvent.press(screen.getByText('Cancel'));
+  await fireEvent.press(screen.getByText('Okay'));
+  await rerender(question(false));
+  await rerender(question(true));
+  expect(onLeft).toHaveBeenCalledTimes(1);
+  expect(events.mock.calls.flat()).toEqual(['Question', 'Yes', 'Question']);
+});

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { Text, type TextProps } from '../Text';
+import type { TextVariant } from '../theme/textVariants';
+
+interface CustomOrdinalDateProps extends Omit<TextProps, 'variant'> {
+  /** "5th Mar 2025"; without a date the first of a month is meant. */
+  date?: string;
+  outerVariant: TextVariant;
+  /** The small letters after the day. */
+  innerVariant: TextVariant;
+}
+
+/** A date whose ordinal letters are written smaller than the rest. */
+export function CustomOrdinalDate({ date, outerVariant, innerVariant, ...text }: CustomOrdinalDateProps) {
+  const { t } = useTranslation();
+  const [, day, suffix, rest] = /^(\d+)(\S*)(.*)$/.exec(date ?? '') ?? [
+    '',
+    t('common.first'),
+    t('common.st'),
+    '',
+  ];
+  return (
+    <Text variant={outerVariant} {...text}>
+      {day}
+      <Text variant={innerVariant} {...text}>
+        {suffix}
+      </Text>
+      {rest}
+    </Text>
+  );
+}

@@ -1,0 +1,58 @@
+import type { TextStyle } from 'react-native';
+import { boldOrLinkTagWithHrefRegxInString } from '#/core/patterns';
+import { openUrl } from '#/platform/urls';
+import testID from '../testID';
+
+export interface TextPiece {
+  text: string;
+  bold: boolean;
+  /** What a press on a link does; false for other texts. */
+  link: false | (() => void);
+  testId?: object;
+  style?: TextStyle;
+}
+
+export interface MarkupOptions {
+  boldTextStyle?: TextStyle;
+  linkTextStyle?: TextStyle;
+  normalTextStyle?: TextStyle;
+  /** The links' test identifiers, in their order. */
+  linkTestIdKeys?: string[];
+  /** Without it a link is opened as an address. */
+  onLinkPress?: (target: string, index: number) => void;
+}
+
+/** Splits a text with `<b>` and `<a>` into pieces. Tags of any other kind stay in the text. */
+export function parseTextToBoldAndLink(text: string | undefined, options: MarkupOptions = {}): TextPiece[] {
+  const {
+    boldTextStyle,
+    linkTextStyle,
+    normalTextStyle,
+    linkTestIdKeys = [],
+    onLinkPress = openUrl,
+  } = options;
+  const pieces: TextPiece[] = [];
+  const plain = (part: string) => {
+    if (part) pieces.push({ text: part, bold: false, link: false, style: normalTextStyle });
+  };
+  let read = 0;
+  let links = 0;
+  for (const tag of (text ?? '').matchAll(boldOrLinkTagWithHrefRegxInString)) {
+    const [whole, , bold, target, link] = tag;
+    plain((text ?? '').slice(read, tag.index));
+    read = tag.index + whole.length;
+    if (bold) pieces.push({ text: bold, bold: true, link: false, style: boldTextStyle });
+    else if (link) {
+      const index = links++;
+      pieces.push({
+        text: link,
+        bold: true,
+        link: () => onLinkPress(target || link, index),
+        testId: testID(linkTestIdKeys[index] ?? link),
+        style: linkTextStyle,
+      });
+    }
+  }
+  plain((text ?? '').slice(read));
+  return pieces;
+}
