@@ -1,4 +1,4 @@
-import { ROUTE_NAMES } from '../src/core/routes';
+import { ROUTE_NAMES } from '../src/app/journeys';
 import { expect, test } from './phone';
 
 /** What a journey can't be opened without. */

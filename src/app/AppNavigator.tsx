@@ -3,14 +3,15 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, startTransition, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { fetched } from '#/components/global/fetched';
+import { stackOptions } from '#/components/global/journey';
 import { goBack, navigate, navigationRef } from '#/core/navigation';
-import { ROUTE_NAMES } from '#/core/routes';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { onHardwareBack } from '#/platform/hardwareBack';
 import { addDeviceSwitches } from '#/platform/plenviaDevice';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorProvider } from './ErrorContext';
+import { ROUTE_NAMES } from './journeys';
 import { listenToLinks } from './links/handleLinks';
 import { screens } from './screens';
 import { trackArrival } from './trackArrival';
@@ -46,7 +47,7 @@ export function AppNavigator() {
           onStateChange={arrive}
         >
           <Stack.Navigator
-            screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'fade' }}
+            screenOptions={stackOptions}
             screenLayout={({ children }) => <Suspense>{children}</Suspense>}
           >
             {ROUTE_NAMES.map(name => (

@@ -9,7 +9,9 @@ const loadLanding = () => import('#/features/landing/AccountLanding');
 /** Has the first page after the sign-in at hand when the MPIN has been typed. */
 export const prepareLanding = () => void loadLanding();
 
-const Placeholder = fetched(async () => (await import('./PlaceholderScreen')).PlaceholderScreen);
+const Placeholder = fetched(
+  async () => (await import('#/components/global/PlaceholderScreen')).PlaceholderScreen,
+);
 
 /** The screen of every root route. A journey costs nothing until it is opened. */
 export const screens: Record<RouteName, ComponentType> = {

@@ -46,7 +46,7 @@ test('a request that comes before the container is ready comes to nothing', asyn
 test('navigate returns to a route that is in the stack already, with its new parameters alone', async () => {
   await open();
   await go(
-    () => navigation.navigate('fund_details', { instrumentId: 1, tab: 'risk' }),
+    () => navigation.navigate('fund_details', { instrumentId: 1, flowName: 'cart' }),
     () => navigation.navigate('reports'),
     () => navigation.navigate('fund_details', { instrumentId: 2 }),
   );
@@ -84,7 +84,7 @@ test.each<[string, () => void, string[]]>([
   await open();
   await go(
     () => navigation.navigate('reports'),
-    () => navigation.navigate('fund_details'),
+    () => navigation.navigate('fund_details', { instrumentId: 1 }),
     step,
   );
   expect(stack()).toEqual(left);
@@ -116,8 +116,8 @@ test('while the app is locked nothing opens but the way back in', async () => {
     () => setSessionState('locked'),
   );
   await go(
-    () => navigation.navigate('fund_details'),
-    () => navigation.push('fund_details'),
+    () => navigation.navigate('fund_details', { instrumentId: 1 }),
+    () => navigation.push('fund_details', { instrumentId: 1 }),
     () => navigation.navigateDispatch('landing'),
     () => navigation.goBack(),
   );

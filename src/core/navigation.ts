@@ -5,11 +5,10 @@ import {
   StackActions,
   useFocusEffect,
   useNavigation,
+  useRoute,
 } from '@react-navigation/native';
 import { type EffectCallback, useCallback } from 'react';
-import type { RouteName } from './routes';
-
-export type RouteParams = Record<string, unknown>;
+import type { RouteName, RouteParams, ScreenName, ScreenParams, Stop } from './routes';
 
 /** The app's one navigation container. Empty until the root stack has mounted. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -28,18 +27,19 @@ const isOpenTo = (name?: RouteName) => navigationRef.isReady() && mayOpen(name);
  * Goes to a route; one that is already in the stack is returned to and gets the new parameters. The same holds for
  * the `screen` that they name inside it.
  */
-export function navigate(name: RouteName, params?: RouteParams) {
+export function navigate(...[name, params]: Stop) {
   if (!isOpenTo(name)) return;
   const pop = true;
-  navigationRef.dispatch(CommonActions.navigate(name, params?.screen ? { ...params, pop } : params, { pop }));
+  const isNested = params && 'screen' in params && params.screen;
+  navigationRef.dispatch(CommonActions.navigate(name, isNested ? { ...params, pop } : params, { pop }));
 }
 
 /** Adds a new screen, even when the route is already there. */
-export function push(name: RouteName, params?: RouteParams) {
+export function push(...[name, params]: Stop) {
   if (isOpenTo(name)) navigationRef.dispatch(StackActions.push(name, params));
 }
 
-export function replace(name: RouteName, params?: RouteParams) {
+export function replace(...[name, params]: Stop) {
   if (isOpenTo(name)) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
@@ -48,17 +48,21 @@ export function pop(count?: number) {
 }
 
 /** Leaves this one route in the stack. */
-export function reset(name: RouteName, params?: RouteParams) {
+export function reset(...[name, params]: Stop) {
   if (isOpenTo(name)) {
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   }
 }
 
 /** As `reset`, and the route's own navigator starts at `childName`. */
-export function navigateDispatch(name: RouteName, childName?: string, params?: RouteParams) {
+export function navigateDispatch<Route extends RouteName, Screen extends ScreenName<Route>>(
+  name: Route,
+  childName?: Screen,
+  params?: ScreenParams<Route, Screen>,
+) {
   const state = childName ? { index: 0, routes: [{ name: childName, params }] } : undefined;
   if (navigationRef.current && mayOpen(name)) {
-    navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, state }] }));
+    navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, state } as { name: string }] }));
   }
 }
 
@@ -81,6 +85,13 @@ export const getNavigationState = () => navigationRef.current?.getState();
 export const getRootState = () => navigationRef.current?.getRootState();
 
 export const useNavigationType = () => useNavigation();
+
+/** What the screen was opened with: `useParams<'fund_details'>()`, `useParams<'goal_planning', 'create_goal'>()`. */
+export function useParams<Route extends RouteName, Screen extends ScreenName<Route> = never>() {
+  return (useRoute().params ?? {}) as [Screen] extends [never]
+    ? RouteParams<Route>
+    : ScreenParams<Route, Screen>;
+}
 
 /**
  * Runs an effect each time that the screen comes to the front, the first time included, and while it is there, when one

@@ -1,101 +1,58 @@
-/** Every screen that stands in the root stack; a journey's own screens are nested in one of these. */
-export const ROUTE_NAMES = [
-  'splash',
-  'landing',
-  'sip_calendar',
-  'model_portfolio',
-  'dashboard_pre_login',
-  'app_journey',
-  'auth',
-  'fd_journey',
-  'risk_profile',
-  'dashboard',
-  'dashboard_goal_mapping',
-  'cas',
-  'ntb_account',
-  'goal_planning',
-  'fund_details',
-  'switch_journey',
-  'dashboard_holdings',
-  'sell_journey',
-  'dashboard_goals',
-  'stp_journey',
-  'reports',
-  'swp_journey',
-  'diy_journey',
-  'order_history',
-  'family_wealth',
-  'pin_login',
-  'account_postLogin',
-  'kyc',
-  'nri_kyc',
-  'web_view',
-  'signInMpin',
-  'goal_detail',
-  'demat',
-  'select_goal',
-  'holding_details',
-  'rebalancing_required_details',
-  'align_your_portfolio',
-  'rebalancing_transactions',
-  'rebalancing_pending',
-  'rebalance_additional_investment',
-  'add_family_member',
-  'untagged_journey',
-  'map_holding_goal',
-  'deposit',
-  'success_screen',
-  'review',
-  'tax_saving_deposit',
-  'recurring_deposit',
-  'otp_verification',
-  'purchase_otp',
-  'otp_confirmation',
-  'security_tips',
-  'sip_amount_add_to_cart',
-  'my_families',
-  'dematAccountDetails',
-  'pendingDematAccountsList',
-  'diverudiraz',
-  'transaction_details',
-  'chat_search_screen',
-  'top_of_mind_pdf_list',
-  'pdf_View_screen',
-  'insurance_details',
-  'insurance_accordion',
-  'choose_language',
-  'update_nominee',
-] as const;
+/**
+ * The shape of the app's map: every route of the root stack, the screens nested in it, and what each takes. The map
+ * itself names records of all journeys, so it stands above them, in `src/app/journeys.ts`, and registers here.
+ */
 
-export type RouteName = (typeof ROUTE_NAMES)[number];
+/** A place in the app. What it takes is for the compiler alone. */
+export interface Place<Params = object> {
+  params?: Params;
+}
 
-export const routes = {
-  splash: 'splash',
-  dashboard: 'dashboard',
-  app_journey: 'app_journey',
-  landing: 'landing',
-  auth: 'auth',
-  signUp: 'signUp',
-  editPortfoilo: 'editPortfoilo',
-} as const;
+/** A route with screens of its own. The first one opens unless another is asked for. */
+export interface Journey<Screens, Params = object> extends Place<Params> {
+  screens: Screens;
+}
 
-/** The screens inside "auth". */
-export const auth_routes = {
-  ChooseAccount: 'ChooseAccount',
-  signUp: 'signUp',
-  professinalDetails: 'professinalDetails',
-  nomineeDetails: 'nomineeDetails',
-  verifyOTP: 'verifyOTP',
-  setPin: 'setPin',
-  pan: 'pan',
-  etb_redirection: 'etb_redirection',
-  ntb_redirection: 'ntb_redirection',
-  add_nominee: 'add_nominee',
-  details_review: 'details_review',
-  SuccessfulScreen: 'SuccessfulScreen',
-  EmailIdAndPan: 'EmailIdAndPan',
-  SignatureType: 'SignatureType',
-  ChangeMPin: 'ChangeMPin',
-  VerifyMpin: 'VerifyMpin',
-  securityTips: 'security_tips',
-} as const;
+export const screen = <Params = object>(): Place<Params> => ({});
+
+export const screens = <Screens extends Record<string, Place>, Params = object>(
+  nested: Screens,
+  _route?: Place<Params>,
+): Journey<Screens, Params> => ({ screens: nested });
+
+/** Filled in by the map: `interface Register { map: typeof journeys }`. */
+// biome-ignore lint/suspicious/noEmptyInterface: The map adds itself.
+export interface Register {}
+
+type Map = Register extends { map: infer Journeys } ? Journeys : never;
+
+export type RouteName = keyof Map & string;
+
+type ScreensOf<Route extends RouteName> = Map[Route] extends Journey<infer Screens> ? Screens : unknown;
+
+export type ScreenName<Route extends RouteName> = keyof ScreensOf<Route> & string;
+
+type ParamsOf<Entry> = Entry extends { params?: infer Params } ? Params : never;
+
+export type ScreenParams<Route extends RouteName, Screen extends ScreenName<Route>> = ParamsOf<
+  ScreensOf<Route>[Screen]
+>;
+
+/** `params` may be left out only where nothing in them is needed. */
+type Given<Params> = object extends Params ? { params?: Params } : { params: Params };
+
+type Nested<Route extends RouteName> = {
+  [Screen in ScreenName<Route>]: { screen: Screen } & Given<ScreenParams<Route, Screen>>;
+}[ScreenName<Route>];
+
+/** What a route is opened with: its own parameters, and for a journey the screen that it opens at. */
+export type RouteParams<Route extends RouteName> = [ScreenName<Route>] extends [never]
+  ? ParamsOf<Map[Route]>
+  : ParamsOf<Map[Route]> & (Nested<Route> | { screen?: undefined });
+
+/** A route with its parameters: what `navigate` takes, also to be kept and opened later. */
+export type Stop = {
+  [Route in RouteName]: object extends RouteParams<Route>
+    ? [route: Route, params?: RouteParams<Route>]
+    : [route: Route, params: RouteParams<Route>];
+}[RouteName];

@@ -1,6 +1,8 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { nfoKeys } from '#/core/constants';
-import { navigate, type RouteParams } from '#/core/navigation';
+import { logBreadcrumb } from '#/core/crash';
+import { navigate } from '#/core/navigation';
+import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { FundDetailsData, type FundRecord, getNFOData } from '#/features/fund-discovery/api';
 import { checkUserOnboarded } from '#/features/onboarding/stages';
@@ -32,6 +34,8 @@ export async function navigateBasedOnPage(page: string) {
       });
     case 'model_portfolio':
       return navigate('model_portfolio', { screen: 'investment', params: { isDeepLink } });
+    default:
+      logBreadcrumb(`A link to nowhere: ${page}`);
   }
 }
 
@@ -79,8 +83,10 @@ export const navigateToNFOPurchase = (fund: FundRecord) =>
       navigate('diy_journey', { screen: 'investment_cart_list', params: { flowFromNfo: true, isDeepLink } }),
   });
 
+type Purchase = RouteParams<'sip_amount_add_to_cart'>;
+
 /** Only who has an account can buy. */
-function openPurchase(fund: FundRecord, params: RouteParams) {
+function openPurchase(fund: FundRecord, params: Partial<Purchase> & Pick<Purchase, 'cartType'>) {
   if (!checkUserOnboarded(useStore.getState().user)) return;
   navigate('sip_amount_add_to_cart', {
     instrumentId: fund.id,

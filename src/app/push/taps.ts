@@ -18,6 +18,8 @@ export async function navigateWithScreenId(screen?: string) {
       return openDiverudiraz();
     case 'dashboard':
       return navigate('landing', { screen: 'dashboard' });
+    default:
+      if (screen) logBreadcrumb(`A notification to nowhere: ${screen}`);
   }
 }
 

@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { navigate, type RouteParams } from '#/core/navigation';
+import { navigate } from '#/core/navigation';
 import { accountIdNotFound, getAccountID } from '#/core/portfolio';
-import type { RouteName } from '#/core/routes';
+import type { Stop } from '#/core/routes';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import type { AppUser, FilterSchemeByInsIdData } from '#/core/types';
@@ -21,7 +21,7 @@ function letIn(open: () => void | Promise<void>) {
   return open();
 }
 
-const open = (name: RouteName, params?: RouteParams) => letIn(() => navigate(name, params));
+const open = (...stop: Stop) => letIn(() => navigate(...stop));
 
 /** What the customer's holdings are worth; undefined when they have no account or it can't be told. */
 async function readMarketValue(user: AppUser) {
@@ -46,7 +46,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
       return open('fd_journey');
     case 'insurance':
       store.setPreLoginInsurance(false);
-      return open('insurance_details', { params: store.preLoginInsuranceRouteObject });
+      return open('insurance_details', { params: store.preLoginInsuranceRouteObject ?? {} });
   }
 
   const marketValue = await readMarketValue(user);

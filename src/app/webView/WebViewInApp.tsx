@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { SafeArea } from '#/components/global/SafeArea';
-import { goBack } from '#/core/navigation';
+import { goBack, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/userData';
 import { AuthenticationPage } from './AuthenticationPage';
@@ -16,7 +15,7 @@ import { WebView } from './WebView';
 /** The app's browser: the bank's forms, its authentication, its broking arm, its terms. */
 export function WebViewInApp() {
   const { t } = useTranslation();
-  const params = (useRoute().params ?? {}) as WebViewRouteParams;
+  const params = useParams<'web_view'>();
   const back = () => {
     leaveTo(stopOnBack(params));
     return true;

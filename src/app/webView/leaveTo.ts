@@ -1,8 +1,8 @@
 import { goBack, navigate } from '#/core/navigation';
-import type { Stop } from './rules';
+import type { WayOut } from './rules';
 
 /** Leaves a page of the web. One that has ended is nothing to come back to. */
-export function leaveTo(stop: Stop) {
+export function leaveTo(stop: WayOut) {
   goBack();
   if (stop !== 'back') navigate(...stop);
 }

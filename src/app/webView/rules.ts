@@ -1,5 +1,4 @@
-import type { RouteParams } from '#/core/navigation';
-import type { RouteName } from '#/core/routes';
+import type { ScreenName, ScreenParams, Stop } from '#/core/routes';
 import type { AppUser } from '#/core/types';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { onBoardingStage } from '#/features/onboarding/stages';
@@ -20,15 +19,18 @@ export function endOf(address: string): 'success' | 'error' | undefined {
 }
 
 /** A route to open, or "back". */
-export type Stop = [name: RouteName, params: RouteParams] | 'back';
+export type WayOut = Stop | 'back';
 
-const onboarding = (screen: string, params?: RouteParams): Stop => ['auth', { screen, params }];
+const onboarding = <Screen extends ScreenName<'auth'>>(
+  screen: Screen,
+  params?: ScreenParams<'auth', Screen>,
+) => ['auth', { screen, params }] as Stop;
 
 const toRedirection = ({ isUserOnboarded }: WebViewRouteParams, isRedirectedFromKYCForm: boolean): Stop =>
   onboarding('etb_redirection', { stepperCount: 2, isRedirectedFromKYCForm, isUserOnboarded });
 
 /** Where a KYC form leads once it has ended. */
-export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, user: AppUser | null): Stop {
+export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, user: AppUser | null): WayOut {
   if (params.kyc) {
     if (params.isUpdateKYC) {
       const status = user?.investorDetails?.kycStatus;
@@ -41,11 +43,11 @@ export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, use
   const { isKycFromTransaction, navPath, navScreen } = params;
   if (!isKycFromTransaction || !navPath) return 'back';
   const navParams = { ...params.navParams, isKycUpdateSuccess: isSuccess };
-  return [navPath, navScreen ? { screen: navScreen, params: navParams } : navParams];
+  return [navPath, navScreen ? { screen: navScreen, params: navParams } : navParams] as Stop;
 }
 
 /** Where Back leads from a page that hasn't ended. */
-export function stopOnBack(params: WebViewRouteParams): Stop {
+export function stopOnBack(params: WebViewRouteParams): WayOut {
   if (params.kyc) return toRedirection(params, !params.isUpdateKYC);
   return params.isNtb ? ['landing', { screen: 'home' }] : 'back';
 }

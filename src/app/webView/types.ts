@@ -1,4 +1,3 @@
-import type { RouteParams } from '#/core/navigation';
 import type { RouteName } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
 
@@ -17,7 +16,7 @@ export interface WebViewRouteParams {
   isKycFromTransaction?: boolean;
   navPath?: RouteName;
   navScreen?: string;
-  navParams?: RouteParams;
+  navParams?: object;
 
   /** The bank's authentication ends on one of these, and `authCode` asks for its outcome. */
   successUrl?: string;

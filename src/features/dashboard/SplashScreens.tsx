@@ -1,13 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fetched } from '#/components/global/fetched';
+import { journey } from '#/components/global/journey';
 import { DashboardHome } from './DashboardHome';
 
-const Stack = createNativeStackNavigator();
-
 /** The customer's dashboard, in the landing's tab and as a screen of its own. */
-export function SplashScreens() {
-  return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="dashboard_home" component={DashboardHome} />
-    </Stack.Navigator>
-  );
-}
+export const SplashScreens = journey<'dashboard'>({
+  dashboard_home: DashboardHome,
+  map_holding_goal: fetched(
+    async () => (await import('#/components/global/PlaceholderScreen')).PlaceholderScreen,
+  ),
+});

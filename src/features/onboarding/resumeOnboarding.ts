@@ -1,21 +1,21 @@
 import { fetchRiskProfiles } from '#/core/masterData/tables';
-import { navigate, type RouteParams } from '#/core/navigation';
+import { navigate } from '#/core/navigation';
+import type { RouteParams } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { fetchGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import type { AppUser, GlobalOptions } from '#/core/types';
 import { onBoardingStage } from './stages';
 
-interface Step {
-  screen: string;
-  params?: RouteParams;
-}
-
 /** Where opening an account goes on; undefined when nothing is left to do here. */
-export function nextStep(user: AppUser, options: GlobalOptions, deviceId?: number | null): Step | undefined {
+export function nextStep(
+  user: AppUser,
+  options: GlobalOptions,
+  deviceId?: number | null,
+): RouteParams<'auth'> | undefined {
   const { appUserStatus = 1, remarks = '', mpinSetup, investorDetails } = user;
   const is = (name: string) => options.APPUSERSTATUS?.[name]?.value === appUserStatus;
-  const identification = {
+  const identification: RouteParams<'auth'> = {
     screen: 'pan',
     params: { phoneNumber: user.contactNumber, countryCode: user.contactNumberCountryCode, deviceId },
   };
@@ -47,6 +47,6 @@ export async function resumeOnboarding() {
     ]);
     useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
-    if (step) navigate('auth', { ...step });
+    if (step) navigate('auth', step);
   } catch {}
 }

@@ -1,8 +1,9 @@
+import type { ScreenName } from '#/core/routes';
 import { useStore } from '#/core/store';
 import type { AppUser } from '#/core/types';
 
 /** The step of opening an account that comes next, by the customer's status. "BlockCustomer" is no screen. */
-const STAGES: Record<number, string> = {
+const STAGES = {
   1: 'signUp',
   2: 'EmailIdAndPan',
   3: 'pan',
@@ -19,9 +20,12 @@ const STAGES: Record<number, string> = {
   17: 'BlockCustomer',
   26: 'nomineeDetails',
   27: 'BlockCustomer',
-};
+} satisfies Record<number, ScreenName<'auth'> | 'BlockCustomer'>;
 
-export const onBoardingStage = (status?: number): string | undefined => STAGES[status ?? 0];
+type Stage = (typeof STAGES)[keyof typeof STAGES];
+
+export const onBoardingStage = (status?: number): Stage | undefined =>
+  (STAGES as Record<number, Stage>)[status ?? 0];
 
 /** Whether the customer has an account to invest with. */
 export function checkUserOnboarded(user?: AppUser | null): boolean {

@@ -1,12 +1,13 @@
 import { isObjectEmpty } from '#/core/checks';
 import { flowGoalPlanning } from '#/core/constants';
 import { errors } from '#/core/errors';
-import { navigate, type RouteParams } from '#/core/navigation';
+import { navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import type { NewCartItem } from '#/features/cart/types';
+import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { fetchFolios } from '#/features/holdings/api';
 import { forgetMadeGoals, makeGoal } from './makeGoal';
 import { missingStep, serviceProviderNum } from './rules';
@@ -49,7 +50,7 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
     ? pending.map(item => ({ ...item, goalId: newGoalData.id }))
     : pending.filter(({ instrumentId }) => !isInCart(instrumentId));
 
-  const openCart = (flow: RouteParams) =>
+  const openCart = (flow: InvestmentParams) =>
     navigate('diy_journey', {
       screen: 'investment_cart_list',
       params: { preLoginJourney: true, shouldItemRefresh: true, fromModel: preLoginModel, ...flow },

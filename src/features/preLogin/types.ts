@@ -1,5 +1,5 @@
-import type { JourneyData } from '#/core/types';
 import type { AddToCartRequest } from '#/features/cart/types';
+import type { InvestmentParams } from '#/features/fund-discovery/types';
 import type { CreateGoalRequest } from '#/features/goals/types';
 
 /** What a guest chose on this phone. A choice that they gave up is an empty record. */
@@ -7,9 +7,9 @@ export interface GuestChoices {
   /** Funds. */
   MFBuy?: Partial<AddToCartRequest> & { flowFromNfo?: boolean };
   /** The goal that the funds are for. */
-  selectedGoal?: JourneyData & { goalIconId?: number };
+  selectedGoal?: InvestmentParams['selectedGoal'] & { goalIconId?: number };
   /** A planned goal with its basket, or a model portfolio. */
-  goalPlanning?: JourneyData & { cartItems?: CreateGoalRequest };
+  goalPlanning?: { cartItems?: CreateGoalRequest; fromModel?: boolean; goal_name?: string };
   riskProfile?: { id?: number };
 }
 

@@ -1,12 +1,12 @@
-import { getCurrentRoute, navigate, type RouteParams } from '#/core/navigation';
-import type { RouteName } from '#/core/routes';
+import { getCurrentRoute, navigate } from '#/core/navigation';
+import type { RouteParams, Stop } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import type { AppUser } from '#/core/types';
 import { onBoardingStage } from '#/features/onboarding/stages';
 
 /** Where a customer goes who wants to import a statement: there, or first to what is missing for an MPIN. */
-export function statementImportStop(user: AppUser, params?: RouteParams): [RouteName, RouteParams?] {
+export function statementImportStop(user: AppUser, params?: RouteParams<'cas'>): Stop {
   if (user.mpinSetup) return ['cas', params];
   const { remarks = '', contactNumber: phoneNumber, contactNumberCountryCode: countryCode } = user;
   const appUserStatus = user.appUserStatus || 1;

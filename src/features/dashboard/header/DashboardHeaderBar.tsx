@@ -82,7 +82,7 @@ export function DashboardHeaderBar({
         });
       case 'onboarding': {
         const step = nextStep(user!, fetchGlobalOption!, deviceInfo?.deviceId);
-        return step && navigate('auth', { ...step });
+        return step && navigate('auth', step);
       }
     }
   };

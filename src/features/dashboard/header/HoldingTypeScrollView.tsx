@@ -20,9 +20,9 @@ export function HoldingTypeScrollView({ dashboardTmv, isAmountVisible }: Holding
   const items = holdingTypes(dashboardTmv);
   const half = (width - 2 * spacing.spacing14 - scale(24)) / 2;
 
-  const onPressCard = ({ navPath, navScreen, showStartInvestingBtn }: HoldingTypeItem) => {
-    if (navPath === 'demat' && showStartInvestingBtn) open();
-    else navigate(navPath, navScreen ? { screen: navScreen } : {});
+  const onPressCard = ({ stop, showStartInvestingBtn }: HoldingTypeItem) => {
+    if (stop[0] === 'demat' && showStartInvestingBtn) open();
+    else navigate(...stop);
   };
 
   return (

@@ -1,5 +1,5 @@
 import type { TextKey } from '#/core/i18n';
-import type { RouteName } from '#/core/routes';
+import type { Stop } from '#/core/routes';
 import type { DashboardTmv } from '#/features/reporting/types';
 
 /** A card of the header: one kind of product, and where it leads. */
@@ -10,8 +10,7 @@ export interface HoldingTypeItem {
   value: number;
   profitMF?: number | null;
   percentageProfitLossMF?: number | null;
-  navPath: RouteName;
-  navScreen?: string;
+  stop: Stop;
   btnName?: TextKey;
   /** The customer has none of it yet: the card invites them. */
   showStartInvestingBtn: boolean;
@@ -31,16 +30,16 @@ export function holdingTypes({ data = {} }: DashboardTmv): HoldingTypeItem[] {
       profitMF: data.profitMF,
       percentageProfitLossMF: data.percentageProfitLossMF,
       showStartInvestingBtn: hasNoFunds,
-      ...(hasNoFunds
-        ? { navPath: 'diy_journey', navScreen: 'filter' }
-        : { navPath: 'dashboard_holdings', navScreen: 'mutual_fund_holdings' }),
+      stop: hasNoFunds
+        ? ['diy_journey', { screen: 'filter' }]
+        : ['dashboard_holdings', { screen: 'mutual_fund_holdings' }],
     },
     {
       titleKey: 'dashboard.deposits',
       label: 'dashboard.invested_value',
       value: totalDeposit,
       showStartInvestingBtn: hasNoDeposits,
-      navPath: hasNoDeposits ? 'fd_journey' : 'deposit',
+      stop: hasNoDeposits ? ['fd_journey'] : ['deposit'],
     },
     {
       titleKey: 'dashboard_holding.Stocks_and_Bonds',
@@ -48,8 +47,7 @@ export function holdingTypes({ data = {} }: DashboardTmv): HoldingTypeItem[] {
       value: totalDemat,
       showStartInvestingBtn: !hasDematAccount || isNumberZero(totalDemat),
       btnName: hasDematAccount ? undefined : 'fund_details.open_demat_ac',
-      navPath: 'demat',
-      navScreen: 'demat',
+      stop: ['demat'],
     },
   ];
   return cards

@@ -3,9 +3,9 @@ import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { GOAL_ITEM } from '#/core/constants';
-import { navigate, type RouteParams } from '#/core/navigation';
+import { navigate } from '#/core/navigation';
 import { accountIdNotFound, getAccountID } from '#/core/portfolio';
-import type { RouteName } from '#/core/routes';
+import type { Stop } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { useGoalsList } from '#/features/goals/queries';
 import { useDashboardTmv, useGoalProductHolding } from '#/features/reporting/queries';
@@ -33,18 +33,17 @@ export function HoldingsTab() {
   const totals = accountId === accountIdNotFound ? {} : dashboardTmv;
   if (!totals) return <TabLoader loads={[load]} />;
 
-  const open = (linkName: string, route: RouteName, params?: RouteParams, linkType: string = actions.CTA) => {
-    handleClickEvent(linkName, linkType);
+  const open = (linkName: string, ...stop: Stop) => {
+    handleClickEvent(linkName, stop[0] === 'goal_detail' ? actions.HyperLink : actions.CTA);
     useStore.getState().setCurrentChannel(channel.Dashboard);
-    navigate(route, params);
+    navigate(...stop);
   };
   const openHoldings = {
     mutualFund: () => open(cta.Mutual_Fund, 'dashboard_holdings', { screen: 'mutual_fund_holdings' }),
     deposit: () => open(cta.Deposits, 'deposit'),
     demat: () => open(cta.Demat, 'demat'),
   };
-  const review = () =>
-    open(cta.Unmapped_Investments, 'goal_detail', { item: unmapped.goal }, actions.HyperLink);
+  const review = () => open(cta.Unmapped_Investments, 'goal_detail', { item: unmapped.goal });
   const investIn = (cardType: HoldingCardType) => {
     holdingsPage.handleClickEvent(cta.Invest_Now);
     if (cardType === 'deposit') navigate('fd_journey');

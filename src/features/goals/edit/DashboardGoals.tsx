@@ -1,13 +1,5 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { journey } from '#/components/global/journey';
 import { EditGoal } from './EditGoal';
 
-const Stack = createNativeStackNavigator();
-
 /** The screens on which a goal is changed. */
-export function DashboardGoals() {
-  return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="edit_goals" component={EditGoal} />
-    </Stack.Navigator>
-  );
-}
+export const DashboardGoals = journey<'dashboard_goals'>({ edit_goals: EditGoal });

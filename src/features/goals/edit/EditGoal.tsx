@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet } from 'react-native';
@@ -14,25 +13,19 @@ import { spacing } from '#/components/global/theme/spacing';
 import { customGoalId, MAX_GOAL_TARGET_AMOUNT, MIN_GOAL_TARGET_AMOUNT } from '#/core/constants';
 import { getYearAndMonthString } from '#/core/dateDisplay';
 import { currencyFormatter, shorthandFormatterWithCurrency } from '#/core/money';
-import { goBack } from '#/core/navigation';
+import { goBack, useParams } from '#/core/navigation';
 import { CustomGoalIcon, SVGCode } from '#/icons';
 import { GoalDetailSection } from '../GoalDetailSection';
 import { changeAmount, goalUpdateOf, limitBrokenBy, monthsUntil } from '../goalForm';
 import { getGoalBgColor } from '../goalLook';
-import type { GoalItem } from '../types';
 import { useGoalUpdate } from './useGoalUpdate';
 
 const ids = testIds.goalPlanningFlow;
 
-interface EditGoalParams {
-  /** `icon` is its category's picture, as SVG text. */
-  item: GoalItem & { icon?: string };
-}
-
 /** A goal's name, target and end, to be changed. */
 export function EditGoal() {
   const { t } = useTranslation();
-  const { item } = useRoute().params as EditGoalParams;
+  const { item } = useParams<'dashboard_goals', 'edit_goals'>();
   const [name, setName] = useState(item.name ?? '');
   const [amount, setAmount] = useState(currencyFormatter(item.targetAmount));
   const [pickedMonths, setPickedMonths] = useState<number>();

@@ -2,8 +2,7 @@ import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
-import type { RouteParams } from '#/core/navigation';
-import type { RouteName } from '#/core/routes';
+import type { Stop } from '#/core/routes';
 import {
   CreateFDIcon,
   DebtFundsIcon,
@@ -92,7 +91,7 @@ export const QUICK_INVESTMENTS: QuickInvestment[] = [
 interface Journey {
   /** The analytics channel of what follows; a guest's sign-up has its own. */
   channel?: string;
-  stop: [RouteName, RouteParams?];
+  stop: Stop;
   /** A guest goes on with deposits once they have signed in. */
   isDepositWaiting?: boolean;
 }

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -14,6 +13,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { changeAppLanguage, getLanguageGreetData } from '#/core/language';
+import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { ConfirmButton } from '#/features/onboarding/ConfirmButton';
 import { SignUpHeaderLogo } from '#/icons';
@@ -21,12 +21,10 @@ import { LanguageTiles } from './LanguageTiles';
 
 const ids = testIds.langChangeModalKey;
 
-type Route = RouteProp<{ choose_language?: { nextStepOnContinue?: () => void } }>;
-
 /** Asks once on each phone which language the app shall speak, then goes on with what the customer was doing. */
 export function ChooseLanguage() {
   const { i18n } = useTranslation();
-  const { params } = useRoute<Route>();
+  const { nextStepOnContinue } = useParams<'choose_language'>();
   const { bottom } = useSafeAreaInsets();
   const [selectedLang, setSelectedLang] = useState(i18n.language);
   const [isLanguageUpdating, setIsLanguageUpdating] = useState(false);
@@ -39,7 +37,7 @@ export function ChooseLanguage() {
       globalTimeDelay(async () => {
         await cacheService.set(localAuthKeys.isChooseLanguageDisplayed, true);
         setIsLanguageUpdating(false);
-        params?.nextStepOnContinue?.();
+        nextStepOnContinue?.();
       });
     });
   };

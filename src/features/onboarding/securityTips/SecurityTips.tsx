@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -16,7 +15,7 @@ import { deviceWidth } from '#/components/global/theme/scale';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { plenvia_tnc_url, USER_STATUS } from '#/core/constants';
-import { goBack } from '#/core/navigation';
+import { goBack, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { acceptTips, leaveOnboarding, type SecurityTipsParams } from './acceptance';
@@ -30,7 +29,7 @@ const scenes = { dos: <SecurityTipsDo />, donts: <SecurityTipsDont /> };
 /** The tips for safe banking, accepted once after every update of the app. */
 export function SecurityTips() {
   const { t } = useTranslation();
-  const params = (useRoute().params ?? {}) as SecurityTipsParams;
+  const params = useParams<'security_tips'>();
   const user = useStore(state => state.user);
   const track = useTracking(params.ntb);
 

@@ -1,0 +1,427 @@
+import { type RouteName, screen, screens } from '#/core/routes';
+import type { AppUser, Option } from '#/core/types';
+import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/types';
+import type { AddToCartRequest, Cart, CartItem } from '#/features/cart/types';
+import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types';
+import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
+import type { InvestorNominee } from '#/features/nominees/api';
+import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
+import type { SystematicDateSummary } from '#/features/systematicPlans/types';
+import type { WebViewRouteParams } from './webView/types';
+
+// Records that come from the bank and are handed on whole, until their own journey describes them.
+type FolioHolding = { instrumentId: number };
+type FundDetailData = object;
+type SchemeListItem = object;
+type DematAccount = object;
+type DepositRow = object;
+type DepositWithdrawal = object;
+type GoalRebalancingResult = object;
+type SystematicPlan = { id: number };
+type TransactionRecord = { id: number };
+
+/** One of a customer's holdings, from which an order starts. */
+type FromHolding = {
+  holding: FolioHolding;
+  fundDetails?: FundDetailData;
+  goal?: GoalItem | FolioHolding;
+  existingFoilo?: boolean;
+};
+
+/** A systematic plan as its form leaves it. */
+type PlanForm = {
+  fromInstrument: FolioHolding;
+  amount: string;
+  folio: string;
+  stpDay: string;
+  startDate: string;
+  endDate: string;
+  transactionCount: string;
+  goalProp?: GoalItem | FolioHolding;
+};
+
+type UnitsForm = {
+  fromInstrument: FolioHolding;
+  amount: string;
+  unit: string;
+  /** 0: an amount, 1: units. */
+  activeBtnIndex: 0 | 1;
+  isAllUnitsChecked: boolean;
+  folio: string;
+  goalProp?: GoalItem | FolioHolding;
+};
+
+type SchemeChoice = { holding: FolioHolding; onSelect: (scheme: SchemeListItem) => void };
+
+type GoalMapping = {
+  holding: FolioHolding;
+  selectedGoal: { id: number; name?: string };
+  goalItem?: GoalItem;
+};
+
+/** What a screen of opening an account is told about who comes. */
+type FundFlow = { isMFFlow?: boolean };
+
+type NomineeFlow = { fdFlow?: boolean; FDJounery?: boolean };
+
+type Rebalancing = { goalItem?: GoalItem; sipData?: SystematicDateSummary | null };
+
+/** 0 a monthly plan, 1 a lump sum, 2 the customer's own mix. */
+type InvestmentType = 0 | 1 | 2;
+
+/** A goal that is being planned. */
+type PlannedGoal = {
+  goal_amount?: number;
+  target_months?: number;
+  goal_name?: string;
+  goal_type?: number;
+  goal_cat_id?: number;
+  selectedGoal?: InvestmentParams['selectedGoal'];
+  subGoal?: InvestmentParams['subGoal'];
+  newGoalData?: NewGoal;
+};
+
+type RiskProfileChoice = InvestmentParams & {
+  riskProfileName?: string;
+  isDeepLink?: boolean;
+  /** Where a guest goes on once the choice is saved. */
+  previousPageRedirect?: { screen: string; header?: string };
+};
+
+/** The screens of opening an account, of nominees, and of what needs an OTP. */
+const auth = screens(
+  {
+    etb_redirection: screen<{
+      /** 1 checks the signature, 2 the KYC. */
+      stepperCount?: 1 | 2;
+      accountNumber?: string;
+      isMultipleAccount?: boolean;
+      isRedirectedFromKYCForm?: boolean;
+      isUserOnboarded?: boolean;
+    }>(),
+    ntb_redirection: screen<{ redirectedFrom?: 'mpin' | 'home' }>(),
+    ChooseAccount: screen<FundFlow>(),
+    details_review: screen<FundFlow>(),
+    signUp: screen<FundFlow & { isCasFlow?: boolean; changePinFlow?: boolean }>(),
+    verifyOTP: screen<{
+      contactNumber?: string;
+      countryCode?: string;
+      signUp?: boolean;
+      isOtherProducts?: boolean;
+      isResetMpin?: boolean;
+      email?: string;
+      /** The OTP confirms an order. */
+      transaction?: boolean;
+      cartId?: Cart['id'];
+      cartUniqueId?: string;
+      cartItemIds?: number[];
+      otpCartItem?: number;
+      rmReferralCode?: string;
+      isSIPLumpsumRedirection?: boolean;
+      swp?: boolean;
+      stp?: boolean;
+      sell?: boolean;
+      switchType?: boolean;
+      currentPage?: string;
+      goalId?: number;
+    }>(),
+    setPin: screen<FundFlow & { ntb?: boolean }>(),
+    pan: screen<{
+      phoneNumber?: string;
+      countryCode?: string;
+      deviceId?: number | null;
+      isOpenWarningModal?: boolean;
+      appUserStatus?: number;
+      remarks?: AppUser['remarks'] | object;
+      retryDeviceBinding?: boolean;
+      message?: string;
+      errorCodeFromKERVO?: number;
+    }>(),
+    nomineeDetails: screen<
+      FundFlow & {
+        fdFlow?: boolean;
+        saveNominee?: (nominee: InvestorNominee) => void;
+        selectedNominee?: InvestorNominee;
+      }
+    >(),
+    cnuNominee: screen<{
+      FDJounery?: boolean;
+      saveNominee?: (nominee: InvestorNominee) => void;
+      items?: InvestorNominee;
+      isEditing?: boolean;
+      isSyncedViaBank?: boolean;
+      nomineesList?: InvestorNominee[];
+    }>(),
+    professinalDetails: screen<FundFlow>(),
+    declaration: screen<FundFlow>(),
+    SuccessfulScreen: screen<FundFlow>(),
+    EmailIdAndPan: screen<FundFlow>(),
+    ChangeMPin: screen(),
+    VerifyMpin: screen<{ mpinChangeAuthString: string }>(),
+  },
+  screen<NomineeFlow>(),
+);
+
+/**
+ * The map of the app: every route of the root stack, the screens nested in it, the first one first, and what each takes.
+ * `navigate`, the navigators and `useParams` follow it.
+ */
+export const journeys = {
+  splash: screen(),
+  landing: screens({ home: screen(), dashboard: screen(), more: screen() }),
+  sip_calendar: screens(
+    {
+      my_sip_list: screen<{ navFromStatusScreen?: boolean; isSTP?: boolean; isSWP?: boolean }>(),
+      sip_details: screen<{ params: { item: { item: SystematicPlan }; sipType: 1 | 2 | 3 } }>(),
+      calendar_filter: screen<{
+        filterTypes?: Option[];
+        filterOptions?: Option[];
+        updateFilterData: (types: Option[], options: Option[], apply: boolean) => void;
+      }>(),
+    },
+    screen<{ isSTP?: boolean; isSWP?: boolean; isFlowFromStatusScreen?: boolean }>(),
+  ),
+  model_portfolio: screens({ investment: screen<{ isDeepLink?: boolean }>() }),
+  dashboard_pre_login: screens({ dashboard_pre_login: screen(), PreLoginData: screen() }),
+  app_journey: screen(),
+  auth,
+  fd_journey: screens({
+    fd_dashboard: screen<{ selectedTab?: number; isDeepLink?: boolean }>(),
+    otp: screen(),
+    review_order: screen<{ basCode?: string; skipnow?: boolean }>(),
+    order_success: screen<{ successMsg: string; type: string }>(),
+    select_branch: screen<{
+      bankBranch?: object;
+      rmRefCode?: string;
+      setRmCode?: (code: string) => void;
+      setBranchDetails?: (branch: object) => void;
+      onProceedClick?: (code: string) => void;
+      updateSwitch?: (on: boolean) => void;
+      setIsAssistModalVisible?: (visible: boolean) => void;
+    }>(),
+  }),
+  risk_profile: screens({
+    select_risk_profile: screen<RiskProfileChoice>(),
+    evaluate_risk_profile: screen<RiskProfileChoice>(),
+    risk_profile_result: screen<{ riskProfileId: number }>(),
+  }),
+  dashboard: screens({ dashboard_home: screen(), map_holding_goal: screen<GoalMapping>() }),
+  dashboard_goal_mapping: screens({ dashboard_home: screen(), map_holding_goal: screen<GoalMapping>() }),
+  cas: screen<{ fromMpin?: boolean; fromSetupMpin?: boolean }>(),
+  ntb_account: screen(),
+  goal_planning: screens({
+    goal_plan: screen<{ isDeepLink?: boolean }>(),
+    create_goal: screen<Pick<PlannedGoal, 'selectedGoal' | 'subGoal'> & { isBackPress?: boolean }>(),
+    investment: screen<PlannedGoal>(),
+    order_successful: screen(),
+    review_investment_basket: screen<
+      PlannedGoal & {
+        risk_profile_id?: number;
+        tenure_id?: number;
+        goal_data?: NewGoal;
+        sip_amount?: number;
+        lumpsum_amount?: number;
+        fromModel?: boolean;
+        new_goal_param?: CreateGoalRequest;
+        flowName?: string;
+        isKycUpdateSuccess?: boolean;
+        basketId?: 1 | 2 | 3;
+        addMoreData?: object[];
+      }
+    >(),
+    nestora_created: screen<PlannedGoal>(),
+    nestora_benefits: screen(),
+  }),
+  fund_details: screen<
+    InvestmentParams & { instrumentId: number; isDataComingFromNfo?: boolean; isCart?: boolean }
+  >(),
+  switch_journey: screens({
+    stp_switch: screen<FromHolding>(),
+    review_switch: screen<UnitsForm & { fromInsDetails?: FundDetailData; toInstrument: SchemeListItem }>(),
+    select_scheme_switch: screen<SchemeChoice>(),
+    select_goal: screen<FromHolding>(),
+  }),
+  dashboard_holdings: screens({
+    mutual_fund_holdings: screen<{ taxAssetId?: number }>(),
+    select_goal: screen(),
+  }),
+  sell_journey: screens({
+    sell: screen<{ productData: FolioHolding; goal?: GoalItem | FolioHolding; holding?: FolioHolding }>(),
+    review_sell: screen<UnitsForm & { fromInsDetails: string }>(),
+    select_goal: screen<{ holding: FolioHolding; goal?: GoalItem; productData?: FolioHolding }>(),
+  }),
+  dashboard_goals: screens({ edit_goals: screen<{ item: GoalItem & { icon?: string } }>() }),
+  stp_journey: screens({
+    stp: screen<FromHolding>(),
+    review_stp: screen<
+      PlanForm & {
+        fromInsDetails?: FundDetailData;
+        toInstrument: SchemeListItem;
+        isAllUnitsChecked: false;
+        frequency: 'Monthly';
+      }
+    >(),
+    select_scheme: screen<SchemeChoice>(),
+    select_goal: screen<FromHolding>(),
+  }),
+  reports: screens({
+    report_list: screen(),
+    capital_gain_report: screen(),
+    transactions_report: screen(),
+    mf_central_cg_statment: screen<{ tenureForViewReport?: string }>(),
+    mf_central_cg_history: screen(),
+  }),
+  swp_journey: screens({
+    swp: screen<FromHolding>(),
+    review_swp: screen<PlanForm>(),
+    select_scheme: screen<SchemeChoice>(),
+    select_goal: screen<FromHolding>(),
+  }),
+  diy_journey: screens({
+    investment_cart_list: screen<InvestmentParams>(),
+    investment: screen<InvestmentParams & { deleteFund?: boolean }>(),
+    filter: screen<InvestmentParams>(),
+    editPortfolio: screen<
+      InvestmentParams & {
+        editData: CartItem;
+        onEditSelectedInvestment?: (cartItemId: number, totalAmount?: number) => void;
+        handleEdit?: (request: object, basketId?: number, folio?: object) => void;
+      }
+    >(),
+    nfo_tabs: screen<InvestmentParams>(),
+  }),
+  order_history: screen<{
+    title?: string;
+    orderPending?: boolean;
+    isFlowFromStatusScreen?: boolean;
+    isSTP?: boolean;
+    isSWP?: boolean;
+  }>(),
+  family_wealth: screens({ family_dashboard: screen() }),
+  pin_login: screens({ signup: screen(), enter_pin: screen() }),
+  account_postLogin: screens({
+    holding_report: screen(),
+    manage_notifications: screen(),
+    settings: screen(),
+    help_and_support: screen(),
+    account_details: screen(),
+    something_went_wrong: screen(),
+    no_internet: screen(),
+    no_family: screen(),
+    my_sip: screen(),
+    deposit: screen(),
+    demat: screen(),
+    registered_devices: screen(),
+    dematAccountDetails: screen<{ dematData?: DematAccount }>(),
+    availableInsurancesList: screen(),
+  }),
+  kyc: screens({
+    complete_kyc: screen(),
+    date_of_birth: screen(),
+    basic_details: screen(),
+    more_details: screen(),
+    address_details: screen(),
+    upload_photo: screen(),
+    upload_signature: screen(),
+    digilocker: screen(),
+    aadhar_esign: screen(),
+    photo_documents: screen(),
+    sign_documents: screen(),
+  }),
+  nri_kyc: screens({ address_proof: screen(), upload_documents: screen() }),
+  web_view: screen<WebViewRouteParams>(),
+  signInMpin: screen(),
+  goal_detail: screen<{ item?: GoalItem }>(),
+  demat: screen(),
+  /** Of a holding, or with `params` of a systematic plan. */
+  select_goal: screen<{
+    holding?: FolioHolding;
+    goalItem?: GoalItem;
+    params?: { holding: null; goalItem: null; selectedFund: SystematicPlan };
+  }>(),
+  holding_details: screen<{
+    instrumentId: number;
+    goalId?: number;
+    goalItem?: GoalItem;
+    isUntagged?: boolean;
+    /** Left out: holdings of both kinds. */
+    isHeldAway?: boolean;
+    brokerCodeType?: string;
+    isKycUpdateSuccess?: boolean;
+  }>(),
+  rebalancing_required_details: screen<Rebalancing>(),
+  align_your_portfolio: screen<{
+    goalItem?: GoalItem;
+    goalId?: number;
+    additionalLS: number;
+    additionalSIP: number;
+    investmentType?: InvestmentType;
+    shouldRedirect?: boolean;
+    rebalancingType: 0 | 1 | 2 | 3;
+    rebalancing?: GoalRebalancingResult;
+  }>(),
+  rebalancing_transactions: screen<{
+    goalItem?: GoalItem;
+    goalId?: number;
+    rebalancing?: GoalRebalancingResult;
+    investmentType?: InvestmentType;
+  }>(),
+  rebalancing_pending: screen<{
+    goalItem?: GoalItem;
+    allowRebalancing?: boolean;
+    processing?: boolean;
+  }>(),
+  rebalance_additional_investment: screen<Rebalancing & { rebalancingType: 0 | 1 | 2 | 3 }>(),
+  add_family_member: screen(),
+  untagged_journey: screens(
+    { untagged_investment: screen<{ goalsListWithUnclassified?: GoalItem[] }>() },
+    screen<{ goalsListWithUnclassified?: GoalItem[] }>(),
+  ),
+  map_holding_goal: screen<GoalMapping>(),
+  deposit: screen<{ isFlowFromFDReview?: boolean }>(),
+  success_screen: screen<{ verifiedData: DepositWithdrawal; instrumentName: string }>(),
+  review: screen<{ depositDetails: DepositRow; verifiedData: DepositWithdrawal }>(),
+  tax_saving_deposit: screen(),
+  recurring_deposit: screen<{ depositDetails: DepositRow }>(),
+  otp_verification: screen<{ params: object }>(),
+  purchase_otp: screen(),
+  otp_confirmation: screen<{ params: object }>(),
+  security_tips: screen<SecurityTipsParams>(),
+  sip_amount_add_to_cart: screen<
+    InvestmentParams & {
+      instrumentId: number;
+      selectedItem: FundDetailData | SchemeListItem | FolioHolding;
+      cartType: 'diy' | 'fund_analytics' | 'nfo' | 'holding';
+      index: number;
+      preLoginData?: (request: AddToCartRequest) => void;
+      onAddToCart?: () => void;
+    }
+  >(),
+  my_families: screen(),
+  dematAccountDetails: screen<{ dematData: DematAccount }>(),
+  pendingDematAccountsList: screen<{ dematAccountList?: object[] }>(),
+  diverudiraz: screen<{ userId?: string; ssoUserProfile?: object }>(),
+  transaction_details: screen<{ item?: TransactionRecord }>(),
+  chat_search_screen: screen(),
+  top_of_mind_pdf_list: screen<{ params?: TopOfMindPayload }>(),
+  pdf_View_screen: screen<{ params?: TopOfMindArticle }>(),
+  insurance_details: screen<{ params: object }>(),
+  insurance_accordion: screen<{ params: { payload?: object } }>(),
+  choose_language: screen<{ nextStepOnContinue?: () => void }>(),
+  update_nominee: screen<{
+    params: {
+      nomineeItems: InvestorNominee[];
+      allMFNomineeList: InvestorNominee[];
+      isUpdateNomineeWidget?: boolean;
+    };
+  }>(),
+};
+
+declare module '#/core/routes' {
+  interface Register {
+    map: typeof journeys;
+  }
+}
+
+/** In the order in which the root stack knows them: the first is where the app starts. */
+export const ROUTE_NAMES = Object.keys(journeys) as RouteName[];

@@ -1,0 +1,58 @@
+import type { GoalCategory } from '#/core/types';
+
+/** A goal that is being planned; a guest's has no id yet. */
+export interface NewGoal {
+  id?: number;
+  type?: number;
+  startDate?: string | Date;
+  endDate?: string | Date;
+}
+
+/**
+ * What travels from screen to screen while a customer looks for funds, so that each order ends up in the goal, basket
+ * or cart that it was begun for.
+ */
+export interface InvestmentParams {
+  flowName?: string | false;
+  fromModel?: boolean;
+  isDeepLink?: boolean;
+
+  /** The goal that the funds are for. */
+  goalId?: number | false;
+  goalItemId?: number;
+  goalName?: string;
+  goal_name?: string;
+  newGoalData?: NewGoal;
+  selectedGoal?: GoalCategory & { goalName?: string; goalCategoryId?: number };
+  subGoal?: GoalCategory[];
+  goalSipAmount?: number;
+  goalLumpsumAmount?: number;
+  riskProfileId?: number;
+  tenureId?: number;
+  basketId?: 1 | 2 | 3;
+  isSelfJourney?: boolean;
+  addSchemes?: boolean;
+
+  /** How the list opens. */
+  bannerType?: string;
+  bannerLabel?: string;
+  instrumentCategoryId?: number[];
+  instrumentAssetId?: number[];
+  instrumentRecommendationType?: number[];
+  mutualFundsMinSIPAmount?: number;
+  mfSearchKeyword?: string;
+
+  /** What the cart shows. */
+  rebalancing?: boolean;
+  transactionTypeId?: number[];
+  transactionSubtypes?: number[];
+  isHoldingJourney?: boolean;
+  shouldItemRefresh?: boolean;
+  isKycUpdateSuccess?: boolean;
+
+  /** Where the customer came from. */
+  preLoginJourney?: boolean;
+  flowFromDashboard?: boolean;
+  flowFromNfo?: boolean;
+  flowFromAnalytics?: boolean;
+}
