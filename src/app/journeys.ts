@@ -59,9 +59,6 @@ type GoalMapping = {
   goalItem?: GoalItem;
 };
 
-/** What a screen of opening an account is told about who comes. */
-type FundFlow = { isMFFlow?: boolean };
-
 type NomineeFlow = { fdFlow?: boolean; FDJounery?: boolean };
 
 type Rebalancing = { goalItem?: GoalItem; sipData?: SystematicDateSummary | null };
@@ -100,9 +97,9 @@ const auth = screens(
       isUserOnboarded?: boolean;
     }>(),
     ntb_redirection: screen<{ redirectedFrom?: 'mpin' | 'home' }>(),
-    ChooseAccount: screen<FundFlow>(),
-    details_review: screen<FundFlow>(),
-    signUp: screen<FundFlow & { isCasFlow?: boolean; changePinFlow?: boolean }>(),
+    ChooseAccount: screen(),
+    details_review: screen(),
+    signUp: screen<{ isCasFlow?: boolean; changePinFlow?: boolean }>(),
     verifyOTP: screen<{
       contactNumber?: string;
       countryCode?: string;
@@ -125,7 +122,7 @@ const auth = screens(
       currentPage?: string;
       goalId?: number;
     }>(),
-    setPin: screen<FundFlow & { ntb?: boolean }>(),
+    setPin: screen<{ ntb?: boolean }>(),
     pan: screen<{
       phoneNumber?: string;
       countryCode?: string;
@@ -137,13 +134,11 @@ const auth = screens(
       message?: string;
       errorCodeFromKERVO?: number;
     }>(),
-    nomineeDetails: screen<
-      FundFlow & {
-        fdFlow?: boolean;
-        saveNominee?: (nominee: InvestorNominee) => void;
-        selectedNominee?: InvestorNominee;
-      }
-    >(),
+    nomineeDetails: screen<{
+      fdFlow?: boolean;
+      saveNominee?: (nominee: InvestorNominee) => void;
+      selectedNominee?: InvestorNominee;
+    }>(),
     cnuNominee: screen<{
       FDJounery?: boolean;
       saveNominee?: (nominee: InvestorNominee) => void;
@@ -152,10 +147,10 @@ const auth = screens(
       isSyncedViaBank?: boolean;
       nomineesList?: InvestorNominee[];
     }>(),
-    professinalDetails: screen<FundFlow>(),
-    declaration: screen<FundFlow>(),
-    SuccessfulScreen: screen<FundFlow>(),
-    EmailIdAndPan: screen<FundFlow>(),
+    professinalDetails: screen(),
+    declaration: screen(),
+    SuccessfulScreen: screen(),
+    EmailIdAndPan: screen(),
     ChangeMPin: screen(),
     VerifyMpin: screen<{ mpinChangeAuthString: string }>(),
   },

@@ -23,7 +23,7 @@ export const screens: Record<RouteName, ComponentType> = {
     async () => (await import('#/features/preLogin/DashboardPreLogin')).DashboardPreLogin,
   ),
   app_journey: fetched(async () => (await import('#/features/intro/AppJourney')).AppJourney),
-  auth: Placeholder,
+  auth: fetched(async () => (await import('#/features/onboarding/AuthScreen')).AuthScreen),
   fd_journey: Placeholder,
   risk_profile: Placeholder,
   dashboard: fetched(async () => (await import('#/features/dashboard/SplashScreens')).SplashScreens),

@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/crash';
-import { getRootState } from '#/core/navigation';
+import { forget, getRootState } from '#/core/navigation';
 import type { RouteName } from '#/core/routes';
 import { lockSession, sessionState } from '#/core/session/state';
 import { openWaitingLink } from './links/handleLinks';
@@ -27,6 +27,7 @@ export function trackArrival(): RouteName {
   // A screen that was left may still move on by itself, past the lock.
   if (sessionState() === 'locked' && front !== 'signInMpin') lockSession();
   if (front === 'landing') {
+    forget('auth');
     openWaitingLink();
     checkInitialNotification();
   }

@@ -109,6 +109,17 @@ test('navigateDispatch leaves one route, at the screen that is named', async () 
   expect(navigation.getCurrentRoute()).toBe('dashboard');
 });
 
+test('a journey that has ended is taken out from beneath', async () => {
+  await open();
+  await go(
+    () => navigation.navigate('reports'),
+    () => navigation.navigate('landing'),
+    () => navigation.forget('reports'),
+    () => navigation.forget('landing'),
+  );
+  expect(stack()).toEqual(['splash', 'landing']);
+});
+
 test('while the app is locked nothing opens but the way back in', async () => {
   await open();
   await go(

@@ -66,6 +66,14 @@ export function navigateDispatch<Route extends RouteName, Screen extends ScreenN
   }
 }
 
+/** Takes a journey that has ended out from beneath the screen in front: `navigate` must not lead back into it. */
+export function forget(name: RouteName) {
+  const state = navigationRef.current?.getRootState();
+  if (!state?.routes.slice(0, -1).some(route => route.name === name)) return;
+  const routes = state.routes.filter((route, index) => route.name !== name || index === state.index);
+  navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+}
+
 export function goBack() {
   if (mayOpen() && navigationRef.current?.canGoBack()) navigationRef.goBack();
 }

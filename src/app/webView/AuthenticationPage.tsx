@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useNavigationType } from '#/core/navigation';
+import { useNavigationType } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
-import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
-import { UserLogout } from '#/features/account/logout';
 import { CustomerWarningModal } from '#/features/onboarding/CustomerWarningModal';
+import { leaveOnboarding } from '#/features/onboarding/shared/leaveOnboarding';
 import { leaveTo } from './leaveTo';
 import { PageFailed } from './PageFailed';
 import { isBlocked, stopAfterAuthentication } from './rules';
@@ -51,11 +50,8 @@ export function AuthenticationPage({
       channel: channel.Onboarding,
       adobeObj,
     });
-    const { user } = useStore.getState();
-    if (user) await UserLogout(user.id).catch(() => {});
     setWarning(undefined);
-    await RemoveUserData();
-    navigate('landing', { screen: 'home' });
+    await leaveOnboarding();
   };
 
   if (state === 'failed') return <PageFailed onRetry={ask} />;

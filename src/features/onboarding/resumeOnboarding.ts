@@ -1,10 +1,12 @@
+import { errors } from '#/core/errors';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { fetchGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
-import type { AppUser, GlobalOptions } from '#/core/types';
+import { showErrorToast } from '#/core/toasts';
+import type { AppUser, DeviceInfo, GlobalOptions } from '#/core/types';
 import { onBoardingStage } from './stages';
 
 /** Where opening an account goes on; undefined when nothing is left to do here. */
@@ -35,6 +37,25 @@ export function nextStep(
     default:
       return screen ? { screen } : undefined;
   }
+}
+
+/**
+ * Opens the step of a customer whose status the bank has just named. A status that the app doesn't know leaves them
+ * where they are.
+ */
+export function onBoardingRedirectionStep(
+  appUserStatus: number | undefined,
+  user: AppUser,
+  device: DeviceInfo | null,
+) {
+  const stage = onBoardingStage(appUserStatus);
+  const options = useStore.getState().globalOptionData ?? {};
+  const step =
+    stage === 'EmailIdAndPan'
+      ? { screen: stage }
+      : stage && nextStep({ ...user, appUserStatus }, options, device?.deviceId);
+  if (step) navigate('auth', step);
+  else showErrorToast(errors.SomethingWentWrong);
 }
 
 /** Takes the customer to the step at which they left off. When the bank can't say which, they stay where they are. */

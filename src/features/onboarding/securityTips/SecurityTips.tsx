@@ -18,7 +18,8 @@ import { plenvia_tnc_url, USER_STATUS } from '#/core/constants';
 import { goBack, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { acceptTips, leaveOnboarding, type SecurityTipsParams } from './acceptance';
+import { leaveOnboarding } from '../shared/leaveOnboarding';
+import { acceptTips, type SecurityTipsParams } from './acceptance';
 import { SecurityTipsDo, SecurityTipsDont } from './TipList';
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
@@ -35,7 +36,7 @@ export function SecurityTips() {
 
   const back = () => {
     if (params.isFromMpin || !user?.id) goBack();
-    else leaveOnboarding(user.id);
+    else leaveOnboarding();
   };
 
   return (

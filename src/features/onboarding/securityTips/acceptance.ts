@@ -2,10 +2,8 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigateToLanguageChange } from '#/core/language';
 import { navigate, navigateDispatch } from '#/core/navigation';
-import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { updatingConsentForDosAndDonts } from '#/core/threats';
-import { UserLogout } from '#/features/account/logout';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { checkUserOnboarded } from '../stages';
 
@@ -31,11 +29,4 @@ export async function acceptTips({ isFromMpin, marketValue, ntb }: SecurityTipsP
   }
   if (checkUserOnboarded(user)) return navigateToLanguageChange(openTabs);
   openTabs();
-}
-
-/** Back, in the middle of opening an account: the customer leaves the phone as a guest. */
-export async function leaveOnboarding(userId: number) {
-  await UserLogout(userId).catch(() => {});
-  RemoveUserData();
-  navigate('landing', { screen: 'home' });
 }

@@ -1,0 +1,26 @@
+import { fetched } from '#/components/global/fetched';
+import { journey } from '#/components/global/journey';
+
+const Placeholder = fetched(
+  async () => (await import('#/components/global/PlaceholderScreen')).PlaceholderScreen,
+);
+
+/** The steps of opening an account. The settings, orders and deposits borrow some of them. */
+export const AuthScreen = journey<'auth'>({
+  etb_redirection: Placeholder,
+  ntb_redirection: Placeholder,
+  ChooseAccount: Placeholder,
+  details_review: Placeholder,
+  signUp: Placeholder,
+  verifyOTP: Placeholder,
+  setPin: Placeholder,
+  pan: Placeholder,
+  nomineeDetails: Placeholder,
+  cnuNominee: Placeholder,
+  professinalDetails: Placeholder,
+  declaration: Placeholder,
+  SuccessfulScreen: Placeholder,
+  EmailIdAndPan: Placeholder,
+  ChangeMPin: Placeholder,
+  VerifyMpin: Placeholder,
+});

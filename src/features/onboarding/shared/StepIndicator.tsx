@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii } from '#/components/global/theme/spacing';
+
+interface StepIndicatorProps {
+  count: number;
+  label: string;
+  isActive: boolean;
+  isCompleted: boolean;
+}
+
+/** One step of the way in: its number, or a tick once it is done. */
+export const StepIndicator = ({ count, label, isActive, isCompleted }: StepIndicatorProps) => (
+  <Box flexDirection="row" alignItems="center" flexShrink={1}>
+    <Box style={[styles.mark, (isActive || isCompleted) && styles.reached, isCompleted && styles.done]}>
+      {isCompleted ? (
+        <FontIcon name="check" size={12} color={colors.whiteText} />
+      ) : (
+        <Text variant="text12" color={isActive ? 'primaryColor' : 'greyText'}>
+          {count}
+        </Text>
+      )}
+    </Box>
+    <Text
+      variant={isActive ? 'text12SB' : 'text12'}
+      color="primaryText"
+      marginHorizontal="spacing8"
+      numberOfLines={1}
+      style={styles.label}
+    >
+      {label}
+    </Text>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  mark: {
+    width: scale(24),
+    height: scale(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: borderRadii.radiusCricle,
+    borderColor: colors.grayBorder,
+  },
+  reached: { borderColor: colors.primaryColor },
+  done: { backgroundColor: colors.primaryColor },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,41 @@
+import { errors } from '#/core/errors';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import * as toasts from '#/core/toasts';
+import { handleRefusal } from './handleRefusal';
+
+jest.mock('#/core/navigation', () => ({ ...jest.requireActual('#/core/navigation'), navigate: jest.fn() }));
+const toast = jest.spyOn(toasts, 'showErrorToast').mockImplementation();
+
+const codes = { KERVOVerified: 7, investmentAccountReady: 12 };
+const APPUSERSTATUS = Object.fromEntries(Object.entries(codes).map(([name, value]) => [name, { value }]));
+const stage = (message: string) => ({ statusCode: 484, message });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  useStore.setState({ user: { id: 1, mpinSetup: true }, globalOptionData: { APPUSERSTATUS } });
+});
+
+test.each([
+  ['{"appUserStatus":7}', { screen: 'ChooseAccount' }],
+  ['{"appUserStatus":12}', { screen: 'etb_redirection', params: { stepperCount: 2 } }],
+  ['{"appUserStatus":2}', { screen: 'EmailIdAndPan' }],
+  [
+    '{"appUserStatus":17,"remarks":"why"}',
+    { screen: 'pan', params: { isOpenWarningModal: true, appUserStatus: 17, remarks: 'why' } },
+  ],
+])('a refusal that names the real stage leads there: %s', (message, step) => {
+  handleRefusal(stage(message));
+  expect(navigate).toHaveBeenCalledWith('auth', step);
+  expect(toast).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a reason is shown', { statusCode: 412, message: 'Not now' }, { statusCode: 412, message: 'Not now' }],
+  ['a stage that nobody knows', stage('{"appUserStatus":99}'), errors.SomethingWentWrong],
+  ['a stage that can’t be read', stage('oops'), errors.SomethingWentWrong],
+])('%s, and the customer stays', (_, error, shown) => {
+  handleRefusal(error);
+  expect(toast).toHaveBeenCalledWith(shown);
+  expect(navigate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,15 @@
+import { stepsAt } from './steps';
+
+test.each([
+  [10, '1 is on'],
+  [30, '1 is on'],
+  [31, '1 is done, 2 is on'],
+  [60, '1 is done, 2 is on'],
+  [61, '1 is done, 2 is done, 3 is on'],
+])('%d per cent of the way in', (percent, shown) => {
+  const steps = stepsAt(percent).flatMap(({ count, isActive, isCompleted }) => {
+    if (isCompleted) return `${count} is done`;
+    return isActive ? `${count} is on` : [];
+  });
+  expect(steps.join(', ')).toBe(shown);
+});

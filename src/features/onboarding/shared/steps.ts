@@ -1,0 +1,23 @@
+import type { TextKey } from '#/core/i18n';
+
+interface Step {
+  count: number;
+  label: TextKey;
+  isActive: boolean;
+  isCompleted: boolean;
+}
+
+/** The three stages of the way in, each up to its share of it in per cent. */
+const STAGES: [label: TextKey, from: number, to: number][] = [
+  ['common.identify_appheader', 0, 30],
+  ['common.authenticate_appheader', 30, 60],
+  ['common.verify_appheader', 60, 100],
+];
+
+export const stepsAt = (percent: number): Step[] =>
+  STAGES.map(([label, from, to], index) => ({
+    count: index + 1,
+    label,
+    isActive: percent <= to && (percent > from || index === 0),
+    isCompleted: percent > to || percent === 100,
+  }));
