@@ -65,13 +65,15 @@ export function resetBank() {
   const customers = seededCustomers();
   Object.assign(bank, {
     customers,
-    phones: customers.map(customer => ({
-      id: customer.id + 9000,
-      uniqueId: `phone-${customer.key}`,
-      customerId: customer.id,
-      mpinSetup: true,
-      isRegistered: true,
-    })),
+    phones: customers
+      .filter(({ hasMpin }) => hasMpin !== false)
+      .map(customer => ({
+        id: customer.id + 9000,
+        uniqueId: `phone-${customer.key}`,
+        customerId: customer.id,
+        mpinSetup: true,
+        isRegistered: true,
+      })),
     sessions: new Map(),
     documents: seededDocuments(),
     faults: [],

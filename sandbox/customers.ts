@@ -1,4 +1,5 @@
 import { APPUSERSTATUS, GENDER, KYCSTATUS } from './codes.ts';
+import { applicants } from './data/applicants.ts';
 
 /** A seeded customer: who it is, and what it is there to show. */
 export interface Customer {
@@ -21,6 +22,27 @@ export interface Customer {
   riskProfileId?: number;
   isNomineeUpdated: boolean;
   hasHoldings: boolean;
+
+  /** False until they have chosen one. */
+  hasMpin?: boolean;
+  /** In place of the one that all seeded customers have. */
+  mpin?: string;
+  /** Left out: the bank knows no savings account of this person, who is new to it. */
+  savingsAccounts?: SavingsAccount[];
+  hasSignature?: boolean;
+  /** The status by which the bank keeps this person out, and why. */
+  blockedAs?: number;
+  remarks?: string;
+  /** The `systemcode` with which the bank refuses them. */
+  refusedWith?: number;
+}
+
+export interface SavingsAccount {
+  id: number;
+  accountNumber: string;
+  holdingPattern: string;
+  branchName: string;
+  isDefault?: boolean;
 }
 
 const bornToday = () => `1990-${new Date().toISOString().slice(5, 10)}`;
@@ -79,6 +101,7 @@ export function seededCustomers(): Customer[] {
       pan: 'ABCPN3456H',
     },
     ...onboardingCustomers(),
+    ...applicants(),
     {
       ...registered,
       key: 'KYC',

@@ -1,6 +1,10 @@
+import { fileURLToPath } from 'node:url';
 import { bank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';
 import { openBank } from './server.ts';
+
+// The settings that the bank shares with the app.
+process.loadEnvFile(fileURLToPath(new URL('../.env', import.meta.url)));
 
 const port = Number(process.env.PORT ?? 4010);
 const bankAtWork = await openBank(port).catch(error => {

@@ -20,10 +20,10 @@ export const appUser = (customer: Customer) => ({
   contactNumberCountryCode: '91',
   gender: customer.gender,
   userCode: `PLV${customer.id}`,
-  mpinSetup: true,
+  mpinSetup: customer.hasMpin !== false,
   isNomineeUpdated: customer.isNomineeUpdated,
   prioritizedGroups: [],
-  remarks: null,
+  remarks: customer.remarks ?? null,
   primaryAccounts: customer.accountId
     ? [
         {
@@ -54,7 +54,8 @@ export const session = new Hono()
     }
     const wrong = bank.wrongMpins.get(deviceUniqueId) ?? 0;
     if (wrong >= LOCKED_AFTER) refuse(412, 'Your mPIN is locked.', { systemcode: SYSTEM_CODE.mpinLocked });
-    if (mpin !== MPIN) {
+    const owner = bank.customers.find(({ id }) => id === phone.customerId);
+    if (mpin !== (owner?.mpin ?? MPIN)) {
       bank.wrongMpins.set(deviceUniqueId, wrong + 1);
       refuse(400, 'Incorrect mPIN. Please try again.');
     }

@@ -1,0 +1,87 @@
+import { APPUSERSTATUS, GENDER, KYCSTATUS } from '../codes.ts';
+import type { Customer } from '../customers.ts';
+
+type Applicant = Partial<Customer> & Pick<Customer, 'shows' | 'name'>;
+
+const savings = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    id: 71 + index,
+    accountNumber: `5010042${String(1180 + 37 * index)}`,
+    holdingPattern: index === 1 ? 'Joint' : 'Single',
+    branchName: ['Koramangala, Bengaluru', 'Anna Nagar, Chennai', 'Salt Lake, Kolkata'][index % 3],
+  }));
+
+/**
+ * People who have a number and no MPIN: each meets another answer of the bank on the way in. All were born on
+ * 14 March 1988.
+ */
+const APPLICANTS: Applicant[] = [
+  { name: 'Asha Menon', shows: 'bank customer with one savings account', savingsAccounts: savings(1) },
+  { name: 'Vikram Rathore', shows: 'bank customer with three savings accounts', savingsAccounts: savings(3) },
+  { name: 'Leela Thomas', shows: 'bank customer without a savings account left', savingsAccounts: [] },
+  { name: 'Nitin Joshi', shows: 'new to the bank' },
+  { name: 'Rekha Iyer', shows: 'refused: advisory customer', blockedAs: 5 },
+  { name: 'Sameer Khan', shows: 'refused: investment service account', blockedAs: 6 },
+  {
+    name: 'Tara Bose',
+    shows: 'refused: unknown to the registrars',
+    blockedAs: 17,
+    remarks: 'MF_RTA_NOT_FOUND',
+  },
+  { name: 'Umesh Patil', shows: 'refused: KYC of the bank is due', blockedAs: 27 },
+  { name: 'Varsha Reddy', shows: 'refused: PAN not linked with Aadhaar', refusedWith: 1396 },
+  { name: 'Wasim Ansari', shows: 'refused: PAN and Aadhaar can’t be retrieved', refusedWith: 1397 },
+  { name: 'Xavier Dsouza', shows: 'refused: PAN not found', refusedWith: 1398 },
+  { name: 'Yamini Rao', shows: 'refused with a reason', refusedWith: 1475 },
+  { name: 'Zubin Mistry', shows: 'refused: details missing at the registrar', refusedWith: 1528 },
+  { name: 'Bina Kapoor', shows: 'on the waiting list', refusedWith: 1458 },
+  {
+    name: 'Chetan Naidu',
+    shows: 'bank customer without a signature at the bank',
+    savingsAccounts: savings(1),
+    hasSignature: false,
+  },
+  ...Object.entries(KYCSTATUS)
+    .filter(([name]) => name !== 'done')
+    .map(([name, kycStatus]) => ({
+      name: `Kyc ${name.charAt(0).toUpperCase()}${name.slice(1)}`,
+      shows: `bank customer whose KYC is ${name}`,
+      savingsAccounts: savings(1),
+      kycStatus,
+    })),
+];
+
+export const applicants = (): Customer[] =>
+  APPLICANTS.map((applicant, index) => ({
+    key: `SIGNUP-${index + 1}`,
+    id: 301 + index,
+    phone: `90000003${String(index + 1).padStart(2, '0')}`,
+    email: `${applicant.name.split(' ')[0].toLowerCase()}@example.com`,
+    gender: GENDER.female,
+    status: APPUSERSTATUS.registrationInitiated,
+    kycStatus: KYCSTATUS.done,
+    pan: `SGNPU${1000 + index}K`,
+    birthDate: '1988-03-14',
+    isNomineeUpdated: false,
+    hasHoldings: false,
+    hasMpin: false,
+    ...applicant,
+  }));
+
+/** Somebody whom the bank has never heard of. */
+export const stranger = (id: number, phone: string): Customer => ({
+  key: `GUEST-${id}`,
+  shows: 'signed up just now',
+  id,
+  name: 'Plenvia Guest',
+  phone,
+  email: `guest${id}@example.com`,
+  gender: GENDER.male,
+  status: APPUSERSTATUS.registrationInitiated,
+  kycStatus: KYCSTATUS.pending,
+  pan: '',
+  birthDate: '',
+  isNomineeUpdated: false,
+  hasHoldings: false,
+  hasMpin: false,
+});

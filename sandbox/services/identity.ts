@@ -1,0 +1,92 @@
+import { createDecipheriv } from 'node:crypto';
+import { Hono } from 'hono';
+import { bodyOf, owner } from '../bank.ts';
+import { APPUSERSTATUS } from '../codes.ts';
+import type { Customer } from '../customers.ts';
+import { type RefusalDetails, refuse } from '../refusal.ts';
+import { pageOf } from './signUp.ts';
+
+const MISSING_AT_REGISTRAR = {
+  heading: 'Visit nearest Veltra Bank branch to provide following details',
+  subHeading: 'As per our bank records, we could not find the listed information.',
+  missingFieldsDetails: [
+    { errorMsg: 'Date of birth' },
+    { errorMsg: 'E-mail address' },
+    { errorMsg: 'Country of birth' },
+  ],
+};
+
+const WORDS: Record<number, string> = {
+  1396: 'Your PAN is not linked with Aadhaar.',
+  1397: 'Your PAN and Aadhaar details could not be retrieved.',
+  1398: 'Your PAN was not found.',
+  1475: 'Your date of birth differs from the one on your PAN card. Please visit your nearest branch.',
+  1528: JSON.stringify(MISSING_AT_REGISTRAR),
+};
+
+/** Ends the call when the bank has a reason to keep this person out. */
+function refuseWhomItMust({ refusedWith }: Customer) {
+  if (refusedWith) refuse(412, WORDS[refusedWith], { systemcode: refusedWith } satisfies RefusalDetails);
+}
+
+/** A PAN comes locked with the pair of keys that the app and the bank share. */
+function unlocked(text: string) {
+  const { EXPO_PUBLIC_CIPHER_KEY = '', EXPO_PUBLIC_CIPHER_IV = '' } = process.env;
+  const cipher = createDecipheriv('aes-256-cbc', EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV);
+  return cipher.update(text, 'base64', 'utf8') + cipher.final('utf8');
+}
+
+const knows = ({ savingsAccounts, accountId }: Customer) => Boolean(savingsAccounts || accountId);
+
+/** Says that the customer is elsewhere on the way in. */
+export const wrongStage = ({ status, remarks }: Customer) =>
+  refuse(484, JSON.stringify({ appUserStatus: status, remarks }));
+
+/** Whom the person on the phone is to the bank. */
+export const identity = new Hono()
+  .post('/AppUser/:userId/updatePANOrDOB-v1', async c => {
+    const customer = owner(c, 'userId');
+    const { DOB, PAN } = await bodyOf<{ DOB?: string; PAN?: string }>(c);
+    if (customer.status > APPUSERSTATUS.KERVOVerified) wrongStage(customer);
+    refuseWhomItMust(customer);
+    const { blockedAs, remarks = '' } = customer;
+    if (blockedAs) {
+      return c.json({ success: false, appUserStatus: blockedAs, remarks, message: remarks });
+    }
+    const isMatch = DOB ? DOB === customer.birthDate : PAN && unlocked(PAN) === customer.pan;
+    if (!knows(customer) || !isMatch) {
+      customer.status = APPUSERSTATUS.NTBUser;
+      if (PAN && !customer.pan) customer.pan = unlocked(PAN);
+      return c.json({ success: true, appUserStatus: customer.status, remarks, message: '', isNTB: true });
+    }
+    customer.status = APPUSERSTATUS.registrationInitiated;
+    return c.json({
+      success: true,
+      appUserStatus: customer.status,
+      remarks,
+      message: '',
+      ...pageOf(`identity-${customer.id}-${Date.now()}`),
+    });
+  })
+  .post('/KERVO/retryAuthCode/:userId', c => {
+    const customer = owner(c, 'userId');
+    return c.json(pageOf(`identity-${customer.id}-${Date.now()}`));
+  })
+  .post('/AppUser/:userId/markingUserNTB', c => {
+    owner(c, 'userId').status = APPUSERSTATUS.NTBUser;
+    return c.json({ success: true });
+  })
+  .get('/AppUser/:userId/checkNTBToETB', c => {
+    const customer = owner(c, 'userId');
+    refuseWhomItMust(customer);
+    if (!knows(customer)) return c.json({ isNTB: true });
+    customer.status = APPUSERSTATUS.registrationInitiated;
+    return c.json({ isNTB: false, ...pageOf(`identity-${customer.id}-${Date.now()}`) });
+  })
+  .post('/AppUser/:userId/:deviceId/updateContactDetails', async c => {
+    const customer = owner(c, 'userId');
+    const { PAN } = await bodyOf<{ PAN: string }>(c);
+    if (customer.status !== APPUSERSTATUS.NTBUser) wrongStage(customer);
+    customer.pan = PAN.toUpperCase();
+    return c.json({ success: true });
+  });

@@ -1,0 +1,104 @@
+import { Hono } from 'hono';
+import { bank, bodyOf, nextId, openSession, owner, phoneOf } from '../bank.ts';
+import { APPUSERSTATUS, MPIN, OTP } from '../codes.ts';
+import { stranger } from '../data/applicants.ts';
+import { authenticationPage } from '../pages.ts';
+import { LOCKED_AFTER } from '../phones.ts';
+import { refuse } from '../refusal.ts';
+
+const SYSTEM_CODE = { waitingList: 1458, tooManyTries: 1424 };
+
+const byNumber = (contactNumber: string) =>
+  bank.customers.find(({ phone }) => phone === contactNumber.slice(-10));
+
+const wrongOtps = (contactNumber: string) => `otp/${contactNumber}`;
+
+/** From a phone number to an MPIN. */
+export const signUp = new Hono()
+  .post('/generateOTP', async c => {
+    const { contactNumber } = await bodyOf<{ contactNumber: string }>(c);
+    if (byNumber(contactNumber)?.refusedWith === SYSTEM_CODE.waitingList) {
+      refuse(412, 'You are on the waiting list.', { systemcode: SYSTEM_CODE.waitingList });
+    }
+    bank.wrongMpins.delete(wrongOtps(contactNumber));
+    return c.json({ success: true });
+  })
+  .post('/verifyOTPMultiDevice', async c => {
+    const { contactNumber, otp, deviceUniqueId } = await bodyOf<Record<string, string>>(c);
+    const phone = phoneOf(deviceUniqueId) ?? refuse(412, 'This device is not registered.');
+    if (otp !== OTP) {
+      const tries = (bank.wrongMpins.get(wrongOtps(contactNumber)) ?? 0) + 1;
+      bank.wrongMpins.set(wrongOtps(contactNumber), tries);
+      const isOver = tries >= LOCKED_AFTER;
+      refuse(
+        412,
+        isOver ? 'Too many wrong OTPs. We have sent you a new one.' : 'Please enter valid OTP',
+        isOver ? { systemcode: SYSTEM_CODE.tooManyTries } : {},
+      );
+    }
+    let customer = byNumber(contactNumber);
+    if (!customer) {
+      customer = stranger(nextId(), contactNumber);
+      bank.customers.push(customer);
+    }
+    // Who has an MPIN and comes with another phone proves first that it is them.
+    const isKnownPhone = phone.customerId === customer.id;
+    const hasMpin = customer.hasMpin !== false;
+    return c.json({
+      ...openSession(customer.id),
+      deviceId: phone.id,
+      appUserId: customer.id,
+      ...(hasMpin && !isKnownPhone
+        ? { isOnboarding: false, ...pageOf(`device-${phone.id}`) }
+        : { isOnboarding: true }),
+    });
+  })
+  .post('/:userId/saveFcmRegistrationToken', c => c.json({ success: true }))
+  .post('/:userId/setupMpin', async c => {
+    const customer = owner(c, 'userId');
+    await takeMpin(customer, await bodyOf(c));
+    if (customer.status === APPUSERSTATUS.KERVOVerified) customer.status = APPUSERSTATUS.mpinSet;
+    return c.json(openSession(customer.id));
+  })
+  .post('/:userId/resetMpin', async c => {
+    await takeMpin(owner(c, 'userId'), await bodyOf(c));
+    return c.json({ success: true });
+  })
+  .post('/:userId/verifyMpinforChangingMpin', async c => {
+    const customer = owner(c, 'userId');
+    const { mpin } = await bodyOf<{ mpin: string }>(c);
+    if (mpin !== (customer.mpin ?? MPIN)) refuse(400, 'Incorrect mPIN. Please try again.');
+    return c.json({ mpinChangeAuthString: changeOf(customer.id) });
+  })
+  .post('/:userId/resetMpinforChangingMpin', async c => {
+    const customer = owner(c, 'userId');
+    const { mpin, mpinChangeAuthString } = await bodyOf<Record<string, string>>(c);
+    if (mpinChangeAuthString !== changeOf(customer.id)) refuse(412, 'Please enter your current mPIN again.');
+    customer.mpin = mpin;
+    return c.json({ success: true });
+  });
+
+const changeOf = (customerId: number) => `change-${customerId}`;
+
+/** The page's address under the name that the sign-up reads. */
+export function pageOf(authCode: string) {
+  const { uri, ...page } = authenticationPage(authCode);
+  return { ...page, redirectUrl: uri };
+}
+
+/** The phone is the customer's from now on, and this MPIN opens it. */
+async function takeMpin(
+  customer: { id: number; mpin?: string; hasMpin?: boolean },
+  { mpin, deviceUniqueId }: { mpin: string; deviceUniqueId: string },
+) {
+  const phone = phoneOf(deviceUniqueId) ?? refuse(412, 'This device is not registered.');
+  if (!/^\d{4}$/.test(mpin)) refuse(400, 'An mPIN has four digits.');
+  Object.assign(customer, { mpin, hasMpin: true });
+  Object.assign(phone, {
+    customerId: customer.id,
+    mpinSetup: true,
+    isRegistered: true,
+    isMpinExpired: false,
+  });
+  bank.wrongMpins.delete(deviceUniqueId);
+}

@@ -1,0 +1,16 @@
+import { cbc } from '@noble/ciphers/aes.js';
+
+export const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
+export const fromBase64 = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0));
+
+export const toBytes = (text: string) => new TextEncoder().encode(text);
+export const toText = (bytes: Uint8Array) => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+
+/** Both settings count by their letters, not by the numbers that these could spell. */
+const cipher = () =>
+  cbc(toBytes(process.env.EXPO_PUBLIC_CIPHER_KEY ?? ''), toBytes(process.env.EXPO_PUBLIC_CIPHER_IV ?? ''));
+
+/** A text as the bank expects it where it must not travel in the clear. */
+export const encryptString = (text: string) => toBase64(cipher().encrypt(toBytes(text)));
+
+export const decryptString = (text: string) => toText(cipher().decrypt(fromBase64(text)));
