@@ -1,6 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { navigate } from '#/core/navigation';
 import { welcome } from '#/core/session/customer';
+import { withdrawSignIn } from '#/core/session/removal';
 import { fetchGlobalOptions, fetchUserDetailsByToken } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -11,7 +12,7 @@ import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { rnBiometrics } from '#/platform/biometrics';
 import { enterApp } from './enterApp';
 import { conflictOfSignIn, type SignInWay } from './rules';
-import { forgetGreeting, leaveToRightfulUser, takeOver, withdrawSignIn } from './thisPhone';
+import { forgetGreeting, leaveToRightfulUser, takeOver } from './thisPhone';
 
 /** What a sign-in may have to stop for. The answer is yes or no. */
 export type SignInQuestion = 'deviceLimit' | 'boundToAnother' | 'biometrics' | 'anniversary';

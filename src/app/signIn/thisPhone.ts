@@ -4,8 +4,7 @@ import { keepDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
 import { recordOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
-import { RemoveUserData } from '#/core/session/removal';
-import { setSessionState } from '#/core/session/state';
+import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { deleteRegisteredDevice, reRegisterExistingDevice } from '#/features/account/devices/api';
@@ -17,14 +16,6 @@ const DE_LINK_TIME = 1500;
 
 /** Forgets the name that a reset of the MPIN left for the greeting: the bank's own holds again. */
 export const forgetGreeting = () => cacheService.remove(localAuthKeys.user_name);
-
-/** Takes back a sign-in that wasn't finished; the phone keeps its MPIN. */
-export async function withdrawSignIn() {
-  setSessionState('guest');
-  useStore.getState().setUser(null);
-  await cacheService.remove(localAuthKeys.token);
-  await cacheService.remove(localAuthKeys.refreshToken);
-}
 
 /** Makes the phone the customer's own. Gives what is still in the way of that. */
 export async function takeOver({ device }: PhoneConflict): Promise<PhoneConflict | null> {

@@ -38,3 +38,10 @@ export async function RemoveUserData({ resetBiometric = true, isFromOTP = false 
     isFromOTP && forget('shortName', 'gender'),
   ]);
 }
+
+/** Takes back a sign-in that wasn't finished; the phone keeps its MPIN. */
+export async function withdrawSignIn() {
+  setSessionState('guest');
+  useStore.getState().setUser(null);
+  await forget('token', 'refreshToken');
+}

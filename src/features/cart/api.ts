@@ -1,4 +1,5 @@
 import { cacheService } from '#/core/cache';
+import { ApiVersions } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
@@ -6,7 +7,7 @@ import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import type { AccountId } from '#/core/portfolio';
 import { showErrorToast } from '#/core/toasts';
 import { CART_ITEM_ID } from './constants';
-import type { AddToCartRequest, Cart, CartFilter } from './types';
+import type { AddToCartRequest, Cart, CartFilter, ConfirmCartRequest, ConfirmCartResult } from './types';
 
 const OPEN: Required<CartFilter> = {
   productIds: [],
@@ -49,4 +50,17 @@ export async function addToCart(
     if (message === errors.UnAuthorizedError) return { error: true };
     return error instanceof NoAnswer || message === errors.RetryLaterError ? { error: false } : undefined;
   }
+}
+
+/**
+ * Orders what is in the cart. A reply that names neither an outcome nor a rejection leaves open what became of it, so
+ * nobody may send it again by itself.
+ */
+export async function confirmCart(
+  cartId: number | undefined,
+  accountId: AccountId,
+  request: ConfirmCartRequest,
+): Promise<ConfirmCartResult> {
+  const endpoint = `${API_ENDPOINTS.confirmCart}-${ApiVersions.V1}`;
+  return bodyOf(await Api.post(`/OrderExecution/Cart/${accountId}/${cartId}/${endpoint}`, request));
 }

@@ -35,3 +35,18 @@ export interface CartFilter {
   cartItemIds?: number[];
   instrumentBosCode?: string[];
 }
+
+export interface ConfirmCartRequest {
+  cartUniqueId?: string;
+  cartItemIds?: number[];
+  isConsent?: boolean;
+  rmReferralCode?: string;
+}
+
+/** What became of an order. */
+export interface ConfirmCartResult {
+  orderStatus?: 'Success' | 'Failure' | 'Partial';
+  /** "CART_ITEMS_REJECTED": nothing was ordered, and the items say why. */
+  code?: string;
+  cartItems?: { validationMessage?: string; specificValidationMessage?: string }[];
+}

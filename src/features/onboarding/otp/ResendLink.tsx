@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { testIds } from '#/components/global/testIds';
+import { useCountdown } from '#/core/useCountdown';
+
+const WAIT = 60;
+
+/** Sends the code once more, after a minute. */
+export function ResendLink({ onResend }: { onResend: () => void }) {
+  const { t } = useTranslation();
+  const { left, restart } = useCountdown(WAIT);
+  const isWaiting = left >= 0;
+  const press = () => {
+    restart();
+    onResend();
+  };
+  return (
+    <ClickableText
+      variant="text14"
+      color={isWaiting ? 'lightPlaceHolder' : 'activeTint'}
+      disabled={isWaiting}
+      onPress={press}
+      testIdkey={testIds.casUploadFlow.signup_otp_verify_resend_otp_time}
+    >
+      {left > 0 ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
+    </ClickableText>
+  );
+}

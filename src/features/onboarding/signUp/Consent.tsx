@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+
+interface ConsentProps {
+  /** With a link to the notice. */
+  text: string;
+  isGiven: boolean;
+  onPress: () => void;
+  onOpenNotice: (address: string) => void;
+  checkboxKey: string;
+  linkKey?: string;
+}
+
+/** A consent, with the notice that says what it covers. */
+export const Consent = ({ text, isGiven, onPress, onOpenNotice, checkboxKey, linkKey }: ConsentProps) => (
+  <Box flexDirection="row" alignItems="flex-start" gap={10}>
+    <CheckBoxField
+      checked={isGiven}
+      onChecked={onPress}
+      checkStyle={styles.box}
+      accessibilityLabel={text.replace(/<[^>]*>/g, '')}
+      checkboxKey={checkboxKey}
+    />
+    <Box flex={1}>
+      <ContinousTextWithBoldAndLink
+        textString={text}
+        isSingleLineForBoxView={false}
+        mainTextStyle={styles.text}
+        onLinkPress={onOpenNotice}
+        linkTestIdKeys={linkKey ? [linkKey] : undefined}
+      />
+    </Box>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  box: { marginBottom: 0, marginTop: 2 },
+  text: { textAlign: 'left' },
+});

@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { getNumericText } from '#/components/global/text/shaping';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { generateOTP } from './api';
+import { Consent } from './Consent';
+import { INDIA, isMobileNumber, NUMBER_LENGTH } from './phoneNumber';
+
+const ids = testIds.casUploadFlow;
+const { pages, channel, cta, actions, key } = analyticsKeys;
+
+const WAITING_LIST = 1458;
+
+interface PhoneNumberInputProps {
+  isFocused: boolean;
+  onWaitingList: (contactNumber: string) => void;
+}
+
+/** Takes a mobile number and sends a code to it, to sign up or to set a new MPIN. */
+export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputProps) {
+  const { t } = useTranslation();
+  // Who has forgotten their MPIN has given the consents before.
+  const isResetMpin = useStore(state => Boolean(state.forgotMpin));
+  const isCasFlow = useStore(state => state.isCasFlow);
+  const { handleClickEvent } = useHandleAdobeEvents(
+    pages.MobileNumberEntry,
+    isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
+  );
+  const [number, setNumber] = useState('');
+  const [hasConsented, setHasConsented] = useState(false);
+  const [isOtherProducts, setIsOtherProducts] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+
+  const isValid = isMobileNumber(number);
+  const isWrong = number.length === NUMBER_LENGTH && !isValid;
+
+  const openNotice = (name: string) => (uri: string) => {
+    handleClickEvent(name, actions.HyperLink);
+    navigate('web_view', { phoneNumberPrivacyPolicy: true, uri });
+  };
+  const sendOtp = async () => {
+    handleClickEvent(cta.Continue, actions.CTA, { key: key.RegStart });
+    const request = { contactNumber: number, countryCode: INDIA.dial_code, isOtherProducts, isResetMpin };
+    setIsSending(true);
+    try {
+      await generateOTP(request);
+      setNumber('');
+      setHasConsented(false);
+      setIsOtherProducts(false);
+      navigate('auth', { screen: 'verifyOTP', params: { ...request, signUp: true } });
+    } catch (error) {
+      if (Number((error as ApiErrorBody)?.extra?.systemcode) === WAITING_LIST) onWaitingList(number);
+      else showErrorToast(error);
+    }
+    setIsSending(false);
+  };
+
+  return (
+    <Box gap={20}>
+      <Box gap={4}>
+        <Text variant="text20SB" color="primaryText" {...testID(ids.mobile_number_screen_title)}>
+          {t(isResetMpin ? 'auth.exisiting_user' : 'auth.enter_mobile')}
+        </Text>
+        {isResetMpin && (
+          <Text variant="text12" color="greyText" {...testID(ids.mobile_number_screen_title_desc)}>
+            {t('auth.we_ll_send_you_an_otp_on_this_number')}
+          </Text>
+        )}
+      </Box>
+      <TextInputField
+        label={t('common.mobile_number_input')}
+        value={number}
+        onChangeText={text => setNumber(getNumericText(text).slice(0, NUMBER_LENGTH))}
+        keyboardType="phone-pad"
+        returnKeyType="done"
+        autoFocus={isFocused}
+        errMsg={isWrong ? t('common.errors.forms.invalid_mobile_number') : undefined}
+        testId={ids.mobile_number_input}
+      />
+      {!isResetMpin && (
+        <Box gap={14}>
+          <Consent
+            text={t('common.plenvia_content')}
+            isGiven={hasConsented}
+            onPress={() => {
+              handleClickEvent(cta.PlenviaCheckbox);
+              setHasConsented(!hasConsented);
+            }}
+            onOpenNotice={openNotice(cta.Plenvia)}
+            checkboxKey={ids.mobile_number_tc_checkBox_text}
+          />
+          <Consent
+            text={t('common.other_products_content')}
+            isGiven={isOtherProducts}
+            onPress={() => {
+              handleClickEvent(cta.OtherProductCheckbox);
+              setIsOtherProducts(!isOtherProducts);
+            }}
+            onOpenNotice={openNotice('Other Products')}
+            checkboxKey={ids.mobile_number_ps_checkBox_text}
+            linkKey={testIds.commonKeys.other_products_link}
+          />
+        </Box>
+      )}
+      <Box {...testID(`${ids.signup_enable_disable_button}${isResetMpin}`)}>
+        <Button
+          size="large"
+          label={t('home.continue')}
+          disabled={!isValid || !(hasConsented || isResetMpin)}
+          isLoading={isSending}
+          onPress={sendOtp}
+          buttonKey={ids.mobile_number_continue_btn_unabled}
+        />
+      </Box>
+      <ContinousTextWithBoldAndLink
+        textString={t('common.read_our_privacy_policy')}
+        isSingleLineForBoxView={false}
+        onLinkPress={openNotice(cta.PrivacyPolicy)}
+        linkTestIdKeys={[testIds.commonKeys.privacy_policy_link]}
+      />
+    </Box>
+  );
+}

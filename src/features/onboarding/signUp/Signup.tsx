@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
+import { MaliciousModal } from '#/features/threats/MaliciousModal';
+import { SuspiciousActivityIcon } from '#/icons';
+import { isAndroid } from '#/platform/build';
+import { KeyloggerModule } from '#/platform/keyLogger';
+import { PermissionModal } from '../permissions/PermissionModal';
+import { AuthHeader } from '../shared/AuthHeader';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import { BetaTestOngoingModal } from './BetaTestOngoingModal';
+import { PhoneNumberInput } from './PhoneNumberInput';
+
+const ids = testIds.keyboadrdLoggerProtectionPopupKeys;
+const { pages, channel } = analyticsKeys;
+
+/** A keyboard that can't be asked about counts as the phone's own. */
+const checkCustomInputMethod = () => KeyloggerModule.isUsingCustomInputMethod().catch(() => false);
+
+function useLeave() {
+  const { isCasFlow, changePinFlow } = useParams<'auth', 'signUp'>();
+  return () => {
+    const { forgotMpin, pinFromSetting } = useStore.getState();
+    useStore.setState({
+      preLoginFd: false,
+      preLoginInsurance: false,
+      forgotMpin: false,
+      pinFromSetting: false,
+    });
+    if (forgotMpin) return navigate('signInMpin');
+    if (pinFromSetting || (changePinFlow && isCasFlow)) return goBack();
+    navigate('landing', { screen: changePinFlow ? 'more' : 'home' });
+  };
+}
+
+/** The first step of the way in, and of a new MPIN: whose phone is this? */
+export function Signup() {
+  const { t } = useTranslation();
+  const isCasFlow = useStore(state => state.isCasFlow);
+  const isPermissionDue = useStore(state => state.isEnablePermissionModal);
+  const isTrusted = useIsNetworkTrusted();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(
+    pages.MobileNumberEntry,
+    isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
+  );
+  const leave = useLeave();
+  const [waitingNumber, setWaitingNumber] = useState('');
+  const [hasForeignKeyboard, setHasForeignKeyboard] = useState(false);
+  // Once the screen has said something of its own, the list of harmful apps waits for another one.
+  const [canWarn, setCanWarn] = useState(true);
+  if ((waitingNumber || hasForeignKeyboard) && canWarn) setCanWarn(false);
+
+  useOnNavigationFocus(() => {
+    handlePageLoadEvent();
+    if (isAndroid) checkCustomInputMethod().then(setHasForeignKeyboard);
+  });
+
+  return (
+    <OnboardingPage
+      header={<AuthHeader showProgress signUp onBack={leave} />}
+      testIdKey={testIds.casUploadFlow.mobile_number_screen}
+    >
+      <PhoneNumberInput isFocused={!isPermissionDue && isTrusted} onWaitingList={setWaitingNumber} />
+      <BetaTestOngoingModal
+        isModalVisible={isTrusted && waitingNumber !== ''}
+        mobileNumber={waitingNumber}
+        onCloseBetaTestModal={() => {
+          setWaitingNumber('');
+          navigate('landing', { screen: 'home' });
+        }}
+      />
+      <BottomModalWithSingleButton
+        isVisible={isTrusted && !isPermissionDue && hasForeignKeyboard}
+        isVisibileModalOverlyTitle
+        headerIcon={<SuspiciousActivityIcon />}
+        title={t('keyboard_logger.unsecured_keyboard_title')}
+        titleKey={ids.keyboard_logger_popup_title}
+        description={t('keyboard_logger.unsecured_keyboard_msg')}
+        descriptionKey={ids.keyboard_logger_popup_description}
+        buttonLabel={t('common.proceed_anyway')}
+        buttonKey={ids.keyboard_logger_popup_proceed_anyway_btn}
+        onPress={() => setHasForeignKeyboard(false)}
+      />
+      <DPSCUnsecureNetworkModal />
+      <MaliciousModal canShow={canWarn} setCanShow={setCanWarn} />
+      {isTrusted && <PermissionModal />}
+    </OnboardingPage>
+  );
+}

@@ -1,0 +1,8 @@
+import { isValidPhoneNumber } from 'libphonenumber-js/mobile';
+
+/** Plenvia opens accounts in India. */
+export const INDIA = { code: 'IN', dial_code: '+91' } as const;
+export const NUMBER_LENGTH = 10;
+
+/** Whether a mobile phone in India can have this number. */
+export const isMobileNumber = (digits: string) => isValidPhoneNumber(digits, INDIA.code);
