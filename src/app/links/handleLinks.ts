@@ -9,7 +9,7 @@ import { isAuthScreens } from '../isAuthScreens';
 import { navigateBasedOnPage } from './navigateBasedOnPage';
 import { createDeepLinkData, readLink } from './readLink';
 
-/** These wait in the store; links to single funds wait in the cache, over a restart too. */
+/** These wait in the store; links with a search for funds wait in the cache, over a restart too. */
 const SUPPORTED_PAGES = [
   'mutualFund',
   'deposits/0',
@@ -23,7 +23,7 @@ const SUPPORTED_PAGES = [
 async function hold(link: DeepLinkStatus) {
   if (SUPPORTED_PAGES.includes(link.page)) {
     useStore.getState().setDeepLinkStatus(link);
-  } else if (/^(mutualFund|nfo)/.test(link.page)) {
+  } else if (link.page.includes('?')) {
     const fund: FilterSchemeByInsIdData = { filterSchemeData: link.page, isLoginRequired: link.isLogin };
     await cacheService.set(localAuthKeys.filterSchemeByInsIdData, fund);
   }

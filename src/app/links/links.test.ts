@@ -51,6 +51,7 @@ test.each([
   ['mutualFund?instrumentSearch=101', true],
   ['mutualFund?instrumentSearch=Big House', false],
   ['mutualFund', false],
+  ['depositsAndMore', false],
   ['set_goals', false],
 ])('%s is for customers only: %s', (page, isLogin) => {
   expect(createDeepLinkData(page)).toEqual({ isLogin, page });
@@ -84,6 +85,16 @@ test.each(['splash', 'signInMpin', 'auth', 'app_journey'])('on "%s" a link waits
   await openWaitingLink();
   expect(opened).toHaveBeenCalledTimes(1);
 });
+
+test.each(['mutualFunds', 'nfo_list', 'nfo_list?instrumentSearch=101', 'depositsAndMore'])(
+  '"%s" only begins like a page: nothing waits that the start or a sign-in would end at',
+  async page => {
+    mockFront = 'splash';
+    await handleLinks(web + page);
+    expect(useStore.getState().deepLinkStatus).toBeNull();
+    expect(await cacheService.get(localAuthKeys.filterSchemeByInsIdData)).toBeNull();
+  },
+);
 
 test('while the app is locked nothing opens, wherever the customer was', async () => {
   useStore.setState({ user: customer });

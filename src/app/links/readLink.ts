@@ -18,11 +18,12 @@ export function readLink(url: string): Link | undefined {
   if (!prefix) return undefined;
   const [path, query = ''] = url.slice(prefix.length).split(/\?(.*)/s);
   const params = new URLSearchParams(query);
-  const search = params.get('instrumentSearch');
   const referral = REFERRAL.exec(path);
+  const page = path.replace(REFERRAL, '').replace(/\/$/, '');
+  const search = /^(mutualFund|nfo)$/.test(page) && params.get('instrumentSearch');
   const campaign = [...params].filter(([name]) => name.startsWith('utm_'));
   return {
-    page: path.replace(REFERRAL, '').replace(/\/$/, '') + (search ? SEARCH + search : ''),
+    page: search ? page + SEARCH + search : page,
     referralCode: referral ? (referral[1] ?? '') : undefined,
     utmParams: campaign.length ? Object.fromEntries(campaign) : null,
   };
@@ -37,6 +38,6 @@ export function insrumentSearchDataFromLink(page: string): { instrumentId?: numb
 
 /** Whether a page is for customers only. Everybody may look at funds; one fund's page is where it is bought. */
 export const createDeepLinkData = (page: string): DeepLinkStatus => ({
-  isLogin: page.startsWith('deposits') || insrumentSearchDataFromLink(page).instrumentId !== undefined,
+  isLogin: /^deposits(\/|$)/.test(page) || insrumentSearchDataFromLink(page).instrumentId !== undefined,
   page,
 });
