@@ -5,7 +5,7 @@ import { useStore } from '#/core/store';
 import type { AppFirestoreConfigs } from '#/core/types';
 import { readDocument } from '#/platform/documents';
 
-/** What holds when the bank's settings can't be read. */
+/** What holds for the parts of the bank's settings that can't be read. */
 const DEFAULTS: AppFirestoreConfigs = {
   appConfigs: {
     isKelvaneEnabled: true,
@@ -30,10 +30,14 @@ const DEFAULTS: AppFirestoreConfigs = {
   lingvoaCugUsers: [],
 };
 
-/** The bank's settings for the app, as they stand in its document; fields that it lacks stay absent. */
-export const fetchAppFireStoreConfigs = async () =>
-  (await readDocument<AppFirestoreConfigs>(fireStoreConfigs.appFirestoreConfigs).catch(() => undefined)) ??
-  DEFAULTS;
+/** The bank's settings for the app. A part that its document lacks is the app's own; a flag that it lacks stays absent. */
+export async function fetchAppFireStoreConfigs(): Promise<AppFirestoreConfigs> {
+  const document = await readDocument<AppFirestoreConfigs>(fireStoreConfigs.appFirestoreConfigs).catch(
+    () => undefined,
+  );
+  const parts = Object.entries(document ?? {}).filter(([, part]) => part && typeof part === 'object');
+  return { ...DEFAULTS, ...Object.fromEntries(parts) };
+}
 
 /** Puts the settings where the screens read them. What isn't switched on is off. */
 export function updateFeatureStatus(config: AppFirestoreConfigs) {

@@ -1,0 +1,28 @@
+import { useStore } from '#/core/store';
+import { readDocument } from '#/platform/documents';
+import { updateApp } from '../launch/appUpdate';
+import { fetchAppFireStoreConfigs, updateFeatureStatus } from './remoteConfig';
+
+jest.mock('#/platform/documents', () => ({ readDocument: jest.fn() }));
+jest.mock('#/platform/build', () => ({ ...jest.requireActual('#/platform/build'), isIOS: true }));
+jest.mock('#/platform/storeUpdate', () => ({ offerUpdate: async () => 'notNeeded' }));
+
+const settings = jest.mocked(readDocument);
+
+test.each([
+  ['no document', undefined],
+  ['empty parts', { appConfigs: null, appVersionUpdateConfig: null }],
+  ['parts that are none', { appConfigs: 'on', appVersionUpdateConfig: 2 }],
+  ['a version typed as a number', { appVersionUpdateConfig: { updateType: 'immediate', iosVersion: 2 } }],
+])('%s: the app starts, with its own settings', async (_, document) => {
+  settings.mockResolvedValue(document);
+  updateFeatureStatus(await fetchAppFireStoreConfigs());
+  await updateApp();
+  expect(useStore.getState().isKelvaneEnabled).toBe(true);
+});
+
+test('a flag that the bank’s settings lack is off', async () => {
+  settings.mockResolvedValue({ appConfigs: { isZTREnabled: true } });
+  updateFeatureStatus(await fetchAppFireStoreConfigs());
+  expect(useStore.getState()).toMatchObject({ isZtrFeatureEnabled: true, isKelvaneEnabled: false });
+});
