@@ -8,12 +8,8 @@ import type { DeviceInfo } from './types';
 
 const DEVICE = '/UserManagement/Device/';
 
-/** An answer that takes longer isn't coming: the customer is waiting for the app to start. */
-const TIME_LIMIT = 15_000;
-
 /** Looks this phone up at the bank ("get"), or makes it known there ("post"). */
-export async function uploadDeviceInfo(record: DeviceInfo | null, method: 'get' | 'post') {
-  const timeout = TIME_LIMIT;
+export async function uploadDeviceInfo(record: DeviceInfo | null, method: 'get' | 'post', timeout?: number) {
   if (method === 'post') {
     return Api.post<DeviceInfo | null>(DEVICE + API_ENDPOINTS.addDeviceIfNotExist, record, { timeout });
   }

@@ -8,12 +8,15 @@ import type { DeviceInfo } from '#/core/types';
 
 const TRIES = 5;
 
+/** How long a start waits for an answer. Later tries wait longer: a slow bank must not keep a customer out. */
+const patience = (tries: number) => Math.min(tries * 15_000, 60_000);
+
 /** The bank's way to say that it has never met a phone: a true answer with no record in it. */
 function isUnknown({ status, data }: AxiosResponse<(DeviceInfo & { status?: number }) | null>) {
   return status >= 200 && status < 300 && (!data || data.status === 400);
 }
 
-const lookUp = () => uploadDeviceInfo(useStore.getState().deviceInfo, 'get');
+const lookUp = (tries = 1) => uploadDeviceInfo(useStore.getState().deviceInfo, 'get', patience(tries));
 
 let earlyAnswer: ReturnType<typeof lookUp> | undefined;
 
@@ -24,13 +27,13 @@ export function lookUpEarly() {
 }
 
 /** Finds this phone at the bank, or makes it known there. True when it is new. */
-async function findOrRegister(): Promise<boolean> {
+async function findOrRegister(tries: number): Promise<boolean> {
   const { deviceInfo, setHoldingsPresent } = useStore.getState();
-  const answer = earlyAnswer ?? lookUp();
+  const answer = earlyAnswer ?? lookUp(tries);
   earlyAnswer = undefined;
   const found = await answer;
   if (isUnknown(found)) {
-    await keepDeviceRecord(recordOf(await uploadDeviceInfo(deviceInfo, 'post')));
+    await keepDeviceRecord(recordOf(await uploadDeviceInfo(deviceInfo, 'post', patience(tries))));
     return true;
   }
   const device = recordOf(found);
@@ -44,7 +47,7 @@ async function findOrRegister(): Promise<boolean> {
 export async function meetDevice(askToRetry: () => Promise<void>): Promise<boolean> {
   for (let tries = 1; ; tries += 1) {
     try {
-      return await findOrRegister();
+      return await findOrRegister(tries);
     } catch (error) {
       showErrorToast(error);
     }

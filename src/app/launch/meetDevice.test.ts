@@ -1,0 +1,19 @@
+import { AxiosError, AxiosHeaders } from 'axios';
+import { Api } from '#/core/http/Api';
+import { meetDevice } from './meetDevice';
+
+jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
+jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));
+
+test.each([
+  ['knows the phone', { id: 7, uniqueId: 'phone' }, false],
+  ['has never met it', null, true],
+])('a bank that needs 20 seconds and %s gets it started', async (_, found, isNew) => {
+  Api.defaults.adapter = async config => {
+    if ((config.timeout ?? 0) < 20_000) throw new AxiosError('timeout', 'ECONNABORTED', config);
+    const data = config.method === 'post' ? { id: 8, uniqueId: 'phone' } : found;
+    return { data, status: 200, statusText: '', headers: new AxiosHeaders(), config };
+  };
+  const askToRetry = jest.fn(() => Promise.reject(new Error('The customer had to ask')));
+  expect(await meetDevice(askToRetry)).toBe(isNew);
+});
