@@ -10,10 +10,10 @@ import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { useQuestion } from '#/core/useQuestion';
 import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
 import { PlenviaLogo } from '#/icons';
 import { onNetworkChange } from '#/platform/network';
-import { useQuestion } from '../useQuestion';
 import { enterApp, type LaunchQuestion, launch } from './launch';
 
 const FCServerStatusModal = fetched(async () => (await import('./FCServerStatusModal')).FCServerStatusModal);

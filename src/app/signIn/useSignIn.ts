@@ -6,7 +6,7 @@ import { NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { showErrorToast } from '#/core/toasts';
 import type { LoginTokenResponse } from '#/core/types';
-import { useQuestion } from '../useQuestion';
+import { useQuestion } from '#/core/useQuestion';
 import { completeSignIn, leaveForSignUp, type SignInQuestion } from './completeSignIn';
 import { refusalOf, type SignInWay } from './rules';
 import { registerAgain } from './thisPhone';

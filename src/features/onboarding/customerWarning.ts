@@ -1,7 +1,10 @@
 import { support_email_id } from '#/core/constants';
 
 export const KYC_DUE = 27;
-const REFUSED_WITH_REASON = 1475;
+/** The code of a refusal that brings its own reason. */
+export const REFUSED_WITH_REASON = 1475;
+/** The statuses of who can't open an account here. */
+export const BLOCKED_STATUSES = [5, 6, 17, KYC_DUE];
 
 const ASK_US = `Please mail us at ${support_email_id} for assistance.`;
 const UNABLE = 'Oops! We are unable to onboard you onto the App at this moment';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { after } from '#/core/clock';
-import { errors } from '#/core/errors';
+import { after } from './clock';
+import { errors } from './errors';
 
 interface Open<Question, Answer> {
   question: Question;

@@ -1,0 +1,56 @@
+import { useId } from 'react';
+import { StyleSheet } from 'react-native';
+import Svg, { Defs, LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import { type TextVariant, textVariants } from '../theme/textVariants';
+
+interface GradientTextProps {
+  children: string;
+  variant: TextVariant;
+  gradientColors: string[];
+  /** Corners of the text's box, from 0 to 1. */
+  start?: { x: number; y: number };
+  end?: { x: number; y: number };
+}
+
+/** One line of text, painted with a run of colours. */
+export function GradientText({
+  children,
+  variant,
+  gradientColors,
+  start = { x: 0, y: 0 },
+  end = { x: 1, y: 1 },
+}: GradientTextProps) {
+  const id = useId();
+  const { fontSize, fontFamily, fontWeight } = textVariants[variant];
+  return (
+    <Box>
+      {/* Gives the box its size, and a screen reader its words. */}
+      <Text variant={variant} style={styles.measure}>
+        {children}
+      </Text>
+      <Svg style={StyleSheet.absoluteFill} aria-hidden>
+        <Defs>
+          <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
+            {gradientColors.map((color, index) => (
+              <Stop key={index} offset={index / (gradientColors.length - 1)} stopColor={color} />
+            ))}
+          </LinearGradient>
+        </Defs>
+        <SvgText
+          x="50%"
+          y="50%"
+          dy="0.35em"
+          textAnchor="middle"
+          fill={`url(#${id})`}
+          {...{ fontSize, fontFamily, fontWeight }}
+        >
+          {children}
+        </SvgText>
+      </Svg>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ measure: { opacity: 0 } });

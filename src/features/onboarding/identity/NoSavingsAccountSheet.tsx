@@ -1,0 +1,118 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { RadioButton } from '#/components/global/fields/RadioButton';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { useStore } from '#/core/store';
+import type { Identification } from './api';
+
+const ids = testIds.casUploadFlow;
+
+const OPTIONS = {
+  dob: { label: 'auth.update_dob', click: 'Update Date of Birth', testId: ids.signup_update_dob_radio },
+  pan: { label: 'auth.update_pan', click: 'Update PAN', testId: ids.signup_update_pan_radio },
+  number: {
+    label: 'auth.update_mobile_number',
+    click: 'Update Mobile Number',
+    testId: ids.signup_update_mobile_number_radio,
+  },
+  account: {
+    label: 'auth.open_saving_account',
+    click: 'Open Savings Account',
+    testId: ids.signup_open_savings_account_radio,
+  },
+} as const;
+
+export type WithoutAccount = keyof typeof OPTIONS;
+
+interface NoSavingsAccountSheetProps {
+  /** What the bank found no account for; undefined while the sheet is closed. */
+  given?: Identification;
+  isBusy: boolean;
+  onChoice: (click: string) => void;
+  onConfirm: (choice: WithoutAccount) => void;
+}
+
+/** The bank knows no savings account for what was entered: was it wrong, or is there none? */
+export function NoSavingsAccountSheet({ given, isBusy, onChoice, onConfirm }: NoSavingsAccountSheetProps) {
+  const { t } = useTranslation();
+  const contactNumber = useStore(state => state.user?.contactNumber);
+  const [choice, setChoice] = useState<WithoutAccount>();
+  const kind = given?.kind ?? 'dob';
+  const value =
+    given?.kind === 'pan' ? given.pan : formatDateWithCustomFormat(given?.date, dateFormats.DDMMMYYYY_SPACE);
+  const confirm = () => {
+    setChoice(undefined);
+    if (choice) onConfirm(choice);
+  };
+  return (
+    <BottomModalWithSingleButton
+      isVisible={Boolean(given)}
+      title={t('auth.no_saving_account_found')}
+      titleStyle={{ textAlign: 'left' }}
+      description={t('auth.these_is_no_VELTRA_BANK_Saving_account_matching', {
+        panOrDob: t(kind === 'pan' ? 'common.pan' : 'common.birth_date'),
+      })}
+      descriptionStyle={{ textAlign: 'left' }}
+      headerStyle={{ paddingBottom: 16 }}
+      body={
+        <Box marginTop="spacing16">
+          <Box
+            flexDirection="row"
+            backgroundColor="balanceBlueBox"
+            borderRadius="radius12"
+            padding="spacing12"
+            marginBottom="spacing16"
+          >
+            <Half label={t(kind === 'pan' ? 'common.pan' : 'common.dob')}>{value}</Half>
+            <Half label={t('common.contactNumber')}>{contactNumber}</Half>
+          </Box>
+          <Text
+            variant="text14SB"
+            color="primaryText"
+            {...testID(ids.signup_enter_pan_popup_what_would_text)}
+          >
+            {t('auth.what_would_you_like_to_do')}
+          </Text>
+          {([kind, 'number', 'account'] as const).map(option => (
+            <RadioButton
+              key={option}
+              label={t(OPTIONS[option].label)}
+              isChecked={choice === option}
+              radioBtnKey={OPTIONS[option].testId}
+              onPress={() => {
+                onChoice(OPTIONS[option].click);
+                setChoice(option);
+              }}
+            />
+          ))}
+        </Box>
+      }
+      buttonLabel={t('common.confirm')}
+      disabled={!choice}
+      isLoading={isBusy}
+      onPress={confirm}
+    />
+  );
+}
+
+const Half = ({ label, children }: { label: string; children: ReactNode }) => (
+  <Box flex={1}>
+    <Text variant="text10" color="greyText" {...testID(ids.signup_enter_pan_popup_label_text)}>
+      {label.toUpperCase()}
+    </Text>
+    <Text
+      variant="text14SB"
+      color="primaryText"
+      letterSpacing={1}
+      {...testID(ids.signup_enter_pan_popup_sublabel_text)}
+    >
+      {children || HYPHEN_PLACEHOLDER}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,133 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { pan_aadhar_link_url } from '#/core/constants';
+import { errors } from '#/core/errors';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { NotLinkedPanAadhaarIcon, UnableToProcessIcon } from '#/icons';
+import { openUrl } from '#/platform/urls';
+import type { PanAadhaarStatus } from './findings';
+
+const ids = testIds.casUploadFlow;
+const { pages, channel, cta } = analyticsKeys;
+
+const ROWS = {
+  NOT_OPERATIVE: {
+    Picture: NotLinkedPanAadhaarIcon,
+    page: pages.PanAdharNotLinked,
+    title: 'auth.pan_aadhaar_not_linked',
+    message: 'auth.pan_aadhaar_not_linked_msg',
+    link: 'auth.link_pan_with_aadhar_url_msg',
+    note: 'auth.pan_aadhaar_not_linked_submsg',
+  },
+  NOT_FOUND: {
+    Picture: UnableToProcessIcon,
+    page: pages.PanNotFound,
+    title: 'auth.pan_not_found',
+    message: 'auth.pan_not_found_msg',
+    link: undefined,
+    note: 'auth.pan_not_found_submsg',
+  },
+  PENDING: {
+    Picture: NotLinkedPanAadhaarIcon,
+    page: pages.PanNotRetrieved,
+    title: 'auth.unable_retrieve_pan_aadhaar_linkage',
+    message: 'auth.unable_retrieve_pan_aadhaar_linkage_msg',
+    link: undefined,
+    note: undefined,
+  },
+} as const;
+
+interface PanAadhaarStatusModalProps {
+  /** Which of the reasons; undefined while there is none. */
+  isPanAadhaarLinked?: PanAadhaarStatus;
+  onSubmit: () => void;
+}
+
+/** Says that a PAN can't be used before it is linked with Aadhaar, and how to get there. */
+export function PanAadhaarStatusModal({ isPanAadhaarLinked, onSubmit }: PanAadhaarStatusModalProps) {
+  const { t } = useTranslation();
+  const isCasFlow = useStore(state => state.isCasFlow);
+  const row = isPanAadhaarLinked && isPanAadhaarLinked !== 'OPERATIVE' ? ROWS[isPanAadhaarLinked] : undefined;
+  const { handleClickEvent } = useHandleAdobeEvents(
+    row?.page ?? '',
+    isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
+  );
+  const openPage = async () => {
+    if (!(await openUrl(pan_aadhar_link_url))) showErrorToast(errors.doNotKnowHowToOpenURL);
+  };
+  return (
+    <SwipeableModal isVisible={Boolean(row)} swipeDirection={null} alignItems="center">
+      {row && (
+        <>
+          <row.Picture />
+          <Text
+            variant="text18SB"
+            color="primaryText"
+            textAlign="center"
+            marginTop="spacing16"
+            {...testID(ids.pan_aadhaar_status_modal_title)}
+          >
+            {t(row.title)}
+          </Text>
+          <Text
+            variant="text14"
+            color="greyText"
+            textAlign="center"
+            marginTop="spacing8"
+            {...testID(ids.pan_aadhaar_status_modal_desc)}
+          >
+            {t(row.message)}
+          </Text>
+          {row.link && (
+            <ClickableText
+              variant="text14SB"
+              color="primaryColor"
+              isUnderLineRequired
+              onPress={openPage}
+              testIdkey={ids.pan_aadhaar_status_modal_link_text}
+            >
+              {t(row.link)}
+            </ClickableText>
+          )}
+          {row.note && (
+            <Box
+              width="100%"
+              backgroundColor="lightTertiaryOrange"
+              borderRadius="radius8"
+              padding="spacing12"
+              marginTop="spacing16"
+            >
+              <Text
+                variant="text12"
+                color="primaryText"
+                textAlign="center"
+                {...testID(ids.pan_aadhaar_status_modal_sub_desc)}
+              >
+                {t(row.note)}
+              </Text>
+            </Box>
+          )}
+          <Box width="100%" marginTop="spacing24">
+            <Button
+              label={t('common.okay')}
+              onPress={() => {
+                handleClickEvent(cta.Okay);
+                onSubmit();
+              }}
+              buttonKey={ids.pan_aadhaar_status_modal_btn_okay_got_it}
+            />
+          </Box>
+        </>
+      )}
+    </SwipeableModal>
+  );
+}

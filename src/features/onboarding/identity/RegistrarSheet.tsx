@@ -1,0 +1,101 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { support_email_id } from '#/core/constants';
+import { errors } from '#/core/errors';
+import { showErrorToast } from '#/core/toasts';
+import { RequestMissingIcon } from '#/icons';
+import { openUrl } from '#/platform/urls';
+import type { MissingDetails } from './findings';
+
+const ids = testIds.casUploadFlow;
+
+interface RegistrarSheetProps {
+  missing?: MissingDetails;
+  onExplore: () => void;
+}
+
+const writeToUs = async () => {
+  if (!(await openUrl(`mailto:${support_email_id}`))) showErrorToast(errors.doNotKnowHowToOpenURL);
+};
+
+/** Lists what the funds' registrar lacks of the customer, who has to bring it to a branch. */
+export function RegistrarSheet({ missing, onExplore }: RegistrarSheetProps) {
+  const { t } = useTranslation();
+  const { heading, subHeading, missingFieldsDetails: list = [] } = missing ?? {};
+  return (
+    <ScrollableSwipeableModal
+      isVisible={Boolean(missing)}
+      fullWidth
+      swipeDirection={null}
+      bounces={false}
+      footer={
+        <Box gap={12} paddingTop="spacing12" borderTopWidth={1} borderColor="borderColor">
+          <Text variant="text12" color="greyText" {...testID(ids.mfrta_error_popup_button_message_text)}>
+            {t(
+              list.length
+                ? 'mfrta_errors_popup.feel_free_to_explore_the_app_msg_for_multiple'
+                : 'mfrta_errors_popup.feel_free_to_explore_the_app_msg_for_single',
+            )}
+          </Text>
+          <Button
+            label={t('common.explore_app')}
+            onPress={onExplore}
+            buttonKey={ids.mfrta_error_popup_button}
+          />
+        </Box>
+      }
+    >
+      <Box alignItems="center" marginBottom="spacing16">
+        <RequestMissingIcon />
+      </Box>
+      <Text variant="text18SB" color="primaryText" {...testID(ids.mfrta_error_popup_heading)}>
+        {heading || t('mfrta_errors_popup.visit_nearest_veltra_bank_branch_msg')}
+      </Text>
+      <Text
+        variant="text14"
+        color="greyText"
+        marginTop="spacing8"
+        marginBottom="spacing12"
+        {...testID(ids.mfrta_error_popup_subheading)}
+      >
+        {subHeading || t('mfrta_errors_popup.as_per_bank_recoreds_we_couldnot_find_the_listed_information')}
+      </Text>
+      {list.map(({ errorMsg }, index) => (
+        <Text
+          key={errorMsg}
+          variant="text14M"
+          color="primaryText"
+          marginBottom="spacing8"
+          {...testID(`${ids.mfrta_error_popup_missing_list_text}${index}`)}
+        >
+          {index + 1}. {errorMsg}
+        </Text>
+      ))}
+      <Box
+        backgroundColor="balanceBlueBox"
+        borderRadius="radius8"
+        padding="spacing12"
+        marginVertical="spacing16"
+      >
+        <Text variant="text12" color="primaryText" {...testID(ids.mfrta_error_popup_assistance_text)}>
+          {t('mfrta_errors_popup.please_mail_us_at')}{' '}
+          <Text
+            variant="text12SB"
+            color="primaryColor"
+            accessibilityRole="link"
+            onPress={writeToUs}
+            {...testID(ids.mfrta_error_popup_assitance_mail_text)}
+          >
+            {support_email_id}
+          </Text>{' '}
+          {t('mfrta_errors_popup.for_any_assistance')}
+        </Text>
+      </Box>
+    </ScrollableSwipeableModal>
+  );
+}

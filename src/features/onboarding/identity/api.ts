@@ -1,0 +1,41 @@
+import { encryptString } from '#/core/cipher/fields';
+import { ApiVersions } from '#/core/constants';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import type { BankAuthPage } from '../shared/openBankAuth';
+
+export type Identification = { kind: 'dob'; date: string } | { kind: 'pan'; pan: string };
+
+export interface UpdatePanOrDobReply extends BankAuthPage {
+  success?: boolean;
+  appUserStatus?: number;
+  remarks?: string;
+  message?: string;
+  /** There at all: the bank knows no savings account of this person. */
+  isNTB?: boolean;
+}
+
+/** Asks the bank whom it knows by this number and date of birth, or PAN. The PAN never travels in the clear. */
+export async function updatePanOrDOB(
+  identification: Identification,
+  userId: number,
+  deviceId?: number | null,
+) {
+  const path = `/UserManagement/AppUser/${userId}/${API_ENDPOINTS.updatePANOrDOB}-${ApiVersions.V1}`;
+  const given =
+    identification.kind === 'dob' ? { DOB: identification.date } : { PAN: encryptString(identification.pan) };
+  return bodyOf(await Api.post<UpdatePanOrDobReply>(path, { deviceId, ...given }));
+}
+
+/** Another try on the bank's own page. */
+export async function retryAuthCode(userId: number, deviceId?: number | null) {
+  const path = `UserManagement/KERVO/${API_ENDPOINTS.retryAuthCode}/${userId}`;
+  return bodyOf(await Api.post<BankAuthPage>(path, { deviceId }));
+}
+
+/** The customer goes on as somebody new to the bank. */
+export async function markAsNewToBank(userId: number) {
+  const path = `/UserManagement/AppUser/${userId}/${API_ENDPOINTS.markingUserNTB}`;
+  bodyOf(await Api.post(path, { toNTB: true }));
+}

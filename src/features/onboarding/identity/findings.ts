@@ -1,0 +1,64 @@
+import { PAN_AADHAAR_STATUS_TYPE } from '#/core/constants';
+import { NoAnswer } from '#/core/http/bodyOf';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { BLOCKED_STATUSES, KYC_DUE, REFUSED_WITH_REASON } from '../customerWarning';
+import type { UpdatePanOrDobReply } from './api';
+
+export const MFRTA_ERROR_STATUS_CODE = 1528;
+
+/** Why a PAN can't be used yet, by the bank's code. */
+export const PAN_AADHAAR_STATUS_TYPE_BASED_ON_CODE: Record<number, PanAadhaarStatus> = {
+  1396: PAN_AADHAAR_STATUS_TYPE.NOT_OPERATIVE,
+  1397: PAN_AADHAAR_STATUS_TYPE.PENDING,
+  1398: PAN_AADHAAR_STATUS_TYPE.NOT_FOUND,
+};
+
+export type PanAadhaarStatus = keyof typeof PAN_AADHAAR_STATUS_TYPE;
+
+/** What the funds' registrar lacks of a customer. */
+export interface MissingDetails {
+  heading?: string;
+  subHeading?: string;
+  missingFieldsDetails?: { errorMsg: string }[];
+}
+
+/** What the bank makes of somebody who has told it who they are. */
+export type Finding =
+  | { kind: 'bankCustomer'; reply: UpdatePanOrDobReply }
+  | { kind: 'newToBank' }
+  | { kind: 'blocked'; appUserStatus: number; remarks?: string }
+  | { kind: 'panAadhaar'; status: PanAadhaarStatus }
+  | { kind: 'registrar'; missing: MissingDetails }
+  | { kind: 'sessionOver' }
+  | { kind: 'refused'; error: unknown };
+
+export function findingOf(reply: UpdatePanOrDobReply): Finding {
+  const { success, appUserStatus = 0, remarks, message } = reply;
+  if (BLOCKED_STATUSES.includes(appUserStatus)) {
+    return { kind: 'blocked', appUserStatus, remarks: appUserStatus === KYC_DUE ? message : remarks };
+  }
+  if (!success) return { kind: 'refused', error: { message } };
+  return 'isNTB' in reply ? { kind: 'newToBank' } : { kind: 'bankCustomer', reply };
+}
+
+/** The record that some refusals carry in place of words. */
+export function missingDetailsIn(message: unknown): MissingDetails {
+  if (typeof message !== 'string') return (message ?? {}) as MissingDetails;
+  try {
+    return JSON.parse(message) ?? {};
+  } catch {
+    return { subHeading: message };
+  }
+}
+
+export function findingOfRefusal(error: unknown): Finding {
+  const reply = error instanceof NoAnswer ? (error.reply as { response?: { status?: number } }) : undefined;
+  if (reply?.response?.status === 403) return { kind: 'sessionOver' };
+  const { message, extra } = (error ?? {}) as ApiErrorBody;
+  const code = Number(extra?.systemcode);
+  const status = PAN_AADHAAR_STATUS_TYPE_BASED_ON_CODE[code];
+  if (status) return { kind: 'panAadhaar', status };
+  if (code === MFRTA_ERROR_STATUS_CODE) return { kind: 'registrar', missing: missingDetailsIn(message) };
+  if (code === REFUSED_WITH_REASON) return { kind: 'blocked', appUserStatus: code, remarks: message };
+  return { kind: 'refused', error };
+}

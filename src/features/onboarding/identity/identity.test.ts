@@ -1,0 +1,57 @@
+import { momentDate } from '#/core/dates';
+import { NoAnswer } from '#/core/http/bodyOf';
+import { findingOf, findingOfRefusal } from './findings';
+import { birthDateProblem, birthdayGreeting } from './rules';
+
+const refusal = (systemcode: number, message = 'why') => ({
+  statusCode: 412,
+  message,
+  extra: { systemcode },
+});
+
+test.each([
+  ['a bank customer', { success: true, redirectUrl: 'x' }, 'bankCustomer'],
+  ['even "isNTB: false" means new to the bank', { success: true, isNTB: false }, 'newToBank'],
+  ['an advisory customer', { success: false, appUserStatus: 5 }, 'blocked'],
+  ['a blocked customer who matched', { success: true, appUserStatus: 17, remarks: 'r' }, 'blocked'],
+  ['no match, and no status', { success: false, message: 'No' }, 'refused'],
+])('%s', (_, reply, kind) => {
+  expect(findingOf(reply).kind).toBe(kind);
+});
+
+test('a KYC that is due brings its reason in the message', () => {
+  const reply = { success: false, appUserStatus: 27, remarks: 'not this', message: 'write to us' };
+  expect(findingOf(reply)).toEqual({ kind: 'blocked', appUserStatus: 27, remarks: 'write to us' });
+});
+
+test.each([
+  [refusal(1396), { kind: 'panAadhaar', status: 'NOT_OPERATIVE' }],
+  [refusal(1397), { kind: 'panAadhaar', status: 'PENDING' }],
+  [refusal(1398), { kind: 'panAadhaar', status: 'NOT_FOUND' }],
+  [refusal(1475), { kind: 'blocked', appUserStatus: 1475, remarks: 'why' }],
+  [refusal(1528, '{"heading":"h"}'), { kind: 'registrar', missing: { heading: 'h' } }],
+  [refusal(1528), { kind: 'registrar', missing: { subHeading: 'why' } }],
+  [new NoAnswer({ response: { status: 403 } }), { kind: 'sessionOver' }],
+])('a refusal: %j', (error, finding) => {
+  expect(findingOfRefusal(error)).toEqual(finding);
+});
+
+const yearsAgo = (years: number, days = 0) => momentDate().subtract(years, 'year').add(days, 'day');
+
+test.each([
+  [yearsAgo(18), null],
+  [yearsAgo(18, 1), 'auth.age_cannot_be_less_than_eighteen'],
+  [yearsAgo(100, 1), null],
+  [yearsAgo(100), 'auth.dob_error_100'],
+])('born on %s', (date, problem) => {
+  expect(birthDateProblem(date.toDate())).toBe(problem);
+});
+
+test('a birthday is noticed on its day, and in its month', () => {
+  const today = yearsAgo(30);
+  const other = today.date(today.date() > 1 ? 1 : 2);
+  expect(birthdayGreeting(today.format('YYYY-MM-DD'))).toBe('birthDay');
+  expect(birthdayGreeting(other.format('YYYY-MM-DD'))).toBe('birthMonth');
+  expect(birthdayGreeting(today.add(40, 'day').format('YYYY-MM-DD'))).toBeNull();
+  expect(birthdayGreeting('')).toBeNull();
+});

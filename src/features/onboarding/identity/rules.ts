@@ -1,0 +1,21 @@
+import { diffDateFromCurrent, getCurrentDate, getCurrentMonth, momentDate } from '#/core/dates';
+import type { TextKey } from '#/core/i18n';
+
+const ADULT = 18;
+const TOO_OLD = 100;
+
+/** Why a date of birth can't be taken; null when it can. */
+export function birthDateProblem(date: Date): TextKey | null {
+  const age = diffDateFromCurrent(date, 'years');
+  if (age < ADULT) return 'auth.age_cannot_be_less_than_eighteen';
+  return age >= TOO_OLD ? 'auth.dob_error_100' : null;
+}
+
+export type BirthdayGreeting = 'birthDay' | 'birthMonth';
+
+/** Whether there is something to congratulate on: "1990-12-23" in December, or on the day itself. */
+export function birthdayGreeting(date: string): BirthdayGreeting | null {
+  const birth = momentDate(date);
+  if (!date || birth.month() !== getCurrentMonth()) return null;
+  return birth.date() === getCurrentDate() ? 'birthDay' : 'birthMonth';
+}

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { errors } from '#/core/errors';
+import { goBack, navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { AuthHeader } from '../shared/AuthHeader';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import { changeMpin } from './api';
+import { PIN_LENGTH } from './PinPair';
+
+const ids = testIds.casUploadFlow;
+const { pages, cta } = analyticsKeys;
+
+/** Who wants another MPIN proves first that they know the one in use. */
+export function ChangeMPin() {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Change_MPIN_Current_MPIN);
+  const [mpin, setMpin] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  useEffect(() => {
+    handlePageLoadEvent();
+    // The settings announce a change. Once it is given up, the next MPIN may be a first one again.
+    return () => useStore.setState({ forgotMpin: false, pinFromSetting: false });
+  }, []);
+
+  const validateMpin = async () => {
+    handleClickEvent(cta.Continue);
+    const { user } = useStore.getState();
+    const typed = mpin;
+    setMpin('');
+    if (typed.length < PIN_LENGTH || !user) return showErrorToast(errors.PleaseEnterCompletePin);
+    setIsBusy(true);
+    try {
+      const mpinChangeAuthString = await changeMpin(user.id, typed);
+      navigate('auth', { screen: 'VerifyMpin', params: { mpinChangeAuthString } });
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsBusy(false);
+  };
+
+  return (
+    <OnboardingPage
+      testIdKey={ids.signup_set_mpin_screen}
+      header={<AuthHeader onBack={goBack} />}
+      foot={
+        <Button
+          addBottomSpacing
+          size="large"
+          label={t('common.continue')}
+          disabled={mpin === ''}
+          isLoading={isBusy}
+          onPress={validateMpin}
+          buttonKey={ids.signup_set_mpin_btn_continue}
+        />
+      }
+    >
+      <Text
+        variant="text20SB"
+        color="primaryText"
+        marginBottom="spacing20"
+        {...testID(ids.signup_set_mpin_screen_title)}
+      >
+        {t('auth.change_pin_header')}
+      </Text>
+      <Text variant="text14" color="greyText">
+        {t('auth.enter_pin')}
+      </Text>
+      <Box {...testID(ids.signup_set_mpin_enter_pin_input)}>
+        <PinValidationCode value={mpin} setValue={setMpin} contextMenuHidden />
+      </Box>
+    </OnboardingPage>
+  );
+}

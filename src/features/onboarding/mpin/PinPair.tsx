@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { after } from '#/core/clock';
+import { errors } from '#/core/errors';
+import { showErrorToast } from '#/core/toasts';
+
+const ids = testIds.casUploadFlow;
+
+export const PIN_LENGTH = 4;
+/** Time to see the last digit. */
+const BEFORE_CHECK = 300;
+
+/** A new MPIN, typed twice. Two that differ are taken back. */
+export function usePinPair() {
+  const [first, setFirst] = useState('');
+  const [second, setSecond] = useState('');
+  const isFirstComplete = first.length === PIN_LENGTH;
+  const isComplete = isFirstComplete && second.length === PIN_LENGTH;
+  const clear = () => {
+    setFirst('');
+    setSecond('');
+  };
+  useEffect(() => {
+    if (!isComplete || first === second) return;
+    return after(BEFORE_CHECK, () => {
+      clear();
+      showErrorToast(errors.EnteredMPinValueNotMatch);
+    });
+  }, [first, second]);
+  return {
+    first,
+    second,
+    setFirst,
+    setSecond: (pin: string) => isFirstComplete && setSecond(pin),
+    isFirstComplete,
+    isEqual: isComplete && first === second,
+    clear,
+  };
+}
+
+/** The two fields for it. */
+export function PinPair({ pins }: { pins: ReturnType<typeof usePinPair> }) {
+  const { t } = useTranslation();
+  return (
+    <Box gap={24} marginTop="spacing20">
+      <Box {...testID(ids.signup_set_mpin_enter_pin_input)}>
+        <Text variant="text14" color="greyText">
+          {t('auth.enter_pin')}
+        </Text>
+        <PinValidationCode value={pins.first} setValue={pins.setFirst} contextMenuHidden />
+      </Box>
+      <Box {...testID(ids.signup_set_mpin_re_enter_pin_input)}>
+        <Box flexDirection="row" alignItems="center" gap={8}>
+          <Text variant="text14" color="greyText" {...testID(ids.signup_set_mpin_re_enter_pin)}>
+            {t('auth.re_enter_pin')}
+          </Text>
+          {pins.isEqual && <FontIcon name="check" size={20} color={colors.successColor} />}
+        </Box>
+        <PinValidationCode
+          value={pins.second}
+          setValue={pins.setSecond}
+          contextMenuHidden
+          autoFocus={pins.isFirstComplete && pins.second === ''}
+          disableCodeField={!pins.isFirstComplete}
+        />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,172 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '#/components/global/buttons/Button';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { USER_STATUS } from '#/core/constants';
+import { uploadDeviceInfo } from '#/core/deviceRecord';
+import { bodyOf } from '#/core/http/bodyOf';
+import { navigate, navigateDispatch, pop, useParams } from '#/core/navigation';
+import { refreshUser } from '#/core/session/customer';
+import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
+import { setSessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { useQuestion } from '#/core/useQuestion';
+import { enableBiometrics } from '#/features/account/security/biometricSignIn';
+import { rnBiometrics } from '#/platform/biometrics';
+import { CustomerWarningModal } from '../CustomerWarningModal';
+import { BLOCKED_STATUSES } from '../customerWarning';
+import { FaceEnableModal } from '../FaceEnableModal';
+import { AuthHeader } from '../shared/AuthHeader';
+import { leaveOnboarding } from '../shared/leaveOnboarding';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import { setupMpin } from './api';
+import { PinPair, usePinPair } from './PinPair';
+import { SuccessModal } from './SuccessModal';
+
+const ids = testIds.casUploadFlow;
+const { pages, channel, cta, actions, key } = analyticsKeys;
+
+type Question =
+  { kind: 'warning'; appUserStatus: number; remarks?: string } | { kind: 'biometrics' } | { kind: 'changed' };
+
+/** Sets the MPIN: the first one, on the way in, or another one for a customer who forgot theirs. */
+export function SetPin() {
+  const { t } = useTranslation();
+  const { ntb } = useParams<'auth', 'setPin'>();
+  const isCasFlow = useStore(state => state.isCasFlow);
+  const isReset = useStore(state => Boolean(state.forgotMpin));
+  const userType = ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB;
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.CreateMPIN,
+    isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
+  );
+  const pins = usePinPair();
+  const [isBusy, setIsBusy] = useState(false);
+  /** The bank has the MPIN: another press goes on from there. */
+  const isSaved = useRef(false);
+  const { open, ask } = useQuestion<Question, boolean>();
+
+  useEffect(handlePageLoadEvent, []);
+
+  const save = async () => {
+    const { user } = useStore.getState();
+    if (!user) return;
+    handleClickEvent(cta.Confirm, actions.CTA, { key: key.MPinSetup, userType });
+    setIsBusy(true);
+    try {
+      if (!isSaved.current) {
+        const { appAccessToken, appRefreshToken } = await setupMpin(user.id, pins.first, isReset);
+        isSaved.current = true;
+        if (!isReset && appAccessToken && appRefreshToken) {
+          await cacheService.set(localAuthKeys.token, appAccessToken);
+          await cacheService.set(localAuthKeys.refreshToken, appRefreshToken);
+        }
+        await cacheService.set(localAuthKeys.user_id, user.id);
+      }
+      await (isReset ? finishReset() : goOn());
+    } catch (error) {
+      showErrorToast(error);
+      if (!isSaved.current) pins.clear();
+    }
+    setIsBusy(false);
+  };
+
+  /** The customer is in from here on, with an MPIN that brings them back. */
+  const goOn = async () => {
+    const user = await refreshUser();
+    const { appUserStatus = 0, remarks } = user;
+    if (BLOCKED_STATUSES.includes(appUserStatus)) {
+      await ask({ kind: 'warning', appUserStatus, remarks: remarks ?? undefined });
+      return leaveOnboarding();
+    }
+    await cacheService.set(localAuthKeys.mpinSetup, true);
+    const { available } = await rnBiometrics.isSensorAvailable().catch(() => ({ available: false }));
+    if (available && (await ask({ kind: 'biometrics' })))
+      await enableBiometrics(user.id).catch(showErrorToast);
+    setSessionState('signedIn');
+    if (useStore.getState().isCasFlow) navigate('cas', { fromSetupMpin: true });
+    else navigate('security_tips', { ntb });
+  };
+
+  /** Whatever the bank knows of the phone now, the new MPIN is what lets the customer in. */
+  const finishReset = async () => {
+    const { user, pinFromSetting, deviceInfo } = useStore.getState();
+    await cacheService.set(localAuthKeys.user_name, user?.shortName);
+    await cacheService.set(localAuthKeys.gender_store, user?.gender);
+    useStore.getState().setResetDevice(false);
+    if (pinFromSetting) {
+      await ask({ kind: 'changed' });
+      await RemoveUserData();
+      return navigate('signInMpin');
+    }
+    const device = await uploadDeviceInfo(deviceInfo, 'get')
+      .then(bodyOf)
+      .catch(() => undefined);
+    if (device?.shortName) {
+      await cacheService.set(localAuthKeys.shortName, device.shortName);
+      await cacheService.set(localAuthKeys.gender, device.gender);
+    }
+    if (device) useStore.getState().setHoldingsPresent(device.holdingsPresent ?? false);
+    await withdrawSignIn();
+    useStore.setState({ forgotMpin: false, pinFromSetting: false });
+    showSuccessToast('sccuess_message.success');
+    navigateDispatch('signInMpin');
+  };
+
+  const leave = () => {
+    if (isReset) {
+      useStore.getState().setResetDevice(true);
+      return pop(2);
+    }
+    handleClickEvent(cta.JustExploreTheApp, actions.CTA, { userType });
+    leaveOnboarding();
+  };
+  const question = open?.question;
+  const answer = (isYes: boolean) => () => {
+    if (question?.kind === 'biometrics') {
+      const extra = isYes ? { key: key.BioMetricsEnabled } : {};
+      handleClickEvent(isYes ? cta.Continue : cta.Skip, actions.CTA, extra);
+    }
+    open?.answer(isYes);
+  };
+
+  return (
+    <OnboardingPage
+      testIdKey={ids.signup_set_mpin_screen}
+      header={<AuthHeader showProgress progressInPercent={40} onBack={isBusy ? () => {} : leave} />}
+      foot={
+        <Button
+          addBottomSpacing
+          size="large"
+          label={t('common.confirm')}
+          disabled={!pins.isEqual}
+          isLoading={isBusy}
+          onPress={save}
+          buttonKey={ids.signup_set_mpin_btn_continue}
+        />
+      }
+    >
+      <Text variant="text20SB" color="primaryText" {...testID(ids.signup_set_mpin_screen_title)}>
+        {t('auth.set_pin_header')}
+      </Text>
+      <PinPair pins={pins} />
+      <CustomerWarningModal
+        isVisible={question?.kind === 'warning'}
+        errorMsg={question?.kind === 'warning' ? question : undefined}
+        submitBtn={answer(true)}
+      />
+      <FaceEnableModal
+        isShowFEModal={question?.kind === 'biometrics'}
+        continueAction={answer(true)}
+        onSkipPress={answer(false)}
+      />
+      <SuccessModal isVisible={question?.kind === 'changed'} submitBtn={answer(true)} />
+    </OnboardingPage>
+  );
+}

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '#/components/global/buttons/Button';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { goBack, navigate, useParams } from '#/core/navigation';
+import { RemoveUserData } from '#/core/session/removal';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { AuthHeader } from '../shared/AuthHeader';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import { verifyChangeMpin } from './api';
+import { PinPair, usePinPair } from './PinPair';
+import { SuccessModal } from './SuccessModal';
+
+const ids = testIds.casUploadFlow;
+const { pages, cta } = analyticsKeys;
+
+/** The new MPIN of a customer who has just shown the old one. They sign in with it right away. */
+export function VerifyMpin() {
+  const { t } = useTranslation();
+  const { mpinChangeAuthString } = useParams<'auth', 'VerifyMpin'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Change_MPIN_New_MPIN);
+  const pins = usePinPair();
+  const [isBusy, setIsBusy] = useState(false);
+  const [isChanged, setIsChanged] = useState(false);
+  useEffect(() => {
+    handlePageLoadEvent();
+    const { user } = useStore.getState();
+    cacheService.set(localAuthKeys.shortName, user?.shortName);
+    cacheService.set(localAuthKeys.gender, user?.gender);
+  }, []);
+
+  const validateMpin = async () => {
+    handleClickEvent(cta.Continue);
+    const { user } = useStore.getState();
+    if (!user) return;
+    setIsBusy(true);
+    try {
+      await verifyChangeMpin(user.id, pins.first, mpinChangeAuthString);
+      setIsChanged(true);
+    } catch (error) {
+      showErrorToast(error);
+    }
+    pins.clear();
+    setIsBusy(false);
+  };
+  const signInAgain = async () => {
+    setIsChanged(false);
+    await RemoveUserData();
+    navigate('signInMpin');
+  };
+
+  return (
+    <OnboardingPage
+      testIdKey={ids.signup_set_mpin_screen}
+      header={<AuthHeader onBack={goBack} />}
+      foot={
+        <Button
+          addBottomSpacing
+          size="large"
+          label={t('common.continue')}
+          disabled={!pins.isEqual}
+          isLoading={isBusy}
+          onPress={validateMpin}
+          buttonKey={ids.signup_set_mpin_btn_continue}
+        />
+      }
+    >
+      <Text variant="text20SB" color="primaryText" {...testID(ids.signup_set_mpin_screen_title)}>
+        {t('auth.set_pin_header')}
+      </Text>
+      <PinPair pins={pins} />
+      <SuccessModal isVisible={isChanged} submitBtn={signInAgain} />
+    </OnboardingPage>
+  );
+}
