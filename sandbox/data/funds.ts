@@ -61,6 +61,13 @@ export interface Fund {
   fullName: string;
   house: { id: number; name: string };
   category: { id: number; name: string };
+  /** Of one unit today, in rupees. */
+  price: number;
+  /** In per cent a year. */
+  growth: number;
+  /** A value of the app's RECOMMENDATIONTYPE. */
+  recommendation: number;
+  registrar: 1 | 2;
   /** For tax: as equity or as debt. */
   taxAsset: { id: number; name: string };
   /** In per cent. */
@@ -74,35 +81,40 @@ type FundRow = [
   house: string,
   name: string,
   category: string,
+  price: number,
+  growth: number,
   mix: Fund['mix'],
   equity?: keyof typeof EQUITY,
   debt?: keyof typeof DEBT,
 ];
 
+// At these prices a rupee buys whole thousandths of a unit, so that any holding can be worth round rupees.
 const ROWS: FundRow[] = [
-  ['Northstar', 'Bluechip Fund', 'Equity: Large Cap', { Equity: 100 }, 'large'],
-  ['Aravalli', 'Flexi Cap Fund', 'Equity: Flexi Cap', { Equity: 100 }, 'large'],
-  ['Coromandel', 'Mid Cap Opportunities Fund', 'Equity: Mid Cap', { Equity: 100 }, 'mid'],
-  ['Everest Peak', 'Small Cap Fund', 'Equity: Small Cap', { Equity: 100 }, 'small'],
-  ['Banyan', 'ELSS Tax Saver Fund', 'Equity: ELSS', { Equity: 100 }, 'large'],
+  ['Northstar', 'Bluechip Fund', 'Equity: Large Cap', 125, 14.5, { Equity: 100 }, 'large'],
+  ['Aravalli', 'Flexi Cap Fund', 'Equity: Flexi Cap', 62.5, 12.5, { Equity: 100 }, 'large'],
+  ['Coromandel', 'Mid Cap Opportunities Fund', 'Equity: Mid Cap', 250, 18, { Equity: 100 }, 'mid'],
+  ['Everest Peak', 'Small Cap Fund', 'Equity: Small Cap', 31.25, -4, { Equity: 100 }, 'small'],
+  ['Banyan', 'ELSS Tax Saver Fund', 'Equity: ELSS', 100, 11.5, { Equity: 100 }, 'large'],
   [
     'Deccan',
     'Balanced Advantage Fund',
     'Hybrid: Dynamic Asset Allocation',
+    40,
+    9,
     { Equity: 65, Debt: 35 },
     'large',
     'corporate',
   ],
-  ['Banyan', 'Corporate Bond Fund', 'Debt: Corporate Bond', { Debt: 100 }, undefined, 'corporate'],
-  ['Godavari', 'Gilt Fund', 'Debt: Gilt', { Debt: 100 }, undefined, 'gilt'],
-  ['Harbour', 'Liquid Fund', 'Debt: Liquid', { Debt: 100 }, undefined, 'liquid'],
-  ['Harbour', 'Gold Savings Fund', 'Others: Gold', { Commodities: 100 }],
+  ['Banyan', 'Corporate Bond Fund', 'Debt: Corporate Bond', 20, 7, { Debt: 100 }, undefined, 'corporate'],
+  ['Godavari', 'Gilt Fund', 'Debt: Gilt', 50, 6.8, { Debt: 100 }, undefined, 'gilt'],
+  ['Harbour', 'Liquid Fund', 'Debt: Liquid', 1000, 6.4, { Debt: 100 }, undefined, 'liquid'],
+  ['Harbour', 'Gold Savings Fund', 'Others: Gold', 15.625, 13, { Commodities: 100 }],
 ];
 
 const CATEGORIES = [...new Set(ROWS.map(([, , category]) => category))];
 
 /** The funds that the seeded customers hold. */
-export const funds: Fund[] = ROWS.map(([house, name, category, mix, equity, debt], place) => {
+export const funds: Fund[] = ROWS.map(([house, name, category, price, growth, mix, equity, debt], place) => {
   const { id, name: houseName } = fundHouses.find(one => one.name.startsWith(house))!;
   const isEquity = (mix.Equity ?? 0) >= 65;
   return {
@@ -111,6 +123,10 @@ export const funds: Fund[] = ROWS.map(([house, name, category, mix, equity, debt
     fullName: `${house} ${name} - Direct Plan - Growth`,
     house: { id, name: houseName },
     category: { id: CATEGORIES.indexOf(category) + 1, name: category },
+    price,
+    growth,
+    recommendation: 1 + (place % 3),
+    registrar: place % 2 ? 2 : 1,
     taxAsset: isEquity ? { id: 1, name: 'Equity' } : { id: 2, name: 'Debt' },
     mix,
     equity: equity ? EQUITY[equity] : [],

@@ -1,6 +1,10 @@
 import dayjs from 'dayjs';
-import type { Deposit, FundHolding, Goal, PendingOrder, Plan, Portfolio, Security } from '../portfolio.ts';
+import { ORDER_TYPE } from '../records/orders.ts';
+import { PLAN_STATUS } from '../records/plans.ts';
+import type { Deposit, Goal, Portfolio, Security } from '../records/portfolio.ts';
+import { fundHistory, type Held, monthsAgo, order, planWithOrders } from './fundHistory.ts';
 import { type Fund, fundNamed, funds } from './funds.ts';
+import { fundsOfFull } from './fundsOfFull.ts';
 import { goalCategories } from './goalCategories.ts';
 
 // A customer's numbers: goals, folios and deposits start with the customer's own.
@@ -37,16 +41,15 @@ const folio = (userId: number, place: number) => ({
   number: `${numbered(userId, place) * 97}/${10 + (place % 90)}`,
 });
 
-type HoldingSeed = [fund: string | Fund, goal: number, invested: number, value: number, xirr: number];
+type HoldingSeed = [fund: string | Fund, goal: number, invested: number, value: number];
 
-const holdings = (userId: number, seeds: HoldingSeed[]): FundHolding[] =>
-  seeds.map(([fund, goalPlace, invested, value, xirr], place) => ({
+const holdings = (userId: number, seeds: HoldingSeed[]): Held[] =>
+  seeds.map(([fund, goalPlace, invested, value], place) => ({
     fund: typeof fund === 'string' ? fundNamed(fund) : fund,
     goalId: numbered(userId, goalPlace),
     folio: folio(userId, place + 1),
     invested,
     value,
-    xirr,
   }));
 
 const deposit = (
@@ -75,81 +78,31 @@ const securities = (userId: number, seeds: [name: string, invested: number, valu
 
 const nothing = (userId: number): Portfolio => ({
   goals: [unmapped(userId)],
-  funds: [],
   deposits: [],
-  plans: [],
   orders: [],
+  plans: [],
   account: { bankBalance: null, bankAccountNo: `501000${userId}4821` },
   children: [],
   parents: [],
   requests: [],
 });
 
-/** SIPs in every state, whatever the date: the 5th is always still to come, the others lie around today. */
-function plansAroundToday(userId: number, held: FundHolding[]): Plan[] {
-  const today = dayjs().date();
-  const free = Array.from({ length: 28 }, (_, index) => index + 1).filter(day => day !== 5 && day !== today);
-  free.sort((a, b) => Math.abs(a - today) - Math.abs(b - today));
-  // On the first and last days of a month one side has no day left; the other lends one.
-  const take = (isWanted: (day: number) => boolean) =>
-    free.splice(Math.max(free.findIndex(isWanted), 0), 1)[0];
-  const failed = take(day => day < today);
-  const paid = take(day => day < today);
-  const upcoming = take(day => day > today);
-  const paused = take(day => day > today);
-  const transfer = take(day => day > today);
-
-  const plan = (
-    place: number,
-    day: number,
-    amount: number,
-    orderStatus: number,
-    more: Partial<Plan> = {},
-  ): Plan => ({
-    type: 1,
-    fund: held[place].fund,
-    amount,
-    day,
-    status: 2,
-    goalId: held[place].goalId,
-    folioNumber: held[place].folio.number,
-    firstExecutionDate: dayjs().subtract(1, 'year').date(day).format('YYYY-MM-DD'),
-    orderStatus,
-    ...more,
-  });
-  const isNew = { folioNumber: undefined, firstExecutionDate: dayjs().date(5).format('YYYY-MM-DD') };
-  return [
-    plan(4, 5, 2_500, 11, { ...isNew, goalId: numbered(userId, 3) }),
-    plan(2, 5, 5_000, 1),
-    plan(0, paid, 10_000, 3),
-    plan(4, paid, 3_000, 3),
-    plan(5, failed, 2_000, 7),
-    plan(6, upcoming, 7_500, 0),
-    plan(3, paused, 4_000, 0, { status: 3 }),
-    plan(9, transfer, 6_000, 0, { type: 2, toFund: fundNamed('Flexi Cap') }),
-    plan(1, transfer, 1_500, 0, { type: 3 }),
-  ];
-}
-
 function full(userId: number): Portfolio {
   const [car, home, retirement, study] = [1, 2, 3, 4];
   const held = holdings(userId, [
-    ['Bluechip', car, 160_000, 215_806, 14.82],
-    ['Corporate Bond', car, 98_500, 107_903, 7.1],
-    ['Flexi Cap', home, 150_000, 184_977, 12.46],
-    ['Balanced Advantage', home, 140_000, 154_147, 9.2],
-    ['Mid Cap', retirement, 118_000, 169_562, 18.05],
-    ['Small Cap', retirement, 101_000, 92_488, -5.64],
-    ['Gilt', retirement, 131_000, 143_871, 6.85],
-    ['Gold', retirement, 24_000, 30_829, 13.3],
-    ['ELSS', 0, 50_000, 61_659, 11.72],
-    ['Liquid', 0, 119_000, 123_318, 6.4],
+    ['Bluechip', car, 160_000, 215_806],
+    ['Corporate Bond', car, 98_500, 107_903],
+    ['Flexi Cap', home, 150_000, 184_977],
+    ['Balanced Advantage', home, 140_000, 154_147],
+    ['Mid Cap', retirement, 118_000, 169_562],
+    ['Small Cap', retirement, 101_000, 92_488],
+    ['Gilt', retirement, 131_000, 143_871],
+    ['Gold', retirement, 24_000, 30_829],
+    ['ELSS', 0, 50_000, 61_659],
+    ['Liquid', 0, 119_000, 123_318],
+    // Sold out.
+    ['Mid Cap', retirement, 0, 0],
   ]);
-  const orders: PendingOrder[] = [
-    { side: 'buy', fund: fundNamed('Flexi Cap'), goalId: numbered(userId, study), amount: 25_000 },
-    { side: 'buy', fund: fundNamed('Mid Cap'), goalId: numbered(userId, study), amount: 15_000 },
-    { side: 'sell', fund: fundNamed('Liquid'), goalId: numbered(userId, 0), amount: 10_000 },
-  ];
   return {
     goals: [
       unmapped(userId),
@@ -158,7 +111,7 @@ function full(userId: number): Portfolio {
       goal(userId, retirement, 'Golden Years', 20_000_000, 21),
       goal(userId, study, 'Study Abroad', 4_000_000, 12),
     ],
-    funds: held,
+    ...fundsOfFull(userId, held, numbered(userId, study)),
     deposits: [
       deposit(userId, 1, 'Fixed Deposit', 250_000, 7.1, 2),
       deposit(userId, 2, 'Tax Saving Fixed Deposit', 150_000, 6.9, 5),
@@ -169,8 +122,6 @@ function full(userId: number): Portfolio {
       ['Navratna Motors Ltd', 56_000, 49_875],
       ['7.18% Government of India 2033', 100_000, 101_240],
     ]),
-    plans: plansAroundToday(userId, held),
-    orders,
     account: { bankBalance: 184_250.5, bankAccountNo: '50100101004821' },
     children: relatives.map(({ id }) => id),
     parents: [],
@@ -181,19 +132,30 @@ function full(userId: number): Portfolio {
 /** A few funds and one goal. */
 function modest(userId: number, bluechipUnits = 900): Portfolio {
   const held = holdings(userId, [
-    ['Bluechip', 1, bluechipUnits * 100, bluechipUnits * 125, 11.9],
-    ['Balanced Advantage', 1, 60_000, 66_135, 8.7],
-    ['Liquid', 0, 25_000, 25_940, 6.3],
+    ['Bluechip', 1, bluechipUnits * 100, bluechipUnits * 125],
+    ['Balanced Advantage', 1, 60_000, 66_135],
+    ['Liquid', 0, 25_000, 25_940],
   ]);
+  // Three purchases and these instalments: 25 orders.
+  const { plan, orders } = planWithOrders(numbered(userId, 700), {
+    from: held[1],
+    amount: 1_500,
+    day: 10,
+    done: 22,
+    of: 22,
+    status: PLAN_STATUS.expired,
+    restsFor: 3,
+  });
   return {
     ...nothing(userId),
     goals: [unmapped(userId), goal(userId, 1, 'Wealth Creation', 1_000_000, 6)],
-    funds: held,
+    plans: [plan],
+    orders: fundHistory(userId, held, orders),
     account: { bankBalance: 42_310, bankAccountNo: `501000${userId}4821` },
   };
 }
 
-/** Long lists, long names, amounts of ten digits. */
+/** Long lists, long names, amounts of ten digits, 2,000 orders. */
 function big(userId: number): Portfolio {
   const places = Array.from({ length: 200 }, (_, index) => index + 1);
   const kinds = goalCategories.filter(({ isDefault, goalType }) => isDefault && goalType < 10);
@@ -218,13 +180,20 @@ function big(userId: number): Portfolio {
       place,
       sized(place, isLoss ? 1_402_345_678 : 1_012_345_678),
       sized(place, 1_234_567_890),
-      isLoss ? -7.35 : 11.2,
     ];
   });
+  const held = holdings(userId, seeds);
+  const later = held.flatMap(one =>
+    Array.from({ length: 9 }, (_, place) =>
+      order(one, ORDER_TYPE.additionalPurchase, monthsAgo(2 + place * 3), {
+        amount: Math.round(one.invested / 20),
+      }),
+    ),
+  );
   return {
     ...nothing(userId),
     goals: [unmapped(userId), ...goals],
-    funds: holdings(userId, seeds),
+    orders: fundHistory(userId, held, later),
     deposits: places.map(place =>
       deposit(userId, place, 'Fixed Deposit', sized(place, 1_000_000_000), 7.1, 3),
     ),

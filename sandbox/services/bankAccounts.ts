@@ -1,7 +1,8 @@
 import { type Context, Hono } from 'hono';
 import { owner } from '../bank.ts';
 import { funds } from '../data/funds.ts';
-import { portfolioOf } from '../portfolio.ts';
+import { holdingsOf } from '../records/holdings.ts';
+import { portfolioOf } from '../records/portfolio.ts';
 
 const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
 
@@ -11,7 +12,7 @@ export const bankAccounts = new Hono()
   .get('/:accountId/fetchFolioByAccountId', c => {
     // A scheme can go into any folio that the customer has with its fund house.
     const scheme = Number(c.req.query('instrumentId'));
-    const held = ofCaller(c).funds;
+    const held = holdingsOf(ofCaller(c).orders);
     const house = [...funds, ...held.map(({ fund }) => fund)].find(({ id }) => id === scheme)?.house.id;
     const folios = held
       .filter(({ fund }) => fund.house.id === house)

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { FamilyChildLink } from '#/features/family/types';
 import { bank, bodyOf, owner } from '../bank.ts';
 import { relatives } from '../data/portfolios.ts';
-import { portfolioOf } from '../portfolio.ts';
+import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 const childLink = (childId: number): FamilyChildLink => {

@@ -2,7 +2,11 @@ import { type Context, Hono } from 'hono';
 import type { AccountGoal, GoalRebalancingAlert } from '#/features/goals/types';
 import { bodyOf, nextId, owner } from '../bank.ts';
 import { goalCategories } from '../data/goalCategories.ts';
-import { type Goal, type Portfolio, portfolioOf, sum } from '../portfolio.ts';
+import { sum } from '../records/figures.ts';
+import { holdingsOf } from '../records/holdings.ts';
+import { isPending } from '../records/orders.ts';
+import { PLAN_STATUS, PLAN_TYPE } from '../records/plans.ts';
+import { type Goal, type Portfolio, portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
@@ -14,13 +18,13 @@ const MONTHLY_RETURN = YEARLY_RETURN ** (1 / 12);
 const MONTH = 30.44 * 86_400_000;
 
 /** Where a goal is heading, at the return that the bank reckons with. */
-function alertOf(goal: Goal, { funds, plans, orders }: Portfolio): GoalRebalancingAlert {
+function alertOf(goal: Goal, { plans, orders }: Portfolio): GoalRebalancingAlert {
   const { id: goalId, targetAmount = 0, endDate, isAlertActive = false } = goal;
   const own = <T extends { goalId: number }>(list: T[]) => list.filter(one => one.goalId === goalId);
-  const value = sum(own(funds).map(holding => holding.value));
+  const value = sum(own(holdingsOf(orders)).map(holding => holding.value));
   const monthly = sum(
     own(plans)
-      .filter(({ type, status }) => type === 1 && status === 2)
+      .filter(({ type, status }) => type === PLAN_TYPE.sip && status === PLAN_STATUS.active)
       .map(({ amount }) => amount),
   );
   const months = Math.max(Math.round((Date.parse(endDate ?? '') - Date.now()) / MONTH), 1);
@@ -32,7 +36,7 @@ function alertOf(goal: Goal, { funds, plans, orders }: Portfolio): GoalRebalanci
     goalId,
     isAlertActive,
     hasCartRebalancingItems: false,
-    hasPendingOrders: own(orders).length > 0,
+    hasPendingOrders: own(orders).some(isPending),
     alertData: {
       totalGoalHolding: value,
       totalGoalMonthlySIP: monthly,
@@ -93,8 +97,9 @@ export const goals = new Hono()
 /** Goals that stray from their plan. */
 export const rebalancing = new Hono().get('/:accountId/getGoalRebalancingAlerts', c => {
   const account = ofCaller(c);
+  const held = holdingsOf(account.orders);
   const withHoldings = account.goals.filter(
-    ({ id, type }) => type !== 1 && account.funds.some(({ goalId }) => goalId === id),
+    ({ id, type }) => type !== 1 && held.some(({ goalId }) => goalId === id),
   );
   return c.json(withHoldings.map(goal => alertOf(goal, account)));
 });

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { owner } from '../bank.ts';
-import { portfolioOf } from '../portfolio.ts';
+import { portfolioOf } from '../records/portfolio.ts';
 
 const NOT_INITIATED = 1;
 
@@ -8,6 +8,6 @@ const NOT_INITIATED = 1;
 export const statementImport = new Hono().get('/:userId/CASStatus', c =>
   c.json({
     status: NOT_INITIATED,
-    isTransactionPresent: portfolioOf(owner(c, 'userId').id).funds.length > 0,
+    isTransactionPresent: portfolioOf(owner(c, 'userId').id).orders.length > 0,
   }),
 );

@@ -78,6 +78,94 @@ export interface HoldingsRow {
   weightPercentage?: number;
 }
 
+/** One scheme in one folio: for one goal, or for all. */
+export interface FolioHolding {
+  instrumentId?: number;
+  instrumentName?: string;
+  instrumentFullName?: string;
+  /** A value of RECOMMENDATIONTYPE. */
+  instrumentRecommendationType?: number;
+  /** 1 while the scheme, or its fund house, takes orders. */
+  instrumentStatus?: number;
+  serviceProviderStatus?: number;
+  serviceProviderId?: number;
+  serviceProviderAccountId?: number;
+  serviceProviderAccountNumber?: string;
+  serviceProviderAccountIsHeldAway?: boolean;
+  /** Who looks after a folio that is held elsewhere. */
+  brokerType?: string;
+  goalId?: number;
+  goalName?: string;
+  goalType?: number;
+  goalTargetAmount?: number;
+  goalEndDate?: string;
+  /** Units, and how many of them can be sold now. */
+  quantity?: number;
+  sellableQuantity?: number;
+  currentPricePerUnit?: number;
+  instrumentLastPrice?: number;
+  instrumentLastPriceDate?: string;
+  instrumentMovementFromPreviousPrice?: number;
+  instrumentPercentageMovementFromPreviousPrice?: number;
+  totalInvestedAmount?: number;
+  totalCurrentValue?: number;
+  absoluteProfitLoss?: number;
+  percentageProfitLoss?: number;
+  xirr?: number;
+  unrealizedShortTermCapitalGain?: number;
+  unrealizedLongTermCapitalGain?: number;
+}
+
+/** One order for one fund. */
+export interface TransactionRecord {
+  orderItemId?: number;
+  orderItemUniqueId?: string;
+  /** The number that the customer quotes. */
+  userTransactionNumber?: string;
+  transactionTypeId?: number;
+  transactionTypeName?: string;
+  /** 1 lump sum or switch, 2 an instalment of a plan. */
+  transactionSubType?: number;
+  /** 1 buys, 2 sells, 0 neither. */
+  holdingCalculationBuySellType?: number;
+  transactionStatus?: number;
+  transactionStatusLabel?: string;
+  systematicMethodId?: number;
+  /** 1 SIP, 2 STP, 3 SWP. */
+  systematicMethodType?: number;
+  instrumentId?: number;
+  instrumentFullName?: string;
+  instrumentCategoryShortName?: string;
+  instrumentRecommendationType?: number;
+  /** The other fund of a switch or transfer. */
+  secondaryInstrumentId?: number;
+  secondaryInstrumentFullName?: string;
+  serviceProviderId?: number;
+  serviceProviderAccountId?: number;
+  /** Absent for a new folio. */
+  serviceProviderAccountNumber?: string;
+  goalId?: number;
+  /** Rupees; absent for an order by units. */
+  totalAmount?: number;
+  quantity?: number;
+  pricePerUnit?: number;
+  navDate?: string;
+  orderDate?: string;
+  /** HH:mm:ss */
+  orderTime?: string;
+  transactionDate?: string;
+  valueDate?: string;
+  /** Why the payment, or the order, failed. */
+  paymentDetailsRemarks?: string;
+  remark?: string;
+}
+
+/** A fund house by which orders can be filtered. */
+export interface ServiceProviderFilter {
+  serviceProviderId?: number;
+  serviceProviderName?: string;
+}
+
 /** A goal whose first orders are still being processed; it holds nothing yet. */
 export interface GoalInProgress {
   id: number;

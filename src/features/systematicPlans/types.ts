@@ -1,3 +1,48 @@
+/** A SIP, an STP or an SWP as the bank lists it. */
+export interface SystematicPlan {
+  id?: number;
+  systematicMethodId?: number;
+  /** 1 SIP, 2 STP, 3 SWP. */
+  type?: number;
+  typeLabel?: string;
+  /** One of FUND_STATUS_TYPE. */
+  status?: number;
+  statusLabel?: string;
+  /** Of one instalment, in rupees. */
+  amount?: number;
+  frequency?: number;
+  /** Of the month. */
+  frequencyDay?: number;
+  /** Instalments in all, and those done. */
+  transactionCount?: number;
+  currentInstallmentNo?: number;
+  createdDate?: string;
+  firstExecutionDate?: string;
+  previousExecutionDate?: string;
+  nextExecutionDate?: string;
+  endDate?: string;
+  instrumentId?: number;
+  instrumentName?: string;
+  instrumentFullName?: string;
+  /** "Equity: Large Cap" */
+  instrumentCategoryName?: string;
+  instrumentRecommendationType?: number;
+  /** Z growth, Y reinvestment, N payout, B bonus. */
+  mutualFundDetailsReinvestFlag?: string;
+  assetName?: string;
+  /** The registrar; the reasons for stopping depend on it. */
+  rtaType?: number;
+  /** Where an STP transfers to. */
+  toInstrumentFullName?: string;
+  serviceProviderId?: number;
+  serviceProviderAccountId?: number;
+  /** Absent until the first instalment opens a folio. */
+  serviceProviderAccountNumber?: string;
+  goalId?: number;
+  goalName?: string;
+  cancellationReasonDetail?: string;
+}
+
 /** One plan on one day, with this month's order for it. */
 export interface SystematicDayEntry {
   sipDetails?: {

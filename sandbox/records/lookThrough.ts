@@ -1,10 +1,11 @@
 import type { SecurityRow, UnderlyingHoldingAnalytics } from '#/features/reporting/types';
-import type { Asset } from './data/funds.ts';
-import { type FundHolding, shares } from './portfolio.ts';
+import type { Asset } from '../data/funds.ts';
+import { shares } from './figures.ts';
+import type { Holding } from './holdings.ts';
 
 /** A share of what is held: in which fund, of which kind, and how much it is worth. */
 interface Part {
-  fund: FundHolding['fund'];
+  fund: Holding['fund'];
   asset: Asset;
   name: string;
   kind: string;
@@ -16,7 +17,7 @@ interface Part {
 }
 
 /** Each fund taken apart into its securities. */
-const partsOf = (holdings: FundHolding[]): Part[] =>
+const partsOf = (holdings: Holding[]): Part[] =>
   holdings.flatMap(({ fund, value }) => {
     const { Equity = 0, Debt = 0, Commodities = 0 } = fund.mix;
     const inside = (asset: Asset, percent: number, basket: typeof fund.equity) =>
@@ -67,7 +68,7 @@ function averageOf(parts: Part[], place: number) {
 }
 
 /** What some fund holdings hold underneath. */
-export function lookThrough(holdings: FundHolding[]): UnderlyingHoldingAnalytics {
+export function lookThrough(holdings: Holding[]): UnderlyingHoldingAnalytics {
   const parts = partsOf(holdings);
   const equity = parts.filter(({ asset }) => asset === 'Equity');
   const debt = parts.filter(({ asset }) => asset === 'Debt');

@@ -1,8 +1,9 @@
 import { calendarOf } from '#/features/systematicPlans/rules';
-import { seededCustomers } from './customers.ts';
-import { seededPortfolio } from './data/portfolios.ts';
-import { groupedBy, positionsOf, shares, sum, totalsOf } from './portfolio.ts';
-import { summaryOf } from './services/reporting.ts';
+import { seededCustomers } from '../customers.ts';
+import { seededPortfolio } from '../data/portfolios.ts';
+import { summaryOf } from '../services/reporting/dashboard.ts';
+import { shares, sum } from './figures.ts';
+import { groupedBy, positionsOf, totalsOf } from './positions.ts';
 
 const withHoldings = seededCustomers().filter(({ hasHoldings }) => hasHoldings);
 
@@ -24,8 +25,9 @@ test('what rounding leaves goes to the largest share', () => {
 // On the first and on the last days of a month there is no past or no future to show.
 test.each([3, 5, 6, 15, 26, 27])('on the %dth FULL has a plan in every state', date => {
   jest.useFakeTimers({ now: new Date(2027, 2, date, 12) });
-  const sips = seededPortfolio(101).plans.filter(({ type }) => type === 1);
-  const { days } = calendarOf(summaryOf(sips), new Date());
+  const { plans, orders } = seededPortfolio(101);
+  const sips = plans.filter(({ type }) => type === 1);
+  const { days } = calendarOf(summaryOf(sips, orders), new Date());
   expect(new Set(days.map(({ status }) => status))).toEqual(new Set([0, 1, 2, 3, 4]));
   expect(days[4].status).toBe(1);
 });

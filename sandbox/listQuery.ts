@@ -1,0 +1,44 @@
+import type { Context } from 'hono';
+
+/** A record or list of the query string; it travels as JSON. */
+export function jsonParam<T>(c: Context, name: string): T | undefined {
+  const text = c.req.query(name);
+  return text ? JSON.parse(text) : undefined;
+}
+
+const isAllowed = (field: string, value: unknown, wanted: unknown) => {
+  if (Array.isArray(wanted)) return !wanted.length || wanted.map(String).includes(String(value));
+  // The one field in which customers search.
+  if (field === 'instrumentFullName')
+    return String(value).toLowerCase().includes(String(wanted).toLowerCase());
+  return String(value) === String(wanted);
+};
+
+/** The rows that a `searchFilter` lets through: one value or a list for each field; an empty list restricts nothing. */
+export const matching = <T extends object>(rows: T[], filter: Record<string, unknown> = {}): T[] =>
+  rows.filter(row =>
+    Object.entries(filter).every(
+      ([field, wanted]) => !(field in row) || isAllowed(field, row[field as keyof T], wanted),
+    ),
+  );
+
+/** By the first field of an `orderBy` that tells two rows apart. */
+export const ordered = <T extends object>(rows: T[], orderBy: Record<string, 'ASC' | 'DESC'> = {}): T[] =>
+  rows.toSorted((a, b) => {
+    for (const [field, direction] of Object.entries(orderBy)) {
+      const [one, other] = [a, b].map(row => (row[field as keyof T] ?? '') as string | number);
+      if (one !== other) return one < other === (direction === 'ASC') ? -1 : 1;
+    }
+    return 0;
+  });
+
+/** The rows from `offset` on, `limit` of them at most. */
+export function pageOf<T>(c: Context, rows: T[]) {
+  const offset = Number(c.req.query('offset')) || 0;
+  const limit = Number(c.req.query('limit')) || Number.POSITIVE_INFINITY;
+  return { data: rows.slice(offset, offset + limit), total: rows.length };
+}
+
+/** The answer to a call that filters, orders and pages a list. */
+export const listReply = <T extends object>(c: Context, rows: T[]) =>
+  pageOf(c, ordered(matching(rows, jsonParam(c, 'searchFilter')), jsonParam(c, 'orderBy')));

@@ -1,0 +1,15 @@
+export const twoDecimals = (value: number) => Math.round(value * 100) / 100;
+
+/** Units are counted in thousandths. */
+export const threeDecimals = (value: number) => Math.round(value * 1000) / 1000;
+
+export const sum = (values: number[]) => twoDecimals(values.reduce((total, value) => total + value, 0));
+
+/** Shares in per cent with two decimals. They add up to 100: the largest takes what rounding leaves. */
+export function shares(values: number[]): number[] {
+  const total = values.reduce((all, value) => all + value, 0);
+  if (!total) return values.map(() => 0);
+  const rounded = values.map(value => twoDecimals((value / total) * 100));
+  const largest = rounded.indexOf(Math.max(...rounded));
+  return rounded.map((share, place) => (place === largest ? twoDecimals(share + 100 - sum(rounded)) : share));
+}

@@ -1,0 +1,91 @@
+import dayjs from 'dayjs';
+import type { Fund } from '../data/funds.ts';
+import { threeDecimals, twoDecimals } from './figures.ts';
+import type { Plan } from './plans.ts';
+
+export const ORDER_TYPE = {
+  /** Into a new folio. */
+  purchase: 1,
+  additionalPurchase: 2,
+  redemption: 3,
+  bonus: 5,
+  payout: 8,
+  reinvestment: 9,
+  /** A switch or a transfer is two orders, one for each fund. */
+  switchOut: 10,
+  switchIn: 12,
+} as const;
+
+export const ORDER_STATUS = {
+  initiated: 1,
+  sentToFundHouse: 2,
+  successful: 3,
+  rejected: 4,
+  rejectedByFundHouse: 5,
+  cancelledByCustomer: 6,
+  cancelledByManager: 7,
+  paymentFailed: 8,
+  failed: 9,
+  inProgress: 10,
+} as const;
+
+export interface Folio {
+  id: number;
+  number: string;
+  /** Who looks after a folio that the customer holds elsewhere. */
+  brokerType?: 'XKA' | 'EXTERNAL';
+}
+
+/** One order for one fund. What customers hold is what their successful orders add up to. */
+export interface Order {
+  id: number;
+  type: (typeof ORDER_TYPE)[keyof typeof ORDER_TYPE];
+  status: (typeof ORDER_STATUS)[keyof typeof ORDER_STATUS];
+  fund: Fund;
+  /** The other side of a switch or transfer. */
+  otherFund?: Fund;
+  goalId: number;
+  /** Absent for a folio that the order is still to open. */
+  folio?: Folio;
+  /** The plan that placed it. */
+  plan?: Plan;
+  /** YYYY-MM-DDTHH:mm:ss */
+  placedAt: string;
+  /** Rupees. An order names the amount or the units; the price of its day tells the other. */
+  amount?: number;
+  units?: number;
+  price?: number;
+  /** Why it failed. */
+  remark?: string;
+}
+
+const BUYS: number[] = [
+  ORDER_TYPE.purchase,
+  ORDER_TYPE.additionalPurchase,
+  ORDER_TYPE.bonus,
+  ORDER_TYPE.reinvestment,
+  ORDER_TYPE.switchIn,
+];
+const SELLS: number[] = [ORDER_TYPE.redemption, ORDER_TYPE.switchOut];
+const PENDING: number[] = [ORDER_STATUS.initiated, ORDER_STATUS.sentToFundHouse, ORDER_STATUS.inProgress];
+
+export const isBuy = ({ type }: Order) => BUYS.includes(type);
+export const isSell = ({ type }: Order) => SELLS.includes(type);
+export const isSuccessful = ({ status }: Order) => status === ORDER_STATUS.successful;
+/** The fund house hasn't confirmed it. */
+export const isPending = ({ status }: Order) => PENDING.includes(status);
+
+/** What a unit cost on a day: today's price less the fund's growth since, with ups and downs on the way. */
+export function priceOn({ price, growth }: Fund, day: string) {
+  const days = dayjs().diff(day.slice(0, 10), 'day');
+  const trend = (1 + growth / 100) ** (-days / 365);
+  return Math.round(price * trend * (1 + Math.sin(days / 17) / 40) * 10_000) / 10_000;
+}
+
+/** An order as the fund house carries it out, at the price of its day. From then on the holding has it. */
+export function carriedOut<T extends Omit<Order, 'id'>>(order: T): T {
+  const price = order.price ?? priceOn(order.fund, order.placedAt);
+  const units = order.units ?? threeDecimals((order.amount ?? 0) / price);
+  const amount = order.amount ?? twoDecimals(units * price);
+  return { ...order, status: ORDER_STATUS.successful, price, units, amount };
+}

@@ -1,0 +1,49 @@
+import type { FamilyParentLink } from '#/features/family/types';
+import type { AccountGoal } from '#/features/goals/types';
+import type { BankBalanceData } from '#/features/reporting/types';
+import { remembered } from '../bank.ts';
+import { seededPortfolio } from '../data/portfolios.ts';
+import type { Order } from './orders.ts';
+import type { Plan } from './plans.ts';
+
+export interface Deposit {
+  id: number;
+  name: string;
+  invested: number;
+  maturityAmount: number;
+  maturityDate: string;
+}
+
+/** A share or a bond in the demat account. */
+export interface Security {
+  id: number;
+  name: string;
+  invested: number;
+  value: number;
+}
+
+export interface Goal extends AccountGoal {
+  id: number;
+  type: number;
+  startDate: string;
+  /** The bank advises to look at it. */
+  isAlertActive?: boolean;
+}
+
+/** Everything that a customer has with the bank. All figures that the app shows are worked out from it. */
+export interface Portfolio {
+  goals: Goal[];
+  deposits: Deposit[];
+  /** Absent without a demat account. */
+  securities?: Security[];
+  /** Every order for funds, the oldest first. `holdingsOf` tells what they add up to. */
+  orders: Order[];
+  plans: Plan[];
+  account: BankBalanceData;
+  /** Whose holdings the customer may see; who may see the customer's; who asks to. */
+  children: number[];
+  parents: FamilyParentLink[];
+  requests: FamilyParentLink[];
+}
+
+export const portfolioOf = (userId: number) => remembered('portfolio', userId, () => seededPortfolio(userId));

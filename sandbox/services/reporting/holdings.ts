@@ -1,0 +1,134 @@
+import dayjs from 'dayjs';
+import { type Context, Hono } from 'hono';
+import type {
+  AggregatedHoldingsQuery,
+  AggregatedHoldingsResponse,
+  FolioHolding,
+  GoalInProgress,
+  HoldingsRow,
+} from '#/features/reporting/types';
+import { owner } from '../../bank.ts';
+import { jsonParam, matching, pageOf } from '../../listQuery.ts';
+import { sum, threeDecimals, twoDecimals } from '../../records/figures.ts';
+import { type Holding, holdingsOf, perFolio } from '../../records/holdings.ts';
+import { lookThrough } from '../../records/lookThrough.ts';
+import { isBuy, isPending, isSell, priceOn } from '../../records/orders.ts';
+import { type Portfolio, portfolioOf } from '../../records/portfolio.ts';
+import { groupedBy, type Position, positionsOf } from '../../records/positions.ts';
+
+const goalOf = (c: Context) => Number(c.req.query('goalId')) || undefined;
+
+function grouped(c: Context, positions: Position[]): AggregatedHoldingsResponse['calculatedHoldings'] {
+  const goalId = goalOf(c);
+  const wanted = matching(positions, jsonParam(c, 'searchFilter')).filter(
+    position => !goalId || position.goalId === goalId,
+  );
+  const asked = jsonParam<AggregatedHoldingsQuery['groupByConfigurations']>(c, 'groupByConfigurations');
+  return asked?.groupByConfigurations.map(({ groupBy }, place) => {
+    const rows: HoldingsRow[] = groupedBy(
+      groupBy,
+      wanted.filter(position => groupBy.every(field => position[field] !== undefined)),
+    );
+    return place ? { data: rows, total: rows.length } : pageOf(c, rows);
+  });
+}
+
+/** Goals that wait for their first units. */
+function goalsInProgress({ goals, orders }: Portfolio): GoalInProgress[] {
+  const held = holdingsOf(orders);
+  return goals.filter(
+    ({ id, type }) =>
+      type !== 1 &&
+      orders.some(order => order.goalId === id && isBuy(order) && isPending(order)) &&
+      !held.some(({ goalId }) => goalId === id),
+  );
+}
+
+const OPEN = 1;
+
+function rowOf(holding: Holding, { goals, orders }: Portfolio): FolioHolding {
+  const { fund, folio, goalId, lots, units, invested, value, xirr } = holding;
+  const goal = goals.find(({ id }) => id === goalId);
+  const beingSold = orders.filter(
+    order => isPending(order) && isSell(order) && order.fund.id === fund.id && order.folio?.id === folio.id,
+  );
+  const soldUnits = beingSold.reduce(
+    (total, order) => total + (order.units ?? (order.amount ?? 0) / fund.price),
+    0,
+  );
+  const previousPrice = priceOn(fund, dayjs().subtract(1, 'day').format('YYYY-MM-DD'));
+  const gainOf = (some: Holding['lots']) => sum(some.map(lot => lot.units * fund.price - lot.amount));
+  const aYearAgo = dayjs().subtract(1, 'year');
+  return {
+    instrumentId: fund.id,
+    instrumentName: fund.name,
+    instrumentFullName: fund.fullName,
+    instrumentRecommendationType: fund.recommendation,
+    instrumentStatus: OPEN,
+    serviceProviderId: fund.house.id,
+    serviceProviderStatus: OPEN,
+    serviceProviderAccountId: folio.id,
+    serviceProviderAccountNumber: folio.number,
+    serviceProviderAccountIsHeldAway: Boolean(folio.brokerType),
+    brokerType: folio.brokerType,
+    goalId,
+    goalName: goal?.name,
+    goalType: goal?.type,
+    goalTargetAmount: goal?.targetAmount,
+    goalEndDate: goal?.endDate,
+    quantity: units,
+    sellableQuantity: Math.max(threeDecimals(units - soldUnits), 0),
+    currentPricePerUnit: fund.price,
+    instrumentLastPrice: fund.price,
+    instrumentLastPriceDate: dayjs().format('YYYY-MM-DD'),
+    instrumentMovementFromPreviousPrice: twoDecimals(fund.price - previousPrice),
+    instrumentPercentageMovementFromPreviousPrice: twoDecimals((fund.price / previousPrice - 1) * 100),
+    totalInvestedAmount: invested,
+    totalCurrentValue: value,
+    absoluteProfitLoss: twoDecimals(value - invested),
+    percentageProfitLoss: invested ? twoDecimals((value / invested - 1) * 100) : 0,
+    xirr,
+    unrealizedShortTermCapitalGain: gainOf(lots.filter(({ date }) => dayjs(date).isAfter(aYearAgo))),
+    unrealizedLongTermCapitalGain: gainOf(lots.filter(({ date }) => !dayjs(date).isAfter(aYearAgo))),
+  };
+}
+
+/** Rows of folio and goal with `includeAllGoals`; else one for each folio, of all goals or the one asked for. */
+function folioRows(c: Context): FolioHolding[] {
+  const portfolio = portfolioOf(owner(c, 'accountId').id);
+  const held = holdingsOf(portfolio.orders);
+  const goalId = goalOf(c);
+  const isHeldAway = jsonParam<boolean>(c, 'isHeldAway');
+  const asked =
+    c.req.query('includeAllGoals') === 'true'
+      ? held
+      : perFolio(held.filter(holding => !goalId || holding.goalId === goalId));
+  const rows = asked.map(holding => rowOf(holding, portfolio));
+  return matching(rows, {
+    ...jsonParam<object>(c, 'searchFilter'),
+    ...(isHeldAway === undefined ? {} : { serviceProviderAccountIsHeldAway: isHeldAway }),
+  });
+}
+
+/** What customers hold: added up, folio by folio, and what it is made of. */
+export const holdings = new Hono()
+  .get('/:accountId/fetchMultipleAggregatedCurrentHoldings', c => {
+    const { id } = owner(c, 'accountId');
+    return c.json({
+      calculatedHoldings: grouped(c, positionsOf(id)),
+      goalsInProgress: goalsInProgress(portfolioOf(id)),
+    } satisfies AggregatedHoldingsResponse);
+  })
+  .get('/:accountId/fetchFamilyDashboardHoldings', c => {
+    const { id } = owner(c, 'accountId');
+    const family = [id, ...portfolioOf(id).children];
+    return c.json({
+      calculatedHoldings: grouped(c, family.flatMap(positionsOf)),
+    } satisfies AggregatedHoldingsResponse);
+  })
+  .get('/:accountId/fetchHoldings', c => c.json({ data: folioRows(c) }))
+  .get('/:accountId/fetchUnderlyingHoldingingAnalytics', c => {
+    const goalId = goalOf(c);
+    const held = holdingsOf(portfolioOf(owner(c, 'accountId').id).orders);
+    return c.json(lookThrough(held.filter(holding => !goalId || holding.goalId === goalId)));
+  });

@@ -1,0 +1,64 @@
+import dayjs from 'dayjs';
+import { Hono } from 'hono';
+import type { SystematicPlan } from '#/features/systematicPlans/types';
+import { owner } from '../../bank.ts';
+import { jsonParam, listReply } from '../../listQuery.ts';
+import type { Order } from '../../records/orders.ts';
+import { PLAN_STATUS, type Plan, progressOf } from '../../records/plans.ts';
+import { type Goal, portfolioOf } from '../../records/portfolio.ts';
+
+const TYPE_LABELS = { 1: 'SIP', 2: 'STP', 3: 'SWP' };
+const STATUS_LABELS = { 2: 'Active', 3: 'Paused', 4: 'Expired', 7: 'Stopped' };
+const MONTHLY = 4;
+
+function rowOf(plan: Plan, orders: Order[], goals: Goal[]): SystematicPlan {
+  const { fund, toFund, folio } = plan;
+  const { done, previousDate, nextDate } = progressOf(plan, orders);
+  return {
+    id: plan.id,
+    systematicMethodId: plan.id,
+    type: plan.type,
+    typeLabel: TYPE_LABELS[plan.type],
+    status: plan.status,
+    statusLabel: STATUS_LABELS[plan.status],
+    amount: plan.amount,
+    frequency: MONTHLY,
+    frequencyDay: plan.day,
+    transactionCount: plan.instalments,
+    currentInstallmentNo: done,
+    createdDate: dayjs(plan.firstDate).subtract(7, 'day').format('YYYY-MM-DD'),
+    firstExecutionDate: plan.firstDate,
+    previousExecutionDate: previousDate,
+    nextExecutionDate: nextDate,
+    endDate: dayjs(plan.firstDate)
+      .add(plan.instalments - 1, 'month')
+      .format('YYYY-MM-DD'),
+    instrumentId: fund.id,
+    instrumentName: fund.name,
+    instrumentFullName: fund.fullName,
+    instrumentCategoryName: fund.category.name,
+    instrumentRecommendationType: fund.recommendation,
+    mutualFundDetailsReinvestFlag: 'Z',
+    assetName: fund.taxAsset.name,
+    rtaType: fund.registrar,
+    toInstrumentFullName: toFund?.fullName,
+    serviceProviderId: fund.house.id,
+    serviceProviderAccountId: folio?.id,
+    serviceProviderAccountNumber: folio?.number,
+    goalId: plan.goalId,
+    goalName: goals.find(({ id }) => id === plan.goalId)?.name,
+    cancellationReasonDetail: plan.stopReason,
+  };
+}
+
+/** Without any status asked for, plans that ran out stay away. */
+const ANY_BUT_EXPIRED = [PLAN_STATUS.active, PLAN_STATUS.paused, PLAN_STATUS.stopped];
+
+/** Plans, the running and the ended. */
+export const plans = new Hono().get('/:accountId/fetchSystematicMethods', c => {
+  const { plans: all, orders, goals } = portfolioOf(owner(c, 'accountId').id);
+  const { status } = jsonParam<{ status?: number[] }>(c, 'searchFilter') ?? {};
+  const wanted: number[] = status?.length ? status : ANY_BUT_EXPIRED;
+  const rows = all.filter(plan => wanted.includes(plan.status)).map(plan => rowOf(plan, orders, goals));
+  return c.json(listReply(c, rows));
+});
