@@ -3,16 +3,18 @@ import { Api } from './http/Api';
 import { bodyOf, type Settled } from './http/bodyOf';
 import { accountIdNotFound } from './portfolio';
 import { queryClient } from './queryClient';
+import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 /** Long enough for all parts of a screen that opens to share one call, too short to show old figures. */
-const SHARED_FOR = 5000;
+export const SHARED_FOR = 5000;
 const RETRIES = 3;
 
-interface ApiQuery {
+export interface ApiQuery {
   /** What the reply is reset by: `queryClient.resetQueries({ queryKey: ['…'] })`. The path, when it has no other name. */
   key?: string;
   path: string;
   params?: object;
+  /** False: the reply is read at each `refetch` and at no other time. */
   enabled?: boolean | (() => boolean);
   staleTime?: number;
 }
@@ -23,13 +25,25 @@ interface ApiQuery {
  */
 export const apiQueryKey = ({ key, path, params }: ApiQuery) => [key ?? path, path, params] as const;
 
+/** False for a question about the account of a customer who has none: the client never sends it. */
+export const canBeAsked = ({ path }: ApiQuery) => !path.includes(accountIdNotFound);
+
+export const retryOf = (query: ApiQuery) => (failures: number) => failures < RETRIES && canBeAsked(query);
+
 /**
- * A reply of the bank, read from the cache and from the bank. Whatever is not a true reply is an error; for a list,
- * `read` is `listOf`.
+ * A reply of the bank, read from the cache and from the bank. Whatever is not a true reply is an error, and is tried
+ * again for as long as a screen shows it; for a list, `read` is `listOf`.
+ *
+ * `withoutAccount` is what a customer has who has no account yet: `{}` or `[]`. It takes the place of a reply, so
+ * that a screen needn't ask whether there is an account.
  */
-export function useApiQuery<Reply>(query: ApiQuery, read: (reply: Settled<Reply>) => Reply = bodyOf) {
+export function useApiQuery<Reply>(
+  query: ApiQuery & { withoutAccount?: Reply },
+  read: (reply: Settled<Reply>) => Reply = bodyOf,
+) {
   const { path, params, enabled, staleTime = SHARED_FOR } = query;
   const queryKey = apiQueryKey(query);
+  const withoutAccount = canBeAsked(query) ? undefined : query.withoutAccount;
   const {
     data,
     isPending,
@@ -42,12 +56,13 @@ export function useApiQuery<Reply>(query: ApiQuery, read: (reply: Settled<Reply>
     refetch,
   } = useQuery({
     queryKey,
-    queryFn: async () => read(await Api.get<Reply>(path, { params })),
+    queryFn: async () => withoutAccount ?? read(await Api.get<Reply>(path, { params })),
+    initialData: withoutAccount,
     enabled,
     staleTime,
-    // Without an account the call is never sent, however often it is tried.
-    retry: failures => failures < RETRIES && !path.includes(accountIdNotFound),
+    retry: retryOf(query),
   });
+  useDataLoadRetryToast(isError && enabled !== false && canBeAsked(query), refetch);
   /** True from the first failure until there is something to show, though further tries are under way. */
   const isFailing = data === undefined && failureCount + errorUpdateCount > 0;
   /** Starts afresh, without the pause between two tries. */

@@ -3,7 +3,7 @@ import { after } from './clock';
 
 const PAUSE = 1500;
 
-/** Tries a load again a moment after each time that it fails. */
+/** Tries a load again a moment after it has failed. */
 export function useDataLoadRetryToast(isError: boolean, retry: () => void) {
   useEffect(() => (isError ? after(PAUSE, retry) : undefined), [isError, retry]);
 }

@@ -30,6 +30,7 @@ import { SipLumpsumTab } from '#/components/global/fields/SipLumpsumTab';
 import { FolioNumberText } from '#/components/global/lists/FolioNumberText';
 import { GetUserAvatar } from '#/components/global/lists/GetUserAvatar';
 import { InstrumentDetailsLabelValue } from '#/components/global/lists/InstrumentDetailsLabelValue';
+import { ListEnd } from '#/components/global/lists/ListEnd';
 import { SimpleDataTable } from '#/components/global/lists/SimpleDataTable';
 import { SipNextDateCard } from '#/components/global/lists/SipNextDateCard';
 import { SipSuitableCard } from '#/components/global/lists/SipSuitableCard';
@@ -536,6 +537,18 @@ export const display: KitSample[] = [
         ),
       },
     ],
+  },
+  {
+    name: 'ListEnd',
+    group: 'Small',
+    states: [false, true].map(isNextPageFailing => ({
+      label: isNextPageFailing ? 'the next page failed' : 'the next page is on its way',
+      element: (
+        <ListEnd
+          list={{ isFetchingNextPage: true, isNextPageFailing, isPaused: false, tryAgain: () => {} }}
+        />
+      ),
+    })),
   },
   {
     name: 'Display bits',

@@ -1,0 +1,27 @@
+import { ActivityIndicator } from 'react-native';
+import { Box } from '../Box';
+import { LoadFailed } from '../notices/LoadFailed';
+import { colors } from '../theme/colors';
+
+interface ListEndProps {
+  list: {
+    isFetchingNextPage: boolean;
+    isNextPageFailing: boolean;
+    isPaused: boolean;
+    tryAgain: () => void;
+  };
+}
+
+/** Below the rows of a paged list: the next page is on its way, or couldn't be had. */
+export function ListEnd({ list }: ListEndProps) {
+  if (!list.isFetchingNextPage && !list.isNextPageFailing) return null;
+  return (
+    <Box paddingVertical="spacing20" alignItems="center">
+      {list.isNextPageFailing ? (
+        <LoadFailed isBrief isOffline={list.isPaused} onRetry={list.tryAgain} />
+      ) : (
+        <ActivityIndicator color={colors.primaryColor} />
+      )}
+    </Box>
+  );
+}

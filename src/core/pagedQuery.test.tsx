@@ -1,0 +1,134 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { pause } from './clock';
+import { Api } from './http/Api';
+import { usePagedApiQuery } from './pagedQuery';
+import { accountIdNotFound } from './portfolio';
+import { QueryProvider } from './QueryProvider';
+import { queryClient } from './queryClient';
+
+const LIMIT = 10;
+
+type Params = { offset: number; name?: string };
+
+/** A list of so many rows, numbered from 1. What fails is answered by a 500. */
+function bankWith(total: number, fails = (_offset: number) => false) {
+  return jest.spyOn(Api, 'get').mockImplementation(async (_path, config) => {
+    const { offset, name = '' } = config!.params as Params;
+    if (fails(offset)) return { message: 'Request failed', response: { status: 500 } };
+    const left = Math.max(Math.min(total - offset, LIMIT), 0);
+    const data = Array.from({ length: left }, (_, i) => `${name}${offset + i + 1}`);
+    return { status: 200, data: { data, total } };
+  });
+}
+
+const offsetsOf = (get: ReturnType<typeof bankWith>) =>
+  get.mock.calls.map(([, call]) => (call!.params as Params).offset);
+
+const open = (path = 'orders', initialProps = { name: '' }, keepsRows = false) =>
+  renderHook((params: object) => usePagedApiQuery<string>({ path, params, limit: LIMIT, keepsRows }), {
+    wrapper: QueryProvider,
+    initialProps,
+  });
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
+});
+afterAll(() => queryClient.clear());
+
+test.each([
+  [0, [0]],
+  [10, [0]],
+  [11, [0, 10]],
+  [25, [0, 10, 20]],
+])('%d rows take the pages at %j, however often the end is reached', async (total, offsets) => {
+  const get = bankWith(total);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows).toBeDefined());
+  for (let i = 0; i < 4; i++) await act(result.current.fetchMoreData);
+  expect(result.current.rows).toHaveLength(total);
+  expect(offsetsOf(get)).toEqual(offsets);
+});
+
+test('a page that fails leaves the rows, and is asked for again on its own', async () => {
+  bankWith(15, offset => offset > 0);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows).toHaveLength(10));
+  await act(result.current.fetchMoreData);
+  await waitFor(() => expect(result.current.isFetchingNextPage).toBe(false));
+  expect(result.current).toMatchObject({ isNextPageFailing: true, isFailing: false });
+  expect(result.current.rows).toHaveLength(10);
+
+  const get = bankWith(15);
+  get.mockClear();
+  await act(result.current.fetchMoreData);
+  expect(get).not.toHaveBeenCalled();
+  await act(result.current.tryAgain);
+  await waitFor(() => expect(result.current.rows).toHaveLength(15));
+  expect(offsetsOf(get)).toEqual([10]);
+  expect(result.current.isNextPageFailing).toBe(false);
+});
+
+test('a first page that fails is no empty list', async () => {
+  bankWith(5, () => true);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(result.current).toMatchObject({ rows: undefined, isFailing: true });
+  bankWith(5);
+  await act(result.current.tryAgain);
+  await waitFor(() => expect(result.current.rows).toHaveLength(5));
+});
+
+test('rows stay while they are read anew; the end reached meanwhile brings the next page', async () => {
+  const get = bankWith(15);
+  const { result } = await open();
+  await waitFor(() => expect(result.current.rows).toHaveLength(10));
+  const seen = new Set<number | undefined>();
+  get.mockImplementationOnce(async () => {
+    seen.add(result.current.rows?.length);
+    return { status: 200, data: { data: ['new'], total: 15 } };
+  });
+  await act(async () => {
+    result.current.refetch();
+    await pause(0);
+    await result.current.fetchMoreData();
+  });
+  expect([...seen]).toEqual([10]);
+  await waitFor(() => expect(result.current.rows).toHaveLength(6));
+  expect(offsetsOf(get)).toEqual([0, 0, 10]);
+});
+
+test.each([
+  [false, undefined],
+  [true, 'a1'],
+])(
+  'a new filter starts at its first page; with the old rows until then: %s',
+  async (keepsRows, meanwhile) => {
+    const get = bankWith(25);
+    const { result, rerender } = await open('orders', { name: 'a' }, keepsRows);
+    await waitFor(() => expect(result.current.rows).toBeDefined());
+    await act(result.current.fetchMoreData);
+
+    let answer = () => {};
+    const answered = new Promise<void>(resolve => {
+      answer = resolve;
+    });
+    get.mockImplementationOnce(async () => {
+      await answered;
+      return { status: 200, data: { data: ['b1'], total: 1 } };
+    });
+    await rerender({ name: 'b' });
+    expect(result.current.rows?.[0]).toBe(meanwhile);
+    await act(answer);
+    await waitFor(() => expect(result.current.rows).toEqual(['b1']));
+    expect(offsetsOf(get)).toEqual([0, 10, 0]);
+  },
+);
+
+test('who has no account has no rows, and the bank is not asked', async () => {
+  const get = bankWith(5);
+  const { result } = await open(`Account/${accountIdNotFound}/orders`);
+  expect(result.current).toMatchObject({ rows: [], isError: false, hasNextPage: false });
+  expect(get).not.toHaveBeenCalled();
+});

@@ -1,0 +1,119 @@
+import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
+import { Api } from './http/Api';
+import { bodyOf, NoAnswer, type Settled } from './http/bodyOf';
+import { type ApiQuery, apiQueryKey, canBeAsked, retryOf, SHARED_FOR } from './query';
+import { queryClient } from './queryClient';
+import { useDataLoadRetryToast } from './useDataLoadRetryToast';
+
+/** Some rows of a list, and how many it has in all. */
+export interface Page<Row> {
+  data: Row[];
+  total?: number;
+}
+
+interface PagedApiQuery extends ApiQuery {
+  /** Rows a page. */
+  limit: number;
+  /** While the first rows of a new filter load, those of the last one stay. */
+  keepsRows?: boolean;
+}
+
+/** A page as most of the bank's lists send it. */
+export function pageOf<Reply extends Page<unknown>>(reply: Settled<Reply>): Reply {
+  const page = bodyOf(reply);
+  if (!Array.isArray(page.data)) throw new NoAnswer(reply);
+  return page;
+}
+
+/**
+ * A list that the bank sends in pages, by `offset` and `limit`:
+ *
+ *   const orders = usePagedApiQuery<Order>({
+ *     path: `Reporting/AccountAnalytics/${accountId}/fetchTransactions`,
+ *     params: { searchFilter, orderBy },
+ *     limit: 10,
+ *   });
+ *
+ *   if (!orders.rows) return <TabLoader loads={[orders]} />;
+ *   return (
+ *     <FlatList
+ *       data={orders.rows}
+ *       renderItem={({ item }) => <OrderCard order={item} />}
+ *       ListEmptyComponent={<NoDataFound label="…" />}
+ *       ListFooterComponent={<ListEnd list={orders} />}
+ *       onEndReached={orders.fetchMoreData}
+ *       onEndReachedThreshold={0.2}
+ *       refreshing={orders.isRefreshing}
+ *       onRefresh={orders.refetch}
+ *     />
+ *   );
+ *
+ * Other parameters are another list: it starts at its first page, and the old one is still there for who goes back.
+ * Rows stay while they are read anew, and when that fails. A customer without an account has no rows.
+ *
+ * A reply that hides its rows deeper has a `read` of its own, which gives them as a `Page`. What else a page carries
+ * stands in `firstPage`.
+ */
+export function usePagedApiQuery<Row, Reply extends Page<Row> = Page<Row>>(
+  query: PagedApiQuery,
+  read: (reply: Settled<Reply>) => Reply = pageOf,
+) {
+  const { path, params, limit, keepsRows, enabled, staleTime = SHARED_FOR } = query;
+  const queryKey = apiQueryKey({ ...query, params: { ...params, limit } });
+  const withoutAccount = canBeAsked(query) ? undefined : ({ data: [], total: 0 } as Page<Row> as Reply);
+  const {
+    data,
+    isError,
+    isFetching,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    isPaused,
+    hasNextPage,
+    failureCount,
+    errorUpdateCount,
+    refetch,
+    fetchNextPage,
+  } = useInfiniteQuery({
+    queryKey,
+    queryFn: async ({ pageParam: offset }) =>
+      withoutAccount ?? read(await Api.get<Reply>(path, { params: { ...params, offset, limit } })),
+    initialData: withoutAccount && { pages: [withoutAccount], pageParams: [0] },
+    initialPageParam: 0,
+    getNextPageParam: ({ total = 0 }, _, offset) => (offset + limit < total ? offset + limit : undefined),
+    placeholderData: keepsRows ? keepPreviousData : undefined,
+    enabled,
+    staleTime,
+    retry: retryOf(query),
+  });
+  useDataLoadRetryToast(isError && !isFetchNextPageError && enabled !== false, refetch);
+
+  const isNextPageFailing = isFetchNextPageError || (isFetchingNextPage && failureCount > 0);
+
+  return {
+    /** All that has arrived; undefined until the first page has. */
+    rows: data?.pages.flatMap(page => page.data),
+    firstPage: data?.pages[0],
+    isError,
+    isPaused,
+    /** As `useApiQuery` has it: nothing to show yet, and a try has failed. */
+    isFailing: data === undefined && failureCount + errorUpdateCount > 0,
+    isRefreshing: data !== undefined && isFetching && !isFetchingNextPage,
+    hasNextPage,
+    isFetchingNextPage,
+    isNextPageFailing,
+    refetch,
+    /** For the end of the list. A page that failed waits for `tryAgain`. */
+    fetchMoreData: async () => {
+      if (!hasNextPage || isFetchNextPageError) return;
+      // A list tells only once that its end is near, perhaps while its rows are read anew.
+      if (isFetching && !isFetchingNextPage) await refetch({ cancelRefetch: false });
+      await fetchNextPage({ cancelRefetch: false });
+    },
+    /** Asks at once for what failed: the next page, or the list. */
+    tryAgain: () => {
+      if (isNextPageFailing) return void fetchNextPage();
+      if (!data) queryClient.resetQueries({ queryKey, exact: true });
+      refetch();
+    },
+  };
+}
