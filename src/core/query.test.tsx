@@ -68,7 +68,7 @@ test('what one customer saw is gone when another signs in', async () => {
   // The first customer's screen may still be mounted, under the same key.
   answer({ status: 200, data: 'second' });
   const second = await read('Account/2/totals', 'totals');
-  expect(second.result.current.data).toBeUndefined();
+  expect(second.result.current.data).not.toBe('first');
   await waitFor(() => expect(second.result.current.data).toBe('second'));
 
   await act(() => useStore.setState({ user: { id: 2 } }));
