@@ -60,8 +60,12 @@ test('goals turn in a ring, and each begins a plan', async ({ phone, page }) => 
   await expect(middle).toHaveText('Wealth Creation');
   expect(await phone.place()).toContain('landing');
   await page.waitForTimeout(400);
-  await page.getByRole('button', { name: 'Wealth Creation' }).click();
-  await expect.poll(() => phone.place()).toBe('goal_planning - create_goal');
+  for (const goal of ['Wealth Creation', 'Golden Years', 'Dream Car']) {
+    // The one in the middle must not catch what is meant for its neighbours.
+    await page.getByRole('button', { name: goal }).click();
+    await expect.poll(() => phone.place()).toBe('goal_planning - create_goal');
+    await phone.device('back');
+  }
 });
 
 test('a guest finds funds at once, and signs up for deposits', async ({ phone, page }) => {

@@ -11,7 +11,7 @@ const expectWheels = async (page: Page, wheels: Record<string, string>) => {
     await expect(wheel(page, name)).toHaveAttribute('aria-valuetext', entry);
 };
 
-test('a date is chosen on wheels, by drag, keys and tap', async ({ page, bank }) => {
+test('a date is chosen on wheels, by drag, keys and tap', async ({ page, bank, phone }) => {
   await page.goto(`${bank.url}/kit?only=TextInputField`);
   const field = page.locator('input[value="05/11/1990"]');
   await field.click();
@@ -31,7 +31,12 @@ test('a date is chosen on wheels, by drag, keys and tap', async ({ page, bank })
   await expectWheels(page, { Days: '07', Months: 'December', Years: '1991' });
 
   await page.getByText('Done').click();
-  await expect(page.locator('input[value="07/12/1991"]')).toBeVisible();
+  const chosen = page.locator('input[value="07/12/1991"]');
+  await chosen.click();
+  await hasArrived(wheel(page, 'Days'));
+  await phone.device('back');
+  await expect(page.getByText('Done')).toHaveCount(0);
+  await expect(chosen).toBeVisible();
 });
 
 test('a tenure keeps to what its product offers', async ({ page, bank }) => {

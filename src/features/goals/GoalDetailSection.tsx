@@ -13,7 +13,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 import { DateUnits, dateFormats } from '#/core/constants';
 import { formatDateByAddingMonths } from '#/core/dateDisplay';
-import { changeDate } from '#/core/dates';
+import { changeDate, type DateValue, formatDateWithCustomFormat } from '#/core/dates';
 import { useTextOf } from '#/core/i18n';
 import { limitBrokenBy, monthsTo } from './goalForm';
 
@@ -43,6 +43,8 @@ interface TargetProps extends FieldProps {
   year: true;
   /** How far ahead the goal's end lies. */
   targetMonths?: number;
+  /** The end that the goal has: the wheel opens there. */
+  targetDate?: DateValue;
   setCustomValue: (months: number, date: Date) => void;
 }
 
@@ -114,7 +116,14 @@ function TextField({
   );
 }
 
-function TargetField({ title, initialValue, targetMonths = 0, setCustomValue, inputKey }: TargetProps) {
+function TargetField({
+  title,
+  initialValue,
+  targetMonths = 0,
+  targetDate = changeDate(2, DateUnits.MONTHS_UNIT),
+  setCustomValue,
+  inputKey,
+}: TargetProps) {
   const { t } = useTranslation();
   const [isPicking, setIsPicking] = useState(false);
   const target =
@@ -140,7 +149,7 @@ function TargetField({ title, initialValue, targetMonths = 0, setCustomValue, in
       <DatePickerModal
         isVisible={isPicking}
         title={t('goal.set_target_year')}
-        initialDate={changeDate(2, DateUnits.MONTHS_UNIT).format(dateFormats.DDMMYYYY_SLASH)}
+        initialDate={formatDateWithCustomFormat(targetDate, dateFormats.DDMMYYYY_SLASH)}
         minimumDate={changeDate(1, DateUnits.MONTHS_UNIT).toDate()}
         onClose={() => setIsPicking(false)}
         onDateSelect={date => setCustomValue(monthsTo(date), date)}

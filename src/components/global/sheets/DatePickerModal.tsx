@@ -47,6 +47,7 @@ export function DatePickerModal({
       isVisible={isVisible}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
+      handleBackButton={onClose}
     >
       <Content
         {...content}

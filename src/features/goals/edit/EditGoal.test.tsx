@@ -35,17 +35,22 @@ async function openForm(reply: object) {
   );
   await act(() => navigate('goal_detail'));
   await act(() => navigate('dashboard_goals', { screen: 'edit_goals', params: { item } }));
+  return { post, toast };
+}
+
+async function saveNewName(reply: object) {
+  const seen = await openForm(reply);
   const name = screen.getByDisplayValue('Home');
   await userEvent.clear(name);
   await userEvent.type(name, '  Villa');
   await userEvent.press(screen.getByText('Save'));
-  return { post, toast };
+  return seen;
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(10_000));
 
 test('a saved goal is loaded anew, and the dashboard opens', async () => {
-  const { post, toast } = await openForm({ status: 200, data: item });
+  const { post, toast } = await saveNewName({ status: 200, data: item });
   expect(post).toHaveBeenCalledTimes(1);
   expect(post).toHaveBeenCalledWith(
     '/OrderExecution/Goal/5001/7/updateGoalForAccount',
@@ -58,8 +63,17 @@ test('a saved goal is loaded anew, and the dashboard opens', async () => {
   expect(toast).not.toHaveBeenCalled();
 });
 
+test('the wheel opens at the end that the goal has', async () => {
+  const { post } = await openForm({ status: 200, data: item });
+  await userEvent.press(screen.getByText(/Mar 2040/));
+  await userEvent.press(await screen.findByText('Done'));
+  await userEvent.press(screen.getByText('Save'));
+  expect(post).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ endDate: '2040-03-14' }));
+  await settle();
+});
+
 test('whoever has left the form is left alone, and still sees the change', async () => {
-  await openForm({ status: 200, data: item });
+  await saveNewName({ status: 200, data: item });
   await act(goBack);
   await settle();
   expect(getCurrentRoute()).toBe('goal_detail');
@@ -71,7 +85,7 @@ test.each([
   ['a refusal without', { status: 200, data: { error: {} } }, 'Something went wrong!'],
   ['an empty reply', { status: 200, data: '' }, 'Please try after sometime'],
 ])('%s is told, and the form can be sent again', async (_, reply, message) => {
-  const { post, toast } = await openForm(reply);
+  const { post, toast } = await saveNewName(reply);
   expect(toast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error', text1: message }));
   expect(screen.getByDisplayValue('Villa')).toBeTruthy();
   await userEvent.press(screen.getByText('Save'));

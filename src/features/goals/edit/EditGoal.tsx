@@ -11,7 +11,7 @@ import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { customGoalId, MAX_GOAL_TARGET_AMOUNT, MIN_GOAL_TARGET_AMOUNT } from '#/core/constants';
-import { getYearAndMonthString } from '#/core/dateDisplay';
+import { formatDate, getYearAndMonthString } from '#/core/dateDisplay';
 import { currencyFormatter, shorthandFormatterWithCurrency } from '#/core/money';
 import { goBack, useParams } from '#/core/navigation';
 import { CustomGoalIcon, SVGCode } from '#/icons';
@@ -34,6 +34,8 @@ export function EditGoal() {
   const isOwn = item.type === customGoalId;
   const months = pickedMonths ?? monthsUntil(item.endDate);
   const isComplete = name !== '' && amount !== '' && !limitBrokenBy(amount);
+  const pickEnd = (picked: number, date: Date) =>
+    setPickedMonths(formatDate(date) === formatDate(item.endDate) ? undefined : picked);
   const press = () => {
     Keyboard.dismiss();
     save(goalUpdateOf(item, { name, amount, pickedMonths }));
@@ -79,7 +81,8 @@ export function EditGoal() {
             title={t('goal.acheive_goal_text')}
             initialValue={getYearAndMonthString(months)}
             targetMonths={months}
-            setCustomValue={setPickedMonths}
+            targetDate={item.endDate}
+            setCustomValue={pickEnd}
             inputKey={ids.goal_flow_target_year_input}
           />
         </Box>

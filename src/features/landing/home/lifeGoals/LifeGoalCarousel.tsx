@@ -80,23 +80,26 @@ export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
                 activeOpacity={0.7}
                 // In the browser a drag ends with a click.
                 onPress={() => !wasDragged.current && onPress(card)}
-                style={styles.card}
+                style={[styles.card, { width: itemWidth }]}
               >
-                <GoalPicture
-                  xml={card.discoverIcon}
-                  width={itemWidth * pictureWidth(slide, active, slides.length)}
-                />
-                {slide === getRealIndex(active, slides.length) && (
-                  <Text
-                    variant="text14SB"
-                    color="whiteText"
-                    numberOfLines={1}
-                    style={styles.label}
-                    {...testID(`${testIds.homeScreen.home_life_goal_dream}${card.goalTypeLabel}${slide}`)}
-                  >
-                    {card.goalTypeLabel}
-                  </Text>
-                )}
+                {/* Wider than its place in the ring: it must not catch what is meant for its neighbours. */}
+                <View style={[styles.look, { width: itemWidth * 2 }]}>
+                  <GoalPicture
+                    xml={card.discoverIcon}
+                    width={itemWidth * pictureWidth(slide, active, slides.length)}
+                  />
+                  {slide === getRealIndex(active, slides.length) && (
+                    <Text
+                      variant="text14SB"
+                      color="whiteText"
+                      numberOfLines={1}
+                      style={styles.label}
+                      {...testID(`${testIds.homeScreen.home_life_goal_dream}${card.goalTypeLabel}${slide}`)}
+                    >
+                      {card.goalTypeLabel}
+                    </Text>
+                  )}
+                </View>
               </TouchableOpacity>
             </Slide>
           );
@@ -137,7 +140,8 @@ const GoalPicture = ({ xml, width }: { xml?: string; width: number }) =>
 
 const styles = StyleSheet.create({
   ring: { width: '100%', height: scale(150), overflow: 'hidden' },
-  slide: { position: 'absolute', width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
+  slide: { position: 'absolute', alignSelf: 'center' },
   card: { height: scale(150), alignItems: 'center', borderRadius: borderRadii.cardBorderRadius },
+  look: { alignItems: 'center', pointerEvents: 'none' },
   label: { marginTop: spacing.spacing20, lineHeight: scale(18) },
 });
