@@ -68,11 +68,18 @@ test('goals turn in a ring, and each begins a plan', async ({ phone, page }) => 
   }
 });
 
-test('a guest finds funds at once, and signs up for deposits', async ({ phone, page }) => {
+test('a guest finds funds and the broking arm at once, and signs up for deposits', async ({
+  phone,
+  page,
+}) => {
   await phone.start('NEW');
   await page.getByText('Explore the app').click();
   await page.getByText('Start with ₹100').click();
   await expect.poll(() => phone.place()).toBe('diy_journey - filter');
+  await phone.device('back');
+  await page.getByText('Basket Investing').click();
+  await phone.device('advanceClock', 3000);
+  await expect.poll(() => phone.place()).toBe('web_view');
   await phone.device('back');
   await page.getByText('Create Fixed Deposits').click();
   await expect.poll(() => phone.place()).toBe('auth - signUp');
