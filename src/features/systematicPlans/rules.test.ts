@@ -12,7 +12,6 @@ const plan = (
 });
 const paused = (orderItemStatus?: number) => plan(orderItemStatus, { status: 3 });
 const thisMonth = { firstExecutionDate: '2025-03-04' };
-const nextMonth = { firstExecutionDate: '2025-04-05' };
 const lastMonth = { firstExecutionDate: '2025-02-04' };
 
 test.each<
@@ -22,10 +21,9 @@ test.each<
   ['paid', [plan(3)], 5, 2, [1], 1, 0],
   ['paid, sent and in progress', [plan(3), plan(2), plan(10)], 5, 2, [1, 2, 2], 3, 0],
   ['one paid, one failed', [plan(3), plan(7)], 5, 3, [1, 3], 1, 0],
-  ['a failed one stays, whatever follows', [plan(4), plan(1)], 5, 3, [3, 0], 0, 1],
-  ['past, without an order: still due', [plan()], 5, 1, [0], 0, 1],
-  ['past, and the plan begins next month', [plan(0, nextMonth)], 5, 1, [0], 0, 0],
-  ['past, one without an order, one paid', [plan(), plan(3)], 5, 1, [0, 1], 1, 1],
+  ['a failed one stays, whatever follows', [plan(4), plan(1)], 5, 3, [3, 0], 0, 0],
+  ['past, without an order: still due, but not upcoming', [plan()], 5, 1, [0], 0, 0],
+  ['past, one without an order, one paid', [plan(), plan(3)], 5, 1, [0, 1], 1, 0],
   ['due today', [plan()], 10, 1, [4], 0, 1],
   ['pending today', [plan(1)], 10, 1, [4], 0, 1],
   ['later this month', [plan()], 20, 1, [0], 0, 1],

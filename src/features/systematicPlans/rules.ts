@@ -1,5 +1,5 @@
 import { FUND_STATUS_TYPE } from '#/core/constants';
-import { type DateValue, isAfterDate, momentDate } from '#/core/dates';
+import { type DateValue, momentDate } from '#/core/dates';
 import type {
   CalendarFundRow,
   CalendarTotals,
@@ -159,12 +159,12 @@ export function getDateStatusType(
       funds.push({ fundName, amount, folioNumber, labelStatusType, sipType, toInstrumentFundName });
     }
 
-    const isAhead = day >= momentDate(today).date();
-    // What the bank has not placed yet is still due, even when its day has passed: unless the plan began after it.
-    const isDue =
-      (labelStatusType === label.FUTURE_ACTIVE || labelStatusType === label.DUE_TODAY) &&
-      (isAhead || !isAfterDate(plan.firstExecutionDate, momentDate(today).date(day)));
-    if (isDue || (isAhead && (order.isPending || order.isSipBookedCurrMonth))) {
+    const isToCome =
+      labelStatusType === label.FUTURE_ACTIVE ||
+      labelStatusType === label.DUE_TODAY ||
+      order.isPending ||
+      order.isSipBookedCurrMonth;
+    if (isToCome && day >= momentDate(today).date()) {
       totals = addTotals(totals, { ...NO_TOTALS, upcomingSipAmount: amount ?? 0, upcomingSipCount: 1 });
     } else if (order.isPaid || order.isInProcess) {
       totals = addTotals(totals, { ...NO_TOTALS, paidSipAmount: amount ?? 0, paidSipCount: 1 });
