@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { bank } from './bank.ts';
 import { refuse } from './refusal.ts';
+import { accountOpening } from './services/accountOpening.ts';
 import { articles } from './services/articles.ts';
 import { authentication } from './services/authentication.ts';
 import { bankAccounts } from './services/bankAccounts.ts';
@@ -25,6 +26,7 @@ export const api = new Hono().basePath('/api');
 api.use(traffic);
 api.route('/UserManagement', session);
 api.route('/UserManagement', identity);
+api.route('/UserManagement', accountOpening);
 api.route('/UserManagement/AppUser', signUp);
 api.route('/UserManagement/Device', device);
 api.route('/UserManagement/Ekyc', ekyc);

@@ -1,5 +1,5 @@
 import { APPUSERSTATUS, GENDER, KYCSTATUS } from './codes.ts';
-import { applicants } from './data/applicants.ts';
+import { applicants, savings } from './data/applicants.ts';
 
 /** A seeded customer: who it is, and what it is there to show. */
 export interface Customer {
@@ -182,6 +182,7 @@ function onboardingCustomers(): Customer[] {
     email: `${name.split(' ')[0].toLowerCase()}@example.com`,
     status,
     pan: `STGPX${1000 + status}Z`,
-    accountId: status >= APPUSERSTATUS.bankAccountIsReady ? 5200 + status : undefined,
+    accountId: status >= APPUSERSTATUS.KERVOVerified ? 5200 + status : undefined,
+    savingsAccounts: savings(2),
   }));
 }

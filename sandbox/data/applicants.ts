@@ -3,7 +3,7 @@ import type { Customer } from '../customers.ts';
 
 type Applicant = Partial<Customer> & Pick<Customer, 'shows' | 'name'>;
 
-const savings = (count: number) =>
+export const savings = (count: number) =>
   Array.from({ length: count }, (_, index) => ({
     id: 71 + index,
     accountNumber: `5010042${String(1180 + 37 * index)}`,

@@ -3,7 +3,10 @@ const numbered = (...names: string[]) => names.map((name, index) => ({ id: index
 const valued = (...labels: string[]) =>
   labels.map((label, index) => ({ value: index + 1, label, name: label, isActive: true }));
 
-export const maritalStatuses = valued('Single', 'Married', 'Widowed', 'Divorced');
+export const maritalStatuses = valued('Married', 'Single', 'Widowed', 'Divorced');
+/** Whose a phone number or an e-mail address is. */
+export const contactOwners = ['Self', 'Spouse', 'Dependent children', 'Dependent parents', 'Guardian'];
+
 export const genders = valued('Male', 'Female', 'Others');
 
 export const identificationTypes = numbered(

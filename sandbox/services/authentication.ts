@@ -3,6 +3,7 @@ import type { CallBackStatus } from '#/app/webView/types';
 import { bodyOf, owner } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import { authenticationOf } from '../pages.ts';
+import { openAccountOf } from './accountOpening.ts';
 
 /** The app asks again as soon as it has an answer, so a question without one is held for a while. */
 const HELD_FOR = 2000;
@@ -15,6 +16,7 @@ export const authentication = new Hono().post('/:userId/pollCallBackStatus', asy
   if (isApproved === null) await new Promise(resolve => setTimeout(resolve, HELD_FOR));
   if (isApproved && customer.status === APPUSERSTATUS.registrationInitiated) {
     customer.status = APPUSERSTATUS.KERVOVerified;
+    openAccountOf(customer);
   }
   return c.json({
     handleCallbackStatus: isApproved,

@@ -1,11 +1,20 @@
 import { Hono } from 'hono';
 import { owner, signedIn } from '../bank.ts';
-import { KYCSTATUS } from '../codes.ts';
+import { APPUSERSTATUS, KYCSTATUS } from '../codes.ts';
 import { kycForm } from '../pages.ts';
 
 /** The customers' mutual-fund KYC. */
 export const ekyc = new Hono()
-  .get('/checkEkycStatus', c => c.json({ value: signedIn(c).kycStatus }))
+  .get('/checkEkycStatus', c => {
+    const customer = signedIn(c);
+    const { done, registered, modified } = KYCSTATUS;
+    // With a good KYC nothing is left to do for the account.
+    const isReady = customer.status === APPUSERSTATUS.investmentAccountReady;
+    if (isReady && [done, registered, modified].includes(customer.kycStatus)) {
+      customer.status = APPUSERSTATUS.userRegistered;
+    }
+    return c.json({ value: customer.kycStatus });
+  })
   .get('/verifyPan', c => c.json({ data: kycForm(signedIn(c)) }))
   .post('/:userId/kycCompleted', c => {
     const customer = owner(c, 'userId');

@@ -4,6 +4,7 @@ import { bodyOf, owner } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { type RefusalDetails, refuse } from '../refusal.ts';
+import { wrongStage } from './accountOpening.ts';
 import { pageOf } from './signUp.ts';
 
 const MISSING_AT_REGISTRAR = {
@@ -37,10 +38,6 @@ function unlocked(text: string) {
 }
 
 const knows = ({ savingsAccounts, accountId }: Customer) => Boolean(savingsAccounts || accountId);
-
-/** Says that the customer is elsewhere on the way in. */
-export const wrongStage = ({ status, remarks }: Customer) =>
-  refuse(484, JSON.stringify({ appUserStatus: status, remarks }));
 
 /** Whom the person on the phone is to the bank. */
 export const identity = new Hono()

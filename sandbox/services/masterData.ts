@@ -18,6 +18,9 @@ export const masterData = new Hono()
       APPUSERSTATUS: codeTable(APPUSERSTATUS),
       KYCSTATUS: codeTable(KYCSTATUS),
       FATCAREGISTRATIONSTATUS: codeTable({ done: FATCA_DONE }),
+      EMAILCONTACTBELONGSTO: Object.fromEntries(
+        options.contactOwners.map((label, index) => [label, { value: index + 1, label }]),
+      ),
     }),
   )
   .get('/ServiceProvider/fetchServiceProviders', c => c.json(investing.fundHouses))

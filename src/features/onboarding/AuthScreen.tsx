@@ -7,9 +7,9 @@ const Placeholder = fetched(
 
 /** The steps of opening an account. The settings, orders and deposits borrow some of them. */
 export const AuthScreen = journey<'auth'>({
-  etb_redirection: Placeholder,
-  ntb_redirection: Placeholder,
-  ChooseAccount: Placeholder,
+  etb_redirection: fetched(async () => (await import('./existingCustomer/RedirectionETB')).RedirectionETB),
+  ntb_redirection: fetched(async () => (await import('./newToBank/RedirectionNTB')).RedirectionNTB),
+  ChooseAccount: fetched(async () => (await import('./accountChoice/ChooseAccount')).ChooseAccount),
   details_review: Placeholder,
   signUp: fetched(async () => (await import('./signUp/Signup')).Signup),
   verifyOTP: fetched(async () => (await import('./otp/VerifyOTP')).VerifyOTP),
@@ -20,7 +20,7 @@ export const AuthScreen = journey<'auth'>({
   professinalDetails: Placeholder,
   declaration: Placeholder,
   SuccessfulScreen: Placeholder,
-  EmailIdAndPan: Placeholder,
+  EmailIdAndPan: fetched(async () => (await import('./newToBank/EmailIdAndPan')).EmailIdAndPan),
   ChangeMPin: fetched(async () => (await import('./mpin/ChangeMPin')).ChangeMPin),
   VerifyMpin: fetched(async () => (await import('./mpin/VerifyMpin')).VerifyMpin),
 });

@@ -4,7 +4,6 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { DatePickerField } from '#/components/global/fields/DatePickerField';
 import { RadioButton } from '#/components/global/fields/RadioButton';
-import { TextInputField } from '#/components/global/fields/TextInputField';
 import { DebitCardDetail } from '#/components/global/lists/DebitCardDetail';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
@@ -27,6 +26,7 @@ import { handleRefusal } from '../shared/handleRefusal';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
 import { OnboardingPage } from '../shared/OnboardingPage';
 import { type BankAuthPage, openBankAuth } from '../shared/openBankAuth';
+import { PanField } from '../shared/PanField';
 import { type Identification, markAsNewToBank, retryAuthCode, updatePanOrDOB } from './api';
 import { BirthdayModal } from './BirthdayModal';
 import {
@@ -45,7 +45,6 @@ import { type BirthdayGreeting, birthDateProblem, birthdayGreeting } from './rul
 const ids = testIds.casUploadFlow;
 const { pages, channel, cta } = analyticsKeys;
 
-const PAN_LENGTH = 10;
 /** A sheet has slid away by then. */
 const BETWEEN_SHEETS = 500;
 const TRIES = 3;
@@ -95,11 +94,6 @@ export function Pan() {
     const problem = birthDateProblem(picked);
     if (problem) showErrorToast(problem);
     else setDate(formatDateWithCustomFormat(picked, dateFormats.YYYY_MM_DD));
-  };
-  const typePan = (text: string) => {
-    const typed = text.toUpperCase().slice(0, PAN_LENGTH);
-    setPan(typed);
-    if (typed.length === PAN_LENGTH && !panRegx.test(typed)) showErrorToast(errors.InvalidPan);
   };
 
   const identify = async () => {
@@ -258,16 +252,7 @@ export function Pan() {
           onDateSelect={pickDate}
         />
       ) : (
-        <TextInputField
-          label={t('common.pan')}
-          value={pan}
-          onChangeText={typePan}
-          autoCapitalize="characters"
-          autoCorrect={false}
-          maxLength={PAN_LENGTH}
-          returnKeyType="done"
-          testId={ids.signup_enter_pan_radio_input}
-        />
+        <PanField pan={pan} onChange={setPan} testId={ids.signup_enter_pan_radio_input} />
       )}
       <CustomerWarningModal
         isVisible={open?.kind === 'blocked'}

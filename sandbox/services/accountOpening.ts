@@ -1,0 +1,146 @@
+import { Hono } from 'hono';
+import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { APPUSERSTATUS } from '../codes.ts';
+import type { Customer } from '../customers.ts';
+import { occupations, wealthSources } from '../data/formOptions.ts';
+import { countries } from '../data/places.ts';
+import { refuse } from '../refusal.ts';
+
+/** Says that the customer is elsewhere on the way in. */
+export const wrongStage = ({ status, remarks }: Customer) =>
+  refuse(484, JSON.stringify({ appUserStatus: status, remarks }));
+
+/** From a proven identity on there is an investment account to fill in. */
+export function openAccountOf(customer: Customer) {
+  customer.accountId ??= nextId();
+  return customer.accountId;
+}
+
+interface Professional {
+  maritalStatus: number;
+  spouseName: string;
+  birthCity: string;
+  country: number;
+  occupation: number;
+  sourceOfFunds: number;
+  grossAnnualIncome: number;
+  fatherName: string;
+  addressTypeId: number;
+  addressType: string;
+}
+
+const detailsOf = ({ id }: Customer) =>
+  remembered<{ professional?: Professional; declaration?: Record<string, unknown>; referral?: string }>(
+    'opening',
+    id,
+    () => ({}),
+  );
+
+const nameIn = (list: { id: number; name: string }[], id?: number) =>
+  list.find(entry => entry.id === Number(id))?.name;
+
+/** From the choice of a savings account to the investment account. */
+export const accountOpening = new Hono()
+  .get('/Account/:accountId/fetchBankAccounts', c => {
+    const { savingsAccounts = [], name } = owner(c, 'accountId');
+    return c.json(savingsAccounts.map(account => ({ isActive: true, accountName: name, ...account })));
+  })
+  .post('/BankAccount/:accountId/updateBankAccountDetailsById/:id', c => {
+    const customer = owner(c, 'accountId');
+    if (customer.status !== APPUSERSTATUS.mpinSet) wrongStage(customer);
+    for (const account of customer.savingsAccounts ?? []) {
+      account.isDefault = account.id === Number(c.req.param('id'));
+    }
+    customer.status = APPUSERSTATUS.bankAccountIsReady;
+    return c.json({ success: true });
+  })
+  .get('/AppUser/:userId/getSignature', c => {
+    const { hasSignature = true } = owner(c, 'userId');
+    return c.json(hasSignature ? { success: true } : { success: false, message: 'Signature not found' });
+  })
+  .get('/AppUser/:userId/fetchProfessionalDetails', c => {
+    const { professional: known } = detailsOf(owner(c, 'userId'));
+    return c.json({
+      data: {
+        maritalStatusId: known?.maritalStatus,
+        spouseName: known?.spouseName ?? '',
+        birthCity: known?.birthCity ?? 'Pune',
+        countryId: known?.country ?? countries[0].id,
+        occupationId: known?.occupation,
+        sourceOfFundsId: known?.sourceOfFunds,
+        grossAnnualIncomeId: known?.grossAnnualIncome,
+        fatherName: known?.fatherName ?? '',
+        addressTypeId: known?.addressTypeId,
+      },
+    });
+  })
+  .put('/AppUser/:userId/updateProfessionalDetails', async c => {
+    const customer = owner(c, 'userId');
+    const { bankAccountIsReady, FATCAReady } = APPUSERSTATUS;
+    if (![bankAccountIsReady, FATCAReady].includes(customer.status)) wrongStage(customer);
+    detailsOf(customer).professional = await bodyOf<Professional>(c);
+    customer.status = FATCAReady;
+    return c.json({ sucess: true });
+  })
+  .post('/AppUser/:userId/updateDecleration', async c => {
+    const customer = owner(c, 'userId');
+    const { FATCAReady, nomineeStep } = APPUSERSTATUS;
+    if (![FATCAReady, nomineeStep].includes(customer.status)) wrongStage(customer);
+    detailsOf(customer).declaration = await bodyOf(c);
+    customer.status = nomineeStep;
+    return c.json({ success: true });
+  })
+  .get('/AppUser/:userId/fetchExistingNominee', c => {
+    owner(c, 'userId');
+    return c.json({ success: true });
+  })
+  .get('/AppUser/:userId/reviewUserDetails', c => {
+    const customer = owner(c, 'userId');
+    const { professional = {} as Partial<Professional>, declaration = {} } = detailsOf(customer);
+    const account =
+      customer.savingsAccounts?.find(({ isDefault }) => isDefault) ?? customer.savingsAccounts?.[0];
+    const { birthCity, fatherName, spouseName } = professional;
+    return c.json({
+      userBankAccountsDetails: {
+        data: account ? [{ ...account, accountType: account.holdingPattern }] : [],
+      },
+      userPersonalDetails: {
+        metaData: {
+          accountOpening: {
+            maritalStatus: professional.maritalStatus === 1 ? 'Married' : 'Single',
+            spouseName,
+            birthCity,
+            fatherName,
+          },
+        },
+      },
+      userProfessionalDetails: {
+        data: {
+          country: nameIn(countries, professional.country),
+          occupation: nameIn(occupations, professional.occupation),
+          sourceOfFunds: nameIn(wealthSources, professional.sourceOfFunds),
+          addressType: professional.addressType,
+          countryOfTaxResidency: 'India',
+          politicalExposure: declaration.politicalExposure ?? 'No',
+          ...declaration,
+        },
+      },
+      userNomineeDetails: [],
+    });
+  })
+  .post('/AppUser/:userId/investmentAccountCreated', c => {
+    const customer = owner(c, 'userId');
+    const { nomineeStep, nomineeCompleted, investmentAccountReady } = APPUSERSTATUS;
+    if (![nomineeStep, nomineeCompleted, investmentAccountReady].includes(customer.status))
+      wrongStage(customer);
+    customer.status = investmentAccountReady;
+    return c.json({ success: true });
+  })
+  .post('/AccountReferral/:accountId/postAccountReferral', async c => {
+    const customer = owner(c, 'accountId');
+    const { referralCode } = await bodyOf<{ referralCode: string }>(c);
+    const details = detailsOf(customer);
+    if (details.referral) refuse(412, 'You have named somebody already.');
+    details.referral = referralCode;
+    return c.json({ success: true });
+  });

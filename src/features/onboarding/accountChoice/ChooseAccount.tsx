@@ -1,0 +1,127 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { Text } from '#/components/global/Text';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { accountIdNotFound, getAccountID } from '#/core/portfolio';
+import { refreshUser } from '#/core/session/customer';
+import { useStore } from '#/core/store';
+import { NoDataIcon } from '#/icons';
+import { AuthHeader } from '../shared/AuthHeader';
+import { handleRefusal } from '../shared/handleRefusal';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import { StepFailed } from '../shared/StepFailed';
+import { type AccountTypeDetail, fetchBankAccounts, updateBankAccount } from './api';
+import { HolderDetail } from './HolderDetail';
+
+const { pages, channel, cta } = analyticsKeys;
+
+const goHome = () => navigate('landing', { screen: 'home' });
+
+/** A customer whose identity has just been settled may have got their account only now. */
+async function accountOfCustomer() {
+  const known = getAccountID(useStore.getState().user);
+  return known === accountIdNotFound ? getAccountID(await refreshUser()) : known;
+}
+
+/** Asks which savings account pays for the investments, unless that is plain. */
+export function ChooseAccount() {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.SelectBankAccount,
+    channel.Onboarding,
+  );
+  /** Undefined while the bank is asked, null when it couldn't be. */
+  const [accounts, setAccounts] = useState<AccountTypeDetail[] | null>();
+  const [selected, setSelected] = useState<AccountTypeDetail>();
+  const [isSaving, setIsSaving] = useState(false);
+  const visit = useRef(0);
+  useEffect(handlePageLoadEvent, []);
+
+  const goOn = ({ accountNumber }: AccountTypeDetail) => {
+    useStore.getState().setAccountNumber(accountNumber);
+    navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 1, accountNumber } });
+  };
+  const load = async () => {
+    visit.current += 1;
+    const thisVisit = visit.current;
+    setAccounts(undefined);
+    const list = await accountOfCustomer()
+      .then(fetchBankAccounts)
+      .catch(() => null);
+    // The customer has left, or come back, in the meantime.
+    if (thisVisit !== visit.current || !navigation.isFocused()) return;
+    const chosen = list?.find(({ isDefault }) => isDefault);
+    if (chosen) return goOn(chosen);
+    setAccounts(list?.length === 1 ? list : (list?.filter(({ isActive }) => isActive) ?? null));
+    if (list?.length === 1) {
+      setSelected(list[0]);
+      await save(list[0]);
+    }
+  };
+  const save = async (account: AccountTypeDetail) => {
+    setIsSaving(true);
+    try {
+      await updateBankAccount(await accountOfCustomer(), account);
+      if (navigation.isFocused()) goOn(account);
+    } catch (error) {
+      handleRefusal(error);
+    }
+    setIsSaving(false);
+  };
+  useOnNavigationFocus(() => void load());
+
+  const header = <AuthHeader showProgress progressInPercent={60} onBack={goHome} />;
+  if (accounts === undefined) return <PageLoader />;
+  if (accounts === null) {
+    return (
+      <OnboardingPage header={header}>
+        <StepFailed onRetry={load} onLater={goHome} />
+      </OnboardingPage>
+    );
+  }
+  if (!accounts.length) {
+    return (
+      <OnboardingPage header={header}>
+        <Box alignItems="center" marginTop="spacing40" gap={24}>
+          <NoDataIcon />
+          <Text variant="text14" color="greyText" textAlign="center">
+            {t('auth.we_are_unable_to_found_acc')}
+          </Text>
+        </Box>
+      </OnboardingPage>
+    );
+  }
+  const confirm = () => {
+    handleClickEvent(cta.Confirm);
+    if (selected) save(selected);
+  };
+  return (
+    <OnboardingPage
+      header={header}
+      foot={
+        <Button
+          addBottomSpacing
+          size="large"
+          label={t('common.confirm')}
+          disabled={!selected}
+          isLoading={isSaving}
+          onPress={confirm}
+        />
+      }
+    >
+      <Text variant="text20SB" color="primaryText">
+        {t('auth.hey')} {accounts[0].accountName}
+      </Text>
+      <Text variant="text16" color="greyText" marginTop="spacing8">
+        {t('auth.choose_bank_account_to_fund')} {t('auth.your_investments')}
+      </Text>
+      <HolderDetail accountTypeDetails={accounts} selectedId={selected?.id} onSelectValue={setSelected} />
+    </OnboardingPage>
+  );
+}

@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { DualVerticalButtons } from '#/components/global/buttons/DualButtons';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import type { KycNotice } from './kycNotice';
+
+const ids = testIds.kycStatusModalKeys;
+
+interface KycStatusModalProps {
+  notice?: KycNotice;
+  isBusy: boolean;
+  onPress: (action: KycNotice['action']) => void;
+  /** A tap outside, Back, or "Skip". */
+  onClose: () => void;
+}
+
+/** Says how the customer's KYC for mutual funds stands, and what to do about it. */
+export function KycStatusModal({ notice, isBusy, onPress, onClose }: KycStatusModalProps) {
+  const { t } = useTranslation();
+  // Only a KYC on hold leaves nothing to do here.
+  const close = notice?.action === 'branch' ? onClose : undefined;
+  return (
+    <SwipeableModal
+      isVisible={Boolean(notice)}
+      swipeDirection={null}
+      onBackdropPress={close}
+      handleBackButton={close}
+    >
+      {notice && (
+        <>
+          <Box
+            alignSelf="flex-start"
+            backgroundColor={notice.badgeBackground}
+            borderRadius="radius8"
+            paddingHorizontal="spacing12"
+            paddingVertical="spacing4"
+          >
+            <Text variant="text12SB" color={notice.badgeColor}>
+              {t(notice.badge)}
+            </Text>
+          </Box>
+          <Text variant="text18SB" color="primaryText" marginTop="spacing16">
+            {t(notice.title)}
+          </Text>
+          <Text variant="text14" color="greyText" marginTop="spacing8" marginBottom="spacing24">
+            {t(notice.message)}
+          </Text>
+          <DualVerticalButtons
+            topButtonLabel={t(notice.button)}
+            topButtonIsLoading={isBusy}
+            topButtonTestIdKey={ids.kyc_status_modal_top_btn_okay_continue}
+            onPressTopButton={() => onPress(notice.action)}
+            bottomButtonVisible={notice.canSkip}
+            bottomButtonLabel={t('common.skip')}
+            bottomButtonDisabled={isBusy}
+            bottomButtonTestIdKey={ids.kyc_status_modal_bottom_btn_skip}
+            onPressBottomButton={onClose}
+          />
+        </>
+      )}
+    </SwipeableModal>
+  );
+}

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { find_branch_url } from '#/core/constants';
+import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { refreshUser } from '#/core/session/customer';
+import { fetchGlobalOptions } from '#/core/session/session';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { checkKycStatus, verifyKycStatus } from '#/features/kyc/api';
+import { KYCUpdateRequireModal } from '#/features/kyc/KYCUpdateRequireModal';
+import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
+import { openUrl } from '#/platform/urls';
+import { handleRefusal } from '../shared/handleRefusal';
+import { StepFailed } from '../shared/StepFailed';
+import { KycLoaderModal } from './KycLoaderModal';
+import { KycStatusModal } from './KycStatusModal';
+import { IN_PROCESS, type KycNotice, kycNotice } from './kycNotice';
+
+const { pages, channel } = analyticsKeys;
+
+interface KycStepProps {
+  /** The customer has an account, and was about to order. */
+  isUserOnboarded?: boolean;
+  /** The KYC form has just been handed in. */
+  isRedirectedFromKYCForm?: boolean;
+  onLater: () => void;
+}
+
+type Stage = 'checking' | 'failed' | 'recommended' | 'done' | KycNotice;
+
+/** Makes sure that the customer's KYC lets them invest. */
+export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: KycStepProps) {
+  const navigation = useNavigationType();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(
+    pages.OnBoardingStepperStatusScreen1,
+    channel.Onboarding,
+  );
+  const [stage, setStage] = useState<Stage>('checking');
+  const [isBusy, setIsBusy] = useState(false);
+
+  const codes = async () => {
+    const known = useStore.getState().globalOptionData ?? (await fetchGlobalOptions());
+    useStore.getState().setGlobalOptionData(known);
+    return known;
+  };
+  const check = async () => {
+    setStage('checking');
+    try {
+      const [kycStatus, options] = await Promise.all([
+        checkKycStatus({ isOnboarding: !isUserOnboarded }),
+        codes(),
+      ]);
+      const { user, setUser } = useStore.getState();
+      if (kycStatus > 0 && user?.investorDetails?.kycStatus) {
+        setUser({ ...user, investorDetails: { ...user.investorDetails, kycStatus } });
+      }
+      if (!navigation.isFocused()) return;
+      const flags = checkKYCStatusForOnboardedUser(user, kycStatus, options);
+      if (flags.canOnboardWithCurrentKycStatus) {
+        // The record that says so may come late: the next screen asks for it again.
+        await refreshUser().catch(() => {});
+        if (flags.isKYCStatusRegistered) return setStage('recommended');
+        setStage('done');
+        return navigate('auth', { screen: 'SuccessfulScreen' });
+      }
+      setStage(kycNotice(flags) ?? 'failed');
+    } catch (error) {
+      setStage('failed');
+      handleRefusal(error);
+    }
+  };
+  useOnNavigationFocus(
+    () => {
+      handlePageLoadEvent();
+      if (isRedirectedFromKYCForm) setStage(IN_PROCESS);
+      else check();
+    },
+    isRedirectedFromKYCForm,
+    isUserOnboarded,
+  );
+
+  const openForm = async (isUpdateKYC: boolean) => {
+    setIsBusy(true);
+    try {
+      const kycData = await verifyKycStatus();
+      if (!kycData) throw new Error();
+      setStage('done');
+      const fetchGlobalOption = useStore.getState().globalOptionData ?? undefined;
+      navigate('web_view', { kyc: true, kycData, isUpdateKYC, fetchGlobalOption, isUserOnboarded });
+    } catch (error) {
+      setStage('failed');
+      showErrorToast(error);
+    }
+    setIsBusy(false);
+  };
+  const follow = (action: KycNotice['action']) => {
+    if (action === 'form') return openForm(false);
+    if (action === 'branch') openUrl(find_branch_url);
+    leave();
+  };
+  const leave = () => {
+    setStage('done');
+    onLater();
+  };
+  const doLater = () => {
+    const { user, globalOptionData } = useStore.getState();
+    const status = user?.investorDetails?.kycStatus;
+    const { isOnboardedSuccessfully } = checkKYCStatusForOnboardedUser(user, status, globalOptionData);
+    if (!isOnboardedSuccessfully) return leave();
+    setStage('done');
+    navigate('auth', { screen: 'SuccessfulScreen' });
+  };
+
+  return (
+    <>
+      {stage === 'failed' && <StepFailed onRetry={check} onLater={onLater} />}
+      <KycLoaderModal isVisible={stage === 'checking'} />
+      <KycStatusModal
+        notice={typeof stage === 'object' ? stage : undefined}
+        isBusy={isBusy}
+        onPress={follow}
+        onClose={leave}
+      />
+      <KYCUpdateRequireModal
+        visible={stage === 'recommended'}
+        trackingPageName={pages.OnBoardingStepperStatusScreen1}
+        rightButtonIsLoading={isBusy}
+        rightButtonDisabled={isBusy}
+        leftButtonDisabled={isBusy}
+        kycRightButtonClick={() => openForm(true)}
+        kycLeftButtonClick={doLater}
+      />
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { SafeArea } from '#/components/global/SafeArea';
+import { navigate, useParams } from '#/core/navigation';
+import { AuthHeader } from '../shared/AuthHeader';
+import { KycStep } from './KycStep';
+import { SignatureStep } from './SignatureStep';
+
+/** Where a customer of the bank passes twice: with the signature, and with the KYC. */
+export function RedirectionETB() {
+  const { stepperCount, isUserOnboarded, isRedirectedFromKYCForm } = useParams<'auth', 'etb_redirection'>();
+  const leave = () => navigate('landing', { screen: isUserOnboarded ? 'dashboard' : 'home' });
+  return (
+    <SafeArea flex={1} backgroundColor="mainBackground" edges={['bottom']}>
+      <AuthHeader showProgress={stepperCount !== 2} progressInPercent={30} onBack={leave} />
+      {stepperCount === 2 ? (
+        <KycStep {...{ isUserOnboarded, isRedirectedFromKYCForm }} onLater={leave} />
+      ) : (
+        <SignatureStep onLater={leave} />
+      )}
+    </SafeArea>
+  );
+}

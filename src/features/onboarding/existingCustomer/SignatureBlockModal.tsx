@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { LockIcon } from '#/icons';
+
+interface SignatureBlockModalProps {
+  isVisible: boolean;
+  submitBtn: () => void;
+}
+
+/** Without a signature at the bank there is no account: the customer has to visit a branch first. */
+export function SignatureBlockModal({ isVisible, submitBtn }: SignatureBlockModalProps) {
+  const { t } = useTranslation();
+  const text = t('auth.signature_warning_text');
+  return (
+    <SwipeableModal isVisible={isVisible} swipeDirection={null}>
+      <Box alignItems="center">
+        <LockIcon />
+      </Box>
+      <Text
+        variant="text14Medium"
+        color="primaryText"
+        marginTop="spacing24"
+        marginBottom="spacing24"
+        {...testID(text)}
+      >
+        {text}
+      </Text>
+      <Button size="large" label={t('common.just_explore_app')} onPress={submitBtn} />
+    </SwipeableModal>
+  );
+}

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { leaveOnboarding } from '../shared/leaveOnboarding';
+import { StepFailed } from '../shared/StepFailed';
+import { SignatureBlockModal } from './SignatureBlockModal';
+import { useFetchSignature } from './signature';
+
+const { pages, channel, cta } = analyticsKeys;
+
+/** Goes on by itself for who has a signature at the bank. */
+export function SignatureStep({ onLater }: { onLater: () => void }) {
+  const navigation = useNavigationType();
+  const userId = useStore(state => state.user?.id);
+  const { hasSignature, isFailing, tryAgain } = useFetchSignature(userId);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.OnBoardingStepperStatusScreen1,
+    channel.Onboarding,
+  );
+  const [isLeaving, setIsLeaving] = useState(false);
+  useOnNavigationFocus(handlePageLoadEvent);
+  useEffect(() => {
+    if (hasSignature && navigation.isFocused()) navigate('auth', { screen: 'professinalDetails' });
+  }, [hasSignature]);
+
+  const explore = () => {
+    handleClickEvent(cta.JustExploreTheApp);
+    setIsLeaving(true);
+    leaveOnboarding();
+  };
+  if (isFailing) return <StepFailed onRetry={tryAgain} onLater={onLater} />;
+  return (
+    <>
+      <PageLoader />
+      <SignatureBlockModal isVisible={hasSignature === false && !isLeaving} submitBtn={explore} />
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import type { ColorName } from '#/components/global/theme/colors';
+import type { TextKey } from '#/core/i18n';
+import type { getKycStatus } from '#/features/kyc/rules';
+
+/** What the upper button of a notice does, beside closing it. */
+type Action = 'close' | 'form' | 'branch';
+
+export interface KycNotice {
+  badge: TextKey;
+  badgeColor: ColorName;
+  badgeBackground: ColorName;
+  title: TextKey;
+  message: TextKey;
+  button: TextKey;
+  action: Action;
+  canSkip?: boolean;
+}
+
+const RED = { badgeColor: 'darkRedBackground', badgeBackground: 'dreamCarColor' } as const;
+
+export const IN_PROCESS: KycNotice = {
+  badge: 'kyc_status.in_process',
+  badgeColor: 'yellowText',
+  badgeBackground: 'fundDividend',
+  title: 'kyc_status.kyc_status_in_progress_title',
+  message: 'kyc_status.kyc_status_in_progress_message',
+  button: 'common.okay',
+  action: 'close',
+};
+
+const PENDING: KycNotice = {
+  ...RED,
+  badge: 'kyc_status.not_completed',
+  title: 'kyc_status.kyc_status_pending_title',
+  message: 'kyc_status.kyc_status_pending_message',
+  button: 'dashboard.complete_now',
+  action: 'form',
+  canSkip: true,
+};
+
+const EXPIRED: KycNotice = {
+  ...PENDING,
+  badge: 'kyc_status.re_kyc_required',
+  title: 'kyc_status.kyc_status_expired_title',
+  message: 'kyc_status.kyc_status_expired_message',
+};
+
+const HOLD: KycNotice = {
+  badge: 'kyc_status.on_hold',
+  badgeColor: 'homeIconColor',
+  badgeBackground: 'tagLightBlue',
+  title: 'kyc_status.kyc_status_hold_title',
+  message: 'kyc_status.kyc_status_hold_message',
+  button: 'kyc_status.find_branch',
+  action: 'branch',
+  canSkip: true,
+};
+
+const REJECTED: KycNotice = {
+  ...RED,
+  badge: 'kyc_status.rejected',
+  title: 'kyc_status.kyc_status_rejected_title',
+  message: 'kyc_status.kyc_status_rejected_message',
+  button: 'common.okay',
+  action: 'close',
+};
+
+/** What there is to say about a KYC that keeps the customer from investing; undefined for any other. */
+export function kycNotice(status: ReturnType<typeof getKycStatus>): KycNotice | undefined {
+  if (status.isKYCStatusInProgress) return IN_PROCESS;
+  if (status.isKYCStatusPending) return PENDING;
+  if (status.isKYCStatusExpired) return EXPIRED;
+  if (status.isKYCStatusHold) return HOLD;
+  if (status.isKYCStatusIncomplete) return REJECTED;
+}

@@ -1,0 +1,21 @@
+import { AppString } from '#/core/constants';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { useApiQuery } from '#/core/query';
+
+interface SignatureReply {
+  success?: boolean;
+  message?: string;
+}
+
+/**
+ * Whether the bank has a specimen of the customer's signature. Undefined while it isn't known: only a plain no keeps
+ * anybody out.
+ */
+export function useFetchSignature(userId?: number) {
+  const { data, ...status } = useApiQuery<SignatureReply>({
+    path: `UserManagement/AppUser/${userId}/${API_ENDPOINTS.getSignature}`,
+    enabled: Boolean(userId),
+  });
+  const hasSignature = data && (data.success || data.message === AppString.SIGNATURE_ALREADY_EXITS);
+  return { hasSignature: data && Boolean(hasSignature), ...status };
+}

@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { panRegx } from '#/core/patterns';
+import { useStore } from '#/core/store';
+import { AuthHeader } from '../shared/AuthHeader';
+import { handleRefusal } from '../shared/handleRefusal';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import { PanField } from '../shared/PanField';
+import { updateContactDetails } from './api';
+
+const ids = testIds.casUploadFlow;
+const { pages, channel, cta } = analyticsKeys;
+
+const goHome = () => navigate('landing', { screen: 'home' });
+
+/** Asks who is new to the bank, and gave only a date of birth, for the PAN. */
+export function EmailIdAndPan() {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.PanEntry, channel.Onboarding);
+  const [pan, setPan] = useState('');
+  const [isSaving, setIsSaving] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+
+  const save = async () => {
+    handleClickEvent(cta.Continue);
+    const { user, deviceInfo } = useStore.getState();
+    if (!user) return;
+    setIsSaving(true);
+    try {
+      await updateContactDetails(user.id, deviceInfo?.deviceId ?? deviceInfo?.id, pan);
+      if (user.mpinSetup) goHome();
+      else navigate('auth', { screen: 'setPin', params: { ntb: true } });
+    } catch (error) {
+      handleRefusal(error);
+    }
+    setIsSaving(false);
+  };
+
+  return (
+    <OnboardingPage
+      header={<AuthHeader showProgress progressInPercent={30} onBack={goHome} />}
+      foot={
+        <Button
+          addBottomSpacing
+          size="large"
+          label={t('home.continue')}
+          disabled={!panRegx.test(pan)}
+          isLoading={isSaving}
+          onPress={save}
+          buttonKey={ids.signup_enter_email_btn_continue}
+        />
+      }
+    >
+      <Text variant="text20SB" color="primaryText" {...testID(ids.signup_enter_email_screen_title)}>
+        {t('auth.enter_pan')}
+      </Text>
+      <Box marginTop="spacing4" marginBottom="spacing20">
+        <Text variant="text14" color="greyText" {...testID(ids.signup_enter_email_screen_des)}>
+          {t('auth.pan_ask')}
+        </Text>
+      </Box>
+      <PanField pan={pan} onChange={setPan} testId={ids.signup_enter_pan_number_input} />
+    </OnboardingPage>
+  );
+}

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
+import { Text } from '#/components/global/Text';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after } from '#/core/clock';
+import { saving_account_url } from '#/core/constants';
+import { errors } from '#/core/errors';
+import { navigate, useNavigationType } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { NoDataIcon } from '#/icons';
+import { openUrl } from '#/platform/urls';
+import { findingOfRefusal, type PanAadhaarStatus } from '../identity/findings';
+import { PanAadhaarStatusModal } from '../identity/PanAadhaarStatusModal';
+import { AuthHeader } from '../shared/AuthHeader';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import { openBankAuth } from '../shared/openBankAuth';
+import { checkNtbToEtb } from './api';
+
+const { pages, channel } = analyticsKeys;
+
+/** Time to read that the bank's page opens. */
+const BEFORE_PAGE = 500;
+
+const goHome = () => navigate('landing', { screen: 'home' });
+
+/** Offers a savings account to who has none: without one there is nothing to invest from. */
+export function RedirectionNTB() {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(
+    pages.OnBoardingStepperStatusScreen1,
+    channel.Onboarding,
+  );
+  const [isChecking, setIsChecking] = useState(false);
+  const [isRedirecting, setIsRedirecting] = useState(false);
+  const [status, setStatus] = useState<PanAadhaarStatus>();
+  useEffect(handlePageLoadEvent, []);
+  useEffect(() => {
+    if (!isRedirecting) return;
+    return after(BEFORE_PAGE, async () => {
+      if (!(await openUrl(saving_account_url))) showErrorToast(errors.doNotKnowHowToOpenURL);
+    });
+  }, [isRedirecting]);
+
+  /** The customer may have opened an account since the bank was last asked. */
+  const selectInvestmentAccount = async () => {
+    const { user, deviceInfo } = useStore.getState();
+    if (!user) return;
+    setIsChecking(true);
+    try {
+      const { isNTB, ...page } = await checkNtbToEtb(user.id);
+      if (isNTB) setIsRedirecting(true);
+      else if (navigation.isFocused()) openBankAuth(page, deviceInfo?.deviceId ?? deviceInfo?.id, true);
+    } catch (error) {
+      const finding = findingOfRefusal(error);
+      if (finding.kind === 'panAadhaar') setStatus(finding.status);
+      else showErrorToast(error);
+    }
+    setIsChecking(false);
+  };
+
+  return (
+    <OnboardingPage
+      header={<AuthHeader onBack={goHome} />}
+      foot={
+        <Box padding="spacing20" gap={8}>
+          <Button
+            size="large"
+            label={t('common.open_account')}
+            isLoading={isChecking}
+            onPress={selectInvestmentAccount}
+          />
+          <Button type="ternary" label={t('common.explore_now')} disabled={isChecking} onPress={goHome} />
+        </Box>
+      }
+    >
+      <Box alignItems="center" marginTop="spacing40" gap={12}>
+        <NoDataIcon />
+        <Text variant="text18SB" color="primaryText" textAlign="center">
+          {t('auth.ntb_header')}
+        </Text>
+        <Text variant="text14" color="greyText" textAlign="center">
+          {t('auth.ntb_sub_header')}
+        </Text>
+      </Box>
+      <RedirectingBox isVisible={isRedirecting} onClose={() => setIsRedirecting(false)} />
+      <PanAadhaarStatusModal
+        isPanAadhaarLinked={status}
+        onSubmit={() => {
+          setStatus(undefined);
+          goHome();
+        }}
+      />
+    </OnboardingPage>
+  );
+}

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { errors } from '#/core/errors';
+import { panRegx } from '#/core/patterns';
+import { showErrorToast } from '#/core/toasts';
+
+const PAN_LENGTH = 10;
+
+interface PanFieldProps {
+  pan: string;
+  onChange: (pan: string) => void;
+  testId: string;
+}
+
+/** Takes a PAN, and says so when ten letters and digits are none. */
+export function PanField({ pan, onChange, testId }: PanFieldProps) {
+  const { t } = useTranslation();
+  const type = (text: string) => {
+    const typed = text.toUpperCase().slice(0, PAN_LENGTH);
+    onChange(typed);
+    if (typed.length === PAN_LENGTH && !panRegx.test(typed)) showErrorToast(errors.InvalidPan);
+  };
+  return (
+    <TextInputField
+      label={t('common.pan')}
+      value={pan}
+      onChangeText={type}
+      autoCapitalize="characters"
+      autoCorrect={false}
+      maxLength={PAN_LENGTH}
+      returnKeyType="done"
+      testId={testId}
+    />
+  );
+}
