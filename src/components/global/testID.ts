@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { isProdEnv } from '#/platform/build';
 
 interface TestIdProps {
   testID?: string;
@@ -6,8 +7,12 @@ interface TestIdProps {
   accessibilityLabel?: string;
 }
 
-/** The properties by which tests find a control. On Android they read the accessibility label. */
+/**
+ * The properties by which tests find a control. On Android they read the accessibility label; customers' builds leave
+ * it alone, or a screen reader would speak identifiers.
+ */
 export default function testID(id?: string): TestIdProps {
   if (!id) return {};
-  return Platform.OS === 'android' ? { accessible: true, accessibilityLabel: id } : { testID: id };
+  const isReadAsLabel = Platform.OS === 'android' && !isProdEnv;
+  return isReadAsLabel ? { accessible: true, accessibilityLabel: id } : { testID: id };
 }

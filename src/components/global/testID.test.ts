@@ -1,0 +1,21 @@
+import { Platform } from 'react-native';
+import * as build from '#/platform/build';
+import testID from './testID';
+
+const spokenAsLabel = { accessible: true, accessibilityLabel: 'total_value' };
+const silent = { testID: 'total_value' };
+
+test.each([
+  ['android', 'test', spokenAsLabel],
+  ['android', 'production', silent],
+  ['ios', 'test', silent],
+  ['ios', 'production', silent],
+] as const)('%s, %s build', (os, env, props) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  jest.replaceProperty(build, 'isProdEnv', env === 'production');
+  expect(testID('total_value')).toEqual(props);
+});
+
+test('no identifier adds nothing', () => {
+  expect(testID('')).toEqual({});
+});
