@@ -9,7 +9,7 @@ export function SearchIcon({ color = '#111827', ...props }: SvgProps) {
         strokeWidth={1.5}
         strokeLinecap="round"
         strokeLinejoin="round"
-        d="M2 11.5a9.5 9.5 0 1 0 19 0 9.5 9.5 0 1 0-19 0zM20 20l2 2"
+        d="M2 11.5a9.5 9.5 0 1 0 19 0 9.5 9.5 0 1 0-19 0zM18.22 18.22 22 22"
       />
     </Svg>
   );

@@ -1,6 +1,7 @@
 import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
-import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { glyphOf } from './glyphs';
+import { lineGlyphs } from './lineGlyphs';
 import { defaultTheme } from './theme/theme';
 
 interface FontIconProps {
@@ -12,8 +13,11 @@ interface FontIconProps {
   /** What a press does, for those who hear the screen. */
   accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
 }
+
+/** Of a line of 1.5 in 24 units, a glyph of text size would keep less than a point. */
+const lineWidth = (size: number) => Math.max(1.5, 26 / size);
 
 /** A glyph, tappable when it is given something to do. */
 export default function FontIcon({
@@ -26,7 +30,13 @@ export default function FontIcon({
   containerStyle,
   style,
 }: FontIconProps) {
-  const icon = <FontAwesome6 {...glyphOf(name, type)} size={size} color={color} style={style} />;
+  const glyph = glyphOf(name, type);
+  const Line = type === 'solid' ? undefined : lineGlyphs[glyph.name];
+  const icon = Line ? (
+    <Line width={size} height={size} color={color} strokeWidth={lineWidth(size)} style={style} />
+  ) : (
+    <FontAwesome6 {...glyph} size={size} color={color} style={style} />
+  );
   if (!onPress) return icon;
   return (
     <TouchableOpacity

@@ -28,7 +28,7 @@ const GLYPHS: Record<string, string> = {
 /** The glyphs that have an outlined drawing; the others are always solid. */
 const OUTLINED = new Set(
   `circle circle-check circle-dot circle-pause circle-play circle-question circle-stop circle-xmark
-   eye eye-slash file star trash-can user`.split(/\s+/),
+   eye eye-slash file square square-check star trash-can user`.split(/\s+/),
 );
 
 /** The glyph that a name stands for, and which of its two drawings shows. */

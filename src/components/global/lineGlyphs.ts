@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+import type { SvgProps } from 'react-native-svg';
+import {
+  AddUserLine,
+  AngleDownLine,
+  AngleLeftLine,
+  AngleRightLine,
+  AngleUpLine,
+  ArrowDownLine,
+  ArrowLeftLine,
+  CalendarLine,
+  CheckLine,
+  CrossLine,
+  InfoLine,
+  TagsLine,
+} from '#/icons';
+
+/** Our own drawings of glyphs that the free set has only as solid shapes, by the set's names. */
+export const lineGlyphs: Record<string, ComponentType<SvgProps>> = {
+  'angle-down': AngleDownLine,
+  'angle-left': AngleLeftLine,
+  'angle-right': AngleRightLine,
+  'angle-up': AngleUpLine,
+  'arrow-down': ArrowDownLine,
+  'arrow-left': ArrowLeftLine,
+  'calendar-day': CalendarLine,
+  check: CheckLine,
+  'chevron-down': AngleDownLine,
+  'chevron-left': AngleLeftLine,
+  'chevron-right': AngleRightLine,
+  'chevron-up': AngleUpLine,
+  'circle-info': InfoLine,
+  tags: TagsLine,
+  'user-plus': AddUserLine,
+  xmark: CrossLine,
+};
