@@ -1,6 +1,7 @@
-/** The keyboard's movements, a page that makes room for it, and one that scrolls the field typed into above it. */
+/** The keyboard's movements, what makes room for it, what scrolls the field typed into above it, what stands on it. */
 export {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
   KeyboardProvider,
+  KeyboardStickyView,
 } from 'react-native-keyboard-controller';

@@ -1,3 +1,7 @@
+import { View } from 'react-native';
+
 // A browser keeps the focused field in sight by itself.
 export { Fragment as KeyboardProvider } from 'react';
 export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
+export const KeyboardStickyView =
+  View as typeof import('react-native-keyboard-controller').KeyboardStickyView;

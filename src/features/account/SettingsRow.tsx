@@ -1,14 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { Separator } from '#/components/global/blanks';
-import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { commonStyles } from '#/components/global/commonStyles';
+import { ListRow } from '#/components/global/lists/ListRow';
 import { Text } from '#/components/global/Text';
-import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useTextOf } from '#/core/i18n';
 import { createLanguageOptions } from '#/core/language';
@@ -32,52 +29,34 @@ interface SettingsRowProps {
 export function SettingsRow({
   label,
   subLabel,
-  icon,
   isLanguageCTA,
   isNewFeature,
   badge,
-  showSeparator = true,
-  disabled = false,
-  onPress,
+  ...row
 }: SettingsRowProps) {
-  const { t } = useTranslation();
   const textOf = useTextOf();
   return (
-    <>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityState={{ disabled }}
-        disabled={disabled}
-        onPress={onPress}
-        style={[styles.row, disabled && styles.disabled]}
-        {...testID(`${label}btn`)}
-      >
-        {icon}
-        <Box flex={1}>
-          <Box style={styles.titleLine}>
-            <Text variant="text14SB" color="primaryText" style={styles.title} {...testID(label)}>
-              {textOf(label)}
-            </Text>
-            {isLanguageCTA && <LanguagePill />}
-            {isNewFeature && (
-              <Box style={styles.newFeature}>
-                <Text variant="text10SB" color="whiteText">
-                  {t('common.new')}
-                </Text>
-              </Box>
-            )}
-          </Box>
-          {Boolean(subLabel) && (
-            <Text variant="text12" color="greyText" marginTop="spacing2" {...testID(subLabel)}>
-              {textOf(subLabel as string)}
-            </Text>
-          )}
-        </Box>
-        {badge}
-        <ArrowRight strokeColor={colors.primaryColor} />
-      </TouchableOpacity>
-      {showSeparator && <Separator marginVertical="spacing0" />}
-    </>
+    <ListRow
+      title={textOf(label)}
+      subTitle={subLabel && textOf(subLabel)}
+      tag={isNewFeature && <NewFeature />}
+      end={isLanguageCTA ? <LanguagePill /> : badge}
+      rowTestId={`${label}btn`}
+      titleTestId={label}
+      subTitleTestId={subLabel}
+      {...row}
+    />
+  );
+}
+
+function NewFeature() {
+  const { t } = useTranslation();
+  return (
+    <Box style={styles.newFeature}>
+      <Text variant="text10SB" color="whiteText">
+        {t('common.new')}
+      </Text>
+    </Box>
   );
 }
 
@@ -86,7 +65,7 @@ function LanguagePill() {
   const language = createLanguageOptions().find(({ value }) => value === i18n.language);
   if (!language) return null;
   return (
-    <Box style={[commonStyles.languageSettingRowCTA, styles.language]}>
+    <Box style={commonStyles.languageSettingRowCTA}>
       <Text variant="text12SB" color="infoText">
         {language.label}
       </Text>
@@ -95,11 +74,6 @@ function LanguagePill() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: scale(16), paddingVertical: scale(16) },
-  disabled: { opacity: 0.4 },
-  titleLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
-  title: { flexShrink: 1 },
-  language: { marginLeft: 'auto' },
   newFeature: {
     paddingHorizontal: spacing.spacing6,
     paddingVertical: spacing.spacing1,

@@ -1,12 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { colors } from '#/components/global/theme/colors';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 
 interface ConfirmButtonProps {
@@ -29,7 +27,7 @@ export function ConfirmButton({
 }: ConfirmButtonProps) {
   const { t } = useTranslation();
   return (
-    <Box style={styles.card}>
+    <Box gap={spacing.spacing16}>
       {buttonDescription && (
         <Text
           variant="text14"
@@ -50,16 +48,3 @@ export function ConfirmButton({
     </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  card: {
-    gap: spacing.spacing16,
-    paddingTop: spacing.spacing16,
-    paddingHorizontal: spacing.pageSpacing,
-    borderTopWidth: 1,
-    borderColor: colors.borderColor,
-    borderTopLeftRadius: borderRadii.radius16,
-    borderTopRightRadius: borderRadii.radius16,
-    backgroundColor: colors.mainBackground,
-  },
-});

@@ -4,6 +4,7 @@ import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
+import { LabelValue } from '#/components/global/lists/LabelValue';
 import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -104,17 +105,19 @@ function FundRow({ fund, position, txnType, isAmountVisible }: FundRowProps) {
         </>
       )}
       <Box flexDirection="row" marginTop="spacing4">
-        <Figure
+        <LabelValue
           label={t('sip_calendar.txnType_amount', { txnType: t(PLAN_WORDS[txnType].one) })}
           value={isAmountVisible ? shorthandFormatterWithCurrency(amount) : getMaskedString()}
-          labelId={ids.date_details_amount_label + position}
-          valueId={ids.date_details_amount_value + position}
+          labelTestId={ids.date_details_amount_label + position}
+          valueTestId={ids.date_details_amount_value + position}
+          style={styles.figure}
         />
-        <Figure
+        <LabelValue
           label={t('common.folio_number')}
           value={folioNumber ?? t('common.new')}
-          labelId={ids.date_details_folio_label + position}
-          valueId={ids.date_details_folio_value + position}
+          labelTestId={ids.date_details_folio_label + position}
+          valueTestId={ids.date_details_folio_value + position}
+          style={styles.figure}
         />
       </Box>
       <Separator />
@@ -140,24 +143,6 @@ function StatusChip({ status, txnType }: { status: number; txnType: PlanKind }) 
     />
   );
 }
-
-interface FigureProps {
-  label: string;
-  value: string;
-  labelId: string;
-  valueId: string;
-}
-
-const Figure = ({ label, value, labelId, valueId }: FigureProps) => (
-  <Box style={styles.figure}>
-    <Text variant="text12" color="darkGrayText" {...testID(labelId)}>
-      {label}
-    </Text>
-    <Text variant="text14SB" color="primaryText" {...testID(valueId)}>
-      {value}
-    </Text>
-  </Box>
-);
 
 const styles = StyleSheet.create({
   row: { gap: scale(6), marginHorizontal: spacing.spacing20 },

@@ -12,7 +12,7 @@ import { pressBack } from './backRule';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { useBackButton } from './useBackButton';
 
-interface PageNavBarProps {
+export interface PageNavBarProps {
   background?: ColorName;
   color?: ColorName;
   headerStyle?: StyleProp<ViewStyle>;

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import type { Load } from '#/components/global/notices/Gate';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
@@ -12,12 +13,12 @@ import { appUserStatusStages } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
+import { useIsOnline } from '#/core/useIsOnline';
 import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingModal';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
 import type { DashboardTmv } from '#/features/reporting/types';
 import { DASHBOARD_PAGES } from '../pages';
-import type { Load } from '../tabs/TabLoader';
 import { BankBalance } from './BankBalance';
 import { BirthdayGreeting } from './BirthdayGreeting';
 import { DashboardHeaderBar } from './DashboardHeaderBar';
@@ -37,6 +38,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
   const user = useStore(state => state.user);
   const globalOptionData = useStore(state => state.globalOptionData);
   const accountId = getAccountID(user);
+  const isOnline = useIsOnline();
   const adobeObj = useGetAnalyticsData();
   const { isAmountVisible, toggleIsAmountVisible } = useAmountVisibility();
   const [isCampaignGreetingOpen, setIsCampaignGreetingOpen] = useState(false);
@@ -73,7 +75,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
           {dashboardTmv ? (
             <Totals {...{ dashboardTmv, isAmountVisible, toggleIsAmountVisible }} />
           ) : load.isFailing ? (
-            <LoadFailed isBrief color="whiteText" isOffline={load.isPaused} onRetry={load.tryAgain} />
+            <LoadFailed isBrief color="whiteText" isOffline={!isOnline} onRetry={load.tryAgain} />
           ) : (
             <ActivityIndicator color={colors.whiteText} />
           )}

@@ -1,9 +1,10 @@
+import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
+import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Text } from '#/components/global/Text';
-import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
@@ -64,17 +65,17 @@ export function OrderUnderProcess({ pendingData, orderPending, isAmountVisible }
             {hasBought && (
               <Amount
                 label={t('dashboard.bought')}
-                amount={show(buyPendingAmount)}
-                labelId={ids.dashboard_flow_transactions_card_bougth_label}
-                valueId={ids.dashboard_flow_transactions_card_bougth_value}
+                value={show(buyPendingAmount)}
+                labelTestId={ids.dashboard_flow_transactions_card_bougth_label}
+                valueTestId={ids.dashboard_flow_transactions_card_bougth_value}
               />
             )}
             {hasSold && (
               <Amount
                 label={t('dashboard.sold')}
-                amount={show(sellPendingAmount)}
-                labelId={ids.dashboard_flow_transactions_card_sold_label}
-                valueId={ids.dashboard_flow_transactions_card_sold_value}
+                value={show(sellPendingAmount)}
+                labelTestId={ids.dashboard_flow_transactions_card_sold_label}
+                valueTestId={ids.dashboard_flow_transactions_card_sold_value}
               />
             )}
           </Box>
@@ -85,22 +86,12 @@ export function OrderUnderProcess({ pendingData, orderPending, isAmountVisible }
   );
 }
 
-interface AmountProps {
-  label: string;
-  amount: string;
-  labelId: string;
-  valueId: string;
-}
+type AmountProps = Pick<ComponentProps<typeof LabelValue>, 'label' | 'value' | 'labelTestId' | 'valueTestId'>;
 
-const Amount = ({ label, amount, labelId, valueId }: AmountProps) => (
+const Amount = ({ label, ...amount }: AmountProps) => (
   <Box flexDirection="row" alignItems="center">
     <Box style={styles.line} />
-    <Text variant="text12" color="darkGrayText" marginRight="spacing4" {...testID(labelId)}>
-      {label}:
-    </Text>
-    <Text variant="text12SB" color="primaryText" {...testID(valueId)}>
-      {amount}
-    </Text>
+    <LabelValue isBeside label={`${label}:`} valueVariant="text12SB" style={styles.amount} {...amount} />
   </Box>
 );
 
@@ -116,6 +107,7 @@ const styles = StyleSheet.create({
   },
   // The line before the first of a row lies beyond the edge.
   amounts: { flexDirection: 'row', flexWrap: 'wrap', marginTop: scale(4), marginLeft: -scale(21) },
+  amount: { gap: scale(4) },
   line: {
     width: scale(1),
     height: scale(12),

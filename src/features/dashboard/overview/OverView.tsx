@@ -1,4 +1,5 @@
 import { Box } from '#/components/global/Box';
+import { Gate } from '#/components/global/notices/Gate';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
@@ -16,7 +17,6 @@ import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
 import { InvestmentDetail } from '../allocation/InvestmentDetail';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { InvestmentGoal } from '../tabs/InvestmentGoal';
-import { TabLoader } from '../tabs/TabLoader';
 import { NoSipView } from './NoSipView';
 import { OrderUnderProcess } from './OrderUnderProcess';
 import { PendingRequestCard } from './PendingRequestCard';
@@ -51,7 +51,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
 
   // Who has no account yet has nothing to wait for.
   if (hasAccount && !(topLevel.dashboardTopLevelData && holdings.aggregatedData)) {
-    return <TabLoader loads={[topLevel, holdings]} />;
+    return <Gate loads={[topLevel, holdings]} />;
   }
 
   const { systematicData, pendingTxnData } = topLevel.dashboardTopLevelData ?? {};

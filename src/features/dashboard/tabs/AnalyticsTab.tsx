@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
+import { Gate } from '#/components/global/notices/Gate';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -21,7 +22,6 @@ import { DebtMFCard } from '../analytics/DebtMFCard';
 import { EquityMFCard } from '../analytics/EquityMFCard';
 import { OverAllCard } from '../analytics/OverAllCard';
 import { TotalAmountView } from '../analytics/TotalAmountView';
-import { TabLoader } from './TabLoader';
 
 const { pages, channel } = analyticsKeys;
 
@@ -70,7 +70,7 @@ export function AnalyticsTab() {
   useDataLoadRetryToast(load.isError && hasAccount, load.refetch);
   useDataLoadRetryToast(holdings.isError && hasAccount, holdings.refetch);
 
-  if (hasAccount && !holdingAnalyticsData) return <TabLoader loads={[load]} />;
+  if (hasAccount && !holdingAnalyticsData) return <Gate loads={[load]} />;
   if (!holdingAnalyticsData?.overAllAggregateExposure?.length) return <NoAnalyticsView />;
 
   return (

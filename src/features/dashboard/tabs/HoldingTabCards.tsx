@@ -7,6 +7,7 @@ import { Separator } from '#/components/global/blanks';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Button } from '#/components/global/buttons/Button';
 import { cardFrame } from '#/components/global/commonStyles';
+import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -117,7 +118,7 @@ export function HoldingTabCards({
         ) : (
           <Box style={styles.figures}>
             {figures.map((figure, i) => (
-              <LabelValue
+              <FigureView
                 key={figure.labelKey}
                 figure={figure}
                 isAmountVisible={isAmountVisible}
@@ -134,7 +135,7 @@ export function HoldingTabCards({
   );
 }
 
-interface LabelValueProps {
+interface FigureViewProps {
   figure: Figure;
   isAmountVisible: boolean;
   isLast: boolean;
@@ -142,39 +143,36 @@ interface LabelValueProps {
   valueTestId: string;
 }
 
-function LabelValue({
+function FigureView({
   figure: { labelKey, value, change },
   isAmountVisible,
-  isLast,
-  labelTestId,
   valueTestId,
-}: LabelValueProps) {
+  ...place
+}: FigureViewProps) {
   const { t } = useTranslation();
   const text = { variant: 'text16SB', color: 'primaryText' } as const;
   const Value = change ? ChangeIndicatorText : Text;
   const inBrackets = `(${formatPercentageString(change)})`;
-  return (
-    <Box style={isLast && styles.last}>
-      <Text variant="text12" color="darkGrayText" {...testID(labelTestId)}>
-        {t(labelKey)}
-      </Text>
-      {isAmountVisible ? (
-        <Box style={[styles.value, isLast && styles.toTheRight]}>
-          <Value {...text} {...testID(valueTestId)}>
-            {customCurrencyFormatter(value)}
-          </Value>
-          {change !== undefined && (
-            <ChangeIndicatorText {...text} variant="text14SB" showChangeSign={false}>
-              {inBrackets}
-            </ChangeIndicatorText>
-          )}
-        </Box>
-      ) : (
-        <Text {...text} {...testID(valueTestId)}>
-          {getMaskedString()}
-        </Text>
+  const shown = (
+    <Box style={[styles.value, place.isLast && styles.toTheRight]}>
+      <Value {...text} {...testID(valueTestId)}>
+        {customCurrencyFormatter(value)}
+      </Value>
+      {change !== undefined && (
+        <ChangeIndicatorText {...text} variant="text14SB" showChangeSign={false}>
+          {inBrackets}
+        </ChangeIndicatorText>
       )}
     </Box>
+  );
+  return (
+    <LabelValue
+      label={t(labelKey)}
+      value={isAmountVisible ? shown : getMaskedString()}
+      valueVariant={text.variant}
+      valueTestId={valueTestId}
+      {...place}
+    />
   );
 }
 
@@ -195,7 +193,6 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   figures: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(12) },
-  last: { flexShrink: 1, alignItems: 'flex-end' },
   // A change that finds no room beside its value stands below it.
   value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: scale(4) },
   toTheRight: { justifyContent: 'flex-end' },

@@ -1,4 +1,5 @@
 import { Box } from '#/components/global/Box';
+import { Gate } from '#/components/global/notices/Gate';
 import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -12,7 +13,6 @@ import { useDashboardTmv, useGoalProductHolding } from '#/features/reporting/que
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { HoldingTabCards } from './HoldingTabCards';
 import { type HoldingCardType, holdingCards } from './holdingCards';
-import { TabLoader } from './TabLoader';
 import { tabStyles } from './tabStyles';
 import { UnmappedInvestmentsView } from './UnmappedInvestmentsView';
 
@@ -31,7 +31,7 @@ export function HoldingsTab() {
 
   // Who has no account yet holds nothing.
   const totals = accountId === accountIdNotFound ? {} : dashboardTmv;
-  if (!totals) return <TabLoader loads={[load]} />;
+  if (!totals) return <Gate loads={[load]} />;
 
   const open = (linkName: string, ...stop: Stop) => {
     handleClickEvent(linkName, stop[0] === 'goal_detail' ? actions.HyperLink : actions.CTA);

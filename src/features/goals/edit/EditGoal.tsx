@@ -2,11 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { PageNavBar } from '#/components/global/bars/PageNavBar';
-import { HorizontalSeparator } from '#/components/global/blanks';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
-import Container from '#/components/global/Container';
-import { SafeArea } from '#/components/global/SafeArea';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -42,67 +39,62 @@ export function EditGoal() {
   };
 
   return (
-    <SafeArea
-      flex={1}
-      backgroundColor="mainBackground"
-      edges={['bottom']}
-      pointerEvents={isSaving ? 'none' : 'auto'}
+    <ScreenFrame
+      title={t(isOwn ? 'goal.customised_goal' : 'goal.edit_goal_details')}
+      isBusy={isSaving}
+      foot={
+        <DualHorizontalButtons
+          leftButtonLabel={t('common.cancel')}
+          leftButtonDisabled={isSaving}
+          onPressLeftButton={goBack}
+          rightButtonLabel={t('common.save')}
+          rightButtonIsLoading={isSaving}
+          rightButtonDisabled={isSaving || !isComplete}
+          onPressRightButton={press}
+        />
+      }
     >
-      <PageNavBar title={t(isOwn ? 'goal.customised_goal' : 'goal.edit_goal_details')} />
-      <HorizontalSeparator />
-      <Container extraScrollHeight={-40}>
-        <Box style={styles.head}>
-          <Box style={[styles.logo, { backgroundColor: getGoalBgColor(item.name) }]}>
-            <SVGCode xml={item.icon} width={scale(90)} height={scale(50)} />
-          </Box>
-          {isOwn && <CustomGoalIcon />}
+      <Box style={styles.head}>
+        <Box style={[styles.logo, { backgroundColor: getGoalBgColor(item.name) }]}>
+          <SVGCode xml={item.icon} width={scale(90)} height={scale(50)} />
         </Box>
-        <Box style={styles.fields}>
-          <GoalDetailSection
-            inputField
-            fieldType="name"
-            title={t('goal.your_goal_name')}
-            initialValue={name}
-            setCustomValue={text => setName(text.trimStart())}
-            inputKey={ids.goal_flow_goal_name_input}
-          />
-          <GoalDetailSection
-            inputField
-            fieldType="amount"
-            title={t('goal.what_target_amount')}
-            initialValue={amount}
-            setCustomValue={text => setAmount(changeAmount(text, amount))}
-            minValue={shorthandFormatterWithCurrency(MIN_GOAL_TARGET_AMOUNT, 0)}
-            maxValue={shorthandFormatterWithCurrency(MAX_GOAL_TARGET_AMOUNT, 0)}
-            inputKey={ids.goal_flow_target_amount_input}
-          />
-          <GoalDetailSection
-            year
-            title={t('goal.acheive_goal_text')}
-            initialValue={getYearAndMonthString(months)}
-            targetMonths={months}
-            targetDate={item.endDate}
-            setCustomValue={pickEnd}
-            inputKey={ids.goal_flow_target_year_input}
-          />
-        </Box>
-      </Container>
-      <DualHorizontalButtons
-        addBottomSpacing
-        leftButtonLabel={t('common.cancel')}
-        leftButtonDisabled={isSaving}
-        onPressLeftButton={goBack}
-        rightButtonLabel={t('common.save')}
-        rightButtonIsLoading={isSaving}
-        rightButtonDisabled={isSaving || !isComplete}
-        onPressRightButton={press}
-      />
-    </SafeArea>
+        {isOwn && <CustomGoalIcon />}
+      </Box>
+      <Box style={styles.fields}>
+        <GoalDetailSection
+          inputField
+          fieldType="name"
+          title={t('goal.your_goal_name')}
+          initialValue={name}
+          setCustomValue={text => setName(text.trimStart())}
+          inputKey={ids.goal_flow_goal_name_input}
+        />
+        <GoalDetailSection
+          inputField
+          fieldType="amount"
+          title={t('goal.what_target_amount')}
+          initialValue={amount}
+          setCustomValue={text => setAmount(changeAmount(text, amount))}
+          minValue={shorthandFormatterWithCurrency(MIN_GOAL_TARGET_AMOUNT, 0)}
+          maxValue={shorthandFormatterWithCurrency(MAX_GOAL_TARGET_AMOUNT, 0)}
+          inputKey={ids.goal_flow_target_amount_input}
+        />
+        <GoalDetailSection
+          year
+          title={t('goal.acheive_goal_text')}
+          initialValue={getYearAndMonthString(months)}
+          targetMonths={months}
+          targetDate={item.endDate}
+          setCustomValue={pickEnd}
+          inputKey={ids.goal_flow_target_year_input}
+        />
+      </Box>
+    </ScreenFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: scale(20), marginTop: scale(20) },
+  head: { alignItems: 'center', gap: scale(20) },
   logo: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -110,5 +102,5 @@ const styles = StyleSheet.create({
     height: scale(100),
     borderRadius: scale(50),
   },
-  fields: { gap: scale(24), paddingHorizontal: spacing.spacing20, paddingTop: spacing.spacing30 },
+  fields: { gap: scale(24), paddingTop: spacing.spacing30 },
 });

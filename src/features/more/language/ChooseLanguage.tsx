@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Box } from '#/components/global/Box';
+import { StyleSheet } from 'react-native';
 import { Header } from '#/components/global/bars/Header';
 import { globalTimeDelay } from '#/components/global/globalTimeDelay';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { cacheService, localAuthKeys } from '#/core/cache';
@@ -25,7 +23,6 @@ const ids = testIds.langChangeModalKey;
 export function ChooseLanguage() {
   const { i18n } = useTranslation();
   const { nextStepOnContinue } = useParams<'choose_language'>();
-  const { bottom } = useSafeAreaInsets();
   const [selectedLang, setSelectedLang] = useState(i18n.language);
   const [isLanguageUpdating, setIsLanguageUpdating] = useState(false);
   const greeting = getLanguageGreetData(selectedLang);
@@ -43,8 +40,19 @@ export function ChooseLanguage() {
   };
 
   return (
-    <Box style={[styles.screen, { paddingBottom: bottom + scale(20) }]}>
-      <Header />
+    <ScreenFrame
+      bar={<Header />}
+      contentStyle={styles.content}
+      foot={
+        <ConfirmButton
+          buttonDescription="only_english.select_lang_disclaimer"
+          buttonLabel="common.confirm"
+          buttonKey={ids.languageApplyBtn}
+          onLanguageChange={confirm}
+          isLanguageUpdating={isLanguageUpdating}
+        />
+      }
+    >
       <SignUpHeaderLogo style={styles.logo} />
       <Text
         accessibilityRole="header"
@@ -65,28 +73,17 @@ export function ChooseLanguage() {
       >
         {greeting?.greetSubTitle}
       </Text>
-      <ScrollView style={styles.tiles} contentContainerStyle={styles.lastTile}>
-        <LanguageTiles
-          isOnboardScreen
-          selectedLang={selectedLang}
-          onLanguageChange={setSelectedLang}
-          isLanguageUpdating={isLanguageUpdating}
-        />
-      </ScrollView>
-      <ConfirmButton
-        buttonDescription="only_english.select_lang_disclaimer"
-        buttonLabel="common.confirm"
-        buttonKey={ids.languageApplyBtn}
-        onLanguageChange={confirm}
+      <LanguageTiles
+        isOnboardScreen
+        selectedLang={selectedLang}
+        onLanguageChange={setSelectedLang}
         isLanguageUpdating={isLanguageUpdating}
       />
-    </Box>
+    </ScreenFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.mainBackground },
-  logo: { marginTop: scale(28), marginHorizontal: spacing.spacing20 },
-  tiles: { flex: 1 },
-  lastTile: { paddingBottom: spacing.spacing20 },
+  content: { paddingHorizontal: 0 },
+  logo: { marginTop: scale(12), marginHorizontal: spacing.pageSpacing },
 });

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeaderIconButton } from '#/components/global/bars/PageHeader';
+import { ScrollSeparator } from '#/components/global/bars/ScrollSeparator';
 import { globalTimeDelay } from '#/components/global/globalTimeDelay';
 import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
 import { Text } from '#/components/global/Text';
@@ -78,15 +79,18 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
         </Box>
       }
       footer={
-        <Box marginBottom="spacing20">
-          <ConfirmButton
-            buttonDescription="only_english.select_lang_disclaimer"
-            buttonLabel="common.confirm"
-            buttonKey={ids.languageApplyBtn}
-            onLanguageChange={confirm}
-            isLanguageUpdating={isLanguageUpdating}
-          />
-        </Box>
+        <>
+          <ScrollSeparator />
+          <Box paddingHorizontal="pageSpacing" marginBottom="spacing20">
+            <ConfirmButton
+              buttonDescription="only_english.select_lang_disclaimer"
+              buttonLabel="common.confirm"
+              buttonKey={ids.languageApplyBtn}
+              onLanguageChange={confirm}
+              isLanguageUpdating={isLanguageUpdating}
+            />
+          </Box>
+        </>
       }
     >
       <Box style={[styles.body, { paddingBottom: bottomInset }]}>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { TabView } from 'react-native-tab-view';
-import { Box, Button, CheckBoxField, PageNavBar, SafeArea, TabViewBar, Text } from '#/components/global';
+import { Button, CheckBoxField, ScreenFrame, TabViewBar, Text } from '#/components/global';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -10,7 +10,6 @@ import {
   ContinousTextWithBoldAndLink,
   commonOnPressTnC,
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
-import { colors } from '#/components/global/theme/colors';
 import { deviceWidth } from '#/components/global/theme/scale';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -19,7 +18,7 @@ import { goBack, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
-import { acceptTips, type SecurityTipsParams } from './acceptance';
+import { acceptTips } from './acceptance';
 import { SecurityTipsDo, SecurityTipsDont } from './TipList';
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
@@ -33,36 +32,14 @@ export function SecurityTips() {
   const params = useParams<'security_tips'>();
   const user = useStore(state => state.user);
   const track = useTracking(params.ntb);
+  const [index, setIndex] = useState(0);
+  const [accepted, setAccepted] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
 
   const back = () => {
     if (params.isFromMpin || !user?.id) goBack();
     else leaveOnboarding();
   };
-
-  return (
-    <SafeArea flex={1} backgroundColor="mainBackground" edges={['bottom']}>
-      <PageNavBar title={t('common.security_tips')} showBorderBottom onBackPress={back} />
-      <SecurityTabs params={params} track={track} />
-    </SafeArea>
-  );
-}
-
-type Track = (name: string, type?: string) => void;
-
-function useTracking(ntb?: boolean): Track {
-  const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
-  const userType = ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB;
-  const options = { channel, adobeObj: { ...useGetAnalyticsData(), userType } };
-  useEffect(() => trackPageLoadEvent(pages.Security_Tips, options), []);
-  return (name, type = actions.CTA) => trackButtonClickEvent(pages.Security_Tips, name, type, options);
-}
-
-function SecurityTabs({ params, track }: { params: SecurityTipsParams; track: Track }) {
-  const { t } = useTranslation();
-  const [index, setIndex] = useState(0);
-  const [accepted, setAccepted] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
-
   const showTab = (next: number) => {
     setIndex(next);
     track(next ? "Dont's" : "Do's", actions.HyperLink);
@@ -87,24 +64,13 @@ function SecurityTabs({ params, track }: { params: SecurityTipsParams; track: Tr
   };
 
   return (
-    <>
-      <TabView
-        lazy
-        swipeEnabled={false}
-        initialLayout={{ width: deviceWidth }}
-        navigationState={{
-          index,
-          routes: [
-            { key: 'dos' as const, title: t('common.dos') },
-            { key: 'donts' as const, title: t('common.dont') },
-          ],
-        }}
-        onIndexChange={showTab}
-        renderScene={({ route }) => scenes[route.key]}
-        renderTabBar={bar => <TabViewBar {...bar} />}
-      />
-      <Box paddingTop="spacing16" style={styles.consent}>
-        <Box paddingHorizontal="pageSpacing" gap={12}>
+    <ScreenFrame
+      title={t('common.security_tips')}
+      showBorderBottom
+      onBackPress={back}
+      isList
+      foot={
+        <>
           <Text variant="text12" color="greyText">
             {t('common.by_clicking_accept_and_continue')}
           </Text>
@@ -122,21 +88,43 @@ function SecurityTabs({ params, track }: { params: SecurityTipsParams; track: Tr
             }
             {...testID(homeScreen.safe_usage_accept_term_and_conditions_check_box)}
           />
-        </Box>
-        <Button
-          addBottomSpacing
-          label={t('common.accept_and_continue')}
-          disabled={!accepted}
-          isLoading={isLoading}
-          onPress={goOn}
-          buttonKey={homeScreen.safe_usage_confirm_button}
-        />
-      </Box>
-    </>
+          <Button
+            label={t('common.accept_and_continue')}
+            disabled={!accepted}
+            isLoading={isLoading}
+            onPress={goOn}
+            buttonKey={homeScreen.safe_usage_confirm_button}
+          />
+        </>
+      }
+    >
+      <TabView
+        lazy
+        swipeEnabled={false}
+        initialLayout={{ width: deviceWidth }}
+        navigationState={{
+          index,
+          routes: [
+            { key: 'dos' as const, title: t('common.dos') },
+            { key: 'donts' as const, title: t('common.dont') },
+          ],
+        }}
+        onIndexChange={showTab}
+        renderScene={({ route }) => scenes[route.key]}
+        renderTabBar={bar => <TabViewBar {...bar} />}
+      />
+    </ScreenFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  consent: { backgroundColor: colors.mainBackground, boxShadow: '0 -4px 12px rgba(17, 24, 39, 0.08)' },
-  checkBox: { marginBottom: 0 },
-});
+type Track = (name: string, type?: string) => void;
+
+function useTracking(ntb?: boolean): Track {
+  const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
+  const userType = ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB;
+  const options = { channel, adobeObj: { ...useGetAnalyticsData(), userType } };
+  useEffect(() => trackPageLoadEvent(pages.Security_Tips, options), []);
+  return (name, type = actions.CTA) => trackButtonClickEvent(pages.Security_Tips, name, type, options);
+}
+
+const styles = StyleSheet.create({ checkBox: { marginBottom: 0 } });

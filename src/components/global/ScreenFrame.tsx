@@ -1,0 +1,96 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardStickyView } from '#/platform/keyboard';
+import { Box } from './Box';
+import { PageNavBar, type PageNavBarProps } from './bars/PageNavBar';
+import { ScrollSeparator } from './bars/ScrollSeparator';
+import Container from './Container';
+import { colors } from './theme/colors';
+import { spacing } from './theme/spacing';
+import { useBottomInsets } from './useBottomInsets';
+
+interface ScreenFrameProps extends PageNavBarProps {
+  /** In place of the usual bar, which takes its title and all else from the frame: `PageHeader`, `Header` … */
+  bar?: ReactNode;
+  /** The body scrolls by itself: a list, tabs. It fills the room between bar and foot. */
+  isList?: boolean;
+  /** Lays out a body that the frame scrolls. */
+  contentStyle?: ViewStyle;
+  /** One button, two in `DualHorizontalButtons`, a word above them: stays at the lower edge, above the keyboard. */
+  foot?: ReactNode;
+  /** Something is under way that no touch must disturb. */
+  isBusy?: boolean;
+  /** The screen's test identifier. */
+  screenKey?: string;
+}
+
+/**
+ * A screen: its bar, a body that keeps the field typed into in sight, and a foot. It keeps clear of the phone's
+ * edges, so that nothing in it needs to.
+ */
+export function ScreenFrame({
+  bar,
+  isList,
+  contentStyle,
+  foot,
+  isBusy,
+  screenKey,
+  children,
+  ...barProps
+}: ScreenFrameProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { bottomInset } = useBottomInsets();
+  const [footHeight, setFootHeight] = useState(0);
+  const endsAtEdge = !foot;
+  return (
+    <Box
+      flex={1}
+      backgroundColor="mainBackground"
+      pointerEvents={isBusy ? 'none' : 'auto'}
+      testID={screenKey}
+    >
+      {bar === undefined ? <PageNavBar {...barProps} /> : bar}
+      {isList ? (
+        <Box flex={1} style={endsAtEdge && { paddingBottom: bottom }}>
+          {children}
+        </Box>
+      ) : (
+        <Container
+          extraScrollHeight={footHeight}
+          contentContainerStyle={[
+            styles.content,
+            endsAtEdge && { paddingBottom: spacing.spacing20 + bottom },
+            contentStyle,
+          ]}
+        >
+          {children}
+        </Container>
+      )}
+      {foot && (
+        <KeyboardStickyView
+          // The room above the home indicator isn't needed above the keyboard.
+          offset={{ opened: bottomInset - spacing.spacing12 }}
+          onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+        >
+          <ScrollSeparator />
+          <Box style={[styles.foot, { paddingBottom: bottomInset }]}>{foot}</Box>
+        </KeyboardStickyView>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    paddingTop: spacing.spacing16,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingBottom: spacing.spacing20,
+  },
+  foot: {
+    gap: spacing.spacing12,
+    paddingHorizontal: spacing.pageSpacing,
+    backgroundColor: colors.mainBackground,
+  },
+});

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '../Box';
+import { Separator } from '../blanks';
+import { ArrowRight } from '../buttons/ArrowRight';
+import { Text } from '../Text';
+import testID from '../testID';
+import { colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+import { spacing } from '../theme/spacing';
+
+interface ListRowProps {
+  title: string;
+  subTitle?: string;
+  icon?: ReactNode;
+  /** Follows the title. */
+  tag?: ReactNode;
+  /** At the row's end, before the arrow: a count, an amount, a switch. */
+  end?: ReactNode;
+  /** With it the row is a button and ends with an arrow. */
+  onPress?: () => void;
+  disabled?: boolean;
+  showSeparator?: boolean;
+  rowTestId?: string;
+  titleTestId?: string;
+  subTitleTestId?: string;
+}
+
+/** A row of a menu or a list. */
+export function ListRow({
+  title,
+  subTitle,
+  icon,
+  tag,
+  end,
+  onPress,
+  disabled = false,
+  showSeparator = true,
+  rowTestId,
+  titleTestId,
+  subTitleTestId,
+}: ListRowProps) {
+  const content = (
+    <>
+      {icon}
+      <Box flex={1}>
+        <Box style={styles.titleLine}>
+          <Text variant="text14SB" color="primaryText" flexShrink={1} {...testID(titleTestId)}>
+            {title}
+          </Text>
+          {tag}
+        </Box>
+        {Boolean(subTitle) && (
+          <Text variant="text12" color="greyText" marginTop="spacing2" {...testID(subTitleTestId)}>
+            {subTitle}
+          </Text>
+        )}
+      </Box>
+      {end}
+    </>
+  );
+  return (
+    <>
+      {onPress ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityState={{ disabled }}
+          disabled={disabled}
+          onPress={onPress}
+          style={[styles.row, disabled && styles.disabled]}
+          {...testID(rowTestId)}
+        >
+          {content}
+          <ArrowRight strokeColor={colors.primaryColor} />
+        </TouchableOpacity>
+      ) : (
+        <Box style={styles.row} {...testID(rowTestId)}>
+          {content}
+        </Box>
+      )}
+      {showSeparator && <Separator marginVertical="spacing0" />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(16), paddingVertical: scale(16) },
+  disabled: { opacity: 0.4 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
+});

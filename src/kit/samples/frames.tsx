@@ -1,0 +1,132 @@
+import { Box } from '#/components/global/Box';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { ListRow } from '#/components/global/lists/ListRow';
+import { Gate, type Load } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { CasIcon } from '#/icons';
+import type { KitSample } from '../sample';
+
+const nothing = () => {};
+const LOADING: Load = { isFailing: false, tryAgain: nothing };
+const FAILING: Load = { ...LOADING, isFailing: true };
+const LONG = 'Veltra Banking and Financial Services Fund - Regular Plan - Growth Option';
+const HINDI = 'म्यूचुअल फ़ंड पूंजीगत लाभ/हानि और लेनदेन रिपोर्ट';
+const TAMIL = 'மியூச்சுவல் ஃபண்டுகளின் மூலதன ஆதாயம் மற்றும் பரிவர்த்தனை அறிக்கை';
+
+const rowsOf = (names: string[]) => names.map(name => <ListRow key={name} title={name} onPress={nothing} />);
+
+/** What a new screen is made of. */
+export const frames: KitSample[] = [
+  {
+    name: 'ScreenFrame',
+    group: 'Screens',
+    states: [
+      {
+        label: 'a body that scrolls, and a foot with two buttons',
+        element: (
+          <Box height={480}>
+            <ScreenFrame
+              title="Order details"
+              foot={<DualHorizontalButtons leftButtonLabel="Cancel" rightButtonLabel="Save" />}
+            >
+              {rowsOf(['Amount', 'Folio', LONG, HINDI, TAMIL, 'Date', 'Status'])}
+            </ScreenFrame>
+          </Box>
+        ),
+      },
+      {
+        label: 'without a foot, while its content loads',
+        element: (
+          <Box height={480}>
+            <ScreenFrame title={LONG} showBorderBottom>
+              <Gate loads={[LOADING]} />
+            </ScreenFrame>
+          </Box>
+        ),
+      },
+    ],
+  },
+  {
+    name: 'Gate',
+    group: 'Screens',
+    states: [
+      { label: 'loading', element: <Gate loads={[LOADING]} /> },
+      { label: 'loading, among other things', element: <Gate loads={[LOADING]} isSmall /> },
+      { label: 'failed', element: <Gate loads={[LOADING, FAILING]} /> },
+      {
+        label: 'empty, or no account',
+        element: (
+          <Gate loads={[LOADING]} data={[]} empty={<NoDataFound />}>
+            {rowsOf}
+          </Gate>
+        ),
+      },
+      {
+        label: 'arrived',
+        element: (
+          <Gate loads={[LOADING]} data={['Veltra Flexi Cap Fund', 'Veltra Small Cap Fund']}>
+            {rowsOf}
+          </Gate>
+        ),
+      },
+    ],
+  },
+  {
+    name: 'ListRow',
+    group: 'Lists',
+    states: [
+      {
+        label: 'opens something',
+        element: <ListRow icon={<CasIcon />} title="Statement" subTitle="All your funds" onPress={nothing} />,
+      },
+      {
+        label: 'shows something',
+        element: <ListRow title="Nominees" end={<Text variant="text14SB">2</Text>} />,
+      },
+      {
+        label: 'disabled',
+        element: <ListRow icon={<CasIcon />} title="Statement" disabled onPress={nothing} />,
+      },
+      {
+        label: 'long',
+        element: (
+          <ListRow
+            icon={<CasIcon />}
+            title={HINDI}
+            subTitle={TAMIL}
+            end={<Text variant="text14SB">₹12,50,000</Text>}
+            onPress={nothing}
+          />
+        ),
+      },
+    ],
+  },
+  {
+    name: 'LabelValue',
+    group: 'Lists',
+    states: [
+      {
+        label: 'over each other, several in a row',
+        element: (
+          <Box flexDirection="row" justifyContent="space-between" gap={12}>
+            <LabelValue label="Invested" value="₹12,50,000" />
+            <LabelValue label="Folio number" value="New" isLast />
+          </Box>
+        ),
+      },
+      {
+        label: 'beside each other',
+        element: (
+          <Box gap={12}>
+            <LabelValue isBeside label="Order number" value="98234571" />
+            <LabelValue isBeside label="Scheme" value={LONG} />
+            <LabelValue isBeside label={TAMIL} value={HINDI} />
+          </Box>
+        ),
+      },
+    ],
+  },
+];
