@@ -65,7 +65,7 @@ export const accountOpening = new Hono()
         maritalStatusId: known?.maritalStatus,
         spouseName: known?.spouseName ?? '',
         birthCity: known?.birthCity ?? 'Pune',
-        countryId: known?.country ?? countries[0].id,
+        countryId: known?.country ?? countries.find(({ name }) => name === 'India')?.id,
         occupationId: known?.occupation,
         sourceOfFundsId: known?.sourceOfFunds,
         grossAnnualIncomeId: known?.grossAnnualIncome,

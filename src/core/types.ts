@@ -12,6 +12,9 @@ export interface AppUser {
   email?: string;
   contactNumber?: string;
   contactNumberCountryCode?: string;
+  /** Whose the number and the address are: the codes of EMAILCONTACTBELONGSTO. */
+  contactNumberBelongsTo?: number;
+  emailBelongsTo?: number;
   /** 1 male, 2 female. */
   gender?: number;
   userCode?: string;
@@ -79,7 +82,7 @@ export interface PreLoginUser {
 // Master data
 
 /** The bank's code tables, such as `APPUSERSTATUS.userRegistered.value`. */
-export type GlobalOptions = Record<string, Record<string, { value: number; name?: string }>>;
+export type GlobalOptions = Record<string, Record<string, { value: number; name?: string; label?: string }>>;
 
 export interface RiskProfile {
   id: number;

@@ -17,8 +17,10 @@ export const AuthScreen = journey<'auth'>({
   pan: fetched(async () => (await import('./identity/Pan')).Pan),
   nomineeDetails: Placeholder,
   cnuNominee: Placeholder,
-  professinalDetails: Placeholder,
-  declaration: Placeholder,
+  professinalDetails: fetched(
+    async () => (await import('./professionalDetails/ProfessionalDetails')).ProfessionalDetails,
+  ),
+  declaration: fetched(async () => (await import('./declaration/Declaration')).Declaration),
   SuccessfulScreen: Placeholder,
   EmailIdAndPan: fetched(async () => (await import('./newToBank/EmailIdAndPan')).EmailIdAndPan),
   ChangeMPin: fetched(async () => (await import('./mpin/ChangeMPin')).ChangeMPin),

@@ -1,0 +1,236 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import DropDown from '#/components/global/fields/DropDown';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { OptionContextProvider } from '#/core/masterData/OptionContext';
+import { navigate } from '#/core/navigation';
+import { refreshUser } from '#/core/session/customer';
+import { useStore } from '#/core/store';
+import { showSuccessToast } from '#/core/toasts';
+import { AuthHeader } from '../shared/AuthHeader';
+import { handleRefusal } from '../shared/handleRefusal';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import { TaxResidencyCard } from '../shared/TaxResidencyCard';
+import { AddTaxResidencyModal } from './AddTaxResidencyModal';
+import { updateDeclarations } from './api';
+import { RadioGroup } from './RadioGroup';
+import {
+  type DeclarationForm,
+  declarationToSend,
+  isComplete,
+  isOwn,
+  MOST_RESIDENCIES,
+  OWN,
+  otherOwners,
+  startOf,
+  type TaxResidencyItem,
+} from './rules';
+
+const ids = testIds.declarationKeys;
+const { pages, channel, cta } = analyticsKeys;
+
+const goHome = () => navigate('landing', { screen: 'home' });
+
+/** What the central bank has every investor declare. */
+export const Declaration = () => (
+  <OptionContextProvider>
+    <DeclarationPage />
+  </OptionContextProvider>
+);
+
+function DeclarationPage() {
+  const { t } = useTranslation();
+  const user = useStore(state => state.user);
+  const owners = otherOwners(useStore(state => state.globalOptionData));
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Declaration,
+    channel.Onboarding,
+  );
+  const [form, setForm] = useState(() => startOf(user));
+  const [isSaving, setIsSaving] = useState(false);
+  const [hasTried, setHasTried] = useState(false);
+  /** The place in the list of the residency that is changed; behind the last one stands a new one. */
+  const [editing, setEditing] = useState<number>();
+  const [deleting, setDeleting] = useState<number>();
+  useEffect(handlePageLoadEvent, []);
+
+  const change = (part: Partial<DeclarationForm>) => setForm({ ...form, ...part });
+  const { residencies } = form;
+  /** Who names no country pays tax in India alone. */
+  const setResidencies = (list: TaxResidencyItem[]) =>
+    change({ residencies: list, taxResident: list.length ? 'Yes' : 'No' });
+
+  const answerResidency = (isYes: boolean) => {
+    if (isYes) {
+      change({ taxResident: 'Yes' });
+      if (!residencies.length) setEditing(0);
+    } else setResidencies([]);
+  };
+  const saveResidency = (item: TaxResidencyItem) => {
+    setResidencies(Object.assign([...residencies], { [editing ?? residencies.length]: item }));
+    setEditing(undefined);
+  };
+  const closeResidency = () => {
+    setEditing(undefined);
+    setResidencies(residencies);
+  };
+  const deleteResidency = () => {
+    setResidencies(residencies.filter((_, index) => index !== deleting));
+    setDeleting(undefined);
+  };
+
+  const send = async () => {
+    setHasTried(true);
+    if (!user || !isComplete(form)) return;
+    handleClickEvent(cta.Continue);
+    setIsSaving(true);
+    try {
+      await updateDeclarations(user.id, declarationToSend(form));
+      await refreshUser().catch(() => {});
+      showSuccessToast('sccuess_message.success');
+      navigate('auth', { screen: 'nomineeDetails' });
+    } catch (error) {
+      handleRefusal(error);
+    }
+    setIsSaving(false);
+  };
+
+  const missing = hasTried ? t('common.errors.forms.required_field') : undefined;
+  return (
+    <OnboardingPage
+      header={<AuthHeader showProgress progressInPercent={85} onBack={goHome} />}
+      foot={
+        <Button
+          addBottomSpacing
+          size="large"
+          label={t('home.continue')}
+          isLoading={isSaving}
+          onPress={send}
+        />
+      }
+    >
+      <Text variant="text20SB" color="primaryText">
+        {t('auth.declarations')}
+      </Text>
+      <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing20">
+        {t('auth.declarations_sub_header')}
+      </Text>
+      <Box gap={16}>
+        <Section>
+          <RadioGroup
+            title={t('auth.political_title')}
+            isYes={form.politicalExposure === 'Yes'}
+            onChange={isYes => change({ politicalExposure: isYes ? 'Yes' : 'No' })}
+          />
+        </Section>
+        <Section>
+          <RadioGroup
+            title={t('auth.tax_residency')}
+            isYes={form.taxResident === 'Yes'}
+            onChange={answerResidency}
+          />
+          {residencies.map((item, index) => (
+            <TaxResidencyCard
+              key={item.countryOfTaxResidency}
+              country={item.countryOfTaxResidencyLabel}
+              number={item.taxIdentificationNumber}
+              type={item.identificationTypeLabel}
+              onEdit={() => setEditing(index)}
+              onDelete={() => setDeleting(index)}
+            />
+          ))}
+          {residencies.length > 0 && residencies.length < MOST_RESIDENCIES && (
+            <ClickableText
+              variant="text14SB"
+              color="primaryColor"
+              onPress={() => setEditing(residencies.length)}
+            >
+              {t('auth.add_new_tax_residency')}
+            </ClickableText>
+          )}
+        </Section>
+        <Section>
+          <RadioGroup
+            title={t('common.registered_mobile_belongs_to_you', { number: phoneNoMask(user?.contactNumber) })}
+            isYes={isOwn(form.contactNumberBelongsTo)}
+            onChange={isYes => change({ contactNumberBelongsTo: isYes ? OWN : undefined })}
+          />
+          {!isOwn(form.contactNumberBelongsTo) && (
+            <DropDown
+              label={t('common.registered_mobile_belongs_to')}
+              data={owners}
+              labelKey="label"
+              valueKey="value"
+              value={form.contactNumberBelongsTo}
+              onSelect={(contactNumberBelongsTo: number) => change({ contactNumberBelongsTo })}
+              errMsg={form.contactNumberBelongsTo ? undefined : missing}
+              testIdKey={ids.drop_down_label_registered_mobile_belongs_to}
+            />
+          )}
+        </Section>
+        <Section>
+          <RadioGroup
+            title={t('common.registered_email_belongs_to_you', { email: emailMaskFormat(user?.email) })}
+            isYes={isOwn(form.emailBelongsTo)}
+            onChange={isYes => change({ emailBelongsTo: isYes ? OWN : undefined })}
+          />
+          {!isOwn(form.emailBelongsTo) && (
+            <DropDown
+              label={t('common.registered_email_belongs_to')}
+              data={owners}
+              labelKey="label"
+              valueKey="value"
+              value={form.emailBelongsTo}
+              onSelect={(emailBelongsTo: number) => change({ emailBelongsTo })}
+              errMsg={form.emailBelongsTo ? undefined : missing}
+              testIdKey={ids.drop_down_label_Registered_email_id_belongs_to}
+            />
+          )}
+        </Section>
+      </Box>
+      <AddTaxResidencyModal
+        isVisible={editing !== undefined}
+        onClose={closeResidency}
+        onSave={saveResidency}
+        selectedTaxData={editing === undefined ? undefined : residencies[editing]}
+        taxResidencyDetails={residencies}
+      />
+      <BottomModalWithDualButton
+        isVisible={deleting !== undefined}
+        onClose={() => setDeleting(undefined)}
+        title={t('auth.delete_tax_country')}
+        description={deleting === undefined ? '' : residencies[deleting]?.countryOfTaxResidencyLabel}
+        descriptionKey={testIds.diyFlow.diy_edit_fund_delete_modal_fund_name}
+        rightButtonLabel={t('common.delete')}
+        onPressRightButton={deleteResidency}
+        onPressLeftButton={() => setDeleting(undefined)}
+      />
+    </OnboardingPage>
+  );
+}
+
+const Section = ({ children }: { children: ReactNode }) => (
+  <Box style={styles.section} gap={16}>
+    {children}
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  section: {
+    padding: spacing.spacing16,
+    borderWidth: 1,
+    borderColor: colors.separatorColor,
+    borderRadius: borderRadii.radius12,
+  },
+});

@@ -1,0 +1,57 @@
+import type { AppUser, GlobalOptions } from '#/core/types';
+
+/** A country other than India in which the customer pays tax. */
+export interface TaxResidencyItem {
+  countryOfTaxResidency: number;
+  countryOfTaxResidencyLabel?: string;
+  identificationType: number;
+  identificationTypeLabel?: string;
+  taxIdentificationNumber: string;
+}
+
+export const MOST_RESIDENCIES = 3;
+
+const SELF = 1;
+
+export interface DeclarationForm {
+  politicalExposure: YesOrNo;
+  taxResident: YesOrNo;
+  residencies: TaxResidencyItem[];
+  /** Whose the phone and the address are; undefined until somebody else is named. */
+  contactNumberBelongsTo?: number;
+  emailBelongsTo?: number;
+}
+
+export type YesOrNo = 'Yes' | 'No';
+
+/** The people to whom a phone or an address can belong, the customer left out. */
+export const otherOwners = (options: GlobalOptions | null) =>
+  Object.values(options?.EMAILCONTACTBELONGSTO ?? {}).filter(({ value }) => value !== SELF);
+
+export const startOf = (user: AppUser | null): DeclarationForm => ({
+  politicalExposure: 'No',
+  taxResident: 'No',
+  residencies: [],
+  contactNumberBelongsTo: Number(user?.contactNumberBelongsTo) || SELF,
+  emailBelongsTo: Number(user?.emailBelongsTo) || SELF,
+});
+
+export const isOwn = (owner?: number) => owner === SELF;
+export const OWN = SELF;
+
+/** What can't be left open. */
+export const isComplete = ({ contactNumberBelongsTo, emailBelongsTo }: DeclarationForm) =>
+  Boolean(contactNumberBelongsTo && emailBelongsTo);
+
+/** India is the first country of every customer, so the others count from 2. */
+const numbered = (residency: TaxResidencyItem, index: number) => {
+  const place = index + 2;
+  return {
+    [`countryOfTaxResidency${place}`]: residency.countryOfTaxResidency,
+    [`identificationType${place}`]: residency.identificationType,
+    [`taxIdentificationNumber${place}`]: residency.taxIdentificationNumber,
+  };
+};
+
+export const declarationToSend = ({ residencies, ...answers }: DeclarationForm) =>
+  Object.assign({}, answers, ...residencies.map(numbered));

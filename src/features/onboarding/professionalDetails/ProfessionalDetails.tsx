@@ -1,0 +1,183 @@
+import { useContext, useState } from 'react';
+import { type Control, useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import DropDown from '#/components/global/fields/DropDown';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { OptionContext, OptionContextProvider } from '#/core/masterData/OptionContext';
+import { navigate, useOnNavigationFocus } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showSuccessToast } from '#/core/toasts';
+import type { Option } from '#/core/types';
+import { useCommonValidations } from '#/core/validators';
+import { SignatureBlockModal } from '../existingCustomer/SignatureBlockModal';
+import { useFetchSignature } from '../existingCustomer/signature';
+import { AuthHeader } from '../shared/AuthHeader';
+import { handleRefusal } from '../shared/handleRefusal';
+import { leaveOnboarding } from '../shared/leaveOnboarding';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import {
+  type ProfessionalDetailsForm,
+  type ProfessionalDetailsRecord,
+  updateProfessionalDetails,
+  useFetchProfessionalDetails,
+} from './api';
+import { detailsToSend, isMarried, startingValues } from './rules';
+
+const ids = testIds.dropDownKeyOfProfessionalDetails;
+const { pages, channel, cta } = analyticsKeys;
+
+/** The choices' test identifiers, by the field that they fill. */
+const CHOICE_IDS = {
+  maritalStatus: ids.drop_down_label_Your_Marital_Status,
+  country: ids.drop_down_label_Your_Country_Of_Birth,
+  occupation: ids.drop_down_label_Your_Occupation,
+  sourceOfFunds: ids.drop_down_label_Your_Source_Of_Funds,
+  grossAnnualIncome: ids.drop_down_label_Your_Gross_Annual_Income,
+  addressTypeId: ids.drop_down_label_Your_Address_Type,
+};
+
+const goHome = () => navigate('landing', { screen: 'home' });
+
+/** What the law wants to know of an investor, filled in as far as the bank knows it. */
+export function ProfessionalDetails() {
+  const userId = useStore(state => state.user?.id);
+  const details = useFetchProfessionalDetails(userId);
+  const { hasSignature, isFailing: isSignatureUnknown } = useFetchSignature(userId);
+  // A form that can't be filled in beforehand can still be filled in.
+  if ((!details.data && !details.isFailing) || (hasSignature === undefined && !isSignatureUnknown)) {
+    return <PageLoader />;
+  }
+  return (
+    <OptionContextProvider>
+      <Details known={details.data?.data} />
+      <SignatureBlockModal isVisible={hasSignature === false} submitBtn={leaveOnboarding} />
+    </OptionContextProvider>
+  );
+}
+
+function Details({ known }: { known?: ProfessionalDetailsRecord }) {
+  const { t } = useTranslation();
+  const options = useContext(OptionContext);
+  const { requiredFieldValidation, requiredNameValidation, cityNameValidation } = useCommonValidations();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Verify_your_details,
+    channel.Onboarding,
+  );
+  const { control, handleSubmit, watch } = useForm({ defaultValues: startingValues(known) });
+  const [isSaving, setIsSaving] = useState(false);
+  useOnNavigationFocus(handlePageLoadEvent);
+
+  const onFormSubmit = async (form: ProfessionalDetailsForm) => {
+    handleClickEvent(cta.Continue);
+    const { user } = useStore.getState();
+    if (!user) return;
+    setIsSaving(true);
+    try {
+      await updateProfessionalDetails(user.id, detailsToSend(form, options.addressType));
+      showSuccessToast('sccuess_message.success');
+      navigate('auth', { screen: 'declaration' });
+    } catch (error) {
+      handleRefusal(error);
+    }
+    setIsSaving(false);
+  };
+
+  return (
+    <OnboardingPage
+      header={<AuthHeader showProgress progressInPercent={75} onBack={goHome} />}
+      foot={
+        <Button
+          addBottomSpacing
+          size="large"
+          label={t('home.continue')}
+          isLoading={isSaving}
+          onPress={handleSubmit(onFormSubmit)}
+        />
+      }
+    >
+      <Text variant="text20SB" color="primaryText">
+        {t('auth.verify_your_details')}
+      </Text>
+      <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing20">
+        {t('auth.verify_your_details_sub_header')}
+      </Text>
+      <Box gap={20}>
+        <Choice
+          {...{ control }}
+          labelKey="label"
+          name="maritalStatus"
+          label={t('auth.martial_status')}
+          data={options.maritalStatusList}
+        />
+        {isMarried(watch('maritalStatus')) && (
+          <TextInputField
+            {...{ control, rules: requiredNameValidation }}
+            name="spouseName"
+            label={t('auth.spouse_name')}
+            maxLength={35}
+          />
+        )}
+        <TextInputField
+          {...{ control, rules: { ...requiredFieldValidation, ...cityNameValidation } }}
+          name="birthCity"
+          label={t('auth.city_birth')}
+          maxLength={30}
+        />
+        <Choice
+          {...{ control }}
+          searchable
+          name="country"
+          label={t('auth.country_birth')}
+          data={options.countryList}
+        />
+        <Choice {...{ control }} name="occupation" label={t('auth.occupation')} data={options.occupation} />
+        <Choice
+          {...{ control }}
+          name="sourceOfFunds"
+          label={t('auth.source_of_fund')}
+          data={options.sourceOfFunds}
+        />
+        <Choice
+          {...{ control }}
+          name="grossAnnualIncome"
+          label={t('auth.gross_income')}
+          data={options.IncomeSlab}
+        />
+        <TextInputField
+          {...{ control, rules: requiredNameValidation }}
+          name="fatherName"
+          label={t('auth.father_name')}
+          maxLength={35}
+        />
+        <Choice
+          {...{ control }}
+          name="addressTypeId"
+          label={t('auth.address_type')}
+          data={options.addressType}
+        />
+      </Box>
+    </OnboardingPage>
+  );
+}
+
+interface ChoiceProps {
+  control: Control<ProfessionalDetailsForm>;
+  name: keyof typeof CHOICE_IDS;
+  label: string;
+  data: Option[];
+  labelKey?: 'name' | 'label';
+  searchable?: boolean;
+}
+
+/** One of the bank's lists, of which something must be chosen. */
+function Choice({ name, labelKey = 'name', ...field }: ChoiceProps) {
+  const { requiredFieldValidation: rules } = useCommonValidations();
+  return <DropDown {...{ name, rules, labelKey }} {...field} valueKey="id" testIdKey={CHOICE_IDS[name]} />;
+}

@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+
+interface TaxResidencyCardProps {
+  country?: string;
+  number?: string;
+  type?: string;
+  /** Both, or neither: without them the card can only be read. */
+  onEdit?: () => void;
+  onDelete?: () => void;
+}
+
+/** A country in which the customer pays tax, and the number that they have there. */
+export function TaxResidencyCard({ country, number, type, onEdit, onDelete }: TaxResidencyCardProps) {
+  const { t } = useTranslation();
+  return (
+    <Box style={onEdit && styles.card} gap={8}>
+      <Box flexDirection="row" alignItems="center" gap={16}>
+        <Text variant="text14SB" color="primaryText" flex={1}>
+          {country || HYPHEN_PLACEHOLDER}
+        </Text>
+        {onEdit && (
+          <>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={t('common.delete')}
+              hitSlop={12}
+              onPress={onDelete}
+            >
+              <FontIcon name="trash" type="light" size={16} color={colors.primaryColor} />
+            </TouchableOpacity>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={t('common.edit')}
+              hitSlop={12}
+              onPress={onEdit}
+            >
+              <FontIcon name="pencil" type="light" size={16} color={colors.primaryColor} />
+            </TouchableOpacity>
+          </>
+        )}
+      </Box>
+      <Fact label={t('auth.tax_identification_number')} value={number} />
+      <Fact label={t('auth.type_of_tax_identification_number')} value={type} />
+    </Box>
+  );
+}
+
+const Fact = ({ label, value }: { label: string; value?: string }) => (
+  <Box>
+    <Text variant="text12" color="greyText">
+      {label}
+    </Text>
+    <Text variant="text14" color="primaryText">
+      {value || HYPHEN_PLACEHOLDER}
+    </Text>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    padding: spacing.spacing16,
+    borderWidth: 1,
+    borderColor: colors.separatorColor,
+    borderRadius: borderRadii.radius12,
+  },
+});
