@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { accountIdNotFound } from './account';
 import { pause } from './clock';
 import { Api } from './http/Api';
 import { usePagedApiQuery } from './pagedQuery';
-import { accountIdNotFound } from './portfolio';
 import { QueryProvider } from './QueryProvider';
 import { queryClient } from './queryClient';
 

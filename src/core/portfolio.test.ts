@@ -9,21 +9,9 @@ import {
   calculateFutureValue,
   calculateInvestment,
   convertToYears,
-  getAccountID,
   getNonNullValue,
   roundToTwoDecimalPlaces,
 } from './portfolio';
-import type { AppUser } from './types';
-
-const withAccounts = (...ids: (number | undefined)[]) =>
-  ({ id: 1, primaryAccounts: ids.map(id => ({ id })) }) as AppUser;
-
-test.each([
-  [withAccounts(11, 12), 12],
-  [withAccounts(11, undefined), 'accountIdNotFound'],
-  [withAccounts(), 'accountIdNotFound'],
-  [null, 'accountIdNotFound'],
-])('the account of user %#', (user, account) => expect(getAccountID(user)).toBe(account));
 
 test.each([
   [1000, 1, 12, '12809'],

@@ -1,14 +1,3 @@
-import type { AppUser } from './types';
-
-/** Stands for the account of a customer who has none. The HTTP client sends no call whose path holds it. */
-export const accountIdNotFound = 'accountIdNotFound';
-
-export type AccountId = number | typeof accountIdNotFound;
-
-/** The account that the customer invests with. */
-export const getAccountID = (user?: AppUser | null): AccountId =>
-  user?.primaryAccounts?.at(-1)?.id || accountIdNotFound;
-
 /** What a monthly amount grows to, each instalment paid at the start of its month. The rate is a year's, in percent. */
 export function calculateFutureValue(monthlyAmount: number, years: number, rate: number): string {
   const months = years * 12;

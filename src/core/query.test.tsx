@@ -1,8 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { accountIdNotFound } from './account';
 import { Api } from './http/Api';
 import { useMasterData } from './masterData/useMasterData';
-import { accountIdNotFound } from './portfolio';
 import { QueryProvider } from './QueryProvider';
 import { useApiQuery } from './query';
 import { queryClient } from './queryClient';

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
+import { accountIdNotFound } from './account';
 import { Api } from './http/Api';
 import { bodyOf, type Settled } from './http/bodyOf';
-import { accountIdNotFound } from './portfolio';
 import { queryClient } from './queryClient';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 

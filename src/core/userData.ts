@@ -1,6 +1,6 @@
+import { hasAccount } from './account';
 import { after } from './clock';
 import { errors } from './errors';
-import { accountIdNotFound, getAccountID } from './portfolio';
 import { getPreLogin } from './preLogin';
 import { refreshUser } from './session/customer';
 import { useStore } from './store';
@@ -12,7 +12,7 @@ const RETRY_AFTER = 3000;
 /** Refreshes, behind whatever the customer does, their record and their risk profile. */
 export async function updateUserData() {
   const { user, deviceInfo } = useStore.getState();
-  if (user && getAccountID(user) !== accountIdNotFound) return refreshCustomer(user);
+  if (user && hasAccount(user)) return refreshCustomer(user);
   const [record] = (await getPreLogin(deviceInfo?.id)) ?? [];
   if (record) saveRiskProfile(record.preLoginUser.userData?.riskProfile);
 }

@@ -1,5 +1,5 @@
+import { hasAccount } from '#/core/account';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
-import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { getPreLogin } from '#/core/preLogin';
 import { fetchUserDetailsByToken } from '#/core/session/session';
 import { useStore } from '#/core/store';
@@ -8,7 +8,7 @@ import type { RiskProfile } from '#/core/types';
 /** The profile that the customer invests by; without an account, the one that was chosen on this phone. */
 export async function GetRiskProfile(): Promise<RiskProfile | undefined> {
   const { user, profiles, deviceInfo } = useStore.getState();
-  if (getAccountID(user) === accountIdNotFound) {
+  if (!hasAccount(user)) {
     const [record] = (await getPreLogin(deviceInfo?.deviceId ?? deviceInfo?.id)) ?? [];
     return record?.preLoginUser.userData?.riskProfile;
   }

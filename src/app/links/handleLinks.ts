@@ -1,9 +1,9 @@
+import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { navigate } from '#/core/navigation';
 import { lockSession } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import type { DeepLinkStatus, FilterSchemeByInsIdData } from '#/core/types';
-import { checkUserOnboarded } from '#/features/onboarding/stages';
 import { onLink, readInitialLink } from '#/platform/links';
 import { isAuthScreens } from '../isAuthScreens';
 import { navigateBasedOnPage } from './navigateBasedOnPage';

@@ -1,3 +1,4 @@
+import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { nfoKeys } from '#/core/constants';
 import { logBreadcrumb } from '#/core/crash';
@@ -5,7 +6,6 @@ import { navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { FundDetailsData, type FundRecord, getNFOData } from '#/features/fund-discovery/api';
-import { checkUserOnboarded } from '#/features/onboarding/stages';
 import { fetchRiskProfile } from './fetchRiskProfile';
 import { insrumentSearchDataFromLink } from './readLink';
 

@@ -1,14 +1,13 @@
+import { accountIdNotFound, checkUserOnboarded, getAccountID } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { navigate } from '#/core/navigation';
-import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import type { Stop } from '#/core/routes';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import type { AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { saveRiskProfileOf } from '#/core/userData';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
-import { dashboardData } from '#/features/onboarding/dashboardData';
-import { checkUserOnboarded } from '#/features/onboarding/stages';
+import { dashboardData } from '#/features/reporting/api';
 import { statementImportStop } from '#/features/statementImport/importStatement';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';

@@ -1,5 +1,5 @@
+import { hasAccount } from '#/core/account';
 import type { ApiErrorBody } from '#/core/http/outcome';
-import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import type { StoreState } from '#/core/store';
 import type { AppUser, DeviceConflict, FilterSchemeByInsIdData, LoginTokenResponse } from '#/core/types';
 
@@ -67,7 +67,7 @@ export function nextStop({ user, isOnboarded, fund, deepLinkStatus: link, ...cho
   if (chosen.preLoginFd) return 'deposits';
   if (chosen.preLoginInsurance) return 'insurance';
   const fundPage = fund?.filterSchemeData;
-  if (getAccountID(user) === accountIdNotFound) {
+  if (!hasAccount(user)) {
     if (!link && !fundPage) return 'landing';
     if (link?.isLogin || fund?.isLoginRequired) return 'signUp';
     return { page: link?.page || fundPage || '' };

@@ -1,10 +1,10 @@
 import { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 import { selectedBaseUrl } from '#/platform/build';
+import { accountIdNotFound } from '../account';
 import { cacheService, localAuthKeys } from '../cache';
 import { errors } from '../errors';
 import { appEvents } from '../events';
 import { appI18n } from '../i18n';
-import { accountIdNotFound } from '../portfolio';
 import { Api } from './Api';
 import { registerHttpHooks } from './hooks';
 

@@ -8,6 +8,7 @@ import axios, {
 import { selectedBaseUrl } from '#/platform/build';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { isConnected } from '#/platform/network';
+import { accountIdNotFound } from '../account';
 import { cacheService, localAuthKeys } from '../cache';
 import { PRM_ERROR_CODE } from '../constants';
 import { crashLevel, extractApiName, logBreadcrumb } from '../crash';
@@ -15,7 +16,6 @@ import { API_ENDPOINTS } from '../endpoints';
 import { errors } from '../errors';
 import { appEvents } from '../events';
 import { appI18n, getUpdatedLangHeaders } from '../i18n';
-import { accountIdNotFound } from '../portfolio';
 import { showErrorToast } from '../toasts';
 import { decodeStr } from './entities';
 import { httpHooks } from './hooks';

@@ -1,10 +1,10 @@
+import type { AccountId } from '#/core/account';
 import { cacheService } from '#/core/cache';
 import { ApiVersions } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
-import type { AccountId } from '#/core/portfolio';
 import { showErrorToast } from '#/core/toasts';
 import { CART_ITEM_ID } from './constants';
 import type { AddToCartRequest, Cart, CartFilter, ConfirmCartRequest, ConfirmCartResult } from './types';

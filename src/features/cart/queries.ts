@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import type { AccountId } from '#/core/portfolio';
+import type { AccountId } from '#/core/account';
 import { apiQueryKey } from '#/core/query';
 import { showErrorToast } from '#/core/toasts';
 import { cartParams, cartPath, fetchCart } from './api';

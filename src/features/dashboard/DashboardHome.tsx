@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SafeArea } from '#/components/global/SafeArea';
+import { accountIdNotFound, getAccountID } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
-import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
 import { useDashboardTmv } from '#/features/reporting/queries';

@@ -1,5 +1,5 @@
+import { type AccountId, accountIdNotFound } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { type AccountId, accountIdNotFound } from '#/core/portfolio';
 import { useApiQuery } from '#/core/query';
 
 /** What the customer holds with the broking arm; empty for who isn't its customer. */

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
+import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import type { AccountId } from '#/core/portfolio';
 import type { AccountGoal, CreateGoalRequest, GoalUpdateRequest } from './types';
 
 export const unclassifiedGoalPath = (accountId: AccountId) =>

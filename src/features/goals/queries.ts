@@ -1,7 +1,7 @@
+import { type AccountId, accountIdNotFound, getAccountID } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { listOf } from '#/core/http/bodyOf';
 import { useOnNavigationFocus } from '#/core/navigation';
-import { type AccountId, accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useApiQuery } from '#/core/query';
 import { useStore } from '#/core/store';
 import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';

@@ -1,3 +1,4 @@
+import { checkUserOnboarded } from '#/core/account';
 import type { AppUser, GlobalOptions } from '#/core/types';
 
 /** What a KYC status stands for, by the bank's own codes. */
@@ -24,8 +25,7 @@ export function checkKYCStatusForOnboardedUser(
 ) {
   const flags = getKycStatus(status, options);
   const isRegistered = flags.isKYCStatusRegistered || flags.isKYCStatusRegisteredModified;
-  const registered = options?.APPUSERSTATUS?.userRegistered?.value;
-  const isOnboarded = Boolean(user?.id && registered && user.appUserStatus === registered);
+  const isOnboarded = checkUserOnboarded(user, options);
   const canOnboardWithCurrentKycStatus = flags.isKYCStatusDone || isRegistered;
   return {
     ...flags,

@@ -1,6 +1,4 @@
 import type { ScreenName } from '#/core/routes';
-import { useStore } from '#/core/store';
-import type { AppUser } from '#/core/types';
 
 /** The step of opening an account that comes next, by the customer's status. "BlockCustomer" is no screen. */
 const STAGES = {
@@ -26,9 +24,3 @@ type Stage = (typeof STAGES)[keyof typeof STAGES];
 
 export const onBoardingStage = (status?: number): Stage | undefined =>
   (STAGES as Record<number, Stage>)[status ?? 0];
-
-/** Whether the customer has an account to invest with. */
-export function checkUserOnboarded(user?: AppUser | null): boolean {
-  const registered = useStore.getState().globalOptionData?.APPUSERSTATUS?.userRegistered?.value;
-  return Boolean(user?.id && registered && user.appUserStatus === registered);
-}

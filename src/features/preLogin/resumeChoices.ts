@@ -1,5 +1,5 @@
+import { accountIdNotFound, getAccountID } from '#/core/account';
 import { errors } from '#/core/errors';
-import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { getPreLogin } from '#/core/preLogin';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';

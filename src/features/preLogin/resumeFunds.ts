@@ -1,3 +1,4 @@
+import { PRODUCT } from '#/core/account';
 import { isObjectEmpty } from '#/core/checks';
 import { flowGoalPlanning } from '#/core/constants';
 import { errors } from '#/core/errors';
@@ -12,8 +13,6 @@ import { fetchFolios } from '#/features/holdings/api';
 import { forgetMadeGoals, makeGoal } from './makeGoal';
 import { missingStep, serviceProviderNum } from './rules';
 import type { Account, GuestChoices, MissingStep, WayOn } from './types';
-
-const MUTUAL_FUNDS = 5;
 
 const openStep: Record<MissingStep, () => void> = {
   kyc: () => navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } }),
@@ -36,7 +35,7 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
 
   const [cart, pending] = await Promise.all([
     fetchCart(account.id, {
-      productIds: [MUTUAL_FUNDS],
+      productIds: [PRODUCT.mutualFunds],
       transactionTypeIds: [1, 2],
       transactionSubtypes: [1, 2],
       goalIds: [account.unclassifiedGoal.id],

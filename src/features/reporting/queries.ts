@@ -1,8 +1,17 @@
 import { useQueryClient } from '@tanstack/react-query';
+import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import type { AccountId } from '#/core/portfolio';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import type { FamilyChildLink } from '#/features/family/types';
+import {
+  aggregatedHoldings,
+  contextOf,
+  DASHBOARD_GROUPINGS,
+  groupedBy,
+  MUTUAL_FUNDS,
+  reportingPath,
+  type UserId,
+} from './api';
 import type {
   AggregatedHoldingsResponse,
   BankBalanceData,
@@ -11,8 +20,6 @@ import type {
   HoldingField,
   UnderlyingHoldingAnalytics,
 } from './types';
-
-type UserId = number | undefined;
 
 /** The names under which other journeys reset these replies. */
 export const REPORTING_KEYS = {
@@ -23,38 +30,15 @@ export const REPORTING_KEYS = {
   bankBalance: (accountId: AccountId) =>
     `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankBalance}`,
   family: (accountId: AccountId, groupBy: HoldingField[] = []) =>
-    `${reporting(accountId, 'fetchFamilyDashboardHoldings')}/${groupBy.join()}`,
+    `${reportingPath(accountId, 'fetchFamilyDashboardHoldings')}/${groupBy.join()}`,
   children: (userId: UserId) => `UserManagement/AppUser/${userId}/${API_ENDPOINTS.getChildren}`,
 } as const;
-
-const reporting = (accountId: AccountId, endpoint: keyof typeof API_ENDPOINTS) =>
-  `Reporting/AccountAnalytics/${accountId}/${API_ENDPOINTS[endpoint]}`;
-
-const contextOf = (userId: UserId) => ({ appUserIds: [userId] });
-
-/** In a filter of holdings. */
-export const MUTUAL_FUNDS = { productId: [5] };
-
-/** The groupings that the dashboard asks for. Results come back in this order and are read through `rowsBy`. */
-const DASHBOARD_GROUPINGS = {
-  user: ['appUserId'],
-  product: ['productId', 'productName'],
-  taxAsset: ['taxAssetId', 'taxAssetName'],
-  category: ['instrumentCategoryId', 'instrumentCategoryName'],
-  instrument: ['instrumentId', 'instrumentName'],
-  goal: ['goalId', 'goalName'],
-  folio: ['serviceProviderAccountId', 'instrumentName', 'serviceProviderAccountNumber'],
-} satisfies Record<string, HoldingField[]>;
 
 type Grouping = keyof typeof DASHBOARD_GROUPINGS;
 
 /** The rows of one of the dashboard's groupings; none while there is no reply. */
 export const rowsBy = (grouping: Grouping, reply?: AggregatedHoldingsResponse) =>
   reply?.calculatedHoldings?.[Object.keys(DASHBOARD_GROUPINGS).indexOf(grouping)]?.data ?? [];
-
-const groupByConfigurations = (groupings: HoldingField[][]) => ({
-  groupByConfigurations: groupings.map(groupBy => ({ groupBy })),
-});
 
 const OLD = 5 * 60_000;
 
@@ -63,7 +47,7 @@ export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow =
   const queryClient = useQueryClient();
   const query = {
     key: `fetchDashboardTmv/${userId}/${accountId}`,
-    path: reporting(accountId, 'fetchDashboardTmv'),
+    path: reportingPath(accountId, 'fetchDashboardTmv'),
     params: { contextFilter: contextOf(userId) },
   };
   const { data: dashboardTmv, ...status } = useApiQuery<DashboardTmv>({
@@ -78,12 +62,7 @@ export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow =
 export function useAggregatedHolding(userId: UserId, accountId: AccountId) {
   const { data: aggregatedData, ...status } = useApiQuery<AggregatedHoldingsResponse>({
     key: REPORTING_KEYS.mutualFunds,
-    path: reporting(accountId, 'fetchMultipleAggregatedCurrentHoldings'),
-    params: {
-      groupByConfigurations: groupByConfigurations(Object.values(DASHBOARD_GROUPINGS)),
-      contextFilter: contextOf(userId),
-      searchFilter: MUTUAL_FUNDS,
-    },
+    ...aggregatedHoldings(accountId, userId, { searchFilter: MUTUAL_FUNDS }),
   });
   return { aggregatedData, ...status };
 }
@@ -92,11 +71,7 @@ export function useAggregatedHolding(userId: UserId, accountId: AccountId) {
 export function useAggregatedTab(userId: UserId, accountId: AccountId) {
   const { data: marketAggregratedValue, ...status } = useApiQuery<AggregatedHoldingsResponse>({
     key: REPORTING_KEYS.allProducts,
-    path: reporting(accountId, 'fetchMultipleAggregatedCurrentHoldings'),
-    params: {
-      groupByConfigurations: groupByConfigurations(Object.values(DASHBOARD_GROUPINGS)),
-      contextFilter: contextOf(userId),
-    },
+    ...aggregatedHoldings(accountId, userId),
     enabled: Boolean(accountId),
   });
   return { marketAggregratedValue, ...status };
@@ -109,17 +84,12 @@ export function useGoalProductHolding(
   searchFilter: object,
   goalId?: number | null,
 ) {
+  const filter = { goalId: goalId ?? undefined, searchFilter: { ...searchFilter, ...MUTUAL_FUNDS } };
   const { data: productHoldingData, ...status } = useApiQuery<AggregatedHoldingsResponse>({
     key: `FetchMultipleProduct/ProductHolding/${goalId}`,
-    path: reporting(accountId, 'fetchMultipleAggregatedCurrentHoldings'),
-    params: {
-      groupByConfigurations: groupByConfigurations([
-        ['instrumentId', 'instrumentName', 'instrumentFullName'],
-      ]),
-      goalId,
-      contextFilter: contextOf(userId),
-      searchFilter: { ...searchFilter, ...MUTUAL_FUNDS },
-    },
+    ...aggregatedHoldings(accountId, userId, filter, [
+      ['instrumentId', 'instrumentName', 'instrumentFullName'],
+    ]),
     enabled: typeof goalId === 'number',
   });
   return { productHoldingData, ...status };
@@ -129,7 +99,7 @@ export function useGoalProductHolding(
 export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: AccountId, goalId?: number) {
   const { data: holdingAnalyticsData, ...status } = useApiQuery<UnderlyingHoldingAnalytics>({
     key: goalId ? `${REPORTING_KEYS.analytics}/${goalId}` : REPORTING_KEYS.analytics,
-    path: reporting(accountId, 'fetchUnderlyingHoldingingAnalytics'),
+    path: reportingPath(accountId, 'fetchUnderlyingHoldingingAnalytics'),
     params: goalId
       ? { goalId, contextFilter: contextOf(userId), searchFilter: MUTUAL_FUNDS }
       : { contextFilter: contextOf(userId) },
@@ -141,7 +111,7 @@ export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: Account
 export function useDashboardTopLevel(userId: UserId, accountId: AccountId, enabled = false) {
   const { data: dashboardTopLevelData, ...status } = useApiQuery<DashboardTopLevelData>({
     key: REPORTING_KEYS.topLevel,
-    path: reporting(accountId, 'fetchDashboardTopLevelData'),
+    path: reportingPath(accountId, 'fetchDashboardTopLevelData'),
     params: { contextFilter: contextOf(userId) },
     enabled,
   });
@@ -163,8 +133,8 @@ export function useGetFamilyDashboardHoldings(
 ) {
   const { data: familyHoldingsData, ...status } = useApiQuery<AggregatedHoldingsResponse>({
     key: REPORTING_KEYS.family(accountId, groupBy),
-    path: reporting(accountId, 'fetchFamilyDashboardHoldings'),
-    params: { groupByConfigurations: groupByConfigurations([groupBy]), contextFilter: contextOf(userId) },
+    path: reportingPath(accountId, 'fetchFamilyDashboardHoldings'),
+    params: { groupByConfigurations: groupedBy([groupBy]), contextFilter: contextOf(userId) },
   });
   return { familyHoldingsData, ...status };
 }

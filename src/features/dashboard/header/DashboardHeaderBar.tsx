@@ -15,10 +15,10 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { getAccountID, PRODUCT } from '#/core/account';
 import { after } from '#/core/clock';
 import { GENDER_TYPE, saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
-import { getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import type { GlobalOptions } from '#/core/types';
 import { useToday } from '#/core/useToday';
@@ -31,7 +31,6 @@ import { cartAccess } from './cartAccess';
 import { getGreetingEmoji, greetingLine, isBirthdayToday } from './greeting';
 
 const ids = testIds.dashboardFlow;
-const MUTUAL_FUNDS = 5;
 /** The bank's own page opens after a moment. */
 const BEFORE_PARTNER = 3000;
 
@@ -143,7 +142,7 @@ function useCartCount() {
   const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(accountId);
   const goalId = UnclassifiedGoalData?.id;
   const { fetchCartData, refetch } = useFetchCart(accountId, {
-    productIds: [MUTUAL_FUNDS],
+    productIds: [PRODUCT.mutualFunds],
     transactionTypeIds: [1, 2],
     goalIds: goalId ? [goalId] : [],
     transactionSubtypes: [1, 2],

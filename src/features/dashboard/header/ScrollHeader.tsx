@@ -7,11 +7,11 @@ import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { accountIdNotFound, getAccountID, isOpeningAccount } from '#/core/account';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { appUserStatusStages } from '#/core/constants';
 import { navigate } from '#/core/navigation';
-import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import { useIsOnline } from '#/core/useIsOnline';
 import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingModal';
@@ -56,9 +56,6 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
     resumeOnboarding();
   };
 
-  const registered = globalOptionData?.APPUSERSTATUS?.userRegistered?.value;
-  const isOnboarding = Boolean(user?.id && registered && user.appUserStatus !== registered);
-
   return (
     <>
       <LinearGradient
@@ -98,14 +95,14 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
           btnStyle={styles.kyc}
           trackingPageName={pages.Dashboard_Overview}
         />
-        {isOnboarding && (
+        {isOpeningAccount(user, globalOptionData) && (
           <OnboardingWidget
             onWidgetClick={resume}
             onboardingProgress={appUserStatusStages[user?.appUserStatus ?? 0] ?? 0}
           />
         )}
       </ScrollView>
-      {isOnboarding && <ResumeSheet onResume={resume} />}
+      {isOpeningAccount(user, globalOptionData) && <ResumeSheet onResume={resume} />}
       <BirthdayGreeting birthDate={user?.investorDetails?.birthDate} />
       <LuminaraGreetingModal
         visible={isCampaignGreetingOpen}

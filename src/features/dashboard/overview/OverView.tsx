@@ -1,9 +1,9 @@
 import { Box } from '#/components/global/Box';
 import { Gate } from '#/components/global/notices/Gate';
+import { accountIdNotFound, getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
-import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
 import { useGetPendingRequests } from '#/features/family/queries';

@@ -1,11 +1,11 @@
 import { Box } from '#/components/global/Box';
 import { Gate } from '#/components/global/notices/Gate';
 import { scale } from '#/components/global/theme/scale';
+import { accountIdNotFound, getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { GOAL_ITEM } from '#/core/constants';
 import { navigate } from '#/core/navigation';
-import { accountIdNotFound, getAccountID } from '#/core/portfolio';
 import type { Stop } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { useGoalsList } from '#/features/goals/queries';

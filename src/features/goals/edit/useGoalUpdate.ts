@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
+import { getAccountID } from '#/core/account';
 import { pause } from '#/core/clock';
 import { errors } from '#/core/errors';
 import { NoAnswer } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
-import { getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { REPORTING_KEYS } from '#/features/reporting/queries';

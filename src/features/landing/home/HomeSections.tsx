@@ -5,11 +5,11 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
+import { getAccountID, isOpeningAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { nfoKeys } from '#/core/constants';
 import { navigate } from '#/core/navigation';
-import { getAccountID } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
 import { useToday } from '#/core/useToday';
@@ -82,9 +82,6 @@ export function HomeSections() {
 
   const { kycStatus, isKYCDone, birthDate } = user?.investorDetails ?? {};
   const isKycNews = kycStatus && kycStatus === options?.KYCSTATUS?.done?.value && isKYCDone === false;
-  // Nobody is told that their account isn't open before that is known.
-  const registered = options?.APPUSERSTATUS?.userRegistered?.value;
-  const isOnboarding = user?.id && registered && user.appUserStatus !== registered;
   const lifeGoals = goalCategories?.filter(({ isDefault }) => isDefault) ?? [];
 
   return (
@@ -92,7 +89,7 @@ export function HomeSections() {
       {isBirthdayToday(birthDate, today) && <BirthdayBanner />}
       {riskProfile && !riskProfile.id && <RiskProfileCard goToRiskProfile={goToRiskProfile} />}
       {user && isKycNews && <AccountVerifiedCard userId={user.id} />}
-      {isOnboarding && <ContinueWidget onBoarding={onSignUp} />}
+      {isOpeningAccount(user, options) && <ContinueWidget onBoarding={onSignUp} />}
       {Boolean(fetchNFOData?.totalNfo) && (
         <NFOCourselCard sendBtnEventonCardPress={() => handleClickEvent(cta.NFO)} />
       )}

@@ -1,7 +1,7 @@
+import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, listOf } from '#/core/http/bodyOf';
-import type { AccountId } from '#/core/portfolio';
 
 /** A savings account of the customer's. */
 export interface AccountTypeDetail {

@@ -1,9 +1,9 @@
+import { getAccountID } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
-import { getAccountID } from '#/core/portfolio';
 import type { ScreenParams } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { confirmCart } from '#/features/cart/api';

@@ -1,3 +1,4 @@
+import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigateToLanguageChange } from '#/core/language';
@@ -5,7 +6,6 @@ import { navigate, navigateDispatch } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { updatingConsentForDosAndDonts } from '#/core/threats';
 import { deviceInfo } from '#/platform/deviceInfo';
-import { checkUserOnboarded } from '../stages';
 
 export interface SecurityTipsParams {
   /** Opened by the sign-in. */

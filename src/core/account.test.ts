@@ -1,0 +1,24 @@
+import { checkUserOnboarded, getAccountID, isOpeningAccount } from './account';
+import type { AppUser } from './types';
+
+const withAccounts = (...ids: (number | undefined)[]) =>
+  ({ id: 1, primaryAccounts: ids.map(id => ({ id })) }) as AppUser;
+
+test.each([
+  [withAccounts(11, 12), 12],
+  [withAccounts(11, undefined), 'accountIdNotFound'],
+  [withAccounts(), 'accountIdNotFound'],
+  [null, 'accountIdNotFound'],
+])('the account of user %#', (user, account) => expect(getAccountID(user)).toBe(account));
+
+const options = { APPUSERSTATUS: { userRegistered: { value: 13 } } };
+
+test.each([
+  ['registered', { id: 1, appUserStatus: 13 }, options, true, false],
+  ['on the way in', { id: 1, appUserStatus: 9 }, options, false, true],
+  ['a guest', null, options, false, false],
+  ['before the code tables are there', { id: 1, appUserStatus: 13 }, null, false, false],
+])('%s', (_, user, tables, isOnboarded, isOpening) => {
+  expect(checkUserOnboarded(user, tables)).toBe(isOnboarded);
+  expect(isOpeningAccount(user, tables)).toBe(isOpening);
+});

@@ -1,0 +1,53 @@
+import { type AccountId, PRODUCT } from '#/core/account';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf, listOf } from '#/core/http/bodyOf';
+import type { AggregatedHoldingsQuery, AggregatedHoldingsResponse, HoldingField } from './types';
+
+export type UserId = number | undefined;
+
+export const reportingPath = (accountId: AccountId, endpoint: keyof typeof API_ENDPOINTS) =>
+  `Reporting/AccountAnalytics/${accountId}/${API_ENDPOINTS[endpoint]}`;
+
+export const contextOf = (userId: UserId) => ({ appUserIds: [userId] });
+
+/** In a filter of holdings. */
+export const MUTUAL_FUNDS = { productId: [PRODUCT.mutualFunds] };
+
+/** The groupings that the dashboard asks for. Results come back in this order and are read through `rowsBy`. */
+export const DASHBOARD_GROUPINGS = {
+  user: ['appUserId'],
+  product: ['productId', 'productName'],
+  taxAsset: ['taxAssetId', 'taxAssetName'],
+  category: ['instrumentCategoryId', 'instrumentCategoryName'],
+  instrument: ['instrumentId', 'instrumentName'],
+  goal: ['goalId', 'goalName'],
+  folio: ['serviceProviderAccountId', 'instrumentName', 'serviceProviderAccountNumber'],
+} satisfies Record<string, HoldingField[]>;
+
+export const groupedBy = (groupings: HoldingField[][]): AggregatedHoldingsQuery['groupByConfigurations'] => ({
+  groupByConfigurations: groupings.map(groupBy => ({ groupBy })),
+});
+
+/** The call that adds up a customer's holdings, once for each grouping. */
+export const aggregatedHoldings = (
+  accountId: AccountId,
+  userId: UserId,
+  filter: Pick<AggregatedHoldingsQuery, 'goalId' | 'searchFilter'> = {},
+  groupings: HoldingField[][] = Object.values(DASHBOARD_GROUPINGS),
+) => ({
+  path: reportingPath(accountId, 'fetchMultipleAggregatedCurrentHoldings'),
+  params: {
+    groupByConfigurations: groupedBy(groupings),
+    contextFilter: contextOf(userId),
+    ...filter,
+  } satisfies AggregatedHoldingsQuery,
+});
+
+/** What the customer's holdings are worth, to choose the first screen by. */
+export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
+  const { path, params } = aggregatedHoldings(accountId, userId);
+  const reply = await Api.get<AggregatedHoldingsResponse>(path, { params });
+  const [byUser] = listOf({ ...reply, data: bodyOf(reply).calculatedHoldings });
+  return byUser?.data[0]?.totalCurrentValue ?? 0;
+}
