@@ -9,6 +9,9 @@ export const errors = {
   CART_ITEMS_REJECTED: 'CART_ITEMS_REJECTED',
 };
 
+/** A failure for which the bank gives its reason. Customers are shown such words and the app's own, no others. */
+export class Refusal extends Error {}
+
 /** The key under which every language has one of these texts; any other text comes back as it is. */
 export function keyOfError(text: string): string {
   const entry = Object.entries(en.translation.errors).find(([, english]) => english === text);

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { registerEventLog } from './analytics';
-import { errors } from './errors';
+import { errors, Refusal } from './errors';
 import { appI18n, replaceLanguageResources } from './i18n';
 import { showErrorToast, showInfoToast } from './toasts';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
@@ -21,8 +21,10 @@ test.each([
     { text1: 'User not logged in!', visibilityTime: 6000 },
   ],
   [{ message: errors.RetryLaterError, statusCode: 400, extra: {} }, { text1: 'Please try after sometime' }],
-  [new Error('Wrong mPIN'), { text1: 'Wrong mPIN' }],
+  [new Refusal('Wrong mPIN'), { text1: 'Wrong mPIN' }],
   ['Wrong mPIN', { text1: 'Wrong mPIN' }],
+  [new TypeError("Cannot read properties of undefined (reading 'id')"), { text1: 'Something went wrong!' }],
+  [new Error('Invariant violation'), { text1: 'Something went wrong!' }],
 ])('%p is shown and counted', (failure, toast) => {
   showErrorToast(failure);
   expect(show).toHaveBeenCalledWith({ type: 'error', ...toast });

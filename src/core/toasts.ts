@@ -1,6 +1,7 @@
 import Toast from 'react-native-toast-message';
 import { trackErrorEvent } from './analytics';
-import { errors, keyOfError } from './errors';
+import { logErrorToCrashlytics } from './crash';
+import { errors, keyOfError, Refusal } from './errors';
 import { textOf } from './i18n';
 
 export interface ToastRequest {
@@ -21,6 +22,12 @@ export const showSuccessToast = (request: ToastRequest | string) => show('succes
 
 export const showInfoToast = (request: ToastRequest | string) => show('info', request);
 
+/** Neither the bank nor the app has chosen the words: the app has a fault. */
+const isException = (failure: unknown) =>
+  failure instanceof Error &&
+  !(failure instanceof Refusal) &&
+  keyOfError(failure.message) === failure.message;
+
 /**
  * Shows a message, or whatever was thrown. A failure without words shows nothing; nor does an ended session,
  * which has its own way to tell.
@@ -29,6 +36,10 @@ export function showErrorToast(failure: unknown) {
   const request = (typeof failure === 'string' ? { message: failure } : failure) as ToastRequest | undefined;
   const message: unknown = request?.message;
   if (typeof message !== 'string' || !message || message === errors.UnAuthorizedError) return;
+  if (isException(failure)) {
+    logErrorToCrashlytics(failure);
+    return showErrorToast(errors.SomethingWentWrong);
+  }
   trackErrorEvent(message);
   show('error', { message, visibilityTime: request?.visibilityTime });
 }

@@ -12,8 +12,9 @@ const TRIES = 5;
 const patience = (tries: number) => Math.min(tries * 15_000, 60_000);
 
 /** The bank's way to say that it has never met a phone: a true answer with no record in it. */
-function isUnknown({ status, data }: AxiosResponse<(DeviceInfo & { status?: number }) | null>) {
-  return status >= 200 && status < 300 && (!data || data.status === 400);
+function isUnknown(reply?: AxiosResponse<(DeviceInfo & { status?: number }) | null>) {
+  if (!reply || reply.status < 200 || reply.status > 299) return false;
+  return !reply.data || reply.data.status === 400;
 }
 
 const lookUp = (tries = 1) => uploadDeviceInfo(useStore.getState().deviceInfo, 'get', patience(tries));

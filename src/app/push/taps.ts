@@ -1,6 +1,5 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { logBreadcrumb } from '#/core/crash';
-import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
@@ -34,7 +33,7 @@ export async function onNotificationClick(message: PushMessage, origin: TapOrigi
     if (isAuthScreens()) waiting = message;
     else await navigateWithScreenId(message.data?.screen);
   } catch (error) {
-    showErrorToast((error as Error)?.message || errors.SomethingWentWrong);
+    showErrorToast(error);
   }
 }
 

@@ -13,7 +13,7 @@ import { cacheService, localAuthKeys } from '../cache';
 import { PRM_ERROR_CODE } from '../constants';
 import { crashLevel, extractApiName, logBreadcrumb } from '../crash';
 import { API_ENDPOINTS } from '../endpoints';
-import { errors } from '../errors';
+import { errors, Refusal } from '../errors';
 import { appEvents } from '../events';
 import { appI18n, getUpdatedLangHeaders } from '../i18n';
 import { showErrorToast } from '../toasts';
@@ -110,7 +110,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
       }
       return;
     case 'fail-with-message':
-      throw new Error(error?.message);
+      throw new Refusal(error?.message);
     case 'retry-later':
       throw new Error(errors.RetryLaterError);
     case 'fail-with-body':

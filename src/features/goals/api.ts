@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
+import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import type { AccountGoal, CreateGoalRequest, GoalUpdateRequest } from './types';
@@ -22,7 +23,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
   const { error } = bodyOf(await Api.post<{ error?: { message?: string } }>(path, request));
-  if (error) throw new Error(error.message);
+  if (error) throw new Refusal(error.message);
 }
 
 /** `createGoal` for a form: `refetch` sends it, once. Another screen resets it by this name. */
