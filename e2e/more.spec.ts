@@ -82,10 +82,13 @@ test('the form for another nominee is there only once it is saved', async ({ pho
     await page.getByText('Update Nominee', { exact: true }).click();
     await page.getByText('Download Nominee Form').click();
   };
-  await page.route('**/nomination.pdf', route => route.fulfill({ status: 500 }), { times: 1 });
-  await getForm();
-  await expect(page.getByText('Oh No!')).toBeVisible();
-  await page.getByText('Okay').click();
+  const hotel = { contentType: 'text/html', body: '\n<!doctype html><h1>Welcome to our guests</h1>' };
+  for (const answer of [{ status: 500 }, hotel]) {
+    await page.route('**/nomination.pdf', route => route.fulfill(answer), { times: 1 });
+    await getForm();
+    await expect(page.getByText('Oh No!')).toBeVisible();
+    await page.getByText('Okay').click();
+  }
   const saved = page.waitForEvent('download');
   await getForm();
   expect((await saved).suggestedFilename()).toMatch(/^Nomination_\d+\.pdf$/);
