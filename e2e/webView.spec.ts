@@ -3,11 +3,16 @@ import { expect, test } from './phone';
 test('a customer renews their KYC on the bank’s form, and the offer to do so is gone', async ({
   phone,
   page,
+  bank,
 }) => {
   await phone.signIn('KYC');
   const offer = page.getByText('Update MF KYC');
-  await offer.click();
-  await page.getByText('Update', { exact: true }).click();
+  await bank.fault('verifyPan', 200, { body: {} });
+  for (const outcome of [page.getByText('Please try after sometime'), page.locator('iframe')]) {
+    await offer.click();
+    await page.getByText('Update', { exact: true }).click();
+    await expect(outcome).toBeVisible();
+  }
   await page.frameLocator('iframe').getByText('Submit').click();
   await expect(page.getByText('Total Market Value')).toBeVisible();
   await expect(offer).toHaveCount(0);
@@ -49,6 +54,9 @@ test('an outcome that can’t be had is asked for again', async ({ phone, page, 
   await phone.device('open', 'web_view', authentication);
   await bank.fault('pollCallBackStatus', 500);
   await page.frameLocator('iframe').getByText('Yes, it is me').click();
+  await bank.fault('pollCallBackStatus', 200, { body: {} });
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect.poll(async () => (await bank.calls('pollCallBackStatus')).length).toBe(2);
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect.poll(() => phone.place()).toBe('signInMpin');
 });

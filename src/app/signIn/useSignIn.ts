@@ -47,7 +47,9 @@ export function useSignIn() {
 
 async function explain(error: unknown, way: SignInWay) {
   if (error instanceof NoAnswer) {
-    if (error.message) showErrorToast(errors.SomethingWentWrongWithAuthentication);
+    // The client itself has told of a missing connection and a closed bank, and gives an empty reply for them.
+    const isTold = error.reply && !error.message;
+    if (!isTold) showErrorToast(errors.SomethingWentWrongWithAuthentication);
     return pause(NO_ANSWER_TIME);
   }
   switch (refusalOf(error as ApiErrorBody, way)) {
@@ -60,6 +62,6 @@ async function explain(error: unknown, way: SignInWay) {
     case 'locked':
       return showErrorToast('common.errors.max_login_attempt');
     default:
-      showErrorToast(error);
+      showErrorToast((error as Error)?.message ? error : errors.SomethingWentWrongWithAuthentication);
   }
 }

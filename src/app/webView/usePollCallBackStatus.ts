@@ -30,7 +30,7 @@ export function usePollCallBackStatus(
       while (!isLeft.current) {
         const outcome = await pollCallBackStatus(useStore.getState().user?.id, authCode);
         if (isLeft.current) return;
-        if (typeof outcome.handleCallbackStatus === 'boolean') return onSettled(outcome);
+        if (outcome.handleCallbackStatus !== null) return onSettled(outcome);
         await pause(GLOBAL_TIMEOUT);
       }
     } catch (error) {

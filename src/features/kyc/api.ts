@@ -1,6 +1,6 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 
 /** The customer's KYC status now, as a code; -1 when the bank has none. */
 export async function checkKycStatus({ isOnboarding = true } = {}): Promise<number> {
@@ -13,8 +13,11 @@ export async function checkKycStatus({ isOnboarding = true } = {}): Promise<numb
 }
 
 /** The form by which a customer renews their KYC, as the page that the web view shows. */
-export async function verifyKycStatus(): Promise<string | undefined> {
-  return bodyOf(await Api.get<{ data?: string }>(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`)).data;
+export async function verifyKycStatus(): Promise<string> {
+  const reply = await Api.get<{ data?: string }>(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`);
+  const form = bodyOf(reply).data;
+  if (!form) throw new NoAnswer(reply);
+  return form;
 }
 
 /** Tells the bank that the customer has seen that their KYC is done; false when the bank doesn't take it so. */
