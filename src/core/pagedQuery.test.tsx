@@ -2,9 +2,10 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { accountIdNotFound } from './account';
 import { pause } from './clock';
 import { Api } from './http/Api';
-import { usePagedApiQuery } from './pagedQuery';
+import { pageOf, usePagedApiQuery } from './pagedQuery';
 import { QueryProvider } from './QueryProvider';
 import { queryClient } from './queryClient';
+import { text } from './records';
 
 const LIMIT = 10;
 
@@ -25,7 +26,7 @@ const offsetsOf = (get: ReturnType<typeof bankWith>) =>
   get.mock.calls.map(([, call]) => (call!.params as Params).offset);
 
 const open = (path = 'orders', initialProps = { name: '' }, keepsRows = false) =>
-  renderHook((params: object) => usePagedApiQuery<string>({ path, params, limit: LIMIT, keepsRows }), {
+  renderHook((params: object) => usePagedApiQuery({ path, params, limit: LIMIT, keepsRows }, pageOf(text)), {
     wrapper: QueryProvider,
     initialProps,
   });

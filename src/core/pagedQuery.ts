@@ -1,8 +1,9 @@
 import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 import { Api } from './http/Api';
-import { bodyOf, NoAnswer, type Settled } from './http/bodyOf';
+import { bodyOf } from './http/bodyOf';
 import { type ApiQuery, apiQueryKey, canBeAsked, retryOf, SHARED_FOR } from './query';
 import { queryClient } from './queryClient';
+import { type Fields, list, needed, number, type Reader, type RecordOf, record } from './records';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 /** Some rows of a list, and how many it has in all. */
@@ -18,21 +19,21 @@ interface PagedApiQuery extends ApiQuery {
   keepsRows?: boolean;
 }
 
-/** A page as most of the bank's lists send it. */
-export function pageOf<Reply extends Page<unknown>>(reply: Settled<Reply>): Reply {
-  const page = bodyOf(reply);
-  if (!Array.isArray(page.data)) throw new NoAnswer(reply);
-  return page;
-}
+/** A page as most of the bank's lists send it; `others` are the fields that it has besides. */
+export const pageOf = <Row, F extends Fields = Record<never, never>>(row: Reader<Row>, others = {} as F) =>
+  record({ ...others, data: needed(list(row)), total: number }) as Reader<Page<Row> & RecordOf<F>>;
 
 /**
  * A list that the bank sends in pages, by `offset` and `limit`:
  *
- *   const orders = usePagedApiQuery<Order>({
- *     path: `Reporting/AccountAnalytics/${accountId}/fetchTransactions`,
- *     params: { searchFilter, orderBy },
- *     limit: 10,
- *   });
+ *   const orders = usePagedApiQuery(
+ *     {
+ *       path: `Reporting/AccountAnalytics/${accountId}/fetchTransactions`,
+ *       params: { searchFilter, orderBy },
+ *       limit: 10,
+ *     },
+ *     pageOf(order),
+ *   );
  *
  *   if (!orders.rows) return <TabLoader loads={[orders]} />;
  *   return (
@@ -51,16 +52,13 @@ export function pageOf<Reply extends Page<unknown>>(reply: Settled<Reply>): Repl
  * Other parameters are another list: it starts at its first page, and the old one is still there for who goes back.
  * Rows stay while they are read anew, and when that fails. A customer without an account has no rows.
  *
- * A reply that hides its rows deeper has a `read` of its own, which gives them as a `Page`. What else a page carries
- * stands in `firstPage`.
+ * What else a page carries is named in `pageOf(order, { … })` and stands in `firstPage`. A reply that hides its rows
+ * deeper has a reader of its own, which gives them as a `Page`.
  */
-export function usePagedApiQuery<Row, Reply extends Page<Row> = Page<Row>>(
-  query: PagedApiQuery,
-  read: (reply: Settled<Reply>) => Reply = pageOf,
-) {
+export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Reader<P>) {
   const { path, params, limit, keepsRows, enabled, staleTime = SHARED_FOR } = query;
   const queryKey = apiQueryKey({ ...query, params: { ...params, limit } });
-  const withoutAccount = canBeAsked(query) ? undefined : ({ data: [], total: 0 } as Page<Row> as Reply);
+  const withoutAccount = canBeAsked(query) ? undefined : ({ data: [], total: 0 } as Page<unknown> as P);
   const {
     data,
     isError,
@@ -76,7 +74,7 @@ export function usePagedApiQuery<Row, Reply extends Page<Row> = Page<Row>>(
   } = useInfiniteQuery({
     queryKey,
     queryFn: async ({ pageParam: offset }) =>
-      withoutAccount ?? read(await Api.get<Reply>(path, { params: { ...params, offset, limit } })),
+      withoutAccount ?? bodyOf(await Api.get(path, { params: { ...params, offset, limit } }), read),
     initialData: withoutAccount && { pages: [withoutAccount], pageParams: [0] },
     initialPageParam: 0,
     getNextPageParam: ({ total = 0 }, _, offset) => (offset + limit < total ? offset + limit : undefined),
@@ -91,7 +89,7 @@ export function usePagedApiQuery<Row, Reply extends Page<Row> = Page<Row>>(
 
   return {
     /** All that has arrived; undefined until the first page has. */
-    rows: data?.pages.flatMap(page => page.data),
+    rows: data?.pages.flatMap(page => page.data as P['data']),
     firstPage: data?.pages[0],
     isError,
     isPaused,

@@ -2,14 +2,15 @@ import { cacheService, localAuthKeys } from './cache';
 import { API_ENDPOINTS } from './endpoints';
 import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
-import type { PreLoginUser } from './types';
+import { list } from './records';
+import { PreLoginUser } from './types';
 
 /** What was chosen on this phone before anybody signed in; undefined when it can't be read. */
 export async function getPreLogin(deviceId?: number | null): Promise<PreLoginUser[] | undefined> {
   const uniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
   const path = `UserManagement/PreLoginUser/${API_ENDPOINTS.fetchPreLoginUsers}`;
   try {
-    return bodyOf(await Api.get<PreLoginUser[]>(path, { params: { deviceId }, headers: { uniqueId } }));
+    return bodyOf(await Api.get(path, { params: { deviceId }, headers: { uniqueId } }), list(PreLoginUser));
   } catch {
     return undefined;
   }

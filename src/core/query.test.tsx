@@ -6,13 +6,14 @@ import { useMasterData } from './masterData/useMasterData';
 import { QueryProvider } from './QueryProvider';
 import { useApiQuery } from './query';
 import { queryClient } from './queryClient';
+import { text } from './records';
 import './session/state';
 import { useStore } from './store';
 
 const answer = (reply: unknown) => jest.spyOn(Api, 'get').mockResolvedValue(reply);
 
 const read = (path: string, key?: string) =>
-  renderHook(() => useApiQuery({ key, path }), { wrapper: QueryProvider });
+  renderHook(() => useApiQuery({ key, path }, text), { wrapper: QueryProvider });
 
 afterAll(() => queryClient.clear());
 
@@ -36,7 +37,9 @@ test.each([
 
 test('a table that comes as anything but a list is an error', async () => {
   answer({ status: 200, data: {} });
-  const { result } = await renderHook(() => useMasterData('MasterData/States'), { wrapper: QueryProvider });
+  const { result } = await renderHook(() => useMasterData('MasterData/States', text), {
+    wrapper: QueryProvider,
+  });
   await waitFor(() => expect(result.current.isError).toBe(true));
 });
 

@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { accountIdNotFound } from './account';
 import { Api } from './http/Api';
-import { bodyOf, type Settled } from './http/bodyOf';
+import { bodyOf } from './http/bodyOf';
 import { queryClient } from './queryClient';
+import type { Reader } from './records';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 /** Long enough for all parts of a screen that opens to share one call, too short to show old figures. */
@@ -31,15 +32,15 @@ export const canBeAsked = ({ path }: ApiQuery) => !path.includes(accountIdNotFou
 export const retryOf = (query: ApiQuery) => (failures: number) => failures < RETRIES && canBeAsked(query);
 
 /**
- * A reply of the bank, read from the cache and from the bank. Whatever is not a true reply is an error, and is tried
- * again for as long as a screen shows it; for a list, `read` is `listOf`.
+ * A reply of the bank, read from the cache and from the bank: `useApiQuery({ path }, list(folio))`. Whatever is not
+ * what `read` reads is an error, and is tried again for as long as a screen shows it.
  *
  * `withoutAccount` is what a customer has who has no account yet: `{}` or `[]`. It takes the place of a reply, so
  * that a screen needn't ask whether there is an account.
  */
 export function useApiQuery<Reply>(
-  query: ApiQuery & { withoutAccount?: Reply },
-  read: (reply: Settled<Reply>) => Reply = bodyOf,
+  query: ApiQuery & { withoutAccount?: NoInfer<Reply> },
+  read: Reader<Reply>,
 ) {
   const { path, params, enabled, staleTime = SHARED_FOR } = query;
   const queryKey = apiQueryKey(query);
@@ -56,7 +57,7 @@ export function useApiQuery<Reply>(
     refetch,
   } = useQuery({
     queryKey,
-    queryFn: async () => withoutAccount ?? read(await Api.get<Reply>(path, { params })),
+    queryFn: async () => withoutAccount ?? bodyOf(await Api.get(path, { params }), read),
     initialData: withoutAccount,
     enabled,
     staleTime,

@@ -1,40 +1,55 @@
+import {
+  anything,
+  filled,
+  flag,
+  list,
+  needed,
+  number,
+  openRecord,
+  type Read,
+  record,
+  table,
+  text,
+} from './records';
+
 /** A record that one journey hands to another; who reads it knows its form. */
 export type JourneyData = Record<string, unknown>;
 
 // The customer and the phone
 
-export interface AppUser {
-  id: number;
+export const AppUser = record({
+  id: needed(number),
   /** How far the customer has come on the way in: the codes of APPUSERSTATUS. */
-  appUserStatus?: number;
-  name?: string;
-  shortName?: string;
-  email?: string;
-  contactNumber?: string;
-  contactNumberCountryCode?: string;
+  appUserStatus: number,
+  name: text,
+  shortName: text,
+  email: text,
+  contactNumber: text,
+  contactNumberCountryCode: text,
   /** Whose the number and the address are: the codes of EMAILCONTACTBELONGSTO. */
-  contactNumberBelongsTo?: number;
-  emailBelongsTo?: number;
+  contactNumberBelongsTo: number,
+  emailBelongsTo: number,
   /** 1 male, 2 female. */
-  gender?: number;
-  userCode?: string;
-  mpinSetup?: boolean;
-  isNomineeUpdated?: boolean;
-  prioritizedGroups?: unknown[];
-  remarks?: string;
+  gender: number,
+  userCode: text,
+  mpinSetup: flag,
+  isNomineeUpdated: flag,
+  prioritizedGroups: list(anything),
+  remarks: text,
   /** The last one is the account that the customer invests with. */
-  primaryAccounts?: { id?: number; uniqueId?: string; riskProfileId?: number }[];
-  investorDetails?: {
-    appUserId?: number;
-    kycStatus?: number;
+  primaryAccounts: list(record({ id: number, uniqueId: text, riskProfileId: number })),
+  investorDetails: record({
+    appUserId: number,
+    kycStatus: number,
     /** The customer has seen that their KYC is done. */
-    isKYCDone?: boolean;
-    panCardNumber?: string;
-    fatcaRegistrationStatus?: number;
-    identificationNumber?: string;
-    birthDate?: string;
-  };
-}
+    isKYCDone: flag,
+    panCardNumber: text,
+    fatcaRegistrationStatus: number,
+    identificationNumber: text,
+    birthDate: text,
+  }),
+});
+export type AppUser = Read<typeof AppUser>;
 
 /** What keeps this phone from being the customer's. */
 export interface DeviceConflict {
@@ -53,80 +68,83 @@ export interface LoginTokenResponse extends DeviceConflict {
   isDeviceCreation?: boolean;
 }
 
-/** This phone, as it describes itself; once the bank knows it, the record has an `id` and its owner. */
-export interface DeviceInfo {
-  id?: number;
-  deviceId?: number | null;
-  uniqueId?: string;
-  isActive?: boolean;
-  deviceType?: number;
-  deviceName?: string;
-  deviceModel?: string;
-  osName?: string;
-  osSDKVersion?: string;
-  versionName?: string;
-  versionCode?: string;
-  appUserId?: number;
-  shortName?: string;
-  gender?: number;
-  mpinSetup?: boolean;
-  biometricSetup?: boolean;
-  holdingsPresent?: boolean;
-}
+/** This phone, as the bank knows it. */
+export const RegisteredDevice = record({
+  id: needed(number),
+  deviceId: number,
+  uniqueId: text,
+  isActive: flag,
+  deviceType: number,
+  deviceName: text,
+  deviceModel: text,
+  osName: text,
+  osSDKVersion: text,
+  versionName: text,
+  versionCode: text,
+  appUserId: number,
+  shortName: text,
+  gender: number,
+  mpinSetup: flag,
+  biometricSetup: flag,
+  holdingsPresent: flag,
+});
+type Device = Read<typeof RegisteredDevice>;
 
-/** The choices that were made on a phone before anybody signed in. */
-export interface PreLoginUser {
-  preLoginUser: { userData?: { riskProfile?: RiskProfile } & JourneyData };
-}
+/** This phone, as it describes itself; once the bank knows it, the record has an `id` and its owner. */
+export type DeviceInfo = Partial<Omit<Device, 'deviceId'>> & { deviceId?: number | null };
 
 // Master data
 
 /** The bank's code tables, such as `APPUSERSTATUS.userRegistered.value`. */
-export type GlobalOptions = Record<string, Record<string, { value: number; name?: string; label?: string }>>;
+export const GlobalOptions = filled(table(table(record({ value: needed(number), name: text, label: text }))));
+export type GlobalOptions = Read<typeof GlobalOptions>;
 
-export interface RiskProfile {
-  id: number;
-  name: string;
-  description?: string;
-  svg?: string;
-  minScore?: number | string;
-  maxScore?: number | string;
-}
+export const RiskProfile = record({
+  id: needed(number),
+  name: text,
+  description: text,
+  svg: text,
+  minScore: number,
+  maxScore: number,
+});
+export type RiskProfile = Read<typeof RiskProfile>;
 
-export interface FundHouse {
-  id: number;
-  name: string;
-  logo?: string;
+export const FundHouse = record({
+  id: needed(number),
+  name: needed(text),
+  logo: text,
   /** Only a fund house with status 1 is offered. */
-  status?: number;
-}
+  status: number,
+});
+export type FundHouse = Read<typeof FundHouse>;
 
-export interface GoalCategory {
-  id: number;
-  goalType: number;
-  goalTypeLabel?: string;
-  category?: string;
+export const GoalCategory = record({
+  id: needed(number),
+  goalType: needed(number),
+  goalTypeLabel: text,
+  category: text,
   /** The main category of its type; the others are its sub-goals. */
-  isDefault?: boolean;
-  icon?: string;
-  discoverIcon?: string;
-  targetAmount?: number;
-  tenureInMonth?: number;
-  sequence: number;
-}
+  isDefault: flag,
+  icon: text,
+  discoverIcon: text,
+  targetAmount: number,
+  tenureInMonth: number,
+  sequence: needed(number),
+});
+export type GoalCategory = Read<typeof GoalCategory>;
 
-export interface BusinessDay {
-  date: string;
-  businessDayEquity: boolean;
-}
+export const BusinessDay = record({ date: needed(text), businessDayEquity: needed(flag) });
+export type BusinessDay = Read<typeof BusinessDay>;
 
 /** An entry of a form's list: a name to show and an id to send. Some of the bank's lists have other fields. */
-export interface Option {
-  id?: number;
-  name?: string;
-  value?: number;
-  label?: string;
-}
+export const Option = record({ id: number, name: text, value: number, label: text });
+export type Option = Read<typeof Option>;
+
+/** The choices that were made on a phone before anybody signed in. */
+export const PreLoginUser = record({
+  preLoginUser: needed(record({ userData: openRecord({ riskProfile: RiskProfile }) })),
+});
+export type PreLoginUser = Read<typeof PreLoginUser>;
 
 // Remote documents
 

@@ -24,7 +24,7 @@ function grouped(c: Context, positions: Position[]): AggregatedHoldingsResponse[
     position => !goalId || position.goalId === goalId,
   );
   const asked = jsonParam<AggregatedHoldingsQuery['groupByConfigurations']>(c, 'groupByConfigurations');
-  return asked?.groupByConfigurations.map(({ groupBy }, place) => {
+  return (asked?.groupByConfigurations ?? []).map(({ groupBy }, place) => {
     const rows: HoldingsRow[] = groupedBy(
       groupBy,
       wanted.filter(position => groupBy.every(field => position[field] !== undefined)),

@@ -1,10 +1,10 @@
 import type { AxiosResponse } from 'axios';
 import { keepDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
-import { recordOf } from '#/core/http/bodyOf';
+import { bodyOf } from '#/core/http/bodyOf';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import type { DeviceInfo } from '#/core/types';
+import { type DeviceInfo, RegisteredDevice } from '#/core/types';
 
 const TRIES = 5;
 
@@ -34,13 +34,15 @@ async function findOrRegister(tries: number): Promise<boolean> {
   earlyAnswer = undefined;
   const found = await answer;
   if (isUnknown(found)) {
-    await keepDeviceRecord(recordOf(await uploadDeviceInfo(deviceInfo, 'post', patience(tries))));
+    await keepDeviceRecord(
+      bodyOf(await uploadDeviceInfo(deviceInfo, 'post', patience(tries)), RegisteredDevice),
+    );
     return true;
   }
-  const device = recordOf(found);
-  setHoldingsPresent(device.holdingsPresent ?? false);
-  if (!device.biometricSetup) await RemoveBiometricData();
-  await keepDeviceRecord(device);
+  const phone = bodyOf(found, RegisteredDevice);
+  setHoldingsPresent(phone.holdingsPresent ?? false);
+  if (!phone.biometricSetup) await RemoveBiometricData();
+  await keepDeviceRecord(phone);
   return false;
 }
 

@@ -2,11 +2,12 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { pause } from '#/core/clock';
 import { keepDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
-import { recordOf } from '#/core/http/bodyOf';
+import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
 import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { RegisteredDevice } from '#/core/types';
 import { deleteRegisteredDevice, reRegisterExistingDevice } from '#/features/account/devices/api';
 import { getUniqueId } from '#/platform/deviceInfo';
 import { conflictOf, type PhoneConflict } from './rules';
@@ -45,8 +46,8 @@ export async function leaveToRightfulUser() {
 export async function registerAgain() {
   await RemoveUserData({ resetBiometric: true, isFromOTP: true });
   const { unModifiedDeviceDetail, setResetDevice } = useStore.getState();
-  const device = { ...unModifiedDeviceDetail, uniqueId: await getUniqueId() };
-  await keepDeviceRecord(recordOf(await uploadDeviceInfo(device, 'post')));
+  const asNew = { ...unModifiedDeviceDetail, uniqueId: await getUniqueId() };
+  await keepDeviceRecord(bodyOf(await uploadDeviceInfo(asNew, 'post'), RegisteredDevice));
   setResetDevice(false);
   navigate('landing', { screen: 'home' });
 }
@@ -54,7 +55,10 @@ export async function registerAgain() {
 /** The customer has signed in on another phone: whom does the bank greet on this one now? */
 async function refreshGreeting() {
   const { deviceInfo, setIsLoggedFromAnotherDevice, setHoldingsPresent } = useStore.getState();
-  const { shortName, gender, holdingsPresent } = recordOf(await uploadDeviceInfo(deviceInfo, 'get'));
+  const { shortName, gender, holdingsPresent } = bodyOf(
+    await uploadDeviceInfo(deviceInfo, 'get'),
+    RegisteredDevice,
+  );
   setIsLoggedFromAnotherDevice(false);
   if (!shortName) return;
   await cacheService.set(localAuthKeys.shortName, shortName);

@@ -1,5 +1,7 @@
 import { isAxiosError } from 'axios';
+import { crashLevel, logBreadcrumb } from '../crash';
 import { errors } from '../errors';
+import type { Reader } from '../records';
 
 /** What a call resolves with: a real reply, or what the client makes of some failures. */
 export interface Settled<T> {
@@ -22,25 +24,17 @@ export class NoAnswer extends Error {
 /** A network that wants its own sign-in first answers every call with a page. */
 const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
-/** The body of a true 2xx reply; anything else that resolved is thrown. */
-export function bodyOf<T>(reply?: Settled<T>): T {
+/** The body of a true 2xx reply, read as what it should be; anything else that resolved is thrown. */
+export function bodyOf<T>(reply: Settled<unknown> | undefined, read: Reader<T>): T;
+export function bodyOf<T>(reply?: Settled<T>): T;
+export function bodyOf<T>(reply?: Settled<unknown>, read: Reader<T> = body => body as T): T {
   const { status = 0, data } = reply ?? {};
   if (status < 200 || status > 299 || data === undefined || data === null || data === '' || isPage(data)) {
     throw new NoAnswer(reply);
   }
-  return data;
-}
-
-/** As `bodyOf`, for a list. */
-export function listOf<T>(reply?: Settled<T[]>): T[] {
-  const list = bodyOf(reply);
-  if (!Array.isArray(list)) throw new NoAnswer(reply);
-  return list;
-}
-
-/** As `bodyOf`, for a record that means nothing without its id. */
-export function recordOf<T extends { id?: number }>(reply?: Settled<T>): T {
-  const record = bodyOf(reply);
-  if (!record.id) throw new NoAnswer(reply);
-  return record;
+  const missing: string[] = [];
+  const body = read(data, missing);
+  if (missing.length > 0) logBreadcrumb(`reply without ${missing.join(', ')}`, crashLevel.apiError);
+  if (body === undefined) throw new NoAnswer(reply);
+  return body;
 }

@@ -1,5 +1,5 @@
 import { API_ENDPOINTS } from '../endpoints';
-import type { Option } from '../types';
+import { Option } from '../types';
 import { plainlyNamed } from './optionRules';
 import { useMasterData } from './useMasterData';
 
@@ -9,7 +9,7 @@ export const RELATIONSHIP_FLOW_TYPE = { deposits: 1, mf: 2 } as const;
 const active = { filter: { where: { isActive: true } } };
 
 const useOptions = (table: string, endpoint: keyof typeof API_ENDPOINTS, params?: object) =>
-  useMasterData<Option>(`/MasterData/${table}/${API_ENDPOINTS[endpoint]}`, params);
+  useMasterData(`/MasterData/${table}/${API_ENDPOINTS[endpoint]}`, Option, params);
 
 export const useCountries = () => useOptions('Country', 'fetchCountries');
 

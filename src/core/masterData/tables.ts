@@ -1,29 +1,31 @@
 import { API_ENDPOINTS } from '../endpoints';
 import { Api } from '../http/Api';
-import { listOf } from '../http/bodyOf';
-import type { BusinessDay, FundHouse, GlobalOptions, GoalCategory, RiskProfile } from '../types';
+import { bodyOf } from '../http/bodyOf';
+import { list, needed, number, record, text } from '../records';
+import { BusinessDay, FundHouse, GlobalOptions, GoalCategory, RiskProfile } from '../types';
 import { useMasterData, useMasterRecord } from './useMasterData';
 
 const riskProfilesPath = `MasterData/RiskProfile/${API_ENDPOINTS.fetchRiskProfiles}`;
 
 /** The fund houses. */
 export const useServiceProvider = () =>
-  useMasterData<FundHouse>(`MasterData/ServiceProvider/${API_ENDPOINTS.fetchServiceProviders}`);
+  useMasterData(`MasterData/ServiceProvider/${API_ENDPOINTS.fetchServiceProviders}`, FundHouse);
 
 export const useInstrumentCategory = () =>
-  useMasterData<{ id: number; name: string }>(
+  useMasterData(
     `MasterData/InstrumentCategory/${API_ENDPOINTS.fetchInstrumentCategories}`,
+    record({ id: needed(number), name: needed(text) }),
   );
 
 export const useFetchGlobalOption = () =>
-  useMasterRecord<GlobalOptions>(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`);
+  useMasterRecord(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`, GlobalOptions);
 
-export const useRiskProfiles = () => useMasterData<RiskProfile>(riskProfilesPath);
+export const useRiskProfiles = () => useMasterData(riskProfilesPath, RiskProfile);
 
-export const fetchRiskProfiles = async () => listOf(await Api.get<RiskProfile[]>(riskProfilesPath));
+export const fetchRiskProfiles = async () => bodyOf(await Api.get(riskProfilesPath), list(RiskProfile));
 
 export const useGoalPlanList = () =>
-  useMasterData<GoalCategory>(`MasterData/GoalCategory/${API_ENDPOINTS.fetchGoalCategories}`);
+  useMasterData(`MasterData/GoalCategory/${API_ENDPOINTS.fetchGoalCategories}`, GoalCategory);
 
 export const useBusinessCalendar = () =>
-  useMasterData<BusinessDay>(`MasterData/BusinessCalendar/${API_ENDPOINTS.fetchBusinessCalendar}`);
+  useMasterData(`MasterData/BusinessCalendar/${API_ENDPOINTS.fetchBusinessCalendar}`, BusinessDay);

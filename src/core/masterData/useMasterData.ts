@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
-import { bodyOf, listOf, type Settled } from '../http/bodyOf';
 import { useApiQuery } from '../query';
+import { list, type Reader } from '../records';
 
-function useOnceARun<T>(path: string, read: (reply: Settled<T>) => T, params?: object) {
+function useOnceARun<T>(path: string, read: Reader<T>, params?: object) {
   const { language } = useTranslation().i18n;
   const query = { key: `${path}/${language}`, path, params, staleTime: Number.POSITIVE_INFINITY };
-  return useApiQuery<T>(query, read);
+  return useApiQuery(query, read);
 }
 
 /** One of the bank's tables, in the app's language. It is read once a run. */
-export const useMasterData = <Entry>(path: string, params?: object) =>
-  useOnceARun<Entry[]>(path, listOf, params);
+export const useMasterData = <Entry>(path: string, entry: Reader<Entry>, params?: object) =>
+  useOnceARun(path, list(entry), params);
 
 /** As `useMasterData`, for what is one record. */
-export const useMasterRecord = <T>(path: string) => useOnceARun<T>(path, bodyOf);
+export const useMasterRecord = <T>(path: string, read: Reader<T>) => useOnceARun(path, read);

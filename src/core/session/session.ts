@@ -5,12 +5,12 @@ import { logErrorToCrashlytics } from '../crash';
 import { API_ENDPOINTS } from '../endpoints';
 import { errors } from '../errors';
 import { Api } from '../http/Api';
-import { bodyOf, recordOf } from '../http/bodyOf';
+import { bodyOf } from '../http/bodyOf';
 import { appI18n } from '../i18n';
 import { navigate, reset } from '../navigation';
 import { useStore } from '../store';
 import { showErrorToast, showInfoToast } from '../toasts';
-import type { AppUser, GlobalOptions, LoginTokenResponse } from '../types';
+import { AppUser, GlobalOptions, type LoginTokenResponse } from '../types';
 import { RemoveUserData } from './removal';
 
 export const refreshTokenUrl = `UserManagement/AppAccessToken/${API_ENDPOINTS.recreateTokenWithRefreshToken}`;
@@ -54,11 +54,11 @@ export function signedInElsewhere(token: string, message = errors.YouSessionExpi
 /** The signed-in user's record; fails without asking when nobody is signed in. */
 export async function fetchUserDetailsByToken(): Promise<AppUser> {
   if (!(await cacheService.get(localAuthKeys.token))) throw appI18n.t('common.error.403');
-  return recordOf(await Api.get<AppUser>(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`));
+  return bodyOf(await Api.get(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`), AppUser);
 }
 
 export const fetchGlobalOptions = async () =>
-  bodyOf(await Api.get<GlobalOptions>(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`));
+  bodyOf(await Api.get(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`), GlobalOptions);
 
 export interface MpinSignIn {
   mpin: string;

@@ -7,11 +7,12 @@ import { useFetchPDFData } from './queries';
 afterEach(() => queryClient.clear());
 
 test.each([
-  ['a gap in the list', [null, { id: 2 }], [{ id: 2 }]],
-  ['a record in its place', {}, []],
-  ['no list', undefined, []],
-])('%s leaves the articles that are there', async (_, signedUrls, shown) => {
+  ['a gap in the list leaves the others', [null, { id: 2 }], [{ id: 2 }]],
+  ['a record in its place is a failure', {}, undefined],
+  ['no list is a failure', undefined, undefined],
+])('%s', async (_, signedUrls, shown) => {
   jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: { signedUrls } });
   const { result } = await renderHook(() => useFetchPDFData(), { wrapper: QueryProvider });
+  await waitFor(() => expect(result.current.queryResult.isFailing).toBe(!shown));
   await waitFor(() => expect(result.current.payload?.signedUrls).toEqual(shown));
 });

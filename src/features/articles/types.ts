@@ -1,16 +1,19 @@
+import { flag, list, needed, number, type Read, record, text } from '#/core/records';
 /** A weekly article of the bank, as a PDF. */
-export interface TopOfMindArticle {
-  id?: number;
-  title?: string;
+export const TopOfMindArticle = record({
+  id: number,
+  title: text,
   /** DD-MM-YYYY */
-  feedDate?: string;
-  isNew?: boolean;
-  badge?: string;
-  url?: string;
-}
+  feedDate: text,
+  isNew: flag,
+  badge: text,
+  url: text,
+});
+export type TopOfMindArticle = Read<typeof TopOfMindArticle>;
 
-export interface TopOfMindPayload {
+export const TopOfMindPayload = record({
   /** In the order in which they show. */
-  signedUrls?: TopOfMindArticle[];
-  pageParams?: { discovery_page_subheading?: string };
-}
+  signedUrls: needed(list(TopOfMindArticle)),
+  pageParams: record({ discovery_page_subheading: text }),
+});
+export type TopOfMindPayload = Read<typeof TopOfMindPayload>;

@@ -1,9 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SafeArea } from '#/components/global/SafeArea';
-import { accountIdNotFound, getAccountID } from '#/core/account';
+import { getAccountID } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
 import { useDashboardTmv } from '#/features/reporting/queries';
 import { ScrollHeader } from './header/ScrollHeader';
 import { TabViewContainer } from './TabViewContainer';
@@ -18,17 +17,14 @@ function DashboardTabScreens() {
   const { top } = useSafeAreaInsets();
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);
-  const hasAccount = accountId !== accountIdNotFound;
   const { dashboardTmv, ...load } = useDashboardTmv(user?.id, accountId, true);
   useOnNavigationFocus(() => {
     load.refetch({ cancelRefetch: false });
   });
-  useDataLoadRetryToast(load.isError && hasAccount, load.refetch);
 
   return (
     <TabViewContainer
-      // Who has no account yet holds nothing: there is nothing to wait for.
-      header={<ScrollHeader dashboardTmv={hasAccount ? dashboardTmv : {}} load={load} />}
+      header={<ScrollHeader dashboardTmv={dashboardTmv} load={load} />}
       barStop={Math.max(top - 15, 0)}
     />
   );

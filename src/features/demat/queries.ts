@@ -1,13 +1,17 @@
-import { type AccountId, accountIdNotFound } from '#/core/account';
+import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
+import { anything, list, needed, record } from '#/core/records';
 
 /** What the customer holds with the broking arm; empty for who isn't its customer. */
 export function useHoldingStatement(accountId: AccountId) {
-  const { data, ...status } = useApiQuery<{ data?: unknown[] }>({
-    key: 'Reporting/HoldingsReporting',
-    path: `Reporting/HoldingsReporting/${accountId}/${API_ENDPOINTS.viewHoldingStatement}`,
-    enabled: accountId !== accountIdNotFound,
-  });
+  const { data, ...status } = useApiQuery(
+    {
+      key: 'Reporting/HoldingsReporting',
+      path: `Reporting/HoldingsReporting/${accountId}/${API_ENDPOINTS.viewHoldingStatement}`,
+      withoutAccount: { data: [] },
+    },
+    record({ data: needed(list(anything)) }),
+  );
   return { holdingStatementData: data?.data ?? [], ...status };
 }

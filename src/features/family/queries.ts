@@ -2,7 +2,10 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { useApiQuery } from '#/core/query';
-import type { FamilyParentLink } from './types';
+import { list, needed, record } from '#/core/records';
+import { FamilyParentLink } from './types';
+
+const parentLinks = record({ parents: needed(list(FamilyParentLink)) });
 
 type UserId = number | undefined;
 
@@ -12,19 +15,25 @@ export const pendingRequestsKey = (userId: UserId) => ofUser(userId, API_ENDPOIN
 
 /** Those who ask to see this customer's holdings. */
 export function useGetPendingRequests(userId: UserId) {
-  const { data: pendingRequests, ...status } = useApiQuery<{ parents?: FamilyParentLink[] }>({
-    path: pendingRequestsKey(userId),
-    enabled: Boolean(userId),
-  });
+  const { data: pendingRequests, ...status } = useApiQuery(
+    {
+      path: pendingRequestsKey(userId),
+      enabled: Boolean(userId),
+    },
+    parentLinks,
+  );
   return { pendingRequests, ...status };
 }
 
 /** Those who may see them already. */
 export function useGetParents(userId: UserId) {
-  const { data: parents, ...status } = useApiQuery<{ parents?: FamilyParentLink[] }>({
-    path: ofUser(userId, API_ENDPOINTS.getParents),
-    enabled: Boolean(userId),
-  });
+  const { data: parents, ...status } = useApiQuery(
+    {
+      path: ofUser(userId, API_ENDPOINTS.getParents),
+      enabled: Boolean(userId),
+    },
+    parentLinks,
+  );
   return { parents, ...status };
 }
 

@@ -4,19 +4,19 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import type { AccountGoal, CreateGoalRequest, GoalUpdateRequest } from './types';
+import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
 
 export const unclassifiedGoalPath = (accountId: AccountId) =>
   `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchUnclassifiedGoal}`;
 
 /** The collection of what belongs to no goal. */
 export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
-  bodyOf(await Api.get<{ id?: number }>(unclassifiedGoalPath(accountId)));
+  bodyOf(await Api.get(unclassifiedGoalPath(accountId)), UnclassifiedGoal);
 
 /** The new goal, with its id. */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
-  return bodyOf(await Api.post<AccountGoal>(path, request));
+  return bodyOf(await Api.post(path, request), AccountGoal);
 }
 
 /** Changes a goal. The bank may accept the call and still refuse the change. */

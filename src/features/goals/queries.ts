@@ -1,40 +1,49 @@
-import { type AccountId, accountIdNotFound, getAccountID } from '#/core/account';
+import { type AccountId, getAccountID } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { listOf } from '#/core/http/bodyOf';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useApiQuery } from '#/core/query';
+import { list } from '#/core/records';
 import { useStore } from '#/core/store';
-import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
 import { rowsBy, useAggregatedHolding } from '#/features/reporting/queries';
 import { unclassifiedGoalPath } from './api';
 import { classifyGoals, joinGoals } from './rules';
-import type { AccountGoal, GoalRebalancingAlert } from './types';
+import { AccountGoal, GoalRebalancingAlert, UnclassifiedGoal } from './types';
 
 /** The name under which other journeys reset the account's goals. */
 export const GOALS_KEY = `OrderExecution/Goal/${API_ENDPOINTS.fetchGoalsForAccount}`;
 
 export function useFetchGoalsForAccount(accountId: AccountId) {
-  const { data: accountGoals, ...status } = useApiQuery<AccountGoal[]>(
-    { key: GOALS_KEY, path: `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}` },
-    listOf,
+  const { data: accountGoals, ...status } = useApiQuery(
+    {
+      key: GOALS_KEY,
+      path: `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}`,
+      withoutAccount: [],
+    },
+    list(AccountGoal),
   );
   return { accountGoals, ...status };
 }
 
 export function useGetGoalRebalancingAlerts(accountId: AccountId) {
-  const { data: rebalancingAlerts = [], ...status } = useApiQuery<GoalRebalancingAlert[]>(
-    { path: `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}` },
-    listOf,
+  const { data: rebalancingAlerts = [], ...status } = useApiQuery(
+    {
+      path: `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`,
+      withoutAccount: [],
+    },
+    list(GoalRebalancingAlert),
   );
   return { rebalancingAlerts, ...status };
 }
 
 /** The collection of what belongs to no goal. */
 export function useFetchUnclassifiedGoal(accountId: AccountId) {
-  const { data: UnclassifiedGoalData, ...status } = useApiQuery<{ id?: number }>({
-    path: unclassifiedGoalPath(accountId),
-    enabled: accountId !== accountIdNotFound,
-  });
+  const { data: UnclassifiedGoalData, ...status } = useApiQuery(
+    {
+      path: unclassifiedGoalPath(accountId),
+      withoutAccount: {},
+    },
+    UnclassifiedGoal,
+  );
   return { UnclassifiedGoalData, ...status };
 }
 
@@ -50,12 +59,6 @@ export function useGoalsList(excludeGoalId?: number) {
   const goals = useFetchGoalsForAccount(accountId);
   const alerts = useGetGoalRebalancingAlerts(accountId);
 
-  const hasAccount = accountId !== accountIdNotFound;
-  const isError = hasAccount && (holdings.isError || goals.isError);
-  useDataLoadRetryToast(isError, () => {
-    holdings.refetch({ cancelRefetch: false });
-    goals.refetch({ cancelRefetch: false });
-  });
   useOnNavigationFocus(() => {
     alerts.refetch({ cancelRefetch: false });
   });
@@ -69,8 +72,8 @@ export function useGoalsList(excludeGoalId?: number) {
       holdings.aggregatedData?.goalsInProgress ?? [],
       excludeGoalId,
     ),
-    isLoading: hasAccount && !(holdings.aggregatedData && goals.accountGoals),
-    isError,
+    isLoading: !(holdings.aggregatedData && goals.accountGoals),
+    isError: holdings.isError || goals.isError,
     loads: [holdings, goals],
   };
 }

@@ -1,47 +1,53 @@
+import { flag, needed, number, type Read, record, text } from '#/core/records';
 /** A goal as the customer set it. */
-export interface AccountGoal {
-  id: number;
-  name?: string;
+export const AccountGoal = record({
+  id: needed(number),
+  name: text,
   /** 1 collects what belongs to no goal, 10 is one of the customer's own; the others come from a category. */
-  type?: number;
-  goalCategoryId?: number;
+  type: number,
+  goalCategoryId: number,
   /** `icon` is SVG text. */
-  goalCategory?: { icon?: string } | null;
-  targetAmount?: number;
-  endDate?: string;
-}
+  goalCategory: record({ icon: text }),
+  targetAmount: number,
+  endDate: text,
+});
+export type AccountGoal = Read<typeof AccountGoal>;
+
+/** The collection of what belongs to no goal. It has an id as soon as there is one. */
+export const UnclassifiedGoal = record({ id: number });
 
 /** Whether a goal's holdings are still on the way to its target. */
-export interface GoalRebalancingAlert {
-  goalId?: number;
-  isAlertActive?: boolean;
-  hasCartRebalancingItems?: boolean;
-  hasPendingOrders?: boolean;
-  alertData?: {
-    totalGoalHolding?: number;
-    totalGoalMonthlySIP?: number;
-    goalTargetAmount?: number;
-    alertInfo?: {
+export const GoalRebalancingAlert = record({
+  goalId: number,
+  isAlertActive: flag,
+  hasCartRebalancingItems: flag,
+  hasPendingOrders: flag,
+  alertData: record({
+    totalGoalHolding: number,
+    totalGoalMonthlySIP: number,
+    goalTargetAmount: number,
+    alertInfo: record({
       /** The holdings stray from the recommended allocation; urgent: far. */
-      deviationAlert?: boolean;
-      deviationUrgentAlert?: boolean;
-      deviationAlertSIP?: boolean;
-      deviationUrgentAlertSIP?: boolean;
+      deviationAlert: flag,
+      deviationUrgentAlert: flag,
+      deviationAlertSIP: flag,
+      deviationUrgentAlertSIP: flag,
       /** The goal is heading below its target. */
-      shortfallAlert?: boolean;
-      shortfallUrgentAlert?: boolean;
-      sufficiencyData?: {
+      shortfallAlert: flag,
+      shortfallUrgentAlert: flag,
+      sufficiencyData: record({
         /** As a fraction of the target. */
-        goalReachWithCurrentInvestment?: number;
-        lumpsumNeeded?: number;
-        SIPNeeded?: number;
-        fvLumpsum10k?: number;
-        fvSIP1k?: number;
-        valueAtMaturity?: number;
-      };
-    };
-  };
-}
+        goalReachWithCurrentInvestment: number,
+        lumpsumNeeded: number,
+        SIPNeeded: number,
+        fvLumpsum10k: number,
+        fvSIP1k: number,
+        valueAtMaturity: number,
+      }),
+    }),
+  }),
+});
+export type GoalRebalancingAlert = Read<typeof GoalRebalancingAlert>;
 
 /** A goal with its holdings, its alert and how it stands. Screens hand it on as `item` or `goalItem`. */
 export interface GoalItem extends AccountGoal, GoalRebalancingAlert {

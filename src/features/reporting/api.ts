@@ -1,8 +1,8 @@
 import { type AccountId, PRODUCT } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, listOf } from '#/core/http/bodyOf';
-import type { AggregatedHoldingsQuery, AggregatedHoldingsResponse, HoldingField } from './types';
+import { bodyOf } from '#/core/http/bodyOf';
+import { type AggregatedHoldingsQuery, AggregatedHoldingsResponse, type HoldingField } from './types';
 
 export type UserId = number | undefined;
 
@@ -47,7 +47,7 @@ export const aggregatedHoldings = (
 /** What the customer's holdings are worth, to choose the first screen by. */
 export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
   const { path, params } = aggregatedHoldings(accountId, userId);
-  const reply = await Api.get<AggregatedHoldingsResponse>(path, { params });
-  const [byUser] = listOf({ ...reply, data: bodyOf(reply).calculatedHoldings });
+  const reply = await Api.get(path, { params });
+  const [byUser] = bodyOf(reply, AggregatedHoldingsResponse).calculatedHoldings;
   return byUser?.data[0]?.totalCurrentValue ?? 0;
 }

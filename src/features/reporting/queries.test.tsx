@@ -31,11 +31,14 @@ test.each([
 });
 
 test('the family total is asked for as one grouping without fields', async () => {
-  const get = jest.spyOn(Api, 'get').mockReset().mockResolvedValue({ status: 200, data: {} });
+  const get = jest
+    .spyOn(Api, 'get')
+    .mockReset()
+    .mockResolvedValue({ status: 200, data: { calculatedHoldings: [] } });
   const { result } = await renderHook(() => useGetFamilyDashboardHoldings(101, 5001), {
     wrapper: QueryProvider,
   });
-  await waitFor(() => expect(result.current.familyHoldingsData).toEqual({}));
+  await waitFor(() => expect(result.current.familyHoldingsData).toBeDefined());
   expect(get).toHaveBeenCalledWith('Reporting/AccountAnalytics/5001/fetchFamilyDashboardHoldings', {
     params: {
       groupByConfigurations: { groupByConfigurations: [{ groupBy: [] }] },

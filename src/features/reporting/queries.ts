@@ -2,7 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { apiQueryKey, useApiQuery } from '#/core/query';
-import type { FamilyChildLink } from '#/features/family/types';
+import { list, needed, record } from '#/core/records';
+import { FamilyChildLink } from '#/features/family/types';
 import {
   aggregatedHoldings,
   contextOf,
@@ -12,12 +13,12 @@ import {
   reportingPath,
   type UserId,
 } from './api';
-import type {
+import {
   AggregatedHoldingsResponse,
   BankBalanceData,
   DashboardTmv,
   DashboardTopLevelData,
-  HoldingField,
+  type HoldingField,
   UnderlyingHoldingAnalytics,
 } from './types';
 
@@ -40,6 +41,9 @@ type Grouping = keyof typeof DASHBOARD_GROUPINGS;
 export const rowsBy = (grouping: Grouping, reply?: AggregatedHoldingsResponse) =>
   reply?.calculatedHoldings?.[Object.keys(DASHBOARD_GROUPINGS).indexOf(grouping)]?.data ?? [];
 
+/** What a customer without an account holds. */
+const NO_HOLDINGS: AggregatedHoldingsResponse = { calculatedHoldings: [] };
+
 const OLD = 5 * 60_000;
 
 /** The totals in the dashboard's header. Without `fetchNow` it follows others' replies, and renews one that is old. */
@@ -50,30 +54,42 @@ export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow =
     path: reportingPath(accountId, 'fetchDashboardTmv'),
     params: { contextFilter: contextOf(userId) },
   };
-  const { data: dashboardTmv, ...status } = useApiQuery<DashboardTmv>({
-    ...query,
-    enabled: () => fetchNow || queryClient.getQueryData(apiQueryKey(query)) !== undefined,
-    staleTime: fetchNow ? undefined : OLD,
-  });
+  const { data: dashboardTmv, ...status } = useApiQuery(
+    {
+      ...query,
+      enabled: () => fetchNow || queryClient.getQueryData(apiQueryKey(query)) !== undefined,
+      staleTime: fetchNow ? undefined : OLD,
+      withoutAccount: { data: {} },
+    },
+    DashboardTmv,
+  );
   return { dashboardTmv, ...status };
 }
 
 /** The customer's mutual funds, by all the dashboard's groupings. */
 export function useAggregatedHolding(userId: UserId, accountId: AccountId) {
-  const { data: aggregatedData, ...status } = useApiQuery<AggregatedHoldingsResponse>({
-    key: REPORTING_KEYS.mutualFunds,
-    ...aggregatedHoldings(accountId, userId, { searchFilter: MUTUAL_FUNDS }),
-  });
+  const { data: aggregatedData, ...status } = useApiQuery(
+    {
+      key: REPORTING_KEYS.mutualFunds,
+      ...aggregatedHoldings(accountId, userId, { searchFilter: MUTUAL_FUNDS }),
+      withoutAccount: NO_HOLDINGS,
+    },
+    AggregatedHoldingsResponse,
+  );
   return { aggregatedData, ...status };
 }
 
 /** The same groupings over everything that the customer holds. */
 export function useAggregatedTab(userId: UserId, accountId: AccountId) {
-  const { data: marketAggregratedValue, ...status } = useApiQuery<AggregatedHoldingsResponse>({
-    key: REPORTING_KEYS.allProducts,
-    ...aggregatedHoldings(accountId, userId),
-    enabled: Boolean(accountId),
-  });
+  const { data: marketAggregratedValue, ...status } = useApiQuery(
+    {
+      key: REPORTING_KEYS.allProducts,
+      ...aggregatedHoldings(accountId, userId),
+      enabled: Boolean(accountId),
+      withoutAccount: NO_HOLDINGS,
+    },
+    AggregatedHoldingsResponse,
+  );
   return { marketAggregratedValue, ...status };
 }
 
@@ -85,43 +101,59 @@ export function useGoalProductHolding(
   goalId?: number | null,
 ) {
   const filter = { goalId: goalId ?? undefined, searchFilter: { ...searchFilter, ...MUTUAL_FUNDS } };
-  const { data: productHoldingData, ...status } = useApiQuery<AggregatedHoldingsResponse>({
-    key: `FetchMultipleProduct/ProductHolding/${goalId}`,
-    ...aggregatedHoldings(accountId, userId, filter, [
-      ['instrumentId', 'instrumentName', 'instrumentFullName'],
-    ]),
-    enabled: typeof goalId === 'number',
-  });
+  const { data: productHoldingData, ...status } = useApiQuery(
+    {
+      key: `FetchMultipleProduct/ProductHolding/${goalId}`,
+      ...aggregatedHoldings(accountId, userId, filter, [
+        ['instrumentId', 'instrumentName', 'instrumentFullName'],
+      ]),
+      enabled: typeof goalId === 'number',
+      withoutAccount: NO_HOLDINGS,
+    },
+    AggregatedHoldingsResponse,
+  );
   return { productHoldingData, ...status };
 }
 
 /** What the customer's mutual funds hold underneath: all of them, or those of one goal. */
 export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: AccountId, goalId?: number) {
-  const { data: holdingAnalyticsData, ...status } = useApiQuery<UnderlyingHoldingAnalytics>({
-    key: goalId ? `${REPORTING_KEYS.analytics}/${goalId}` : REPORTING_KEYS.analytics,
-    path: reportingPath(accountId, 'fetchUnderlyingHoldingingAnalytics'),
-    params: goalId
-      ? { goalId, contextFilter: contextOf(userId), searchFilter: MUTUAL_FUNDS }
-      : { contextFilter: contextOf(userId) },
-  });
+  const { data: holdingAnalyticsData, ...status } = useApiQuery(
+    {
+      key: goalId ? `${REPORTING_KEYS.analytics}/${goalId}` : REPORTING_KEYS.analytics,
+      path: reportingPath(accountId, 'fetchUnderlyingHoldingingAnalytics'),
+      params: goalId
+        ? { goalId, contextFilter: contextOf(userId), searchFilter: MUTUAL_FUNDS }
+        : { contextFilter: contextOf(userId) },
+      withoutAccount: { overAllAggregateExposure: [] },
+    },
+    UnderlyingHoldingAnalytics,
+  );
   return { holdingAnalyticsData, ...status };
 }
 
 /** The customer's plans by day, and the orders under way. Not enabled, it waits for `refetch`. */
 export function useDashboardTopLevel(userId: UserId, accountId: AccountId, enabled = false) {
-  const { data: dashboardTopLevelData, ...status } = useApiQuery<DashboardTopLevelData>({
-    key: REPORTING_KEYS.topLevel,
-    path: reportingPath(accountId, 'fetchDashboardTopLevelData'),
-    params: { contextFilter: contextOf(userId) },
-    enabled,
-  });
+  const { data: dashboardTopLevelData, ...status } = useApiQuery(
+    {
+      key: REPORTING_KEYS.topLevel,
+      path: reportingPath(accountId, 'fetchDashboardTopLevelData'),
+      params: { contextFilter: contextOf(userId) },
+      enabled,
+      withoutAccount: { systematicData: {} },
+    },
+    DashboardTopLevelData,
+  );
   return { dashboardTopLevelData, ...status };
 }
 
 export function useFetchBankBalance(accountId: AccountId) {
-  const { data: fetchBankBalanceData, ...status } = useApiQuery<BankBalanceData>({
-    path: REPORTING_KEYS.bankBalance(accountId),
-  });
+  const { data: fetchBankBalanceData, ...status } = useApiQuery(
+    {
+      path: REPORTING_KEYS.bankBalance(accountId),
+      withoutAccount: {},
+    },
+    BankBalanceData,
+  );
   return { fetchBankBalanceData, ...status };
 }
 
@@ -131,19 +163,26 @@ export function useGetFamilyDashboardHoldings(
   accountId: AccountId,
   groupBy: HoldingField[] = [],
 ) {
-  const { data: familyHoldingsData, ...status } = useApiQuery<AggregatedHoldingsResponse>({
-    key: REPORTING_KEYS.family(accountId, groupBy),
-    path: reportingPath(accountId, 'fetchFamilyDashboardHoldings'),
-    params: { groupByConfigurations: groupedBy([groupBy]), contextFilter: contextOf(userId) },
-  });
+  const { data: familyHoldingsData, ...status } = useApiQuery(
+    {
+      key: REPORTING_KEYS.family(accountId, groupBy),
+      path: reportingPath(accountId, 'fetchFamilyDashboardHoldings'),
+      params: { groupByConfigurations: groupedBy([groupBy]), contextFilter: contextOf(userId) },
+      withoutAccount: NO_HOLDINGS,
+    },
+    AggregatedHoldingsResponse,
+  );
   return { familyHoldingsData, ...status };
 }
 
 /** The family members who let this customer see their holdings. */
 export function useGetChildren(userId: UserId) {
-  const { data: children, ...status } = useApiQuery<{ families?: FamilyChildLink[] }>({
-    path: REPORTING_KEYS.children(userId),
-    enabled: Boolean(userId),
-  });
+  const { data: children, ...status } = useApiQuery(
+    {
+      path: REPORTING_KEYS.children(userId),
+      enabled: Boolean(userId),
+    },
+    record({ families: needed(list(FamilyChildLink)) }),
+  );
   return { children, ...status };
 }

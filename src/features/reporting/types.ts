@@ -1,21 +1,36 @@
+import {
+  flag,
+  list,
+  needed,
+  number,
+  orNull,
+  type Read,
+  record,
+  table,
+  text,
+  wholeList,
+} from '#/core/records';
 // What the bank's reporting services answer. Amounts are rupees; weights and returns are in per cent.
 
-import type { SystematicDateSummary } from '#/features/systematicPlans/types';
+import { SystematicDateSummary } from '#/features/systematicPlans/types';
 
 /** The customer's totals by product. */
-export interface DashboardTmv {
-  data?: {
-    totalTMV?: number | null;
-    totalMF?: number | null;
-    profitMF?: number | null;
-    percentageProfitLossMF?: number | null;
-    /** What was paid into deposits, and what they will pay out. */
-    totalDeposit?: number | null;
-    totalDepositMaturityAmount?: number | null;
-    totalDemat?: number | null;
-    hasDematAccount?: boolean;
-  };
-}
+export const DashboardTmv = record({
+  data: needed(
+    record({
+      totalTMV: orNull(number),
+      totalMF: orNull(number),
+      profitMF: orNull(number),
+      percentageProfitLossMF: orNull(number),
+      /** What was paid into deposits, and what they will pay out. */
+      totalDeposit: orNull(number),
+      totalDepositMaturityAmount: orNull(number),
+      totalDemat: orNull(number),
+      hasDematAccount: flag,
+    }),
+  ),
+});
+export type DashboardTmv = Read<typeof DashboardTmv>;
 
 /** What holdings can be grouped by. */
 export type HoldingField =
@@ -48,177 +63,189 @@ export interface AggregatedHoldingsQuery {
 }
 
 /** All holdings of one group, added up. It also has the fields that it was grouped by. */
-export interface HoldingsRow {
-  appUserId?: number;
-  productId?: number;
-  productName?: string;
-  taxAssetId?: number;
-  taxAssetName?: string;
-  instrumentCategoryId?: number;
-  instrumentCategoryName?: string;
-  instrumentId?: number;
-  instrumentName?: string;
-  instrumentFullName?: string;
-  goalId?: number;
-  goalName?: string;
+export const HoldingsRow = record({
+  appUserId: number,
+  productId: number,
+  productName: text,
+  taxAssetId: number,
+  taxAssetName: text,
+  instrumentCategoryId: number,
+  instrumentCategoryName: text,
+  instrumentId: number,
+  instrumentName: text,
+  instrumentFullName: text,
+  goalId: number,
+  goalName: text,
   /** Comes with the rows of goals. */
-  goalType?: number;
-  serviceProviderAccountId?: number;
-  serviceProviderAccountNumber?: string;
-  serviceProviderId?: number;
-  serviceProviderName?: string;
-  assetId?: number;
-  assetName?: string;
-  totalCurrentValue?: number;
-  totalInvestedAmount?: number;
-  absoluteProfitLoss?: number;
-  percentageProfitLoss?: number;
-  xirr?: number;
+  goalType: number,
+  serviceProviderAccountId: number,
+  serviceProviderAccountNumber: text,
+  serviceProviderId: number,
+  serviceProviderName: text,
+  assetId: number,
+  assetName: text,
+  totalCurrentValue: number,
+  totalInvestedAmount: number,
+  absoluteProfitLoss: number,
+  percentageProfitLoss: number,
+  xirr: number,
   /** The group's share of the whole. */
-  weightPercentage?: number;
-}
+  weightPercentage: number,
+});
+export type HoldingsRow = Read<typeof HoldingsRow>;
 
 /** One scheme in one folio: for one goal, or for all. */
-export interface FolioHolding {
-  instrumentId?: number;
-  instrumentName?: string;
-  instrumentFullName?: string;
+export const FolioHolding = record({
+  instrumentId: number,
+  instrumentName: text,
+  instrumentFullName: text,
   /** A value of RECOMMENDATIONTYPE. */
-  instrumentRecommendationType?: number;
+  instrumentRecommendationType: number,
   /** 1 while the scheme, or its fund house, takes orders. */
-  instrumentStatus?: number;
-  serviceProviderStatus?: number;
-  serviceProviderId?: number;
-  serviceProviderAccountId?: number;
-  serviceProviderAccountNumber?: string;
-  serviceProviderAccountIsHeldAway?: boolean;
+  instrumentStatus: number,
+  serviceProviderStatus: number,
+  serviceProviderId: number,
+  serviceProviderAccountId: number,
+  serviceProviderAccountNumber: text,
+  serviceProviderAccountIsHeldAway: flag,
   /** Who looks after a folio that is held elsewhere. */
-  brokerType?: string;
-  goalId?: number;
-  goalName?: string;
-  goalType?: number;
-  goalTargetAmount?: number;
-  goalEndDate?: string;
+  brokerType: text,
+  goalId: number,
+  goalName: text,
+  goalType: number,
+  goalTargetAmount: number,
+  goalEndDate: text,
   /** Units, and how many of them can be sold now. */
-  quantity?: number;
-  sellableQuantity?: number;
-  currentPricePerUnit?: number;
-  instrumentLastPrice?: number;
-  instrumentLastPriceDate?: string;
-  instrumentMovementFromPreviousPrice?: number;
-  instrumentPercentageMovementFromPreviousPrice?: number;
-  totalInvestedAmount?: number;
-  totalCurrentValue?: number;
-  absoluteProfitLoss?: number;
-  percentageProfitLoss?: number;
-  xirr?: number;
-  unrealizedShortTermCapitalGain?: number;
-  unrealizedLongTermCapitalGain?: number;
-}
+  quantity: number,
+  sellableQuantity: number,
+  currentPricePerUnit: number,
+  instrumentLastPrice: number,
+  instrumentLastPriceDate: text,
+  instrumentMovementFromPreviousPrice: number,
+  instrumentPercentageMovementFromPreviousPrice: number,
+  totalInvestedAmount: number,
+  totalCurrentValue: number,
+  absoluteProfitLoss: number,
+  percentageProfitLoss: number,
+  xirr: number,
+  unrealizedShortTermCapitalGain: number,
+  unrealizedLongTermCapitalGain: number,
+});
+export type FolioHolding = Read<typeof FolioHolding>;
 
 /** One order for one fund. */
-export interface TransactionRecord {
-  orderItemId?: number;
-  orderItemUniqueId?: string;
+export const TransactionRecord = record({
+  orderItemId: number,
+  orderItemUniqueId: text,
   /** The number that the customer quotes. */
-  userTransactionNumber?: string;
-  transactionTypeId?: number;
-  transactionTypeName?: string;
+  userTransactionNumber: text,
+  transactionTypeId: number,
+  transactionTypeName: text,
   /** 1 lump sum or switch, 2 an instalment of a plan. */
-  transactionSubType?: number;
+  transactionSubType: number,
   /** 1 buys, 2 sells, 0 neither. */
-  holdingCalculationBuySellType?: number;
-  transactionStatus?: number;
-  transactionStatusLabel?: string;
-  systematicMethodId?: number;
+  holdingCalculationBuySellType: number,
+  transactionStatus: number,
+  transactionStatusLabel: text,
+  systematicMethodId: number,
   /** 1 SIP, 2 STP, 3 SWP. */
-  systematicMethodType?: number;
-  instrumentId?: number;
-  instrumentFullName?: string;
-  instrumentCategoryShortName?: string;
-  instrumentRecommendationType?: number;
+  systematicMethodType: number,
+  instrumentId: number,
+  instrumentFullName: text,
+  instrumentCategoryShortName: text,
+  instrumentRecommendationType: number,
   /** The other fund of a switch or transfer. */
-  secondaryInstrumentId?: number;
-  secondaryInstrumentFullName?: string;
-  serviceProviderId?: number;
-  serviceProviderAccountId?: number;
+  secondaryInstrumentId: number,
+  secondaryInstrumentFullName: text,
+  serviceProviderId: number,
+  serviceProviderAccountId: number,
   /** Absent for a new folio. */
-  serviceProviderAccountNumber?: string;
-  goalId?: number;
+  serviceProviderAccountNumber: text,
+  goalId: number,
   /** Rupees; absent for an order by units. */
-  totalAmount?: number;
-  quantity?: number;
-  pricePerUnit?: number;
-  navDate?: string;
-  orderDate?: string;
+  totalAmount: number,
+  quantity: number,
+  pricePerUnit: number,
+  navDate: text,
+  orderDate: text,
   /** HH:mm:ss */
-  orderTime?: string;
-  transactionDate?: string;
-  valueDate?: string;
+  orderTime: text,
+  transactionDate: text,
+  valueDate: text,
   /** Why the payment, or the order, failed. */
-  paymentDetailsRemarks?: string;
-  remark?: string;
-}
+  paymentDetailsRemarks: text,
+  remark: text,
+});
+export type TransactionRecord = Read<typeof TransactionRecord>;
 
 /** A fund house by which orders can be filtered. */
-export interface ServiceProviderFilter {
-  serviceProviderId?: number;
-  serviceProviderName?: string;
-}
+export const ServiceProviderFilter = record({
+  serviceProviderId: number,
+  serviceProviderName: text,
+});
+export type ServiceProviderFilter = Read<typeof ServiceProviderFilter>;
 
 /** A goal whose first orders are still being processed; it holds nothing yet. */
-export interface GoalInProgress {
-  id: number;
-  type?: number;
-  name?: string;
-  goalCategory?: { icon?: string } | null;
-  goalCategoryId?: number;
-  targetAmount?: number;
-  totalCurrentValue?: number;
-}
+export const GoalInProgress = record({
+  id: needed(number),
+  type: number,
+  name: text,
+  goalCategory: record({ icon: text }),
+  goalCategoryId: number,
+  targetAmount: number,
+  totalCurrentValue: number,
+});
+export type GoalInProgress = Read<typeof GoalInProgress>;
 
-export interface AggregatedHoldingsResponse {
+export const AggregatedHoldingsResponse = record({
   /** One result for each grouping, in the order in which they were asked for. */
-  calculatedHoldings?: { data: HoldingsRow[]; total: number }[];
-  goalsInProgress?: GoalInProgress[];
-}
+  calculatedHoldings: needed(wholeList(record({ data: needed(list(HoldingsRow)), total: number }))),
+  goalsInProgress: list(GoalInProgress),
+});
+export type AggregatedHoldingsResponse = Read<typeof AggregatedHoldingsResponse>;
 
 /** A security that the customer's funds hold underneath. */
-export interface SecurityRow {
-  childInstrumentName?: string;
-  childAssetClassificationName?: string;
-  childSectorName?: string;
-  overallExposure?: number;
-  equityExposure?: number;
-  debtExposure?: number;
-}
+export const SecurityRow = record({
+  childInstrumentName: text,
+  childAssetClassificationName: text,
+  childSectorName: text,
+  overallExposure: number,
+  equityExposure: number,
+  debtExposure: number,
+});
+export type SecurityRow = Read<typeof SecurityRow>;
 
 /** What the customer's funds hold underneath. */
-export interface UnderlyingHoldingAnalytics {
-  overallMFAssetDistribution?: { analyticsAssetName?: string; totalWeight?: number }[];
-  overallMFCategoryDistribution?: { instrumentCategoryName?: string; totalWeight?: number }[];
-  overallAssetDistributionfromCategory?: { name: string; weight: number }[];
-  overAllAggregateExposure?: SecurityRow[];
-  equityAggregateExposure?: SecurityRow[];
-  equitySectorDistribution?: { childSectorName?: string; totalWeight?: number }[];
-  equityMarketCapDistribution?: { childCapitalBucket?: string; totalWeight?: number }[];
-  debtAggregateExposure?: SecurityRow[];
-  debtRatingDistribution?: { childRatingName?: string; totalWeight?: number }[];
-  debtInstrumentTypeDistribution?: { childAssetClassificationName?: string; totalWeight?: number }[];
+export const UnderlyingHoldingAnalytics = record({
+  overallMFAssetDistribution: list(record({ analyticsAssetName: text, totalWeight: number })),
+  overallMFCategoryDistribution: list(record({ instrumentCategoryName: text, totalWeight: number })),
+  overallAssetDistributionfromCategory: list(record({ name: needed(text), weight: needed(number) })),
+  overAllAggregateExposure: needed(list(SecurityRow)),
+  equityAggregateExposure: list(SecurityRow),
+  equitySectorDistribution: list(record({ childSectorName: text, totalWeight: number })),
+  equityMarketCapDistribution: list(record({ childCapitalBucket: text, totalWeight: number })),
+  debtAggregateExposure: list(SecurityRow),
+  debtRatingDistribution: list(record({ childRatingName: text, totalWeight: number })),
+  debtInstrumentTypeDistribution: list(record({ childAssetClassificationName: text, totalWeight: number })),
   /** The first two in years, the yield in per cent. */
-  debtPortfolioStatistics?: { averageMaturity?: number; modDuration?: number; yieldToMaturity?: number };
-}
+  debtPortfolioStatistics: record({ averageMaturity: number, modDuration: number, yieldToMaturity: number }),
+});
+export type UnderlyingHoldingAnalytics = Read<typeof UnderlyingHoldingAnalytics>;
 
-export interface DashboardTopLevelData {
-  systematicData?: { sip?: SystematicDateSummary; stp?: SystematicDateSummary; swp?: SystematicDateSummary };
+export const DashboardTopLevelData = record({
+  systematicData: needed(
+    record({ sip: SystematicDateSummary, stp: SystematicDateSummary, swp: SystematicDateSummary }),
+  ),
   /** By goal id: the counts and days of its own SIPs. The plans behind them are those of `systematicData`. */
-  systematicDataForGoal?: Record<number, { sip?: SystematicDateSummary }>;
-  pendingTxnData?: { totalPendingCount?: number; buyPendingAmount?: number; sellPendingAmount?: number };
-}
+  systematicDataForGoal: table(record({ sip: SystematicDateSummary })),
+  pendingTxnData: record({ totalPendingCount: number, buyPendingAmount: number, sellPendingAmount: number }),
+});
+export type DashboardTopLevelData = Read<typeof DashboardTopLevelData>;
 
-export interface BankBalanceData {
-  bankBalance?: number | null;
-  bankAccountNo?: string;
+export const BankBalanceData = record({
+  bankBalance: orNull(number),
+  bankAccountNo: text,
   /** Why there is no balance to show, in the bank's words. */
-  ErrorMsg?: string;
-}
+  ErrorMsg: text,
+});
+export type BankBalanceData = Read<typeof BankBalanceData>;

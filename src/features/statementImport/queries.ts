@@ -1,5 +1,6 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
+import { flag, number, type Read, record } from '#/core/records';
 
 export const CasStatus = {
   NOT_INITIATED: 1,
@@ -10,20 +11,24 @@ export const CasStatus = {
   FAILED: 6,
 } as const;
 
-export interface CasRequestStatus {
-  status?: number;
+const casStatus = record({
+  status: number,
   /** The customer has transactions, so there is something to report on. */
-  isTransactionPresent?: boolean;
-}
+  isTransactionPresent: flag,
+});
+export type CasRequestStatus = Read<typeof casStatus>;
 
 const STATUS = '/Transaction/CasRequest';
 
 /** How the import of a statement stands, read anew at each `refetch` and at no other time. */
 export function useCasRequestStatus(userId?: number) {
-  const { data: casRequestStatus, ...status } = useApiQuery<CasRequestStatus>({
-    key: `${STATUS}/${API_ENDPOINTS.CASStatus}`,
-    path: `${STATUS}/${userId}/${API_ENDPOINTS.CASStatus}`,
-    enabled: false,
-  });
+  const { data: casRequestStatus, ...status } = useApiQuery(
+    {
+      key: `${STATUS}/${API_ENDPOINTS.CASStatus}`,
+      path: `${STATUS}/${userId}/${API_ENDPOINTS.CASStatus}`,
+      enabled: false,
+    },
+    casStatus,
+  );
   return { casRequestStatus, ...status };
 }

@@ -1,80 +1,85 @@
+import { list, number, type Read, record, table, text } from '#/core/records';
 /** A SIP, an STP or an SWP as the bank lists it. */
-export interface SystematicPlan {
-  id?: number;
-  systematicMethodId?: number;
+export const SystematicPlan = record({
+  id: number,
+  systematicMethodId: number,
   /** 1 SIP, 2 STP, 3 SWP. */
-  type?: number;
-  typeLabel?: string;
+  type: number,
+  typeLabel: text,
   /** One of FUND_STATUS_TYPE. */
-  status?: number;
-  statusLabel?: string;
+  status: number,
+  statusLabel: text,
   /** Of one instalment, in rupees. */
-  amount?: number;
-  frequency?: number;
+  amount: number,
+  frequency: number,
   /** Of the month. */
-  frequencyDay?: number;
+  frequencyDay: number,
   /** Instalments in all, and those done. */
-  transactionCount?: number;
-  currentInstallmentNo?: number;
-  createdDate?: string;
-  firstExecutionDate?: string;
-  previousExecutionDate?: string;
-  nextExecutionDate?: string;
-  endDate?: string;
-  instrumentId?: number;
-  instrumentName?: string;
-  instrumentFullName?: string;
+  transactionCount: number,
+  currentInstallmentNo: number,
+  createdDate: text,
+  firstExecutionDate: text,
+  previousExecutionDate: text,
+  nextExecutionDate: text,
+  endDate: text,
+  instrumentId: number,
+  instrumentName: text,
+  instrumentFullName: text,
   /** "Equity: Large Cap" */
-  instrumentCategoryName?: string;
-  instrumentRecommendationType?: number;
+  instrumentCategoryName: text,
+  instrumentRecommendationType: number,
   /** Z growth, Y reinvestment, N payout, B bonus. */
-  mutualFundDetailsReinvestFlag?: string;
-  assetName?: string;
+  mutualFundDetailsReinvestFlag: text,
+  assetName: text,
   /** The registrar; the reasons for stopping depend on it. */
-  rtaType?: number;
+  rtaType: number,
   /** Where an STP transfers to. */
-  toInstrumentFullName?: string;
-  serviceProviderId?: number;
-  serviceProviderAccountId?: number;
+  toInstrumentFullName: text,
+  serviceProviderId: number,
+  serviceProviderAccountId: number,
   /** Absent until the first instalment opens a folio. */
-  serviceProviderAccountNumber?: string;
-  goalId?: number;
-  goalName?: string;
-  cancellationReasonDetail?: string;
-}
+  serviceProviderAccountNumber: text,
+  goalId: number,
+  goalName: text,
+  cancellationReasonDetail: text,
+});
+export type SystematicPlan = Read<typeof SystematicPlan>;
 
 /** One plan on one day, with this month's order for it. */
-export interface SystematicDayEntry {
-  sipDetails?: {
-    instrumentFullName?: string;
+export const SystematicDayEntry = record({
+  sipDetails: record({
+    instrumentFullName: text,
     /** Rupees. */
-    amount?: number;
+    amount: number,
     /** The folio; absent when the first instalment opens a new one. */
-    serviceProviderAccountNumber?: string;
+    serviceProviderAccountNumber: text,
     /** 3 is paused. */
-    status?: number;
-    goalId?: number;
+    status: number,
+    goalId: number,
     /** Where an STP transfers to. */
-    toInstrumentFullName?: string;
+    toInstrumentFullName: text,
     /** 1 SIP, 2 STP, 3 SWP. */
-    type?: number;
-    firstExecutionDate?: string;
-  };
-  orderDetails?: { orderItemStatus?: number };
-}
+    type: number,
+    firstExecutionDate: text,
+  }),
+  orderDetails: record({ orderItemStatus: number }),
+});
+export type SystematicDayEntry = Read<typeof SystematicDayEntry>;
 
 /** Plans by the day of the month on which they fall due. */
-export type DayDetails = Record<number, SystematicDayEntry[]>;
+export const DayDetails = table(list(SystematicDayEntry));
+export type DayDetails = Read<typeof DayDetails>;
 
 /** All plans of one kind. */
-export interface SystematicDateSummary {
-  activeCount?: number;
-  pauseCount?: number;
-  activeDate?: number[];
-  pauseDate?: number[];
-  activeDateDetails?: DayDetails[];
-  pauseDateDetails?: DayDetails[];
-}
+export const SystematicDateSummary = record({
+  activeCount: number,
+  pauseCount: number,
+  activeDate: list(number),
+  pauseDate: list(number),
+  activeDateDetails: list(DayDetails),
+  pauseDateDetails: list(DayDetails),
+});
+export type SystematicDateSummary = Read<typeof SystematicDateSummary>;
 
 /** A plan as the sheet of its day lists it. */
 export interface CalendarFundRow {

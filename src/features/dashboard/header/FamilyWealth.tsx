@@ -9,12 +9,11 @@ import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { accountIdNotFound, getAccountID } from '#/core/account';
+import { getAccountID } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { customCurrencyFormatter } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
 import { useGetChildren, useGetFamilyDashboardHoldings } from '#/features/reporting/queries';
 import { FamilyMemberIcon } from '#/icons';
 import { InitialsBadge, initialOf } from '../InitialsBadge';
@@ -36,8 +35,6 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
   const accountId = getAccountID(user);
   const holdings = useGetFamilyDashboardHoldings(user?.id, accountId);
   const members = useGetChildren(user?.id);
-  useDataLoadRetryToast(members.isError, members.refetch);
-  useDataLoadRetryToast(holdings.isError && accountId !== accountIdNotFound, holdings.refetch);
 
   // Without an answer nobody can say that there is no family.
   const isLoading = !members.children || holdings.isLoading;

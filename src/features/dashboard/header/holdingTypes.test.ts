@@ -7,7 +7,7 @@ const cardsOf = (data: DashboardTmv['data']) =>
   );
 
 test.each<[string, DashboardTmv['data'], string[]]>([
-  ['nothing known', undefined, ['diy_journey?', 'fd_journey?', 'demat?']],
+  ['nothing known', {}, ['diy_journey?', 'fd_journey?', 'demat?']],
   [
     'the largest first',
     { totalMF: 10, totalDeposit: 9_00_000, totalDemat: 5_00_000, hasDematAccount: true },

@@ -19,7 +19,7 @@ export interface HoldingTypeItem {
 export const isNumberZero = (value: unknown) => Number(value) === 0;
 
 /** The cards of the products, the most valuable first. A total that the bank doesn't know has none. */
-export function holdingTypes({ data = {} }: DashboardTmv): HoldingTypeItem[] {
+export function holdingTypes({ data }: DashboardTmv): HoldingTypeItem[] {
   const { totalMF = 0, totalDeposit = 0, totalDemat = 0, hasDematAccount } = data;
   const hasNoFunds = Number(totalMF) <= 0;
   const hasNoDeposits = Number(totalDeposit) <= 0;

@@ -1,11 +1,10 @@
 import { Box } from '#/components/global/Box';
 import { Gate } from '#/components/global/notices/Gate';
-import { accountIdNotFound, getAccountID } from '#/core/account';
+import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
 import { useGetPendingRequests } from '#/features/family/queries';
 import {
   useAggregatedHolding,
@@ -32,7 +31,6 @@ interface OverViewProps {
 export function OverView({ onIndexChange }: OverViewProps) {
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);
-  const hasAccount = accountId !== accountIdNotFound;
   const isAmountVisible = useIsAmountVisible();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
 
@@ -40,21 +38,18 @@ export function OverView({ onIndexChange }: OverViewProps) {
   const { marketAggregratedValue } = useAggregatedTab(user?.id, accountId);
   const { holdingAnalyticsData } = useUnderlyingHoldingAnalytics(user?.id, accountId);
   const { pendingRequests } = useGetPendingRequests(user?.id);
-  const topLevel = useDashboardTopLevel(user?.id, accountId);
+  const topLevel = useDashboardTopLevel(user?.id, accountId, true);
 
   useOnNavigationFocus(() => {
     topLevel.refetch({ cancelRefetch: false });
     useStore.getState().setCurrentChannel(channel.Dashboard);
   });
-  useDataLoadRetryToast(topLevel.isError && hasAccount, topLevel.refetch);
-  useDataLoadRetryToast(holdings.isError && hasAccount, holdings.refetch);
 
-  // Who has no account yet has nothing to wait for.
-  if (hasAccount && !(topLevel.dashboardTopLevelData && holdings.aggregatedData)) {
+  if (!topLevel.dashboardTopLevelData || !holdings.aggregatedData) {
     return <Gate loads={[topLevel, holdings]} />;
   }
 
-  const { systematicData, pendingTxnData } = topLevel.dashboardTopLevelData ?? {};
+  const { systematicData, pendingTxnData } = topLevel.dashboardTopLevelData;
   const sip = systematicData?.sip;
   const requests = pendingRequests?.parents ?? [];
   const startSip = () => {

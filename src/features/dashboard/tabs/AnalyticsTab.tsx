@@ -9,12 +9,11 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { accountIdNotFound, getAccountID } from '#/core/account';
+import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
-import { useDataLoadRetryToast } from '#/core/useDataLoadRetryToast';
 import { rowsBy, useAggregatedHolding, useUnderlyingHoldingAnalytics } from '#/features/reporting/queries';
 import type { UnderlyingHoldingAnalytics } from '#/features/reporting/types';
 import { NoAnalytics } from '#/icons';
@@ -59,7 +58,6 @@ export function AnalyticsTab() {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);
-  const hasAccount = accountId !== accountIdNotFound;
   const holdings = useAggregatedHolding(user?.id, accountId);
   const { holdingAnalyticsData, ...load } = useUnderlyingHoldingAnalytics(user?.id, accountId);
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Analytics, channel.Dashboard);
@@ -67,11 +65,8 @@ export function AnalyticsTab() {
   // The pill answers the touch at once; its charts follow.
   const { Card, largest, asset } = useDeferredValue(selected);
 
-  useDataLoadRetryToast(load.isError && hasAccount, load.refetch);
-  useDataLoadRetryToast(holdings.isError && hasAccount, holdings.refetch);
-
-  if (hasAccount && !holdingAnalyticsData) return <Gate loads={[load]} />;
-  if (!holdingAnalyticsData?.overAllAggregateExposure?.length) return <NoAnalyticsView />;
+  if (!holdingAnalyticsData) return <Gate loads={[load]} />;
+  if (holdingAnalyticsData.overAllAggregateExposure.length === 0) return <NoAnalyticsView />;
 
   return (
     <Box paddingVertical="spacing10">

@@ -1,7 +1,7 @@
 import { Box } from '#/components/global/Box';
 import { Gate } from '#/components/global/notices/Gate';
 import { scale } from '#/components/global/theme/scale';
-import { accountIdNotFound, getAccountID } from '#/core/account';
+import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { GOAL_ITEM } from '#/core/constants';
@@ -29,9 +29,7 @@ export function HoldingsTab() {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const holdingsPage = useHandleAdobeEvents(pages.Dashboard_Holdings);
 
-  // Who has no account yet holds nothing.
-  const totals = accountId === accountIdNotFound ? {} : dashboardTmv;
-  if (!totals) return <Gate loads={[load]} />;
+  if (!dashboardTmv) return <Gate loads={[load]} />;
 
   const open = (linkName: string, ...stop: Stop) => {
     handleClickEvent(linkName, stop[0] === 'goal_detail' ? actions.HyperLink : actions.CTA);
@@ -52,7 +50,7 @@ export function HoldingsTab() {
 
   return (
     <Box gap={scale(16)} style={tabStyles.page}>
-      {holdingCards(totals).map(card => (
+      {holdingCards(dashboardTmv).map(card => (
         <HoldingTabCards
           key={card.cardType}
           card={card}

@@ -8,7 +8,7 @@ const shown = (data: DashboardTmv['data']) =>
   );
 
 test.each<[string, DashboardTmv['data'], string[]]>([
-  ['nothing known', undefined, ['mutualFund', 'deposit']],
+  ['nothing known', {}, ['mutualFund', 'deposit']],
   [
     'all products',
     {

@@ -23,7 +23,7 @@ export interface HoldingCard {
 const isPositive = (amount: unknown) => Number(amount) > 0;
 
 /** One card for each product that the customer can hold. */
-export function holdingCards({ data = {} }: DashboardTmv): HoldingCard[] {
+export function holdingCards({ data }: DashboardTmv): HoldingCard[] {
   const { totalMF, profitMF, percentageProfitLossMF } = data;
   const { totalDeposit, totalDepositMaturityAmount, totalDemat = 0, hasDematAccount } = data;
   const cards: HoldingCard[] = [

@@ -1,26 +1,27 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, listOf } from '#/core/http/bodyOf';
+import { bodyOf } from '#/core/http/bodyOf';
+import { flag, list, needed, number, openRecord, type Read, text } from '#/core/records';
 
 /** A savings account of the customer's. */
-export interface AccountTypeDetail {
-  id: number;
-  accountNumber: string;
-  accountName?: string;
+export const AccountTypeDetail = openRecord({
+  id: needed(number),
+  accountNumber: needed(text),
+  accountName: text,
   /** Who holds it, in the bank's words. */
-  holdingPattern?: string;
-  branchName?: string;
+  holdingPattern: text,
+  branchName: text,
   /** The one that investments are paid from. */
-  isDefault?: boolean;
-  isActive?: boolean;
-}
+  isDefault: flag,
+  isActive: flag,
+});
+export type AccountTypeDetail = Read<typeof AccountTypeDetail>;
 
 export const fetchBankAccounts = async (accountId: AccountId) =>
-  listOf(
-    await Api.get<AccountTypeDetail[]>(
-      `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankAccounts}`,
-    ),
+  bodyOf(
+    await Api.get(`UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankAccounts}`),
+    list(AccountTypeDetail),
   );
 
 /** Makes a savings account the one that investments are paid from. */

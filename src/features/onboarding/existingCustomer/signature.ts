@@ -1,21 +1,22 @@
 import { AppString } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
+import { flag, needed, record, text } from '#/core/records';
 
-interface SignatureReply {
-  success?: boolean;
-  message?: string;
-}
+const SignatureReply = record({ success: needed(flag), message: text });
 
 /**
  * Whether the bank has a specimen of the customer's signature. Undefined while it isn't known: only a plain no keeps
  * anybody out.
  */
 export function useFetchSignature(userId?: number) {
-  const { data, ...status } = useApiQuery<SignatureReply>({
-    path: `UserManagement/AppUser/${userId}/${API_ENDPOINTS.getSignature}`,
-    enabled: Boolean(userId),
-  });
+  const { data, ...status } = useApiQuery(
+    {
+      path: `UserManagement/AppUser/${userId}/${API_ENDPOINTS.getSignature}`,
+      enabled: Boolean(userId),
+    },
+    SignatureReply,
+  );
   const hasSignature = data && (data.success || data.message === AppString.SIGNATURE_ALREADY_EXITS);
   return { hasSignature: data && Boolean(hasSignature), ...status };
 }

@@ -16,6 +16,7 @@ import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { RegisteredDevice } from '#/core/types';
 import { useQuestion } from '#/core/useQuestion';
 import { enableBiometrics } from '#/features/account/security/biometricSignIn';
 import { rnBiometrics } from '#/platform/biometrics';
@@ -106,7 +107,7 @@ export function SetPin() {
       return navigate('signInMpin');
     }
     const device = await uploadDeviceInfo(deviceInfo, 'get')
-      .then(bodyOf)
+      .then(reply => bodyOf(reply, RegisteredDevice))
       .catch(() => undefined);
     if (device?.shortName) {
       await cacheService.set(localAuthKeys.shortName, device.shortName);

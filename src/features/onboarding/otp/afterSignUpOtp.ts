@@ -7,7 +7,7 @@ import { welcome } from '#/core/session/customer';
 import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
 import { fetchGlobalOptions, fetchUserDetailsByToken } from '#/core/session/session';
 import { useStore } from '#/core/store';
-import type { AppUser, GlobalOptions } from '#/core/types';
+import { type AppUser, type GlobalOptions, RegisteredDevice } from '#/core/types';
 import { nextStep } from '../resumeOnboarding';
 import { registerFcmToken, type VerifiedOtp } from '../signUp/api';
 
@@ -65,7 +65,7 @@ async function goToSignIn() {
   const { deviceInfo, setHoldingsPresent } = useStore.getState();
   await withdrawSignIn();
   const device = await uploadDeviceInfo(deviceInfo, 'get')
-    .then(bodyOf)
+    .then(reply => bodyOf(reply, RegisteredDevice))
     .catch(() => undefined);
   if (device) setHoldingsPresent(device.holdingsPresent ?? false);
   navigate('signInMpin');

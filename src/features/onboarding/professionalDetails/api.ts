@@ -2,22 +2,24 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { useApiQuery } from '#/core/query';
+import { number, type Read, record, text } from '#/core/records';
 
 const userPath = (userId: number | undefined, endpoint: string) =>
   `/UserManagement/AppUser/${userId}/${endpoint}`;
 
 /** What the bank knows already, under the names by which it hands it out. */
-export interface ProfessionalDetailsRecord {
-  maritalStatusId?: number;
-  spouseName?: string;
-  birthCity?: string;
-  countryId?: number;
-  occupationId?: number;
-  sourceOfFundsId?: number;
-  grossAnnualIncomeId?: number;
-  fatherName?: string;
-  addressTypeId?: number;
-}
+export const ProfessionalDetailsRecord = record({
+  maritalStatusId: number,
+  spouseName: text,
+  birthCity: text,
+  countryId: number,
+  occupationId: number,
+  sourceOfFundsId: number,
+  grossAnnualIncomeId: number,
+  fatherName: text,
+  addressTypeId: number,
+});
+export type ProfessionalDetailsRecord = Read<typeof ProfessionalDetailsRecord>;
 
 /** The same, under the names by which it takes it. */
 export interface ProfessionalDetailsForm {
@@ -33,10 +35,13 @@ export interface ProfessionalDetailsForm {
 }
 
 export const useFetchProfessionalDetails = (userId?: number) =>
-  useApiQuery<{ data?: ProfessionalDetailsRecord }>({
-    path: userPath(userId, API_ENDPOINTS.fetchProfessionalDetails),
-    enabled: Boolean(userId),
-  });
+  useApiQuery(
+    {
+      path: userPath(userId, API_ENDPOINTS.fetchProfessionalDetails),
+      enabled: Boolean(userId),
+    },
+    record({ data: ProfessionalDetailsRecord }),
+  );
 
 export async function updateProfessionalDetails(
   userId: number,

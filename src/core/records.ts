@@ -1,0 +1,132 @@
+/**
+ * What the bank sends, described once: the description is the type, and reads the reply too.
+ *
+ *   export const folio = record({
+ *     id: needed(number),
+ *     name: text,
+ *     schemes: list(scheme),
+ *   });
+ *   export type Folio = Read<typeof folio>;
+ *
+ *   useApiQuery({ path }, list(folio));
+ *   bodyOf(await Api.get(path), folio);
+ *
+ * A field that is missing, null or nonsense is absent. Without one that is `needed` there is no record: a list goes
+ * on without it, a reply is a failure. Need what the screen would be wrong without, and no more.
+ */
+export type Reader<T> = (value: unknown, missing?: string[]) => T | undefined;
+
+/** The type of what a reader reads. */
+export type Read<R> = R extends Reader<infer T> ? T : never;
+
+type Needed<T> = Reader<T> & { isNeeded: true };
+
+export type Fields = Record<string, Reader<unknown>>;
+
+/** So that an editor shows the fields, not how they were worked out. */
+type Plain<T> = T extends infer Each ? { [Name in keyof Each]: Each[Name] } : never;
+
+export type RecordOf<F extends Fields> = Plain<
+  { [Name in keyof F as F[Name] extends Needed<unknown> ? Name : never]: Read<F[Name]> } & {
+    [Name in keyof F as F[Name] extends Needed<unknown> ? never : Name]?: Read<F[Name]>;
+  }
+>;
+
+/** An amount, a code or an id, which may come as text. */
+export const number: Reader<number> = value => {
+  const found = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof found === 'number' && Number.isFinite(found) ? found : undefined;
+};
+
+/** A text. Numbers of folios and accounts may come without their quotes. */
+export const text: Reader<string> = value => {
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' ? value : undefined;
+};
+
+const FLAGS = new Map([
+  ['true', true],
+  ['1', true],
+  ['false', false],
+  ['0', false],
+]);
+
+export const flag: Reader<boolean> = value => FLAGS.get(String(value));
+
+/** What the app only passes on. */
+export const anything: Reader<unknown> = value => value ?? undefined;
+
+/** For a field whose null says something of its own: that the bank doesn't know. */
+export const orNull =
+  <T>(read: Reader<T>): Reader<T | null> =>
+  (value, missing) =>
+    value === null ? null : read(value, missing);
+
+/** Marks the field of a record that is none without it. */
+export const needed = <T>(read: Reader<T>): Needed<T> =>
+  Object.assign((value: unknown, missing?: string[]) => read(value, missing), { isNeeded: true as const });
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export function record<F extends Fields>(fields: F): Reader<RecordOf<F>> {
+  const entries = Object.entries(fields);
+  return (value, missing) => {
+    if (!isObject(value)) return undefined;
+    const found: Record<string, unknown> = {};
+    for (const [name, read] of entries) {
+      const field = read(value[name], missing);
+      if (field !== undefined) found[name] = field;
+      else if ('isNeeded' in read) {
+        missing?.push(name);
+        return undefined;
+      }
+    }
+    return found as RecordOf<F>;
+  };
+}
+
+/** As `record`, with all else that was sent: for what goes back to the bank, or belongs to other screens. */
+export function openRecord<F extends Fields>(fields: F): Reader<RecordOf<F> & Record<string, unknown>> {
+  const read = record(fields);
+  return (value, missing) => {
+    const found = read(value, missing);
+    if (!found) return undefined;
+    const others = Object.entries(value as object).filter(([name]) => !(name in fields));
+    return { ...Object.fromEntries(others), ...found };
+  };
+}
+
+/** Those entries that can be read. When none of them can, it is no list, and certainly not an empty one. */
+export const list =
+  <T>(read: Reader<T>): Reader<T[]> =>
+  (value, missing) => {
+    if (!Array.isArray(value)) return undefined;
+    const found = value.map(entry => read(entry, missing)).filter(entry => entry !== undefined);
+    return found.length > 0 || value.length === 0 ? found : undefined;
+  };
+
+/** A list in which every entry has its place: it counts only as a whole. */
+export const wholeList =
+  <T>(read: Reader<T>): Reader<T[]> =>
+  (value, missing) => {
+    const found = list(read)(value, missing);
+    return found?.length === (value as unknown[])?.length ? found : undefined;
+  };
+
+/** Records by an id or a code. */
+export const table =
+  <T>(read: Reader<T>): Reader<Record<string, T>> =>
+  (value, missing) => {
+    if (!isObject(value)) return undefined;
+    const found = Object.entries(value).map(([key, entry]) => [key, read(entry, missing)] as const);
+    return Object.fromEntries(found.filter(([, entry]) => entry !== undefined)) as Record<string, T>;
+  };
+
+/** What is nothing when it is empty. */
+export const filled =
+  <T extends object>(read: Reader<T>): Reader<T> =>
+  (value, missing) => {
+    const found = read(value, missing);
+    return found && Object.keys(found).length > 0 ? found : undefined;
+  };
