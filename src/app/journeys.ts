@@ -6,6 +6,7 @@ import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types'
 import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
 import type { InvestorNominee } from '#/features/nominees/api';
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
+import type { BankBranchSelection } from '#/features/referral/rules';
 import type { SystematicDateSummary } from '#/features/systematicPlans/types';
 import type { WebViewRouteParams } from './webView/types';
 
@@ -186,10 +187,10 @@ export const journeys = {
     review_order: screen<{ basCode?: string; skipnow?: boolean }>(),
     order_success: screen<{ successMsg: string; type: string }>(),
     select_branch: screen<{
-      bankBranch?: object;
+      bankBranch?: BankBranchSelection;
       rmRefCode?: string;
       setRmCode?: (code: string) => void;
-      setBranchDetails?: (branch: object) => void;
+      setBranchDetails?: (branch: BankBranchSelection) => void;
       onProceedClick?: (code: string) => void;
       updateSwitch?: (on: boolean) => void;
       setIsAssistModalVisible?: (visible: boolean) => void;

@@ -5,12 +5,15 @@ import {
 } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, Suspense } from 'react';
 import type { RouteName, ScreenName } from '#/core/routes';
+import { colors } from './theme/colors';
 
 /** How screens stand in a stack, the app's own and each journey's. */
 export const stackOptions: NativeStackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
   animation: 'fade',
+  // What shows until a screen's code has come.
+  contentStyle: { backgroundColor: colors.mainBackground },
 };
 
 const Stack = createNativeStackNavigator();

@@ -1,0 +1,139 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { Text } from '#/components/global/Text';
+import { taxNumberMaskFormat } from '#/components/global/text/masks';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { type ReviewInformation, useReviewInformation } from '#/features/account/queries';
+import { AuthHeader } from '../shared/AuthHeader';
+import { handleRefusal } from '../shared/handleRefusal';
+import { OnboardingPage } from '../shared/OnboardingPage';
+import { StepFailed } from '../shared/StepFailed';
+import { TaxResidencyCard } from '../shared/TaxResidencyCard';
+import { ReviewDetailsAccordion } from './ReviewDetailsAccordion';
+import { factSections, foreignResidencies, fundNominees } from './sections';
+
+const { pages, channel, cta } = analyticsKeys;
+
+const goHome = () => navigate('landing', { screen: 'home' });
+
+/** Shows with what the investment account is opened, and opens it. */
+export function DetailsReview() {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const { data: review, isFailing, tryAgain } = useReviewInformation(userId);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.ReviewDetails,
+    channel.Onboarding,
+  );
+  const [isSending, setIsSending] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+
+  const openAccount = async () => {
+    handleClickEvent(cta.Continue_to_Kyc);
+    setIsSending(true);
+    try {
+      const path = `UserManagement/AppUser/${userId}/${API_ENDPOINTS.investmentAccountCreated}`;
+      bodyOf(await Api.post(path));
+      navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
+    } catch (error) {
+      handleRefusal(error);
+    }
+    setIsSending(false);
+  };
+
+  return (
+    <OnboardingPage
+      header={<AuthHeader onBack={goHome} />}
+      foot={
+        <Button
+          addBottomSpacing
+          size="large"
+          label={t('common.continue_to_kyc')}
+          disabled={!review}
+          isLoading={isSending}
+          onPress={openAccount}
+        />
+      }
+    >
+      <Text variant="text20SB" color="primaryText" marginBottom="spacing16">
+        {t('common.review')}
+      </Text>
+      {review && <Sections review={review} />}
+      {!review && (isFailing ? <StepFailed onRetry={tryAgain} onLater={goHome} /> : <PageLoader />)}
+    </OnboardingPage>
+  );
+}
+
+function Sections({ review }: { review: ReviewInformation }) {
+  const { t } = useTranslation();
+  const residencies = foreignResidencies(review);
+  const nominees = fundNominees(review);
+  const accountNumber = review.userBankAccountsDetails?.data?.[0]?.accountNumber ?? '';
+  return (
+    <Box gap={16}>
+      {factSections(review).map(({ title, facts }) => (
+        <ReviewDetailsAccordion key={title} title={t(title)}>
+          <Box flexDirection="row" flexWrap="wrap" style={{ rowGap: 16 }}>
+            {facts.map(({ label, value }) => (
+              <Box key={label} width="50%" paddingRight="spacing12">
+                <Text variant="text12" color="greyText">
+                  {t(label)}
+                </Text>
+                <Text variant="text14" color="primaryText">
+                  {value || HYPHEN_PLACEHOLDER}
+                </Text>
+              </Box>
+            ))}
+          </Box>
+        </ReviewDetailsAccordion>
+      ))}
+      {residencies.length > 0 && (
+        <ReviewDetailsAccordion title={t('common.tax_residency_details')}>
+          {residencies.map(({ country, type, number }) => (
+            <TaxResidencyCard
+              key={country}
+              country={country}
+              type={type}
+              number={number && taxNumberMaskFormat(number)}
+            />
+          ))}
+        </ReviewDetailsAccordion>
+      )}
+      {nominees.length > 0 && (
+        <ReviewDetailsAccordion title={t('fd.nominee')}>
+          {nominees.map(({ nomineeName, nomineePercentage }, index) => (
+            <Box key={index} flexDirection="row" justifyContent="space-between" alignItems="center">
+              <Box flexShrink={1}>
+                <Text variant="text12" color="greyText">
+                  {t('fd.nominee')} {index + 1}
+                </Text>
+                <Text variant="text14" color="primaryText">
+                  {nomineeName || HYPHEN_PLACEHOLDER}
+                </Text>
+              </Box>
+              <Text variant="text12SB" color="primaryColor">
+                {nomineePercentage}
+                {t('fd.percent_holding')}
+              </Text>
+            </Box>
+          ))}
+        </ReviewDetailsAccordion>
+      )}
+      <ReviewDetailsAccordion title={t('auth.other_details')}>
+        <Text variant="text14" color="primaryText">
+          {t('common.other_details_review', { accountNumber })}
+        </Text>
+      </ReviewDetailsAccordion>
+    </Box>
+  );
+}

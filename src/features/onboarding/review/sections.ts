@@ -1,0 +1,63 @@
+import type { TextKey } from '#/core/i18n';
+import type { ReviewInformation } from '#/features/account/queries';
+
+export interface Fact {
+  label: TextKey;
+  value?: string;
+}
+
+interface FactSection {
+  title: TextKey;
+  facts: Fact[];
+}
+
+/** What the account is opened with, section by section. */
+export function factSections(review: ReviewInformation): FactSection[] {
+  const account = review.userBankAccountsDetails?.data?.[0];
+  const personal = review.userPersonalDetails?.metaData?.accountOpening;
+  const professional = review.userProfessionalDetails?.data;
+  return [
+    {
+      title: 'auth.bank_details',
+      facts: [
+        { label: 'auth.account_number', value: account?.accountNumber },
+        { label: 'common.holding_type', value: account?.accountType },
+      ],
+    },
+    {
+      title: 'auth.personal_details',
+      facts: [
+        { label: 'common.marital_status', value: personal?.maritalStatus },
+        { label: 'common.spouse_s_name', value: personal?.spouseName },
+        { label: 'common.city_of_birth', value: personal?.birthCity },
+        { label: 'common.country_of_birth', value: professional?.country },
+        { label: 'common.occupations', value: professional?.occupation },
+        { label: 'common.sourceOfFund', value: professional?.sourceOfFunds },
+        { label: 'common.father_name', value: personal?.fatherName },
+        { label: 'kyc.address_type', value: professional?.addressType },
+      ],
+    },
+    {
+      title: 'auth.declarations',
+      facts: [
+        { label: 'common.country_tax_residency', value: professional?.countryOfTaxResidency },
+        { label: 'common.politically_exposed', value: professional?.politicalExposure },
+      ],
+    },
+  ];
+}
+
+/** The countries beside India in which the customer pays tax. */
+export function foreignResidencies({ userProfessionalDetails }: ReviewInformation) {
+  const details = userProfessionalDetails?.data ?? {};
+  return ([2, 3, 4] as const)
+    .map(place => ({
+      country: details[`countryOfTaxResidency${place}Name`],
+      type: details[`identificationType${place}Name`],
+      number: details[`taxIdentificationNumber${place}`],
+    }))
+    .filter(({ country }) => country);
+}
+
+export const fundNominees = ({ userNomineeDetails }: ReviewInformation) =>
+  Object.values(userNomineeDetails ?? []).filter(({ isMfNominee }) => isMfNominee);

@@ -1,0 +1,152 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { useBackButton } from '#/components/global/bars/useBackButton';
+import { Button } from '#/components/global/buttons/Button';
+import { SafeArea } from '#/components/global/SafeArea';
+import { Text } from '#/components/global/Text';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { GENDER_TYPE } from '#/core/constants';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { navigateToLanguageChange } from '#/core/language';
+import { navigate, navigateDispatch, useOnNavigationFocus } from '#/core/navigation';
+import { getAccountID } from '#/core/portfolio';
+import { refreshUser } from '#/core/session/customer';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import type { FilterSchemeByInsIdData } from '#/core/types';
+import { AssistedByComp } from '#/features/referral/AssistedByComp';
+import { validateRmCode } from '#/features/referral/rules';
+import { SuccessDesignBg, SuccessIcon, SuccessTickIcon } from '#/icons';
+import { dashboardData } from '../dashboardData';
+import { LuminaraGreetingModal } from '../LuminaraGreetingModal';
+import { checkUserOnboarded } from '../stages';
+
+const { pages, channel, cta } = analyticsKeys;
+
+/** Credits the employee who helped. A code that a link brought counts for this customer only. */
+async function postAccountReferral(referralCode: string) {
+  const accountId = getAccountID(useStore.getState().user);
+  const path = `UserManagement/AccountReferral/${accountId}/${API_ENDPOINTS.postAccountReferral}`;
+  bodyOf(await Api.post(path, { referralCode, accountId }));
+  await cacheService.remove(localAuthKeys.onboardingLinkRefCode);
+}
+
+/** Where the customer goes with an account. The tabs open the fund of a link that has waited for it. */
+async function goOn() {
+  const { user, preLoginId, preLoginGoal, preLoginModel } = useStore.getState();
+  const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
+  const isFundDue = Boolean(fund?.filterSchemeData) && checkUserOnboarded(user);
+  const hasChosen = Boolean(preLoginId || preLoginGoal || preLoginModel);
+  navigateToLanguageChange(() => {
+    if (hasChosen && !isFundDue) navigate('dashboard_pre_login', { screen: 'PreLoginData' });
+    else navigate('landing', { screen: 'home' });
+  });
+}
+
+/** Back skips what was planned, and shows what there is. */
+async function goBackToTabs() {
+  const { user } = useStore.getState();
+  const value = user ? await dashboardData(user.id, Number(getAccountID(user))).catch(() => 0) : 0;
+  navigateDispatch('landing', value ? 'dashboard' : 'home');
+}
+
+/** The investment account is open. */
+export function SuccessfulScreen() {
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Success, channel.Onboarding);
+  const [isReferred, setIsReferred] = useState(false);
+  const [code, setCode] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const [isGreeted, setIsGreeted] = useState(false);
+  const { errMsg } = code ? validateRmCode(code, true) : { errMsg: '' as const };
+
+  useEffect(() => {
+    handlePageLoadEvent();
+    refreshUser().catch(() => {});
+  }, []);
+  useOnNavigationFocus(() => {
+    cacheService.get<string>(localAuthKeys.onboardingLinkRefCode).then(linked => {
+      if (!linked?.trim()) return;
+      setCode(linked.trim());
+      setIsReferred(true);
+    });
+  });
+  useBackButton(() => {
+    setIsGreeted(false);
+    goBackToTabs();
+    return true;
+  });
+
+  const startInvesting = async () => {
+    handleClickEvent(cta.StartInvesting);
+    setIsSending(true);
+    // The account is open, whoever helped: a code that can't be taken in keeps nobody here.
+    if (isReferred && code) await postAccountReferral(code).catch(showErrorToast);
+    const { user, appFirestoreConfigs } = useStore.getState();
+    const isCampaignOn = appFirestoreConfigs?.appConfigs?.isLuminaraModalEnabled;
+    if (user?.gender === GENDER_TYPE.FEMALE && isCampaignOn) setIsGreeted(true);
+    else await goOn();
+    setIsSending(false);
+  };
+
+  return (
+    <SafeArea flex={1} backgroundColor="whiteText" edges={['top']}>
+      <SuccessDesignBg style={[styles.backdrop, { top: height * 0.72 }]} />
+      <Box alignItems="center" justifyContent="center" height={height * 0.36}>
+        <SuccessIcon height={height * 0.34} />
+        <Box style={styles.tick}>
+          <SuccessTickIcon />
+        </Box>
+      </Box>
+      <Box flex={1} paddingHorizontal="spacing20">
+        <Text variant="text26B" color="primaryText" textAlign="center">
+          {t('auth.congratulations')}
+        </Text>
+        <Text variant="text16" color="greyText" textAlign="center" marginTop="spacing8">
+          {t('auth.plenvia_investment')}
+        </Text>
+        <AssistedByComp
+          topBorder
+          isFromOnBoarding
+          containerStyle={styles.referral}
+          switchValue={isReferred}
+          updateSwitch={isOn => {
+            handleClickEvent(cta.AssistedJourney);
+            setIsReferred(isOn);
+          }}
+          rmValue={code}
+          setRmCode={setCode}
+          errorMsg={errMsg && t(errMsg)}
+        />
+      </Box>
+      <Button
+        addBottomSpacing
+        size="large"
+        label={t('dashbaord.start_investing')}
+        disabled={isReferred && errMsg !== ''}
+        isLoading={isSending}
+        onPress={startInvesting}
+      />
+      <LuminaraGreetingModal
+        visible={isGreeted}
+        onClose={() => {
+          setIsGreeted(false);
+          goOn();
+        }}
+      />
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', left: 0, right: 0 },
+  tick: { position: 'absolute', bottom: 0 },
+  referral: { marginTop: 32 },
+});

@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Switch, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { FieldError } from '#/components/global/fields/FieldError';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { navigate } from '#/core/navigation';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { AssistedByModal } from './AssistedByModal';
+import { BranchDetails } from './BranchDetails';
+import { BankBranchdefault, type BankBranchSelection } from './rules';
+
+const ids = testIds.assistedComp;
+
+interface AssistedByCompProps {
+  /** The customer names somebody. */
+  switchValue: boolean;
+  updateSwitch: (isOn: boolean) => void;
+  rmValue: string;
+  setRmCode: (code: string) => void;
+  errorMsg?: string;
+  topBorder?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  isFromOnBoarding?: boolean;
+  isBankBranchRequired?: boolean;
+  bankBranch?: BankBranchSelection;
+  setBranchDetails?: (branch: BankBranchSelection) => void;
+}
+
+/** Lets the customer credit the employee of the bank who helped. The screen keeps what they say. */
+export function AssistedByComp({
+  switchValue,
+  updateSwitch,
+  rmValue,
+  setRmCode,
+  errorMsg,
+  topBorder = false,
+  containerStyle,
+  isFromOnBoarding,
+  isBankBranchRequired,
+  bankBranch = BankBranchdefault,
+  setBranchDetails,
+}: AssistedByCompProps) {
+  const { t } = useTranslation();
+  const isTrusted = useIsNetworkTrusted();
+  const [isOpen, setIsOpen] = useState(false);
+  const { branchCode, branchName } = bankBranch.branch;
+  const isNamed =
+    switchValue && rmValue !== '' && (!isBankBranchRequired || Boolean(branchCode || branchName));
+
+  const commit = (code: string) => {
+    updateSwitch(code !== '');
+    setRmCode(code);
+    setIsOpen(false);
+  };
+  const flip = (isOn: boolean) => {
+    updateSwitch(isOn);
+    if (isOn && !rmValue) setIsOpen(true);
+  };
+  const chooseBranch = (rmRefCode: string) => {
+    setIsOpen(false);
+    navigate('fd_journey', {
+      screen: 'select_branch',
+      params: {
+        ...{ bankBranch, rmRefCode, setRmCode, updateSwitch, setBranchDetails },
+        onProceedClick: commit,
+        setIsAssistModalVisible: setIsOpen,
+      },
+    });
+  };
+
+  return (
+    <Box style={[topBorder && styles.topBorder, containerStyle]} paddingVertical="spacing16">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={12}>
+        <Box flex={1}>
+          <Text variant="text14SB" color="primaryText" {...testID(ids.assisted_by)}>
+            {t(isNamed ? 'common.referred_by' : 'common.referred_by_someone_from_veltra')}
+          </Text>
+          {!isNamed && (
+            <Text variant="text12" color="greyText">
+              {t('common.Lets_give_them_their_due_credit')}
+            </Text>
+          )}
+        </Box>
+        <Switch
+          accessibilityLabel={t('common.referred_by_someone_from_veltra')}
+          value={switchValue}
+          onValueChange={flip}
+          trackColor={{ true: colors.primaryColor, false: colors.greyBackground }}
+          thumbColor={colors.whiteText}
+        />
+      </Box>
+      {isNamed && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={() => setIsOpen(true)}
+          style={styles.code}
+          {...testID(ids.employee_code_non_editable)}
+        >
+          <Box flex={1}>
+            <Text variant="text12" color="greyText">
+              {t('common.employee_code')}
+            </Text>
+            <Text variant="text16M" color="primaryText">
+              {rmValue}
+            </Text>
+          </Box>
+          <FontIcon name="pencil" type="light" size={16} color={colors.primaryColor} />
+        </TouchableOpacity>
+      )}
+      {isNamed && <FieldError error={errorMsg} />}
+      {isBankBranchRequired && branchName !== '' && (
+        <BranchDetails details={bankBranch} onChange={() => chooseBranch(rmValue)} />
+      )}
+      <AssistedByModal
+        isVisible={isOpen && isTrusted}
+        rmRefCode={rmValue}
+        onProceedClick={commit}
+        onCancel={() => commit(rmValue)}
+        {...{ isFromOnBoarding, isBankBranchRequired }}
+        branch={
+          isBankBranchRequired
+            ? (code, isWrong) => (
+                <BranchDetails
+                  details={bankBranch}
+                  isDisabled={isWrong}
+                  onChange={() => {
+                    updateSwitch(false);
+                    chooseBranch(code);
+                  }}
+                />
+              )
+            : undefined
+        }
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  topBorder: { borderTopWidth: 1, borderColor: colors.separatorColor },
+  code: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: spacing.spacing12,
+    padding: spacing.spacing12,
+    borderWidth: 1,
+    borderColor: colors.separatorColor,
+    borderRadius: borderRadii.radius12,
+  },
+});

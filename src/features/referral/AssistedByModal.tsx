@@ -1,0 +1,92 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { LONGEST_CODE, validateRmCode } from './rules';
+
+const ids = testIds.assistedComp;
+const { pages, cta } = analyticsKeys;
+
+interface AssistedByModalProps {
+  isVisible: boolean;
+  /** The code that counts so far. */
+  rmRefCode: string;
+  /** Takes a code that can be one, or none. */
+  onProceedClick: (code: string) => void;
+  onCancel: () => void;
+  isFromOnBoarding?: boolean;
+  /** With a branch the code may be left out. */
+  isBankBranchRequired?: boolean;
+  /** What stands below the field, for the code as it is typed. */
+  branch?: (code: string, isWrong: boolean) => ReactNode;
+}
+
+/** Takes the code of the employee who helped. Only its buttons close it. */
+export function AssistedByModal({
+  isVisible,
+  rmRefCode,
+  onProceedClick,
+  onCancel,
+  isFromOnBoarding = false,
+  isBankBranchRequired,
+  branch,
+}: AssistedByModalProps) {
+  const { t } = useTranslation();
+  /** Undefined until something is typed: the sheet opens with the code that counts. */
+  const [typed, setTyped] = useState<string>();
+  const code = typed ?? rmRefCode;
+  const { errMsg } = code ? validateRmCode(code, isFromOnBoarding) : { errMsg: '' as const };
+
+  const type = (text: string) => {
+    const trimmed = text.trim();
+    setTyped(isFromOnBoarding ? trimmed : trimmed.toUpperCase());
+  };
+  const proceed = () => {
+    if (errMsg) return;
+    setTyped(undefined);
+    onProceedClick(code);
+  };
+  const cancel = () => {
+    setTyped(undefined);
+    onCancel();
+  };
+  return (
+    <BottomModalWithDualButton
+      isVisible={isVisible}
+      trackingPageName={pages.Employee_Code_Modal}
+      title={t('common.referred_by')}
+      titleKey={ids.assisted_by_in_modal}
+      titleStyle={{ textAlign: 'left' }}
+      description={t('common.please_enter_the_employee_code')}
+      descriptionKey={ids.assisted_modal_description_text}
+      descriptionStyle={{ textAlign: 'left' }}
+      headerStyle={{ paddingBottom: 24 }}
+      body={
+        <Box marginTop="spacing20">
+          <TextInputField
+            label={t('common.employee_code')}
+            value={code}
+            onChangeText={type}
+            maxLength={LONGEST_CODE}
+            autoCorrect={false}
+            errMsg={errMsg ? t(errMsg) : undefined}
+            testId={ids.employee_code_editable}
+          />
+          {branch?.(code, errMsg !== '')}
+        </Box>
+      }
+      leftButtonLabel={t('common.cancel')}
+      leftButtonKey={ids.assited_by_modal_cancel_button}
+      trackingLeftButtonName={cta.Cancel}
+      onPressLeftButton={cancel}
+      rightButtonLabel={t('common.proceed')}
+      rightButtonKey={ids.assited_by_modal_proceed_button}
+      rightButtonDisabled={!isBankBranchRequired && code === ''}
+      trackingRightButtonName={cta.Proceed}
+      onPressRightButton={proceed}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import type { TextKey } from '#/core/i18n';
+import {
+  alphaNumericWithFirstCharcterAlphaOrNumeric_3_15,
+  alphaOrNumericOrAplhanumericStartWithAlpha_3_15,
+} from '#/core/patterns';
+
+export const LONGEST_CODE = 15;
+const SHORTEST_CODE = 3;
+
+/** Who opens an account names an employee by a stricter pattern than who orders. */
+export const isValidRmCode = (code = '', isFromOnBoarding = false) =>
+  (isFromOnBoarding
+    ? alphaOrNumericOrAplhanumericStartWithAlpha_3_15
+    : alphaNumericWithFirstCharcterAlphaOrNumeric_3_15
+  ).test(code);
+
+/** What is wrong with an employee's code; nothing when it can be one. */
+export function validateRmCode(
+  code: string | undefined,
+  isFromOnBoarding = false,
+): { isValid: boolean; errMsg: TextKey | '' } {
+  if (code !== undefined && code.length < SHORTEST_CODE) {
+    return { isValid: false, errMsg: 'common.rm_code_mini_length_msg' };
+  }
+  if (code && code.length > LONGEST_CODE) return { isValid: false, errMsg: 'common.rm_code_max_length_msg' };
+  return isValidRmCode(code, isFromOnBoarding)
+    ? { isValid: true, errMsg: '' }
+    : { isValid: false, errMsg: 'common.rm_code_err_msg' };
+}
+
+/** The branch of the employee who helped. */
+export interface BankBranchSelection {
+  state: string;
+  city: string;
+  branch: { branchCode: string; branchName: string };
+}
+
+export const BankBranchdefault: BankBranchSelection = {
+  state: '',
+  city: '',
+  branch: { branchCode: '', branchName: '' },
+};
