@@ -6,6 +6,7 @@ import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
 import { SafeArea } from '#/components/global/SafeArea';
 import { Text } from '#/components/global/Text';
+import { checkUserOnboarded, getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService, localAuthKeys } from '#/core/cache';
@@ -15,17 +16,15 @@ import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigateToLanguageChange } from '#/core/language';
 import { navigate, navigateDispatch, useOnNavigationFocus } from '#/core/navigation';
-import { getAccountID } from '#/core/portfolio';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { FilterSchemeByInsIdData } from '#/core/types';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
 import { validateRmCode } from '#/features/referral/rules';
+import { dashboardData } from '#/features/reporting/api';
 import { SuccessDesignBg, SuccessIcon, SuccessTickIcon } from '#/icons';
-import { dashboardData } from '../dashboardData';
 import { LuminaraGreetingModal } from '../LuminaraGreetingModal';
-import { checkUserOnboarded } from '../stages';
 
 const { pages, channel, cta } = analyticsKeys;
 
@@ -52,7 +51,7 @@ async function goOn() {
 /** Back skips what was planned, and shows what there is. */
 async function goBackToTabs() {
   const { user } = useStore.getState();
-  const value = user ? await dashboardData(user.id, Number(getAccountID(user))).catch(() => 0) : 0;
+  const value = user ? await dashboardData(user.id, getAccountID(user)).catch(() => 0) : 0;
   navigateDispatch('landing', value ? 'dashboard' : 'home');
 }
 
