@@ -1,46 +1,43 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
+import { flag, list, number, type Read, record, text } from '#/core/records';
 
 /** The record from which the customer's own details are shown. */
 export const reviewDetailsKey = (userId?: number) =>
   `UserManagement/AppUser/${userId}/${API_ENDPOINTS.reviewUserDetails}`;
 
-type Residency<Place extends number> = {
-  [Field in
-    | `countryOfTaxResidency${Place}Name`
-    | `identificationType${Place}Name`
-    | `taxIdentificationNumber${Place}`]?: string;
-};
-
 /** Everything that the bank has written down for an investment account. */
-export interface ReviewInformation {
-  userBankAccountsDetails?: {
-    data?: { accountNumber?: string; accountType?: string; branchName?: string }[];
-  };
-  userPersonalDetails?: {
-    metaData?: {
-      accountOpening?: {
-        maritalStatus?: string;
-        spouseName?: string;
-        birthCity?: string;
-        fatherName?: string;
-      };
-    };
-  };
-  userProfessionalDetails?: {
-    data?: {
-      country?: string;
-      occupation?: string;
-      sourceOfFunds?: string;
-      addressType?: string;
-      countryOfTaxResidency?: string;
-      politicalExposure?: string;
-    } & Residency<2> &
-      Residency<3> &
-      Residency<4>;
-  };
-  userNomineeDetails?: { isMfNominee?: boolean; nomineeName?: string; nomineePercentage?: number }[];
-}
+const ReviewInformation = record({
+  userBankAccountsDetails: record({
+    data: list(record({ accountNumber: text, accountType: text, branchName: text })),
+  }),
+  userPersonalDetails: record({
+    metaData: record({
+      accountOpening: record({ maritalStatus: text, spouseName: text, birthCity: text, fatherName: text }),
+    }),
+  }),
+  userProfessionalDetails: record({
+    data: record({
+      country: text,
+      occupation: text,
+      sourceOfFunds: text,
+      addressType: text,
+      countryOfTaxResidency: text,
+      politicalExposure: text,
+      countryOfTaxResidency2Name: text,
+      identificationType2Name: text,
+      taxIdentificationNumber2: text,
+      countryOfTaxResidency3Name: text,
+      identificationType3Name: text,
+      taxIdentificationNumber3: text,
+      countryOfTaxResidency4Name: text,
+      identificationType4Name: text,
+      taxIdentificationNumber4: text,
+    }),
+  }),
+  userNomineeDetails: list(record({ isMfNominee: flag, nomineeName: text, nomineePercentage: number })),
+});
+export type ReviewInformation = Read<typeof ReviewInformation>;
 
 export const useReviewInformation = (userId?: number) =>
-  useApiQuery<ReviewInformation>({ path: reviewDetailsKey(userId), enabled: Boolean(userId) });
+  useApiQuery({ path: reviewDetailsKey(userId), enabled: Boolean(userId) }, ReviewInformation);

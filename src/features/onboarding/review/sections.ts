@@ -60,4 +60,4 @@ export function foreignResidencies({ userProfessionalDetails }: ReviewInformatio
 }
 
 export const fundNominees = ({ userNomineeDetails }: ReviewInformation) =>
-  Object.values(userNomineeDetails ?? []).filter(({ isMfNominee }) => isMfNominee);
+  (userNomineeDetails ?? []).filter(({ isMfNominee }) => isMfNominee);
