@@ -15,8 +15,9 @@ test('the dashboard asks the bank for each thing once, and every figure arrives'
   await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.00');
   await expect(at(page, fundsValue)).toHaveText('₹12.84 L');
   await expect(at(page, 'dashboard_bank_balance_amount')).toHaveText('₹1.84 L');
-  await expect(at(page, 'asset_label_0')).toHaveText('Equity');
-  await expect(at(page, 'asset_value_0')).toHaveText('64.20%');
+  // The debt funds and the deposits.
+  await expect(at(page, 'asset_label_0')).toHaveText('Debt');
+  await expect(at(page, 'asset_value_0')).toHaveText('50.96%');
   for (const call of ['fetchDashboardTmv', 'fetchDashboardTopLevelData', 'fetchBankBalance', 'getChildren']) {
     expect(await bank.calls(call), call).toHaveLength(1);
   }

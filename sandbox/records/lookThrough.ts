@@ -38,7 +38,7 @@ const partsOf = (holdings: Holding[]): Part[] =>
   });
 
 /** The parts by one of their properties, the heaviest first, with weights that add up to 100. */
-function weigh(parts: Part[], nameOf: (part: Part) => string) {
+function weigh<Some extends { value: number }>(parts: Some[], nameOf: (part: Some) => string) {
   const groups = [...Map.groupBy(parts, nameOf)].map(([name, some]) => ({
     name,
     first: some[0],
@@ -67,14 +67,14 @@ function averageOf(parts: Part[], place: number) {
   return total ? Math.round((weighted / total) * 100) / 100 : undefined;
 }
 
-/** What some fund holdings hold underneath. */
-export function lookThrough(holdings: Holding[]): UnderlyingHoldingAnalytics {
+/** What some fund holdings hold underneath. The split by asset counts money in deposits too, as debt. */
+export function lookThrough(holdings: Holding[], inDeposits = 0): UnderlyingHoldingAnalytics {
   const parts = partsOf(holdings);
   const equity = parts.filter(({ asset }) => asset === 'Equity');
   const debt = parts.filter(({ asset }) => asset === 'Debt');
-  const assets = weigh(parts, ({ asset }) => asset);
+  const deposits: Pick<Part, 'asset' | 'value'> = { asset: 'Debt', value: inDeposits };
   return {
-    overallMFAssetDistribution: assets.map(({ name, weight }) => ({
+    overallMFAssetDistribution: weigh(parts, ({ asset }) => asset).map(({ name, weight }) => ({
       analyticsAssetName: name,
       totalWeight: weight,
     })),
@@ -82,7 +82,10 @@ export function lookThrough(holdings: Holding[]): UnderlyingHoldingAnalytics {
       instrumentCategoryName: name,
       totalWeight: weight,
     })),
-    overallAssetDistributionfromCategory: assets.map(({ name, weight }) => ({ name, weight })),
+    overallAssetDistributionfromCategory: weigh(
+      inDeposits ? [...parts, deposits] : parts,
+      ({ asset }) => asset,
+    ).map(({ name, weight }) => ({ name, weight })),
     overAllAggregateExposure: securities(parts, 'overallExposure'),
     equityAggregateExposure: securities(equity, 'equityExposure'),
     equitySectorDistribution: weigh(equity, ({ group }) => group).map(({ name, weight }) => ({

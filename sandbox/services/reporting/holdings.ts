@@ -129,6 +129,8 @@ export const holdings = new Hono()
   .get('/:accountId/fetchHoldings', c => c.json({ data: folioRows(c) }))
   .get('/:accountId/fetchUnderlyingHoldingingAnalytics', c => {
     const goalId = goalOf(c);
-    const held = holdingsOf(portfolioOf(owner(c, 'accountId').id).orders);
-    return c.json(lookThrough(held.filter(holding => !goalId || holding.goalId === goalId)));
+    const { orders, deposits } = portfolioOf(owner(c, 'accountId').id);
+    const held = holdingsOf(orders);
+    if (goalId) return c.json(lookThrough(held.filter(holding => holding.goalId === goalId)));
+    return c.json(lookThrough(held, sum(deposits.map(({ invested }) => invested))));
   });

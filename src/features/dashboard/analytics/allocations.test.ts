@@ -12,14 +12,9 @@ const shares = (text: string) =>
 
 test.each([
   [
-    'others among the largest take up the rest',
+    'others take no place among the largest',
     'A 8, B 30, C 20, Others 15, D 10, E 7, F 5',
-    'B 30, C 20, D 10, A 8, Others 32',
-  ],
-  [
-    'others among the rest',
-    'A 30, B 20, C 10, D 8, E 7, Others 5, F 5',
-    'A 30, B 20, C 10, D 8, E 7, Others 25',
+    'B 30, C 20, D 10, A 8, E 7, Others 25',
   ],
   ['nothing is missing', 'Others 60, A 40', 'A 40, Others 60'],
   ['more than the whole', 'A 60, B 50', 'A 60, B 50'],

@@ -30,12 +30,11 @@ export function mergeByName<Row extends { totalWeight?: number | string }>(
 export const largestFirst = (allocations: Allocation[]) =>
   [...allocations].sort((a, b) => b.percentage - a.percentage);
 
-/** The largest shares of a whole. The others stand last, and have what is missing to 100. */
+/** The largest shares of a whole. What the bank calls others stands last, with all that is missing to 100. */
 export function topShares(allocations: Allocation[]): Allocation[] {
-  const top = largestFirst(allocations).slice(0, SHOWN);
-  const others = top.find(({ name }) => name === OTHERS);
-  const named = top.filter(share => share !== others);
-  const missing = top.length && 100 - top.reduce((sum, { percentage }) => sum + percentage, 0);
-  if (missing < LEAST) return others ? [...named, others] : named;
-  return [...named, { name: OTHERS, percentage: missing + (others?.percentage ?? 0), showPercentage: true }];
+  const others = allocations.find(({ name }) => name === OTHERS);
+  const top = largestFirst(allocations.filter(share => share !== others)).slice(0, SHOWN);
+  const rest = 100 - top.reduce((sum, { percentage }) => sum + percentage, 0);
+  const isWhole = allocations.length === 0 || rest < LEAST;
+  return isWhole ? top : [...top, { name: OTHERS, percentage: rest, showPercentage: true }];
 }
