@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, type Phone, test } from './phone';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
@@ -127,6 +127,13 @@ test('the news of capital-gains statements shows where it belongs, until it is a
   await discover(phone, 'EMPTY');
   const news = page.getByText('All your MF capital gains statement in single tap.');
   await expect(news).toBeVisible();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 10_000);
+  const heightOf = async (item: Locator) => (await item.boundingBox())?.y ?? 0;
+  // The page's last line comes out from under the card.
+  await expect
+    .poll(async () => (await heightOf(news)) - (await heightOf(at(page, 'home_veltra_copy_right'))))
+    .toBeGreaterThan(100);
   await page.getByRole('tab', { name: 'More' }).click();
   await expect(news).toHaveCount(0);
   await page.getByRole('tab', { name: 'Dashboard' }).click();

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import {
   type ComponentRef,
+  type ReactElement,
   type ReactNode,
   startTransition,
   useEffect,
@@ -40,6 +41,8 @@ export interface CollapsibleTabsProps<Route extends TabRoute> {
   /** A tab's content. A long list in it draws only the rows in sight when it is a `FlatList`. */
   renderPage: (route: Route) => ReactNode;
   header: ReactNode;
+  /** Below every page. */
+  footer?: ReactElement;
   renderTabBar: (props: TabBarProps<Route>) => ReactNode;
   /** How far below the screen's upper edge the bar stops when the header has scrolled away. */
   barStop?: number;
@@ -55,6 +58,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
   onIndexChange,
   renderPage,
   header,
+  footer,
   renderTabBar,
   barStop = 0,
 }: CollapsibleTabsProps<Route>) {
@@ -181,6 +185,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
         keyExtractor={part => part}
         renderItem={({ item }: { item: keyof typeof parts }) => parts[item]}
         extraData={parts}
+        ListFooterComponent={footer}
         stickyHeaderIndices={[1]}
         removeClippedSubviews={false}
         showsVerticalScrollIndicator={false}

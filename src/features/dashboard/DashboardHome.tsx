@@ -3,6 +3,7 @@ import { SafeArea } from '#/components/global/SafeArea';
 import { getAccountID } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { CardRoom } from '#/features/landing/CardRoom';
 import { useDashboardTmv } from '#/features/reporting/queries';
 import { ScrollHeader } from './header/ScrollHeader';
 import { TabViewContainer } from './TabViewContainer';
@@ -25,6 +26,7 @@ function DashboardTabScreens() {
   return (
     <TabViewContainer
       header={<ScrollHeader dashboardTmv={dashboardTmv} load={load} />}
+      footer={<CardRoom />}
       barStop={Math.max(top - 15, 0)}
     />
   );

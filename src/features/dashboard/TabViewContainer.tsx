@@ -23,7 +23,7 @@ const TABS = [
 /** Among the landing's tabs. */
 const DASHBOARD = 1;
 
-type TabViewContainerProps = Pick<CollapsibleTabsProps<never>, 'header' | 'barStop'>;
+type TabViewContainerProps = Pick<CollapsibleTabsProps<never>, 'header' | 'footer' | 'barStop'>;
 
 /** The dashboard's tabs. Another screen opens one by `tabInitialValue`, and sees in the store which one is in view. */
 export function TabViewContainer(props: TabViewContainerProps) {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/global/Box';
 import { CapitalGainFeatureModal } from '#/components/global/sheets/CapitalGainFeatureModal';
@@ -11,6 +11,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { deleteBGDownloadData, getDownloadedObjBasedOnFIFO } from '#/features/reports/backgroundStatements';
 import { openUrl } from '#/platform/urls';
+import { useCoveredEnd } from './CardRoom';
 
 const { EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED } = CG_STATEMENT_KEYS;
 
@@ -33,8 +34,11 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
     cacheService.set(answer, true);
   };
 
+  const statement = userId && record.userId === userId ? getDownloadedObjBasedOnFIFO(record) : undefined;
+  const measureNews = useCover('news', Boolean(userId && isNews));
+  const measureStatement = useCover('statement', Boolean(statement?.isMFCentralReportDownloaded));
+
   if (!userId) return null;
-  const statement = record.userId === userId ? getDownloadedObjBasedOnFIFO(record) : undefined;
   const { tenureForPopup = '', mfCentralReportUrl: url = '' } = statement ?? {};
 
   const answerStatement = async (isExplored: boolean) => {
@@ -53,6 +57,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
       {isNews && mayAnnounce && (
         <CapitalGainFeatureModal
           isVisible
+          onLayout={measureNews}
           capitalGainPopupCallback={(_, isExplored) =>
             endNews(isExplored ? EXPLORE_BTN_ACCESSED : CROSS_BTN_ACCESSED)
           }
@@ -62,6 +67,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
         <CapitalGainFeatureModal
           isVisible
           isStatementDownloaded
+          onLayout={measureStatement}
           capitalGainPopupCallback={(_, isExplored) => answerStatement(isExplored)}
           popupShowingForTenure={tenureForPopup}
           mfCentralReportURL={url}
@@ -69,6 +75,13 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
       )}
     </Box>
   );
+}
+
+/** Measures a card for the pages under it. While it only hides behind another screen, they stay as they are. */
+function useCover(card: 'news' | 'statement', isOpen: boolean) {
+  useEffect(() => (isOpen ? () => useCoveredEnd.setState({ [card]: 0 }) : undefined), [isOpen]);
+  return ({ nativeEvent }: LayoutChangeEvent) =>
+    useCoveredEnd.setState({ [card]: nativeEvent.layout.height + 2 * spacing.spacing16 });
 }
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { useGetParents } from '#/features/family/queries';
+import { CardRoom } from '#/features/landing/CardRoom';
 import { VeltraFooterLogo } from '#/icons';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { MenuSection } from './MenuSection';
@@ -62,6 +63,7 @@ export function Menu({ openSheet }: { openSheet: (sheet: MoreSheet) => void }) {
         onPress={press}
       />
       <Footer />
+      <CardRoom isNewsShown={false} />
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, type ViewProps } from 'react-native';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
@@ -17,7 +17,7 @@ import { borderRadii, spacing } from '../theme/spacing';
 const ids = testIds.capital_gain_feature;
 const { pages, cta } = analyticsKeys;
 
-interface CapitalGainFeatureModalProps {
+interface CapitalGainFeatureModalProps extends Pick<ViewProps, 'onLayout'> {
   isVisible: boolean;
   /** Hears of every way out: whether the card stays, whether it was followed, and which of the two cards it was. */
   capitalGainPopupCallback: (
@@ -43,6 +43,7 @@ export function CapitalGainFeatureModal({
   mfCentralReportURL,
   setPopupShowingForTenure,
   setMFCentralReportURL,
+  onLayout,
 }: CapitalGainFeatureModalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.capital_gain_feature_popup_page);
@@ -66,7 +67,11 @@ export function CapitalGainFeatureModal({
     setPopupShowingForTenure?.('');
   };
   return (
-    <LinearGradient colors={[colors.homeIconColor, colors.capitalgainBannerColor]} style={styles.card}>
+    <LinearGradient
+      colors={[colors.homeIconColor, colors.capitalgainBannerColor]}
+      style={styles.card}
+      onLayout={onLayout}
+    >
       <Box flexDirection="row" justifyContent="space-between" alignItems="flex-start">
         {isStatementDownloaded ? <StatementReadyIcon /> : <CapitalGainModalIcon />}
         <TouchableOpacity

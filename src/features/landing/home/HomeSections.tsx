@@ -19,6 +19,7 @@ import { KYCUpdateWidget } from '#/features/dashboard/header/KYCUpdateWidget';
 import { useFetchNFOData } from '#/features/fund-discovery/queries';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
+import { CardRoom } from '../CardRoom';
 import { AccountVerifiedCard } from './AccountVerifiedCard';
 import { BirthdayBanner } from './art/cards';
 import { BrokingSection } from './BrokingSection';
@@ -123,6 +124,7 @@ export function HomeSections() {
           {t('home.veltra_mutual_fund_distributor')}
         </Text>
       </Box>
+      <CardRoom />
     </ScrollView>
   );
 }
