@@ -128,11 +128,13 @@ test('the news of capital-gains statements shows where it belongs, until it is a
   const news = page.getByText('All your MF capital gains statement in single tap.');
   await expect(news).toBeVisible();
   await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 10_000);
   const heightOf = async (item: Locator) => (await item.boundingBox())?.y ?? 0;
   // The page's last line comes out from under the card.
   await expect
-    .poll(async () => (await heightOf(news)) - (await heightOf(at(page, 'home_veltra_copy_right'))))
+    .poll(async () => {
+      await page.mouse.wheel(0, 10_000);
+      return (await heightOf(news)) - (await heightOf(at(page, 'home_veltra_copy_right')));
+    })
     .toBeGreaterThan(100);
   await page.getByRole('tab', { name: 'More' }).click();
   await expect(news).toHaveCount(0);
