@@ -8,6 +8,7 @@ import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
+import { EN } from '#/core/language';
 
 /** Windows wider than this have room for taller cards. */
 const WIDE = 430;
@@ -16,7 +17,7 @@ const CANVAS = 374;
 const DESIGN_WIDTH = 420;
 const CORNER = 12;
 /** Longer headings are set smaller: some languages need twice the letters. */
-const LONG_HEADING = 24;
+const LONG_HEADING = { column: 24, strip: 16 };
 
 interface HomeCardProps extends ViewProps {
   Drawing: ComponentType<SvgProps>;
@@ -28,6 +29,8 @@ interface HomeCardProps extends ViewProps {
   name?: string;
   line?: TextKey;
   button?: TextKey;
+  /** What an English card says in place of the heading and the line that all languages share. */
+  inEnglish?: { heading: string; line?: string };
   color?: ColorName;
   /** How much of the card's width the words may take. */
   wordsWidth?: `${number}%`;
@@ -47,14 +50,17 @@ export function HomeCard({
   name,
   line,
   button,
+  inEnglish,
   color = 'primaryText',
   wordsWidth = '64%',
   isStrip,
   style,
   ...props
 }: HomeCardProps) {
-  const { t } = useTranslation();
-  const title = [t(heading), name].filter(Boolean).join(' ');
+  const { t, i18n } = useTranslation();
+  const words = { heading: t(heading), line: line && t(line), ...(i18n.language === EN ? inEnglish : {}) };
+  const title = [words.heading, name].filter(Boolean).join(' ');
+  const longHeading = LONG_HEADING[isStrip ? 'strip' : 'column'];
   const { width: window } = useWindowDimensions();
   const room = scale(Math.round(window) > WIDE ? heightInWideWindow : height);
   const zoom = window / DESIGN_WIDTH;
@@ -73,18 +79,16 @@ export function HomeCard({
           style={StyleSheet.absoluteFill}
         />
         <Box style={isStrip ? styles.strip : [styles.column, { width: wordsWidth }]}>
-          <Text
-            variant={title.length > LONG_HEADING ? 'text14SB' : 'text16SB'}
-            color={color}
-            style={isStrip && styles.growing}
-          >
-            {title}
-          </Text>
-          {line && (
-            <Text variant="text12" color={color} style={styles.line}>
-              {t(line)}
+          <Box style={isStrip && styles.growing}>
+            <Text variant={title.length > longHeading ? 'text14SB' : 'text16SB'} color={color}>
+              {title}
             </Text>
-          )}
+            {words.line && (
+              <Text variant="text12" color={color} style={styles.line}>
+                {words.line}
+              </Text>
+            )}
+          </Box>
           {button && (
             <Box style={[styles.button, !isStrip && styles.below]}>
               <Text variant="text12SB" color="whiteText" textAlign="center">

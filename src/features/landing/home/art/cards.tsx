@@ -32,6 +32,7 @@ export const ETBOnboardingPendingSvg = (props: ViewProps) => (
     drawingHeight={164}
     heights={[165, 195]}
     heading="dashboard.complete_your_account_opening"
+    inEnglish={{ heading: 'Get Investment Ready' }}
     line="dashboard.complete_onboarding_start_investing"
     button="dashboard.complete_now"
     {...props}
@@ -96,6 +97,7 @@ export const NFOBanner = (props: ViewProps) => (
     drawingHeight={88}
     heights={[88, 105]}
     heading="common.upcoming_NFO"
+    inEnglish={{ heading: 'New Fund Offering (NFO)', line: 'Invest in new mutual fund ideas' }}
     button="common.explore_btn"
     {...props}
   />
