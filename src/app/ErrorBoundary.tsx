@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
-import { crashLevel, crashlyticsMessages, logBreadcrumb, logErrorToCrashlytics } from '#/core/crash';
+import { reportUndrawn } from '#/core/crash';
 import { MaintenanceIcon } from '#/icons';
 import { restartApp } from '#/platform/restart';
 import { useError } from './ErrorContext';
@@ -13,8 +13,7 @@ export function ErrorBoundary({ children }: { children: ReactNode }) {
   const { error, setError } = useError();
   if (error) return <AppNotice message={error.message ?? ''} />;
   const report = (failure: Error) => {
-    logBreadcrumb(`${crashlyticsMessages.handling_error}${failure.message}`, crashLevel.error);
-    logErrorToCrashlytics(failure);
+    reportUndrawn(failure);
     setError(failure);
   };
   return <Catcher onError={report}>{children}</Catcher>;

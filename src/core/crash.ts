@@ -45,6 +45,12 @@ export function logBreadcrumb(message: string, level: CrashLevel = crashLevel.in
 /** Reports an error that the customer isn't shown. */
 export const logErrorToCrashlytics = (error: unknown) => crashReporter.recordError(error);
 
+/** Reports what couldn't be drawn. The customer sees a notice in its place. */
+export function reportUndrawn(failure: Error) {
+  logBreadcrumb(`${crashlyticsMessages.handling_error}${failure.message}`, crashLevel.error);
+  logErrorToCrashlytics(failure);
+}
+
 export function setCrashAttributes(userId: number | string = 'Pre-Login') {
   crashReporter.setUserId(String(userId));
   crashReporter.setAttributes({

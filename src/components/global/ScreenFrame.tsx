@@ -6,6 +6,7 @@ import { Box } from './Box';
 import { PageNavBar, type PageNavBarProps } from './bars/PageNavBar';
 import { ScrollSeparator } from './bars/ScrollSeparator';
 import Container from './Container';
+import { Sections } from './Sections';
 import { colors } from './theme/colors';
 import { spacing } from './theme/spacing';
 import { useBottomInsets } from './useBottomInsets';
@@ -27,7 +28,7 @@ interface ScreenFrameProps extends PageNavBarProps {
 
 /**
  * A screen: its bar, a body that keeps the field typed into in sight, and a foot. It keeps clear of the phone's
- * edges, so that nothing in it needs to.
+ * edges, so that nothing in it needs to. What can't be drawn takes only its own place.
  */
 export function ScreenFrame({
   bar,
@@ -53,7 +54,7 @@ export function ScreenFrame({
       {bar === undefined ? <PageNavBar {...barProps} /> : bar}
       {isList ? (
         <Box flex={1} style={endsAtEdge && { paddingBottom: bottom }}>
-          {children}
+          <Sections>{children}</Sections>
         </Box>
       ) : (
         <Container
@@ -64,7 +65,7 @@ export function ScreenFrame({
             contentStyle,
           ]}
         >
-          {children}
+          <Sections>{children}</Sections>
         </Container>
       )}
       {foot && (

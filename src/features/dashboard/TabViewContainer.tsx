@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { Sections } from '#/components/global/Sections';
 import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useOnNavigationFocus } from '#/core/navigation';
@@ -56,7 +57,11 @@ export function TabViewContainer(props: TabViewContainerProps) {
       routes={routes}
       index={index}
       onIndexChange={setIndex}
-      renderPage={({ Page }) => <Page onIndexChange={setIndex} />}
+      renderPage={({ Page }) => (
+        <Sections>
+          <Page onIndexChange={setIndex} />
+        </Sections>
+      )}
       renderTabBar={bar => (
         <TabViewBar
           {...bar}

@@ -4,6 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import type { Load } from '#/components/global/notices/Gate';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
+import { Sections } from '#/components/global/Sections';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -63,44 +64,50 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 1 }}
       >
-        <DashboardHeaderBar
-          shortName={user?.shortName}
-          fetchGlobalOption={globalOptionData}
-          displayLuminaraGreeting={() => setIsCampaignGreetingOpen(true)}
-        />
-        <Box style={styles.totals}>
-          {dashboardTmv ? (
-            <Totals {...{ dashboardTmv, isAmountVisible, toggleIsAmountVisible }} />
-          ) : load.isFailing ? (
-            <LoadFailed isBrief color="whiteText" isOffline={!isOnline} onRetry={load.tryAgain} />
-          ) : (
-            <ActivityIndicator color={colors.whiteText} />
-          )}
-        </Box>
+        <Sections>
+          <DashboardHeaderBar
+            shortName={user?.shortName}
+            fetchGlobalOption={globalOptionData}
+            displayLuminaraGreeting={() => setIsCampaignGreetingOpen(true)}
+          />
+          <Box style={styles.totals}>
+            {dashboardTmv ? (
+              <Totals {...{ dashboardTmv, isAmountVisible, toggleIsAmountVisible }} />
+            ) : load.isFailing ? (
+              <LoadFailed isBrief color="whiteText" isOffline={!isOnline} onRetry={load.tryAgain} />
+            ) : (
+              <ActivityIndicator color={colors.whiteText} />
+            )}
+          </Box>
+        </Sections>
       </LinearGradient>
-      <BankBalance {...{ isAmountVisible, handleClickEvent, openKelvane }} />
+      <Sections>
+        <BankBalance {...{ isAmountVisible, handleClickEvent, openKelvane }} />
+      </Sections>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.widgets}
         contentContainerStyle={styles.row}
       >
-        <FamilyWealth {...{ isAmountVisible, handleClickEvent }} />
-        {accountId !== accountIdNotFound && !user?.isNomineeUpdated && (
-          <UpdateNomineeDetialsWidget accountId={accountId} />
-        )}
-        <KYCUpdateWidget
-          user={user}
-          fetchGlobalOption={globalOptionData}
-          btnStyle={styles.kyc}
-          trackingPageName={pages.Dashboard_Overview}
-        />
-        {isOpeningAccount(user, globalOptionData) && (
-          <OnboardingWidget
-            onWidgetClick={resume}
-            onboardingProgress={appUserStatusStages[user?.appUserStatus ?? 0] ?? 0}
+        <Sections>
+          <FamilyWealth {...{ isAmountVisible, handleClickEvent }} />
+          {accountId !== accountIdNotFound && !user?.isNomineeUpdated && (
+            <UpdateNomineeDetialsWidget accountId={accountId} />
+          )}
+          <KYCUpdateWidget
+            user={user}
+            fetchGlobalOption={globalOptionData}
+            btnStyle={styles.kyc}
+            trackingPageName={pages.Dashboard_Overview}
           />
-        )}
+          {isOpeningAccount(user, globalOptionData) && (
+            <OnboardingWidget
+              onWidgetClick={resume}
+              onboardingProgress={appUserStatusStages[user?.appUserStatus ?? 0] ?? 0}
+            />
+          )}
+        </Sections>
       </ScrollView>
       {isOpeningAccount(user, globalOptionData) && <ResumeSheet onResume={resume} />}
       <BirthdayGreeting birthDate={user?.investorDetails?.birthDate} />

@@ -1,5 +1,6 @@
 import { Box } from '#/components/global/Box';
 import { Gate } from '#/components/global/notices/Gate';
+import { Sections } from '#/components/global/Sections';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -59,20 +60,22 @@ export function OverView({ onIndexChange }: OverViewProps) {
 
   return (
     <Box marginVertical="spacing10">
-      {requests.length > 0 && <PendingRequestCard requests={requests} />}
-      {pendingTxnData && pendingTxnData.totalPendingCount !== 0 && (
-        <OrderUnderProcess pendingData={pendingTxnData} orderPending isAmountVisible={isAmountVisible} />
-      )}
-      {sip?.activeCount || sip?.pauseCount ? (
-        <SipCalendar sipData={sip} hideCalendarToggleBtn showArrow isAmountVisible={isAmountVisible} />
-      ) : (
-        <NoSipView handleStartSIP={startSip} />
-      )}
-      <InvestmentGoal onIndexChange={onIndexChange} />
-      <InvestmentDetail
-        productAssetChartData={marketAggregratedValue}
-        overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}
-      />
+      <Sections>
+        {requests.length > 0 && <PendingRequestCard requests={requests} />}
+        {pendingTxnData && pendingTxnData.totalPendingCount !== 0 && (
+          <OrderUnderProcess pendingData={pendingTxnData} orderPending isAmountVisible={isAmountVisible} />
+        )}
+        {sip?.activeCount || sip?.pauseCount ? (
+          <SipCalendar sipData={sip} hideCalendarToggleBtn showArrow isAmountVisible={isAmountVisible} />
+        ) : (
+          <NoSipView handleStartSIP={startSip} />
+        )}
+        <InvestmentGoal onIndexChange={onIndexChange} />
+        <InvestmentDetail
+          productAssetChartData={marketAggregratedValue}
+          overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}
+        />
+      </Sections>
     </Box>
   );
 }

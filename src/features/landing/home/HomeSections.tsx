@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { Sections } from '#/components/global/Sections';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -87,35 +88,39 @@ export function HomeSections() {
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      {isBirthdayToday(birthDate, today) && <BirthdayBanner />}
-      {riskProfile && !riskProfile.id && <RiskProfileCard goToRiskProfile={goToRiskProfile} />}
-      {user && isKycNews && <AccountVerifiedCard userId={user.id} />}
-      {isOpeningAccount(user, options) && <ContinueWidget onBoarding={onSignUp} />}
-      {Boolean(fetchNFOData?.totalNfo) && (
-        <NFOCourselCard sendBtnEventonCardPress={() => handleClickEvent(cta.NFO)} />
-      )}
-      <Box>
-        {lifeGoals.length > 0 && (
-          <LifeGoals
-            data={lifeGoals}
-            goToCreateGoal={goToCreateGoalScreen}
-            goToGoalPlanList={goToGoalPlanList}
-            sendBtnEventonCardPress={handleClickEvent}
-          />
+      <Sections>
+        {isBirthdayToday(birthDate, today) && <BirthdayBanner />}
+        {riskProfile && !riskProfile.id && <RiskProfileCard goToRiskProfile={goToRiskProfile} />}
+        {user && isKycNews && <AccountVerifiedCard userId={user.id} />}
+        {isOpeningAccount(user, options) && <ContinueWidget onBoarding={onSignUp} />}
+        {Boolean(fetchNFOData?.totalNfo) && (
+          <NFOCourselCard sendBtnEventonCardPress={() => handleClickEvent(cta.NFO)} />
         )}
-        <KYCUpdateWidget
-          user={user}
-          fetchGlobalOption={options}
-          trackingPageName={pages.Discover}
-          title="kyc_update_modal_widget.mf_kyc_update_required"
-          description="kyc_update_modal_widget.kyc_widget_subtext_discover"
-          btnStyle={styles.kyc}
-        />
-        <TopOfMindSection />
-        <InvestQuickly sendBtnEventonCardPress={handleClickEvent} />
-      </Box>
-      <InvestingWidget sendBtnEventonCardPress={noteStatementImport} />
-      {isBrokingOn && <BrokingSection sendBtnEventonCardPress={handleClickEvent} />}
+        <Box>
+          <Sections>
+            {lifeGoals.length > 0 && (
+              <LifeGoals
+                data={lifeGoals}
+                goToCreateGoal={goToCreateGoalScreen}
+                goToGoalPlanList={goToGoalPlanList}
+                sendBtnEventonCardPress={handleClickEvent}
+              />
+            )}
+            <KYCUpdateWidget
+              user={user}
+              fetchGlobalOption={options}
+              trackingPageName={pages.Discover}
+              title="kyc_update_modal_widget.mf_kyc_update_required"
+              description="kyc_update_modal_widget.kyc_widget_subtext_discover"
+              btnStyle={styles.kyc}
+            />
+            <TopOfMindSection />
+            <InvestQuickly sendBtnEventonCardPress={handleClickEvent} />
+          </Sections>
+        </Box>
+        <InvestingWidget sendBtnEventonCardPress={noteStatementImport} />
+        {isBrokingOn && <BrokingSection sendBtnEventonCardPress={handleClickEvent} />}
+      </Sections>
       <Box style={styles.footer}>
         <Text variant="text12" color="greyText" textAlign="center" {...testID(ids.crafted_start_orvessa)}>
           {t('home.transfer_the_way_you_invest')}
