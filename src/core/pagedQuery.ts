@@ -35,19 +35,19 @@ export const pageOf = <Row, F extends Fields = Record<never, never>>(row: Reader
  *     pageOf(order),
  *   );
  *
- *   if (!orders.rows) return <TabLoader loads={[orders]} />;
- *   return (
- *     <FlatList
- *       data={orders.rows}
- *       renderItem={({ item }) => <OrderCard order={item} />}
- *       ListEmptyComponent={<NoDataFound label="…" />}
- *       ListFooterComponent={<ListEnd list={orders} />}
- *       onEndReached={orders.fetchMoreData}
- *       onEndReachedThreshold={0.2}
- *       refreshing={orders.isRefreshing}
- *       onRefresh={orders.refetch}
- *     />
- *   );
+ *   <Gate loads={[orders]} data={orders.rows} empty={<NoDataFound />}>
+ *     {rows => (
+ *       <FlatList
+ *         data={rows}
+ *         renderItem={({ item }) => <OrderCard order={item} />}
+ *         ListFooterComponent={<ListEnd list={orders} />}
+ *         onEndReached={orders.fetchMoreData}
+ *         onEndReachedThreshold={0.2}
+ *         refreshing={orders.isRefreshing}
+ *         onRefresh={orders.refetch}
+ *       />
+ *     )}
+ *   </Gate>
  *
  * Other parameters are another list: it starts at its first page, and the old one is still there for who goes back.
  * Rows stay while they are read anew, and when that fails. A customer without an account has no rows.

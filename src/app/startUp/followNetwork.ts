@@ -1,9 +1,18 @@
 import { onlineManager } from '@tanstack/react-query';
+import { queryClient } from '#/core/queryClient';
 import { onNetworkChange } from '#/platform/network';
 
-/** Lets reads wait while there is no connection, and go out again once there is. */
-export const followNetwork = () =>
+/** Lets reads wait while there is no connection. Once there is, what couldn't be had is asked for at once. */
+export function followNetwork() {
   onlineManager.setEventListener(setOnline => {
     const changes = onNetworkChange(({ isConnected }) => setOnline(isConnected !== false));
     return () => changes.remove();
   });
+  onlineManager.subscribe(isOnline => {
+    if (!isOnline) return;
+    queryClient.resetQueries({
+      type: 'active',
+      predicate: ({ state }) => state.data === undefined && state.fetchFailureCount > 0,
+    });
+  });
+}

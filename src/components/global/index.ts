@@ -32,6 +32,7 @@ export { BaseGradientMeterChart, GradientMeterChart } from './charts/GradientMet
 export { HighlightYChartDetector } from './charts/HighlightYChartDetector';
 export { HighlightYChartTooltip } from './charts/HighlightYChartTooltip';
 export { ProgressBar } from './charts/ProgressBar';
+export { AmountField } from './fields/AmountField';
 export { AnnotatedSliderPicker } from './fields/AnnotatedSliderPicker';
 export { CalendarModel } from './fields/CalendarModel';
 export { CheckBoxField } from './fields/CheckBoxField';

@@ -1,8 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
+import { AmountField } from '#/components/global/fields/AmountField';
+import { limitBrokenBy } from '#/components/global/fields/amount';
 import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
@@ -15,104 +17,112 @@ import { DateUnits, dateFormats } from '#/core/constants';
 import { formatDateByAddingMonths } from '#/core/dateDisplay';
 import { changeDate, type DateValue, formatDateWithCustomFormat } from '#/core/dates';
 import { useTextOf } from '#/core/i18n';
-import { limitBrokenBy, monthsTo } from './goalForm';
+import { shorthandFormatterWithCurrency } from '#/core/money';
+import { GOAL_LIMITS, monthsTo } from './goalForm';
 
 interface FieldProps {
-  title: ReactNode;
-  /** What the field shows: a name, an amount with its commas, or how long a goal has to go. */
-  initialValue: string;
+  title: string;
   inputKey?: string;
 }
 
-interface TextProps extends FieldProps {
-  inputField: true;
-  year?: false;
-  fieldType?: string;
+interface NameProps extends FieldProps {
+  fieldType: 'name';
+  initialValue: string;
   setCustomValue: (text: string) => void;
-  /** An amount's limits, as they are shown. */
-  minValue?: string;
-  maxValue?: string;
+  maxLength?: number;
   /** The key of the text that says what is wrong. */
   textFieldError?: string;
-  maxLength?: number;
+}
+
+interface AmountProps extends FieldProps {
+  fieldType: 'amount';
+  initialValue: number;
+  setCustomValue: (amount: number) => void;
   /** A note below the field on what inflation does to an amount. */
   descriptionWithTextInput?: boolean;
 }
 
 interface TargetProps extends FieldProps {
-  year: true;
+  fieldType: 'year';
+  /** How long the goal has to go. */
+  initialValue: string;
   /** How far ahead the goal's end lies. */
   targetMonths?: number;
-  /** The end that the goal has: the wheel opens there. */
+  /** Where the wheel opens. */
   targetDate?: DateValue;
   setCustomValue: (months: number, date: Date) => void;
 }
 
 /** A field of the goal forms: for a name, an amount or the time at which a goal is to be reached. */
-export const GoalDetailSection = (props: TextProps | TargetProps) =>
-  props.year ? <TargetField {...props} /> : <TextField {...props} />;
+export function GoalDetailSection(props: NameProps | AmountProps | TargetProps) {
+  if (props.fieldType === 'year') return <TargetField {...props} />;
+  return props.fieldType === 'amount' ? <TargetAmountField {...props} /> : <NameField {...props} />;
+}
 
-function TextField({
+function NameField({
   title,
-  fieldType = '',
   initialValue,
   setCustomValue,
-  minValue,
-  maxValue,
   textFieldError,
   maxLength = 25,
-  descriptionWithTextInput = false,
   inputKey,
-}: TextProps) {
-  const { t } = useTranslation();
+}: NameProps) {
   const textOf = useTextOf();
-  const isName = fieldType.toLowerCase() === 'name';
-  const isAmount = fieldType === 'amount';
-  /** A value on which the customer went on typing isn't judged any more. */
-  const [leftBehind, setLeftBehind] = useState<string>();
-  const broken = isName || leftBehind === initialValue ? undefined : limitBrokenBy(initialValue);
-
-  const limits = { minValue, maxValue };
-  let error = textFieldError && textOf(textFieldError);
-  if (maxValue && broken === 'max') error = t('goal.max_goal_amount', limits);
-  if (minValue && broken === 'min') error = t('goal.min_goal_amount', limits);
-  const hint =
-    isAmount && t(minValue && maxValue ? 'goal.min_max_goal_amount' : 'goal.min_goal_amount', limits);
-
   return (
     <Box>
-      <Box backgroundColor={descriptionWithTextInput ? 'homeIconColor' : undefined} style={styles.joined}>
-        <TextInputField
-          goal
-          label={title}
-          value={initialValue}
-          onChangeText={text => {
-            setLeftBehind(initialValue);
-            setCustomValue(text);
-          }}
-          keyboardType={isName ? 'default' : 'numeric'}
-          returnKeyType="done"
-          currencySymbol={isAmount}
-          maxLength={maxLength}
-          testId={inputKey}
-        />
-        {descriptionWithTextInput && (
-          <Text variant="text12" color="whiteText" style={styles.note}>
-            {t('goal.impact_inflation')}
-          </Text>
-        )}
-      </Box>
-      {(error || hint) && (
-        <Text
-          variant="text12"
-          color={error ? 'balanceRedColor' : 'lightPlaceHolder'}
-          marginTop="spacing6"
-          aria-live="polite"
-        >
-          {error || hint}
+      <TextInputField
+        goal
+        label={title}
+        value={initialValue}
+        onChangeText={setCustomValue}
+        returnKeyType="done"
+        maxLength={maxLength}
+        testId={inputKey}
+      />
+      {textFieldError && (
+        <Text variant="text12" color="balanceRedColor" marginTop="spacing6" aria-live="polite">
+          {textOf(textFieldError)}
         </Text>
       )}
     </Box>
+  );
+}
+
+function TargetAmountField({
+  title,
+  initialValue,
+  setCustomValue,
+  descriptionWithTextInput,
+  inputKey,
+}: AmountProps) {
+  const { t } = useTranslation();
+  /** A value on which the customer went on typing isn't judged any more. */
+  const [leftBehind, setLeftBehind] = useState<number>();
+  const broken = leftBehind === initialValue ? undefined : limitBrokenBy(initialValue, GOAL_LIMITS);
+  const limits = {
+    minValue: shorthandFormatterWithCurrency(GOAL_LIMITS.min, 0),
+    maxValue: shorthandFormatterWithCurrency(GOAL_LIMITS.max, 0),
+  };
+  return (
+    <AmountField
+      goal
+      label={title}
+      value={initialValue}
+      onChange={amount => {
+        setLeftBehind(initialValue);
+        setCustomValue(amount);
+      }}
+      largest={GOAL_LIMITS.max}
+      hint={t('goal.min_max_goal_amount', limits)}
+      error={broken && t(broken === 'min' ? 'goal.min_goal_amount' : 'goal.max_goal_amount', limits)}
+      testId={inputKey}
+    >
+      {descriptionWithTextInput && (
+        <Text variant="text12" color="whiteText" backgroundColor="homeIconColor" style={styles.note}>
+          {t('goal.impact_inflation')}
+        </Text>
+      )}
+    </AmountField>
   );
 }
 
@@ -160,6 +170,14 @@ function TargetField({
 }
 
 const styles = StyleSheet.create({
-  joined: { borderRadius: borderRadii.radius12 },
-  note: { paddingVertical: scale(8), paddingHorizontal: scale(15) },
+  // Its upper end lies under the field's round corners.
+  note: {
+    zIndex: -1,
+    marginTop: -borderRadii.radius12,
+    paddingTop: borderRadii.radius12 + scale(8),
+    paddingBottom: scale(8),
+    paddingHorizontal: scale(15),
+    borderBottomLeftRadius: borderRadii.radius12,
+    borderBottomRightRadius: borderRadii.radius12,
+  },
 });

@@ -6,24 +6,9 @@ import {
   momentDate,
   momentISOString,
 } from '#/core/dates';
-import { currencyFormatter, removeDecimal } from '#/core/money';
 import type { GoalItem, GoalUpdateRequest } from './types';
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
-
-/** The amount field after a change. What would exceed the limit is refused; deleting always works. */
-export function changeAmount(typed: string, current: string): string {
-  const digits = digitsOf(removeDecimal(typed));
-  const isShorter = digits.length < digitsOf(current).length;
-  return isShorter || Number(digits) <= MAX_GOAL_TARGET_AMOUNT ? currencyFormatter(digits) : current;
-}
-
-/** On which side of its limits a target amount lies. An empty field is below; a text that is no amount is on neither. */
-export function limitBrokenBy(amount: string): 'min' | 'max' | undefined {
-  const value = Number(amount.replaceAll(',', ''));
-  if (value < MIN_GOAL_TARGET_AMOUNT) return 'min';
-  return value > MAX_GOAL_TARGET_AMOUNT ? 'max' : undefined;
-}
+export const GOAL_LIMITS = { min: MIN_GOAL_TARGET_AMOUNT, max: MAX_GOAL_TARGET_AMOUNT };
 
 /** How many months ahead the month of a date lies, and one for the current month; 0 without a date. */
 export function monthsUntil(date: DateValue): number {
@@ -37,15 +22,16 @@ export const monthsTo = (date: Date) =>
 
 interface GoalForm {
   name: string;
-  /** With its commas. */
-  amount: string;
+  amount: number;
   /** How far ahead the goal is to end, when the customer picked another end. */
   pickedMonths?: number;
 }
 
 /** The end that the goal has stays to the day, unless the customer picked another. */
-export function goalUpdateOf(goal: GoalItem, { name, amount, pickedMonths }: GoalForm): GoalUpdateRequest {
-  const targetAmount = Number(amount.replaceAll(',', ''));
+export function goalUpdateOf(
+  goal: GoalItem,
+  { name, amount: targetAmount, pickedMonths }: GoalForm,
+): GoalUpdateRequest {
   const pickedDay = changeDate(pickedMonths ?? 0, DateUnits.M_UNIT).format(dateFormats.YYYYMMDD_DASH);
   return {
     name,

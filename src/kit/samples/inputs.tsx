@@ -3,7 +3,9 @@ import { useForm } from 'react-hook-form';
 import { Box } from '#/components/global/Box';
 import { Stepper } from '#/components/global/bars/Stepper';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
+import { AmountField } from '#/components/global/fields/AmountField';
 import { AnnotatedSliderPicker } from '#/components/global/fields/AnnotatedSliderPicker';
+import { limitBrokenBy } from '#/components/global/fields/amount';
 import { CalendarModel } from '#/components/global/fields/CalendarModel';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
@@ -105,7 +107,41 @@ const OnDark = ({ children }: { children: ReactNode }) => (
   </Box>
 );
 
+const LIMITS = { min: 500, max: 200_000, step: 100 };
+
+const Amount = ({ isLarge, from }: { isLarge?: boolean; from: number }) => (
+  <Held from={from}>
+    {(value, onChange) => (
+      <AmountField
+        inWords
+        label="Monthly SIP"
+        hint="Min ₹500, Max ₹2 L, in multiples of 100"
+        error={limitBrokenBy(value, LIMITS) && 'Minimum ₹500 in multiples of 100 per instalment'}
+        {...{ isLarge, value, onChange }}
+      />
+    )}
+  </Held>
+);
+
 export const inputs: KitSample[] = [
+  {
+    name: 'AmountField',
+    group: 'Fields',
+    states: [
+      { label: 'filled', element: <Amount from={125_000} /> },
+      { label: 'outside its limits', element: <Amount from={450} /> },
+      { label: 'large', element: <Amount isLarge from={5000} /> },
+      { label: 'large, empty', element: <Amount isLarge from={0} /> },
+      {
+        label: 'no more than ₹2,000 can be typed',
+        element: (
+          <Held from={0}>
+            {(value, onChange) => <AmountField label="Units" largest={2000} {...{ value, onChange }} />}
+          </Held>
+        ),
+      },
+    ],
+  },
   {
     name: 'TextInputField',
     group: 'Fields',

@@ -3,17 +3,17 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { limitBrokenBy } from '#/components/global/fields/amount';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { customGoalId, MAX_GOAL_TARGET_AMOUNT, MIN_GOAL_TARGET_AMOUNT } from '#/core/constants';
+import { customGoalId } from '#/core/constants';
 import { formatDate, getYearAndMonthString } from '#/core/dateDisplay';
-import { currencyFormatter, shorthandFormatterWithCurrency } from '#/core/money';
 import { goBack, useParams } from '#/core/navigation';
 import { CustomGoalIcon, SVGCode } from '#/icons';
 import { GoalDetailSection } from '../GoalDetailSection';
-import { changeAmount, goalUpdateOf, limitBrokenBy, monthsUntil } from '../goalForm';
+import { GOAL_LIMITS, goalUpdateOf, monthsUntil } from '../goalForm';
 import { getGoalBgColor } from '../goalLook';
 import { useGoalUpdate } from './useGoalUpdate';
 
@@ -24,13 +24,13 @@ export function EditGoal() {
   const { t } = useTranslation();
   const { item } = useParams<'dashboard_goals', 'edit_goals'>();
   const [name, setName] = useState(item.name ?? '');
-  const [amount, setAmount] = useState(currencyFormatter(item.targetAmount));
+  const [amount, setAmount] = useState(item.targetAmount ?? 0);
   const [pickedMonths, setPickedMonths] = useState<number>();
   const { isSaving, save } = useGoalUpdate(item.goalId ?? item.id);
 
   const isOwn = item.type === customGoalId;
   const months = pickedMonths ?? monthsUntil(item.endDate);
-  const isComplete = name !== '' && amount !== '' && !limitBrokenBy(amount);
+  const isComplete = name !== '' && !limitBrokenBy(amount, GOAL_LIMITS);
   const pickEnd = (picked: number, date: Date) =>
     setPickedMonths(formatDate(date) === formatDate(item.endDate) ? undefined : picked);
   const press = () => {
@@ -62,7 +62,6 @@ export function EditGoal() {
       </Box>
       <Box style={styles.fields}>
         <GoalDetailSection
-          inputField
           fieldType="name"
           title={t('goal.your_goal_name')}
           initialValue={name}
@@ -70,17 +69,14 @@ export function EditGoal() {
           inputKey={ids.goal_flow_goal_name_input}
         />
         <GoalDetailSection
-          inputField
           fieldType="amount"
           title={t('goal.what_target_amount')}
           initialValue={amount}
-          setCustomValue={text => setAmount(changeAmount(text, amount))}
-          minValue={shorthandFormatterWithCurrency(MIN_GOAL_TARGET_AMOUNT, 0)}
-          maxValue={shorthandFormatterWithCurrency(MAX_GOAL_TARGET_AMOUNT, 0)}
+          setCustomValue={setAmount}
           inputKey={ids.goal_flow_target_amount_input}
         />
         <GoalDetailSection
-          year
+          fieldType="year"
           title={t('goal.acheive_goal_text')}
           initialValue={getYearAndMonthString(months)}
           targetMonths={months}

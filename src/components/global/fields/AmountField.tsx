@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { convertNumberToWords } from '#/core/amountInWords';
+import { addCurrency, currencyFormatter } from '#/core/money';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import { amountAfter } from './amount';
+import { TextInputField, type TextInputFieldProps } from './TextInputField';
+
+interface AmountFieldProps
+  extends Pick<
+    TextInputFieldProps<never>,
+    'editable' | 'showEditable' | 'goal' | 'testId' | 'onFocus' | 'onBlur'
+  > {
+  label: string;
+  /** In rupees; 0 is an empty field. */
+  value: number;
+  /** Hears each change of the text; of one that is refused, the amount as it was. */
+  onChange: (amount: number) => void;
+  /** More can't be typed. */
+  largest?: number;
+  /** In the middle of the page, without a box. */
+  isLarge?: boolean;
+  /** Spells the amount out below the field. */
+  inWords?: boolean;
+  /** What may be typed … */
+  hint?: string;
+  /** … and in its place, what is wrong with the amount. `limitBrokenBy` finds out. */
+  error?: string;
+  /** Joined to the field's lower edge. */
+  children?: ReactNode;
+}
+
+/** Takes an amount of money, and sets its commas while it is typed. */
+export function AmountField({
+  label,
+  value,
+  onChange,
+  largest,
+  isLarge,
+  inWords,
+  hint,
+  error,
+  children,
+  ...field
+}: AmountFieldProps) {
+  const { t } = useTranslation();
+  const look = isLarge
+    ? { largeSize: true, noBorder: true, placeholder: '₹0' }
+    : { label, currencySymbol: true };
+  const textAlign = isLarge ? 'center' : 'left';
+  const digits = value ? currencyFormatter(value) : '';
+  const words = inWords && value ? convertNumberToWords(value) : '';
+  const message = error || hint;
+  return (
+    <Box>
+      {isLarge && (
+        <Text variant="text14" color="greyText" textAlign="center">
+          {label}
+        </Text>
+      )}
+      <TextInputField
+        accessibilityLabel={label}
+        value={isLarge ? addCurrency(digits) : digits}
+        onChangeText={typed => onChange(amountAfter(typed, value, largest))}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        {...look}
+        {...field}
+      />
+      {children}
+      {words !== '' && (
+        <Text variant="text12" color="greyText" textAlign={textAlign} marginTop="spacing6">
+          {t('diy.rupeesTitle', { ammounInText: words })}
+        </Text>
+      )}
+      {message && (
+        <Text
+          variant="text12"
+          color={error ? 'balanceRedColor' : 'lightPlaceHolder'}
+          textAlign={textAlign}
+          marginTop="spacing6"
+          aria-live="polite"
+        >
+          {message}
+        </Text>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,34 @@
+import { onlineManager } from '@tanstack/react-query';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import '#/core/i18n';
+import { Text } from '../Text';
+import { Gate } from './Gate';
+
+const loadOf = (isFailing: boolean) => ({ isFailing, tryAgain: jest.fn() });
+
+afterEach(() => onlineManager.setOnline(true));
+
+test.each([
+  ['nothing has arrived', undefined, false, undefined],
+  ['a read fails', undefined, true, 'Oh no! Somethings went Wrong'],
+  ['there is nothing', [], false, 'empty'],
+  ['there is no account', {}, false, 'empty'],
+  ['rows stay when they are read anew in vain', ['a'], true, 'a'],
+  ['a zero is a value', 0, false, '0'],
+])('%s', async (_, data, isFailing, text) => {
+  await render(
+    <Gate loads={[loadOf(isFailing)]} data={data as string[]} empty={<Text>empty</Text>}>
+      {rows => <Text>{String(rows)}</Text>}
+    </Gate>,
+  );
+  expect(screen.queryAllByText(/./)[0]?.children[0]).toBe(text);
+});
+
+test('without a connection it says so at once; only what failed is tried again', async () => {
+  const loads = [loadOf(false), loadOf(true)];
+  onlineManager.setOnline(false);
+  await render(<Gate loads={loads} />);
+  expect(screen.getByText('No internet connection')).toBeTruthy();
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(loads.map(({ tryAgain }) => tryAgain.mock.calls.length)).toEqual([0, 1]);
+});
