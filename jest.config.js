@@ -1,9 +1,13 @@
 const transformed =
   '(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lottie-react-native|d3-.*|internmap|standard-navigation|react-native-.*|hono|@noble/.*';
 
+const preset = require('jest-expo/jest-preset');
+
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver.js',
+  // d3 comes as modules.
+  transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   setupFiles: ['./jest.setup.js'],
   // In a clean checkout the first test to draw a part of the app waits for its code to be compiled.
   testTimeout: 30_000,

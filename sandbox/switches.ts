@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { bank, bodyOf, type Fault, resetBank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';
 import { playEvent } from './phones.ts';
+import { callsTo, fault } from './traffic.ts';
 
 /** What tests and curious people use to make the bank misbehave. */
 export const switches = new Hono()
@@ -19,8 +20,8 @@ export const switches = new Hono()
     return c.json({ reset: true });
   })
   .post('/fault', async c => {
-    const fault = await bodyOf<Partial<Fault> & Pick<Fault, 'path'>>(c);
-    bank.faults.push({ times: 1, delayMs: 0, ...fault });
+    const { path, status, ...more } = await bodyOf<Partial<Fault> & Pick<Fault, 'path'>>(c);
+    fault(path, status, more);
     return c.json(bank.faults);
   })
   .post('/documents/:name', async c => {
@@ -44,7 +45,4 @@ export const switches = new Hono()
     }
     return c.json({ expired: bank.sessions.size });
   })
-  .get('/calls', c => {
-    const path = c.req.query('path') ?? '';
-    return c.json(bank.calls.filter(call => call.path.includes(path)));
-  });
+  .get('/calls', c => c.json(callsTo(c.req.query('path') ?? '')));

@@ -1,5 +1,5 @@
 import type { Context, Next } from 'hono';
-import { bank } from './bank.ts';
+import { bank, type Fault } from './bank.ts';
 
 const SECRET = /token|mpin|otp|pan|signature|password/i;
 
@@ -11,6 +11,12 @@ export function masked(value: unknown): unknown {
     Object.entries(value).map(([key, part]) => [key, SECRET.test(key) && part ? '***' : masked(part)]),
   );
 }
+
+/** The next `times` calls (1) to a path get this reply in place of the real one; status 0 drops the connection. */
+export const fault = (path: string, status?: number, more: Partial<Fault> = {}) =>
+  void bank.faults.push({ times: 1, delayMs: 0, path, status, ...more });
+
+export const callsTo = (path: string) => bank.calls.filter(call => call.path.includes(path));
 
 /** Writes every call down, and answers in the bank's place where a fault was asked for. */
 export async function traffic(c: Context, next: Next) {
