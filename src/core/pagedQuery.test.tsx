@@ -47,7 +47,13 @@ test.each([
   const get = bankWith(total);
   const { result } = await open();
   await waitFor(() => expect(result.current.rows).toBeDefined());
-  for (let i = 0; i < 4; i++) await act(result.current.fetchMoreData);
+  for (let i = 0; i < 4; i++) {
+    await act(async () => {
+      await result.current.fetchMoreData();
+      // The list is drawn before its end is reached again.
+      await pause(0);
+    });
+  }
   expect(result.current.rows).toHaveLength(total);
   expect(offsetsOf(get)).toEqual(offsets);
 });
