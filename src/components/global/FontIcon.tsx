@@ -1,11 +1,11 @@
 import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
-import { glyphOf } from './glyphs';
+import { type GlyphName, glyphOf } from './glyphs';
 import { lineGlyphs } from './lineGlyphs';
 import { defaultTheme } from './theme/theme';
 
 interface FontIconProps {
-  name: string;
+  name: GlyphName;
   type?: 'light' | 'regular' | 'solid';
   size?: number;
   color?: string;

@@ -6,11 +6,14 @@ import { type TextVariant, textVariants } from './theme/textVariants';
 type Typography = Pick<TextStyle, 'textAlign' | 'lineHeight' | 'fontSize' | 'fontWeight' | 'letterSpacing'>;
 
 export interface TextProps extends Omit<NativeTextProps, keyof ThemedStyle>, ThemedStyle, Typography {
-  variant?: TextVariant;
+  variant: TextVariant;
 }
 
+/** For members that have a variant of their own. */
+export type TextOptions = Partial<TextProps>;
+
 /** A text in one of the theme's styles. Its own properties win over the variant, `style` over both. */
-export function Text({ variant = 'defaults', style, ...props }: TextProps) {
+export function Text({ variant, style, ...props }: TextProps) {
   const [themed, rest] = resolveStyle(props);
   // A variant that the theme lacks sets nothing, like any other name.
   const { color, ...look } = textVariants[variant] ?? textVariants.defaults;

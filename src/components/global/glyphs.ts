@@ -1,5 +1,5 @@
 /** Names that the free glyph set spells anew, or lacks: those take the nearest glyph. */
-const GLYPHS: Record<string, string> = {
+const RENAMED = {
   'check-circle': 'circle-check',
   'chevron-circle-down': 'circle-chevron-down',
   'cloud-upload': 'cloud-arrow-up',
@@ -25,6 +25,50 @@ const GLYPHS: Record<string, string> = {
   'user-headset': 'headset',
 };
 
+/** Those that the set draws under their own names. A new one needs only to stand here. */
+const DRAWN = [
+  'angle-down',
+  'angle-left',
+  'angle-right',
+  'angle-up',
+  'arrow-down',
+  'arrow-left',
+  'arrow-right',
+  'arrow-rotate-right',
+  'arrow-up',
+  'calendar-day',
+  'check',
+  'chevron-down',
+  'chevron-right',
+  'chevron-up',
+  'circle',
+  'circle-exclamation',
+  'eye',
+  'eye-slash',
+  'file',
+  'gear',
+  'location-crosshairs',
+  'location-dot',
+  'mobile-screen',
+  'pen',
+  'pencil',
+  'plus',
+  'power-off',
+  'receipt',
+  'rupee-sign',
+  'square',
+  'square-check',
+  'star',
+  'tags',
+  'user',
+  'user-plus',
+  'xmark',
+] as const;
+
+export type GlyphName = keyof typeof RENAMED | (typeof DRAWN)[number];
+
+export const glyphNames = [...Object.keys(RENAMED), ...DRAWN] as GlyphName[];
+
 /** The glyphs that have an outlined drawing; the others are always solid. */
 const OUTLINED = new Set(
   `circle circle-check circle-dot circle-pause circle-play circle-question circle-stop circle-xmark
@@ -32,7 +76,7 @@ const OUTLINED = new Set(
 );
 
 /** The glyph that a name stands for, and which of its two drawings shows. */
-export function glyphOf(name: string, type?: 'light' | 'regular' | 'solid') {
-  const glyph = GLYPHS[name] ?? name;
+export function glyphOf(name: GlyphName, type?: 'light' | 'regular' | 'solid') {
+  const glyph = name in RENAMED ? RENAMED[name as keyof typeof RENAMED] : name;
   return { name: glyph, solid: type === 'solid' || !OUTLINED.has(glyph) };
 }

@@ -78,8 +78,22 @@ export const basics: KitSample[] = [
     name: 'ClickableText',
     group: 'Buttons',
     states: [
-      { label: 'plain', element: <ClickableText color="primaryColor">{MORE}</ClickableText> },
-      { label: 'underlined', element: <ClickableText isUnderLineRequired>{MORE}</ClickableText> },
+      {
+        label: 'plain',
+        element: (
+          <ClickableText variant="text14" color="primaryColor">
+            {MORE}
+          </ClickableText>
+        ),
+      },
+      {
+        label: 'underlined',
+        element: (
+          <ClickableText variant="text14" isUnderLineRequired>
+            {MORE}
+          </ClickableText>
+        ),
+      },
     ],
   },
   {

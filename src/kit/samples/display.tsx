@@ -79,7 +79,7 @@ function PickedSlice({ single }: { single?: boolean }) {
   return (
     <Box flexDirection="row" alignItems="center">
       <Donut data={slices} width={148} height={148} innerRadius="45%" outerRadius="95%" testIDKey="donut" />
-      <Text>{picked ?? 'none picked'}</Text>
+      <Text variant="text14">{picked ?? 'none picked'}</Text>
     </Box>
   );
 }
@@ -183,7 +183,11 @@ function Tabs() {
     <TabView
       navigationState={{ index, routes }}
       onIndexChange={setIndex}
-      renderScene={({ route }) => <Text padding="spacing20">{route.title}</Text>}
+      renderScene={({ route }) => (
+        <Text variant="text14" padding="spacing20">
+          {route.title}
+        </Text>
+      )}
       renderTabBar={props => <TabViewBar {...props} />}
       style={{ height: 120 }}
     />
@@ -222,7 +226,9 @@ function Pointer() {
       <Box alignItems="flex-end">
         <CopilotSteps isVisible={isVisible} onCloseTooltip={close}>
           <Box backgroundColor="mainBackground" padding="spacing10">
-            <Text onPress={() => setIsVisible(true)}>Folio: All</Text>
+            <Text variant="text14" onPress={() => setIsVisible(true)}>
+              Folio: All
+            </Text>
           </Box>
         </CopilotSteps>
       </Box>
@@ -588,7 +594,7 @@ export const display: KitSample[] = [
         ),
       },
       { label: 'moving arrow', element: <MovingContent isVisible /> },
-      { label: 'footer', element: <BottomText>{<Text>Version 1.0.0</Text>}</BottomText> },
+      { label: 'footer', element: <BottomText>{<Text variant="text14">Version 1.0.0</Text>}</BottomText> },
     ],
   },
   {

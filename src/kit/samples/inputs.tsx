@@ -62,9 +62,17 @@ function Form() {
         autoCapitalize="characters"
         maxLength={10}
       />
-      <DropDown label="State" name="state" {...{ control }} data={STATES} labelKey="name" searchable />
+      <DropDown
+        label="State"
+        name="state"
+        {...{ control }}
+        data={STATES}
+        labelKey="name"
+        valueKey="id"
+        searchable
+      />
       <DatePickerField label="Date of birth" name="born" {...{ control, rules }} />
-      <Text color="primaryColor" onPress={() => void handleSubmit(() => {})()}>
+      <Text variant="text14" color="primaryColor" onPress={() => void handleSubmit(() => {})()}>
         Check the form
       </Text>
     </Box>
@@ -256,12 +264,22 @@ export const inputs: KitSample[] = [
         element: (
           <Held from={6 as number | undefined}>
             {(value, onSelect) => (
-              <DropDown searchable label="State" data={STATES} labelKey="name" {...{ value, onSelect }} />
+              <DropDown
+                searchable
+                label="State"
+                data={STATES}
+                labelKey="name"
+                valueKey="id"
+                {...{ value, onSelect }}
+              />
             )}
           </Held>
         ),
       },
-      { label: 'value 0', element: <DropDown label="State" data={STATES} labelKey="name" value={0} /> },
+      {
+        label: 'value 0',
+        element: <DropDown label="State" data={STATES} labelKey="name" valueKey="id" value={0} />,
+      },
       {
         label: 'tall sheet',
         element: (
@@ -273,22 +291,37 @@ export const inputs: KitSample[] = [
                 label="State, tall"
                 data={STATES}
                 labelKey="name"
+                valueKey="id"
                 {...{ value, onSelect }}
               />
             )}
           </Held>
         ),
       },
-      { label: 'a long value', element: <DropDown label={LONG} data={STATES} labelKey="name" value={4} /> },
+      {
+        label: 'a long value',
+        element: <DropDown label={LONG} data={STATES} labelKey="name" valueKey="id" value={4} />,
+      },
       {
         label: 'disabled',
-        element: <DropDown disabled label="State" data={STATES} labelKey="name" value={6} />,
+        element: <DropDown disabled label="State" data={STATES} labelKey="name" valueKey="id" value={6} />,
       },
       {
         label: 'a thousand choices',
-        element: <DropDown searchable label="Branch" data={BRANCHES} />,
+        element: <DropDown searchable label="Branch" data={BRANCHES} labelKey="label" valueKey="id" />,
       },
-      { label: 'error', element: <DropDown label="State" data={STATES} errMsg="Please choose your state" /> },
+      {
+        label: 'error',
+        element: (
+          <DropDown
+            label="State"
+            data={STATES}
+            labelKey="name"
+            valueKey="id"
+            errMsg="Please choose your state"
+          />
+        ),
+      },
     ],
   },
   {
@@ -565,7 +598,9 @@ export const inputs: KitSample[] = [
       element: (
         <Box borderWidth={1} borderColor="grayBorder" borderRadius="radius12">
           <RecommendedBadge variant={variant} />
-          <Text margin="spacing16">Veltra Flexi Cap Fund</Text>
+          <Text variant="text14" margin="spacing16">
+            Veltra Flexi Cap Fund
+          </Text>
         </Box>
       ),
     })),

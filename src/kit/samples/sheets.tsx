@@ -70,7 +70,7 @@ function Inflation({ isVisible, hide }: { isVisible: boolean; hide: () => void }
   const [amount, setAmount] = useState('10,00,000');
   return (
     <>
-      <Text>{amount}</Text>
+      <Text variant="text14">{amount}</Text>
       <InflationAdjustmentModal
         isVisible={isVisible}
         targetAmount={amount}

@@ -27,7 +27,7 @@ interface HeaderProps {
 export function Header({
   color = 'mainBackground',
   title,
-  size,
+  size = 'text16SB',
   txtColor = 'mainBackground',
   navigation,
   iconColor = colors.mainBackground,

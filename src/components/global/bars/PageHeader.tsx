@@ -11,8 +11,9 @@ import {
 import { CartIcon, SearchIcon } from '#/icons';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
+import type { GlyphName } from '../glyphs';
 import { IconCountIndicator } from '../lists/IconCountIndicator';
-import { Text, type TextProps } from '../Text';
+import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
 import { notEmptyString } from '../text/tests';
@@ -283,7 +284,7 @@ function SearchBox({ value, onChange, onClose }: SearchBoxProps) {
   );
 }
 
-interface PageHeaderTitleProps extends TextProps {
+interface PageHeaderTitleProps extends TextOptions {
   testIDKey?: string;
 }
 
@@ -300,7 +301,7 @@ export const PageHeaderTitle = ({ testIDKey, ...text }: PageHeaderTitleProps) =>
 );
 
 interface PageHeaderIconButtonProps {
-  icon: string;
+  icon: GlyphName;
   onPress?: () => void;
   disabled?: boolean;
   color?: ColorName;

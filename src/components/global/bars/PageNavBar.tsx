@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 import { Box } from '../Box';
 import { ProgressBar } from '../charts/ProgressBar';
 import FontIcon from '../FontIcon';
+import type { GlyphName } from '../glyphs';
 import { Text } from '../Text';
 import testID from '../testID';
 import { type ColorName, colors } from '../theme/colors';
@@ -137,7 +138,7 @@ export function PageNavBarTitle({ children, color = 'primaryText', size }: PageN
 }
 
 interface PageNavBarIconButtonProps {
-  icon: string;
+  icon: GlyphName;
   onPress?: () => void;
   color?: ColorName;
   disable?: boolean;

@@ -33,7 +33,10 @@ function TabLabel({ route: { title, count }, focused }: LabelProps) {
       </Text>
       {Boolean(count) && (
         <Box style={[styles.bubble, { backgroundColor: focused ? '#1C3FCA' : '#E30613' }]}>
-          <Text style={styles.count}> {count}</Text>
+          <Text variant="text10B" style={styles.count}>
+            {' '}
+            {count}
+          </Text>
         </Box>
       )}
     </Box>

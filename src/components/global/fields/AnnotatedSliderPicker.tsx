@@ -113,7 +113,7 @@ function StageLabel({ isActive, children }: { isActive: boolean; children: React
       <Box style={[styles.tick, ink]} />
       <Box style={[styles.line, ink]} />
       <Box style={styles.pill}>
-        <Text fontSize={13} color={isActive ? 'primaryColor' : 'inactiveColor'}>
+        <Text variant="defaults" fontSize={13} color={isActive ? 'primaryColor' : 'inactiveColor'}>
           {children}
         </Text>
       </Box>

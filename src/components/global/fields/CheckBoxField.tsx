@@ -69,6 +69,7 @@ export function CheckBoxField({
         <Box style={[styles.text, !rightTextStyle && styles.wide]}>
           {rightTextView ?? (
             <Text
+              variant="defaults"
               color={checked ? 'primaryBtn' : 'greyText'}
               style={[checked ? styles.bold : styles.medium, { fontSize: size }]}
             >

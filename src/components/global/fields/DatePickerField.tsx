@@ -55,7 +55,7 @@ export function DatePickerField<Form extends FieldValues = FieldValues>({
           {...props}
           value={field.value}
           onDateSelect={date => field.onChange(formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH))}
-          errMsg={fieldState.error?.message}
+          errMsg={props.errMsg ?? fieldState.error?.message}
         />
       )}
     />

@@ -22,15 +22,15 @@ import { CustomSearchInput } from './CustomSearchInput';
 import { FieldFrame, FieldLabel } from './FieldFrame';
 import { RadioButton } from './RadioButton';
 
-interface SelectProps<Value> {
+interface SelectProps<Item extends object, Key extends keyof Item> {
   label: string;
-  data: readonly object[];
+  data: readonly Item[];
   /** The field of an item that shows. */
-  labelKey?: string;
+  labelKey: keyof Item;
   /** The field of an item that is kept. */
-  valueKey?: string;
-  value?: Value | null;
-  onSelect?: (value: Value) => void;
+  valueKey: Key;
+  value?: Item[Key] | null;
+  onSelect?: (value: NonNullable<Item[Key]>) => void;
   errMsg?: string;
   errorMsgKey?: string;
   disabled?: boolean;
@@ -42,24 +42,22 @@ interface SelectProps<Value> {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-interface DropDownProps<Value, Form extends FieldValues> extends SelectProps<Value> {
+interface DropDownProps<Item extends object, Key extends keyof Item, Form extends FieldValues>
+  extends SelectProps<Item, Key> {
   /** The form that the field belongs to, and its name there. */
   control?: Control<Form>;
   name?: FieldPath<Form>;
   rules?: RegisterOptions<Form>;
-  defaultValue?: Value;
-  onChangeCallback?: (value: Value) => void;
+  defaultValue?: Item[Key];
+  onChangeCallback?: (value: NonNullable<Item[Key]>) => void;
 }
 
 /** A select field. It belongs to a form when it is given one, else to its caller. */
-export default function DropDown<Value, Form extends FieldValues = FieldValues>({
-  control,
-  name,
-  rules,
-  defaultValue,
-  onChangeCallback,
-  ...select
-}: DropDownProps<Value, Form>) {
+export default function DropDown<
+  Item extends object,
+  Key extends keyof Item,
+  Form extends FieldValues = FieldValues,
+>({ control, name, rules, defaultValue, onChangeCallback, ...select }: DropDownProps<Item, Key, Form>) {
   if (!control || !name) return <Select {...select} />;
   return (
     <Controller
@@ -68,27 +66,25 @@ export default function DropDown<Value, Form extends FieldValues = FieldValues>(
       render={({ field, fieldState }) => (
         <Select
           {...select}
-          value={field.value as Value}
+          value={field.value}
           onSelect={value => {
             field.onChange(value);
             if (String(value) !== String(field.value)) onChangeCallback?.(value);
           }}
-          errMsg={fieldState.error?.message}
+          errMsg={select.errMsg ?? fieldState.error?.message}
         />
       )}
     />
   );
 }
 
-const read = (item: object | undefined, key: string) => (item as Record<string, unknown> | undefined)?.[key];
+const textOf = <Item extends object>(item: Item | undefined, key: keyof Item) => String(item?.[key] ?? '');
 
-const textOf = (item: object | undefined, key: string) => String(read(item, key) ?? '');
-
-function Select<Value>({
+function Select<Item extends object, Key extends keyof Item>({
   label,
   data,
-  labelKey = 'label',
-  valueKey = 'id',
+  labelKey,
+  valueKey,
   value,
   onSelect,
   errMsg,
@@ -99,21 +95,21 @@ function Select<Value>({
   testIdKey = `${testIds.commonKeys.drop_down_label}_${label}`,
   containerStyle,
   labelStyle,
-}: SelectProps<Value>) {
+}: SelectProps<Item, Key>) {
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
 
   const filled = value !== undefined && value !== null && value !== '';
-  const chosen = filled ? data.find(item => read(item, valueKey) === value) : undefined;
+  const chosen = filled ? data.find(item => item[valueKey] === value) : undefined;
   const quiet: ColorName = filled && !disabled ? 'grayBlack' : 'greyBackground';
 
   const dismiss = () => {
     setSearch('');
     setIsOpen(false);
   };
-  const choose = (item: object) => {
-    const picked = read(item, valueKey);
-    if (picked !== undefined && picked !== null) onSelect?.(picked as Value);
+  const choose = (item: Item) => {
+    const picked = item[valueKey];
+    if (picked !== undefined && picked !== null) onSelect?.(picked);
     if (isBottomSheet) dismiss();
     else setIsOpen(false);
   };
@@ -185,15 +181,14 @@ function Select<Value>({
   );
 }
 
-interface ChoicesProps {
-  items: object[];
-  labelKey: string;
-  valueKey: string;
-  chosen?: object;
-  onChoose: (item: object) => void;
+interface ChoicesProps<Item extends object>
+  extends Pick<SelectProps<Item, keyof Item>, 'labelKey' | 'valueKey'> {
+  items: Item[];
+  chosen?: Item;
+  onChoose: (item: Item) => void;
 }
 
-function Choices({ items, labelKey, valueKey, chosen, onChoose }: ChoicesProps) {
+function Choices<Item extends object>({ items, labelKey, valueKey, chosen, onChoose }: ChoicesProps<Item>) {
   const { t } = useTranslation();
   return (
     <FlatList

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import type { TextKey } from '#/core/i18n';
-import { Text, type TextProps } from '../Text';
+import { Text, type TextOptions } from '../Text';
 
 /** The error under a form field, by its text's key; nothing when there is none. */
-export function FieldError({ error, ...text }: TextProps & { error?: string }) {
+export function FieldError({ error, ...text }: TextOptions & { error?: string }) {
   const { t } = useTranslation();
   if (!error) return null;
   return (

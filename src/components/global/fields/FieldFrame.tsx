@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Box, type BoxProps } from '../Box';
-import { Text, type TextProps } from '../Text';
+import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
 import { notEmptyString } from '../text/tests';
 import { type ColorName, colors } from '../theme/colors';
@@ -63,7 +63,7 @@ export function FieldFrame({
   );
 }
 
-interface FieldLabelProps extends TextProps {
+interface FieldLabelProps extends TextOptions {
   /** In the box, in place of the text that is still to come. */
   lowered?: boolean;
 }

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Cursor } from 'react-native-confirmation-code-field';
 import { Text } from '../Text';
-import { Fonts } from '../theme/fonts';
-import { scale } from '../theme/scale';
 import { spacing } from '../theme/spacing';
 import { CodeCells } from './CodeCells';
 
@@ -23,7 +21,7 @@ export const OTPInputs = ({ value, setValue = () => {} }: OTPInputsProps) => (
     rowStyle={styles.row}
     cellStyle={() => styles.cell}
     cell={(character, isFocused) => (
-      <Text color="primaryText" style={styles.character}>
+      <Text variant="text16M" color="primaryText">
         {character || (isFocused && <Cursor />)}
       </Text>
     )}
@@ -33,5 +31,4 @@ export const OTPInputs = ({ value, setValue = () => {} }: OTPInputsProps) => (
 const styles = StyleSheet.create({
   row: { justifyContent: 'flex-start', marginVertical: spacing.spacing10 },
   cell: { marginRight: spacing.spacing8 },
-  character: { fontFamily: Fonts.medium, fontSize: scale(16) },
 });

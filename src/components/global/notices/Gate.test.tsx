@@ -17,8 +17,8 @@ test.each([
   ['a zero is a value', 0, false, '0'],
 ])('%s', async (_, data, isFailing, text) => {
   await render(
-    <Gate loads={[loadOf(isFailing)]} data={data as string[]} empty={<Text>empty</Text>}>
-      {rows => <Text>{String(rows)}</Text>}
+    <Gate loads={[loadOf(isFailing)]} data={data as string[]} empty={<Text variant="text14">empty</Text>}>
+      {rows => <Text variant="text14">{String(rows)}</Text>}
     </Gate>,
   );
   expect(screen.queryAllByText(/./)[0]?.children[0]).toBe(text);

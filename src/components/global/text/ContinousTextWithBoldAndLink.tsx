@@ -51,7 +51,12 @@ export function ContinousTextWithBoldAndLink({
     );
   }
   return (
-    <Text textAlign="center" style={mainTextStyle} {...testID(pieces.map(({ text }) => text).join(''))}>
+    <Text
+      variant="defaults"
+      textAlign="center"
+      style={mainTextStyle}
+      {...testID(pieces.map(({ text }) => text).join(''))}
+    >
       {pieces.map((piece, index) => (
         <Text
           key={index}

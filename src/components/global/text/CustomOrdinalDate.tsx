@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { Text, type TextProps } from '../Text';
+import { Text, type TextOptions } from '../Text';
 import type { TextVariant } from '../theme/textVariants';
 
-interface CustomOrdinalDateProps extends Omit<TextProps, 'variant'> {
+interface CustomOrdinalDateProps extends Omit<TextOptions, 'variant'> {
   /** "5th Mar 2025"; without a date the first of a month is meant. */
   date?: string;
   outerVariant: TextVariant;

@@ -118,7 +118,7 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
             {...testID(ids.dashboard_bank_balance_tooltip_btn)}
           >
             <Text variant="text12" color="whiteText">
-              <Text {...testID(ids.dashboard_bank_balance_label)}>
+              <Text variant="text12" color="whiteText" {...testID(ids.dashboard_bank_balance_label)}>
                 {t('common.available_balance_dashboard_label')}
               </Text>{' '}
               <Text variant="text12SB" color="whiteText" {...testID(ids.dashboard_bank_balance_amount)}>

@@ -42,7 +42,12 @@ export function SelectProfileCard({ selectList, selectedKey, onPress }: SelectPr
             <Text variant="text12SB" color="primaryText">
               {t(title)}
             </Text>
-            {Object.entries({ user: userLabel, 'rupee-sign': ruppeLabel }).map(([glyph, label]) => (
+            {(
+              [
+                ['user', userLabel],
+                ['rupee-sign', ruppeLabel],
+              ] as const
+            ).map(([glyph, label]) => (
               <Box key={glyph} flexDirection="row" alignItems="center" gap={scale(6)} marginTop="spacing6">
                 <FontIcon name={glyph} size={scale(10)} color={colors.primaryText} />
                 <Text variant="text10" color="primaryText">

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
+import type { GlyphName } from '#/components/global/glyphs';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -98,7 +99,7 @@ export function PermissionModal() {
 }
 
 interface PermissionRowProps {
-  icon: string;
+  icon: GlyphName;
   title: string;
   note?: string;
   isChecked: boolean;

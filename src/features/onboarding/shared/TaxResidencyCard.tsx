@@ -33,7 +33,7 @@ export function TaxResidencyCard({ country, number, type, onEdit, onDelete }: Ta
               hitSlop={12}
               onPress={onDelete}
             >
-              <FontIcon name="trash" type="light" size={16} color={colors.primaryColor} />
+              <FontIcon name="trash-alt" type="light" size={16} color={colors.primaryColor} />
             </TouchableOpacity>
             <TouchableOpacity
               accessibilityRole="button"
