@@ -36,6 +36,8 @@ async function follow(phone: Phone, rows: string[][]) {
     await page.getByText(row, { exact: true }).last().click();
     await expect.poll(() => phone.place(), row).toBe(place);
     await phone.device('back');
+    // Who doesn't sign up is taken to the Discover tab.
+    if (place === 'auth - signUp') await openMore(page);
     await expect(page.getByRole('tab', { name: 'More', selected: true })).toBeVisible();
   }
 }

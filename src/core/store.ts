@@ -19,38 +19,34 @@ import type {
   UtmParams,
 } from './types';
 
-const initialState = {
-  // The customer and the phone
-  user: null as AppUser | null,
+/** Outlives every customer. */
+const lasting = {
+  // The phone
   deviceInfo: null as DeviceInfo | null,
   unModifiedDeviceDetail: null as DeviceInfo | null,
   isDevice: false,
   resetDevice: false,
   isLoggedFromAnotherDevice: false,
-  refreshCount: 0,
+  holdingsPresent: false,
   fcmToken: null as string | null,
   isBiometricsEnabled: false,
   biometricToken: null as string | null,
-  forgotMpin: null as boolean | null,
-  pinFromSetting: false,
-  verifyingExistingUser: false,
-  pan: null as string | null,
   appLang: 'en',
   basicDataLoaded: false,
   isEnablePermissionModal: false,
+  isRedirectedFromLogout: false,
+  lookoutNetworkData: null as ThreatScanEvent | null,
+  lookoutMaliciousAppData: null as MaliciousApp[] | null,
 
   // Master data
   globalOptionData: null as GlobalOptions | null,
   profiles: [] as RiskProfile[],
-  savedRiskProfile: null as RiskProfile | null,
   amcGlobalData: [] as FundHouse[],
   serviceProviderLogo: null as Record<number, string> | null,
   goalLogo: null as Record<number, string> | null,
   goalLogoData: null as GoalCategory[] | null,
   goalPlanListApiData: null as GoalCategory[] | null,
   businessCalendarDate: null as BusinessDay[] | null,
-  marketValue: null as boolean | null,
-  holdingsPresent: false,
 
   // Remote configuration
   appFirestoreConfigs: null as AppFirestoreConfigs | null,
@@ -64,7 +60,23 @@ const initialState = {
   depositInterestTenures: null as JourneyData[] | null,
   fcServerStatus: null as FCServerStatus | null,
 
-  // Chosen before sign-in, and handed from journey to journey
+  // Links that wait until they can be opened
+  deepLinkStatus: null as DeepLinkStatus | null,
+  utmParams: null as UtmParams | null,
+};
+
+/** Outlives an attempt to sign in or up, and goes with the session that it leads to. */
+export const onTheWayIn = {
+  // How far the sign-up or the reset of the MPIN has come
+  forgotMpin: null as boolean | null,
+  pinFromSetting: false,
+  verifyingExistingUser: false,
+  pan: null as string | null,
+  DOB: null as string | null,
+  accountNumber: null as string | null,
+  isMFflow: null as boolean | null,
+
+  // What a guest has chosen, to go on with once signed in
   preLoginId: null as number | null,
   preLoginGoal: false,
   preLoginFd: false,
@@ -75,12 +87,18 @@ const initialState = {
   preLoginUnclassifiedGoalId: null as number | null,
   isCasFlow: null as boolean | null,
   fromReviewInvestment: false,
-  deepLinkStatus: null as DeepLinkStatus | null,
-  utmParams: null as UtmParams | null,
-  isRedirectedFromLogout: false,
-  isVisibleResumeOnboarding: false,
   goalParamData: null as JourneyData | null,
   investmentRouteData: null as JourneyData | null,
+};
+
+/** Goes with the customer, as does whatever is added here. */
+export const ofCustomer = {
+  // The customer
+  user: null as AppUser | null,
+  savedRiskProfile: null as RiskProfile | null,
+  marketValue: null as boolean | null,
+  refreshCount: 0,
+  isVisibleResumeOnboarding: false,
 
   // The cart and orders
   cartData: null as JourneyData[] | null,
@@ -116,16 +134,9 @@ const initialState = {
   countOfCGDownloadedInBG: 0,
   bgDownloadDataCG: { countOfBackgroundThread: 0, downloadData: {} } as BackgroundDownloadData,
 
-  // Threats to the phone
-  lookoutNetworkData: null as ThreatScanEvent | null,
-  lookoutMaliciousAppData: null as MaliciousApp[] | null,
-
   // Written by their journeys, read by nobody yet
   has_loadedBefore: false,
   skip_intro_screen: false,
-  DOB: null as string | null,
-  accountNumber: null as string | null,
-  isMFflow: null as boolean | null,
   riskProfileTableID: null as number | null,
   unclassifiedGoalId: null as number | null,
   currentGoalType: null as string | null,
@@ -134,38 +145,35 @@ const initialState = {
   transactionRefNo: null as string | null,
 };
 
+const initialState = { ...lasting, ...onTheWayIn, ...ofCustomer };
+
 type StoreFields = typeof initialState;
 
 /** Each field has one setter, and each setter changes one field. */
 const setterOf = {
-  user: 'setUser',
   deviceInfo: 'setDeviceInfo',
   unModifiedDeviceDetail: 'setUnModifiedDeviceDetail',
   isDevice: 'setDeviceType',
   resetDevice: 'setResetDevice',
   isLoggedFromAnotherDevice: 'setIsLoggedFromAnotherDevice',
-  refreshCount: 'setRefreshCount',
+  holdingsPresent: 'setHoldingsPresent',
   fcmToken: 'setFcmToken',
   isBiometricsEnabled: 'setBiometricsEnable',
   biometricToken: 'setBiometricToken',
-  forgotMpin: 'setForgotMpin',
-  pinFromSetting: 'setPinFromSetting',
-  verifyingExistingUser: 'setVerifiyingExistingUser',
-  pan: 'setPanDetail',
   appLang: 'setAppLanguage',
   basicDataLoaded: 'setBasicDataLoaded',
   isEnablePermissionModal: 'setIsEnablePermissionModal',
+  isRedirectedFromLogout: 'setIsRedirectedFromLogout',
+  lookoutNetworkData: 'setLookoutNetworkData',
+  lookoutMaliciousAppData: 'setLookoutMaliciousAppData',
   globalOptionData: 'setGlobalOptionData',
   profiles: 'setProfile',
-  savedRiskProfile: 'setSavedRiskProfile',
   amcGlobalData: 'setGlobalAmcData',
   serviceProviderLogo: 'setServiceProviderLogo',
   goalLogo: 'setGoalLogo',
   goalLogoData: 'setGoalLogoData',
   goalPlanListApiData: 'setGoalPlanListApiData',
   businessCalendarDate: 'setBusinessCalendarDate',
-  marketValue: 'setMarketValue',
-  holdingsPresent: 'setHoldingsPresent',
   appFirestoreConfigs: 'setAppFirestoreConfigs',
   isKelvaneEnabled: 'setIsKelvaneEnabled',
   isPrmFeatureEnabled: 'setIsPrmFeatureEnabled',
@@ -176,6 +184,15 @@ const setterOf = {
   isCapitalGainEnabled: 'setIsCapitalGainEnabled',
   depositInterestTenures: 'setDepositInterestTenures',
   fcServerStatus: 'setFCServerStatus',
+  deepLinkStatus: 'setDeepLinkStatus',
+  utmParams: 'setUtmParams',
+  forgotMpin: 'setForgotMpin',
+  pinFromSetting: 'setPinFromSetting',
+  verifyingExistingUser: 'setVerifiyingExistingUser',
+  pan: 'setPanDetail',
+  DOB: 'setDOB',
+  accountNumber: 'setAccountNumber',
+  isMFflow: 'setIsMFflow',
   preLoginId: 'setPreLoginId',
   preLoginGoal: 'setPreLoginGoal',
   preLoginFd: 'setPreLoginFd',
@@ -186,12 +203,13 @@ const setterOf = {
   preLoginUnclassifiedGoalId: 'setpreLoginUnclassifiedGoalId',
   isCasFlow: 'setCasFlow',
   fromReviewInvestment: 'setFromReviewInvestment',
-  deepLinkStatus: 'setDeepLinkStatus',
-  utmParams: 'setUtmParams',
-  isRedirectedFromLogout: 'setIsRedirectedFromLogout',
-  isVisibleResumeOnboarding: 'setVisibleResumeOnboarding',
   goalParamData: 'setGoalParamData',
   investmentRouteData: 'setInvestmentRouteData',
+  user: 'setUser',
+  savedRiskProfile: 'setSavedRiskProfile',
+  marketValue: 'setMarketValue',
+  refreshCount: 'setRefreshCount',
+  isVisibleResumeOnboarding: 'setVisibleResumeOnboarding',
   cartData: 'setCartData',
   isCartItemBlank: 'setIsCartItemBlank',
   transactionApiData: 'setTransactionApiData',
@@ -220,13 +238,8 @@ const setterOf = {
   dematSyncData: 'setDematSyncData',
   countOfCGDownloadedInBG: 'setCountOfCGDownloadedInBG',
   bgDownloadDataCG: 'setBgDownloadDataCG',
-  lookoutNetworkData: 'setLookoutNetworkData',
-  lookoutMaliciousAppData: 'setLookoutMaliciousAppData',
   has_loadedBefore: 'setLoadedBefore',
   skip_intro_screen: 'setSkipIntro',
-  DOB: 'setDOB',
-  accountNumber: 'setAccountNumber',
-  isMFflow: 'setIsMFflow',
   riskProfileTableID: 'setRiskProfileTableID',
   unclassifiedGoalId: 'setUnclassifiedGoalId',
   currentGoalType: 'setGoalType',

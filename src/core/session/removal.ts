@@ -1,6 +1,6 @@
 import { cacheService, localAuthKeys } from '../cache';
-import { useStore } from '../store';
-import { setSessionState } from './state';
+import { ofCustomer, onTheWayIn, useStore } from '../store';
+import { sessionState, setSessionState } from './state';
 
 const forget = (...keys: (keyof typeof localAuthKeys)[]) =>
   Promise.all(keys.map(key => cacheService.remove(localAuthKeys[key])));
@@ -18,19 +18,21 @@ interface Removal {
   isFromOTP?: boolean;
 }
 
+/**
+ * Empties the store of the customer. What they began as a guest goes with their session; while there is none, they may
+ * still be about to sign in.
+ */
+export function forgetCustomer() {
+  const wasIn = sessionState() !== 'guest';
+  setSessionState('guest');
+  useStore.setState({ ...ofCustomer, ...(wasIn && onTheWayIn) });
+}
+
 /** Ends what this phone knows of the signed-in customer. The store is clean when this returns its promise. */
 export async function RemoveUserData({ resetBiometric = true, isFromOTP = false }: Removal = {}) {
-  setSessionState('guest');
-  useStore.setState({
-    user: null,
-    DOB: null,
-    accountNumber: '',
-    preLoginId: null,
-    pan: null,
-    isMFflow: false,
-    pinFromSetting: false,
-    forgotMpin: false,
-  });
+  forgetCustomer();
+  const { preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin } = onTheWayIn;
+  useStore.setState({ preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin });
   await Promise.all([
     resetBiometric && RemoveBiometricData(),
     resetBiometric && forget('mpinSetup'),
@@ -41,7 +43,6 @@ export async function RemoveUserData({ resetBiometric = true, isFromOTP = false 
 
 /** Takes back a sign-in that wasn't finished; the phone keeps its MPIN. */
 export async function withdrawSignIn() {
-  setSessionState('guest');
-  useStore.getState().setUser(null);
+  forgetCustomer();
   await forget('token', 'refreshToken');
 }

@@ -22,7 +22,6 @@ export async function LogoutUser() {
   try {
     const hasMpin = Boolean(await cacheService.get(localAuthKeys.mpinSetup));
     RemoveUserData({ resetBiometric: !hasMpin });
-    useStore.setState({ cartListData: [], refreshCount: 0 });
     if (hasMpin) navigate('signInMpin', {});
     // Nothing of the customer's stays beneath the tabs.
     else reset('landing', { screen: 'home' });

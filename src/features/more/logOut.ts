@@ -16,11 +16,7 @@ export async function logOut(userId: number) {
   await tellBank(userId);
   // The bank has shown them out already.
   if (sessionState() === 'guest') return;
-  useStore.setState({
-    isRedirectedFromLogout: true,
-    currentBottomTabIndex: 0,
-    previousBottomTabIndex: 0,
-  });
+  useStore.getState().setIsRedirectedFromLogout(true);
   RemoveUserData({ resetBiometric: false });
   after(LEAVE_AFTER, () => navigateDispatch('signInMpin'));
 }

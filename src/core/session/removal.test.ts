@@ -1,0 +1,23 @@
+import { useStore } from '../store';
+import { welcome } from './customer';
+import { RemoveUserData, withdrawSignIn } from './removal';
+import { type SessionState, sessionState, setSessionState } from './state';
+
+const kept = { appLang: 'hi', deepLinkStatus: { isLogin: true, page: 'set_goals' } };
+
+test.each<[string, SessionState, () => unknown, preLoginGoal: boolean, forgotMpin: boolean | null]>([
+  ['a logout', 'signedIn', RemoveUserData, false, null],
+  ['a sign-in that fails at the lock', 'locked', withdrawSignIn, false, null],
+  ['another customer at the lock', 'locked', () => welcome({ id: 2 }), false, null],
+  ['a sign-up given up', 'guest', RemoveUserData, true, null],
+  ['a sign-in that fails', 'guest', withdrawSignIn, true, true],
+])('what %s leaves in the store', async (_, state, leave, preLoginGoal, forgotMpin) => {
+  setSessionState(state);
+  const ofCustomer = { cartData: [{ secret: 1 }], euinValidatedObj: { secret: 1 }, bosCode: 'secret' };
+  useStore.setState({ user: { id: 1 }, preLoginGoal: true, forgotMpin: true, ...kept, ...ofCustomer });
+  await leave();
+  expect(useStore.getState()).toMatchObject({ ...kept, preLoginGoal, forgotMpin });
+  expect(JSON.stringify(useStore.getState())).not.toContain('secret');
+  expect(useStore.getState().user?.id).not.toBe(1);
+  expect(sessionState()).toBe('guest');
+});
