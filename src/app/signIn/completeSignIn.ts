@@ -6,7 +6,7 @@ import { fetchGlobalOptions, fetchUserDetailsByToken } from '#/core/session/sess
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, LoginTokenResponse } from '#/core/types';
-import { enableBiometrics } from '#/features/account/security/biometricSignIn';
+import { enableBiometrics } from '#/features/account/biometricSignIn';
 import { checkKycStatus } from '#/features/kyc/api';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { rnBiometrics } from '#/platform/biometrics';

@@ -11,7 +11,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { DashboardHeaderBar } from '#/features/dashboard/header/DashboardHeaderBar';
+import { DashboardHeaderBar } from '#/features/dashboard/DashboardHeaderBar';
 import { NoInvestment } from '#/icons';
 
 const ids = testIds.preLoginDashboard;

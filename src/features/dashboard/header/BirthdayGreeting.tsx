@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { isBirthdayToday } from '../greeting';
 import { BirthdayGreetingModal } from './BirthdayGreetingModal';
-import { isBirthdayToday } from './greeting';
 
 /** Greets the customer once on their birthday, at the first visit to the dashboard. */
 export function BirthdayGreeting({ birthDate }: { birthDate?: string }) {

@@ -19,13 +19,13 @@ import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingMod
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
 import type { DashboardTmv } from '#/features/reporting/types';
+import { DashboardHeaderBar } from '../DashboardHeaderBar';
+import { KYCUpdateWidget } from '../KYCUpdateWidget';
 import { DASHBOARD_PAGES } from '../pages';
 import { BankBalance } from './BankBalance';
 import { BirthdayGreeting } from './BirthdayGreeting';
-import { DashboardHeaderBar } from './DashboardHeaderBar';
 import { FamilyWealth } from './FamilyWealth';
 import { HoldingTypeScrollView } from './HoldingTypeScrollView';
-import { KYCUpdateWidget } from './KYCUpdateWidget';
 import { OnboardingWidget } from './OnboardingWidget';
 import { ResumeSheet } from './ResumeSheet';
 import { TotalMarketValueView } from './TotalMarketValueView';

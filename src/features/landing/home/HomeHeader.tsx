@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useStore } from '#/core/store';
-import { greetingLine } from '#/features/dashboard/header/greeting';
+import { greetingLine } from '#/features/dashboard/greeting';
 import { SearchIcon } from '#/icons';
 
 const ids = testIds.homeScreen;

@@ -18,7 +18,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
 import { useQuestion } from '#/core/useQuestion';
-import { enableBiometrics } from '#/features/account/security/biometricSignIn';
+import { enableBiometrics } from '#/features/account/biometricSignIn';
 import { rnBiometrics } from '#/platform/biometrics';
 import { CustomerWarningModal } from '../CustomerWarningModal';
 import { BLOCKED_STATUSES } from '../customerWarning';

@@ -17,7 +17,7 @@ import { verifyKycStatus } from '#/features/kyc/api';
 import { KYCUpdateRequireModal, type KYCUpdateRequireModalProps } from '#/features/kyc/KYCUpdateRequireModal';
 import { getKycStatus } from '#/features/kyc/rules';
 import { KycUpdateIcon } from '#/icons';
-import { widgetStyles } from './widgetStyles';
+import { widgetStyles } from './header/widgetStyles';
 
 const ids = testIds.kycUpdateModalAndWidget;
 

@@ -27,8 +27,8 @@ import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { nextStep } from '#/features/onboarding/resumeOnboarding';
 import { CartIcon, LuminaraIcon, SearchIcon } from '#/icons';
 import { openUrl } from '#/platform/urls';
-import { cartAccess } from './cartAccess';
 import { getGreetingEmoji, greetingLine, isBirthdayToday } from './greeting';
+import { cartAccess } from './header/cartAccess';
 
 const ids = testIds.dashboardFlow;
 /** The bank's own page opens after a moment. */
