@@ -7,6 +7,7 @@ import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
 import type { InvestorNominee } from '#/features/nominees/api';
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
 import type { BankBranchSelection } from '#/features/referral/rules';
+import type { TransactionRecord } from '#/features/reporting/types';
 import type { SystematicDateSummary } from '#/features/systematicPlans/types';
 import type { WebViewRouteParams } from './webView/types';
 
@@ -19,7 +20,6 @@ type DepositRow = object;
 type DepositWithdrawal = object;
 type GoalRebalancingResult = object;
 type SystematicPlan = { id: number };
-type TransactionRecord = { id: number };
 
 /** One of a customer's holdings, from which an order starts. */
 type FromHolding = {

@@ -89,7 +89,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
 
   return {
     /** All that has arrived; undefined until the first page has. */
-    rows: data?.pages.flatMap(page => page.data as P['data']),
+    rows: data?.pages.flatMap(page => page.data) as P['data'] | undefined,
     firstPage: data?.pages[0],
     isError,
     isPaused,

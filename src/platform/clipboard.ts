@@ -4,3 +4,5 @@ import { hasStringAsync, setStringAsync } from 'expo-clipboard';
 export async function clearClipboard() {
   if (await hasStringAsync()) await setStringAsync('');
 }
+
+export const copyText = (text: string) => setStringAsync(text);

@@ -1,0 +1,161 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ListEnd } from '#/components/global/lists/ListEnd';
+import ErrorView from '#/components/global/notices/ErrorView';
+import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { goBack, navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { useRested } from '#/core/useRested';
+import { EmptyOrderHistoryIcon, FilterIcon } from '#/icons';
+import { FilterModal } from './filter/FilterModal';
+import { countOf, NO_FILTERS } from './filter/filters';
+import { useOrders } from './queries';
+import { TransactionCard } from './TransactionCard';
+
+const ids = testIds.transactionFlow.transactionFlowLandingScreen.preLoginFlow;
+const { pages, cta } = analyticsKeys;
+
+/** A shorter text finds too much. */
+const SHORTEST_SEARCH = 3;
+
+/** All that the customer has ordered, or what is still being processed. */
+export function OrderHistory() {
+  const { t } = useTranslation();
+  const { title, isFlowFromStatusScreen, orderPending = false } = useParams<'order_history'>();
+  const shownTitle = title ?? t('transaction.order_history');
+  const isSignedIn = useStore(state => Boolean(state.user?.id));
+  const page = title ? pages.My_Transactions : pages.Order_History_Landing_Page;
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
+  useEffect(handlePageLoadEvent, []);
+
+  const leave = () => {
+    if (isFlowFromStatusScreen) navigate('landing', { screen: 'dashboard' });
+    else goBack();
+  };
+  if (isSignedIn) return <Orders title={shownTitle} isPendingOnly={orderPending} onBack={leave} />;
+  const signUp = () => {
+    handleClickEvent(cta.SignUpLogIn);
+    navigate('auth', { screen: 'signUp' });
+  };
+  return (
+    <ScreenFrame isList bar={<PageHeader title={shownTitle} onBackPress={leave} />}>
+      <NoOrders label={t('splash.login')} onPress={signUp} />
+    </ScreenFrame>
+  );
+}
+
+interface OrdersProps {
+  title: string;
+  isPendingOnly: boolean;
+  onBack: () => void;
+}
+
+function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Order_History_Filter);
+  const [filters, setFilters] = useState(NO_FILTERS);
+  const [isFilterOpen, setIsFilterOpen] = useState(false);
+  const [typed, setTyped] = useState('');
+  const [searched, setSearched] = useState('');
+  const rested = useRested(typed);
+  if (rested !== searched && (!rested || rested.length >= SHORTEST_SEARCH)) setSearched(rested);
+
+  const orders = useOrders(filters, searched, isPendingOnly);
+  const filterCount = countOf(filters);
+  const isNarrowed = filterCount > 0 || searched !== '';
+  const canSearch = isNarrowed || Boolean(orders.rows?.length);
+
+  const openFilters = () => {
+    handleClickEvent(cta.Filter);
+    setIsFilterOpen(true);
+  };
+  const invest = () => navigate('diy_journey', { screen: 'filter' });
+
+  return (
+    <ScreenFrame
+      isList
+      bar={
+        <PageHeader
+          title={title}
+          onBackPress={onBack}
+          searchable={canSearch}
+          searchValue={typed}
+          onChangeSearchText={setTyped}
+          suffix={
+            canSearch && <FilterIcon color={colors.whiteText} accessibilityLabel={t('dashboard.filter')} />
+          }
+          onPressSuffix={canSearch ? openFilters : undefined}
+          suffixIconIndicatorCount={filterCount || undefined}
+        />
+      }
+    >
+      <Gate
+        loads={[orders]}
+        data={orders.rows}
+        empty={
+          isNarrowed ? (
+            <NoDataFound dynamicMessage="common.no_results_found" />
+          ) : (
+            <NoOrders label={t('dashbaord.start_investing')} onPress={invest} />
+          )
+        }
+      >
+        {rows => (
+          <FlatList
+            data={rows}
+            keyExtractor={(order, index) => `${order.orderItemId ?? index}`}
+            renderItem={({ item }) => <TransactionCard item={item} />}
+            contentContainerStyle={styles.list}
+            ListFooterComponent={<ListEnd list={orders} />}
+            onEndReached={orders.fetchMoreData}
+            onEndReachedThreshold={0.2}
+            refreshing={orders.isRefreshing}
+            onRefresh={orders.refetch}
+          />
+        )}
+      </Gate>
+      <FilterModal
+        isVisible={isFilterOpen}
+        applied={filters}
+        fundHouses={orders.fundHouses}
+        onApply={chosen => {
+          setFilters(chosen);
+          setIsFilterOpen(false);
+        }}
+        onReset={() => {
+          setFilters(NO_FILTERS);
+          setTyped('');
+          setIsFilterOpen(false);
+        }}
+        onClose={() => setIsFilterOpen(false)}
+      />
+    </ScreenFrame>
+  );
+}
+
+function NoOrders({ label, onPress }: { label: string; onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <ErrorView
+      icon={<EmptyOrderHistoryIcon />}
+      title={t('common.no_order_history_title')}
+      titleKey={ids.title}
+      description={t('common.no_order_history_desc')}
+      descriptionKey={ids.des}
+      label={label}
+      onPress={onPress}
+      buttonKey={ids.btn}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: spacing.pageSpacing } });

@@ -1,0 +1,81 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { currencyFormatter, currencyFormatterWithRupee } from '#/core/money';
+import { navigate } from '#/core/navigation';
+import type { TransactionRecord } from '#/features/reporting/types';
+import { OrderStatusPill } from './OrderStatusPill';
+import { TransactionTypeBox } from './TransactionTypeBox';
+
+const ids = testIds.transactionFlow.transactionFlowLandingScreen.postLoginFlow;
+
+/** One order; a tap opens its details. */
+export function TransactionCard({ item }: { item: TransactionRecord }) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Order_History_Landing_Page);
+  const { instrumentFullName = '', secondaryInstrumentFullName, totalAmount, quantity } = item;
+  const date = formatDateWithCustomFormat(item.transactionDate || item.valueDate, dateFormats.DDMMMYY_SPACE);
+  const units = quantity && `${currencyFormatter(quantity)} ${t('dashboard.units_lower_case')}`;
+  const value = totalAmount ? currencyFormatterWithRupee(totalAmount, 2) : units || HYPHEN_PLACEHOLDER;
+
+  const open = () => {
+    handleClickEvent(instrumentFullName, analyticsKeys.actions.HyperLink);
+    navigate('transaction_details', { item });
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={open}
+      style={styles.card}
+      {...testID(ids.transaction_card_title)}
+    >
+      <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+        <Text variant="text12" color="greyText" {...testID(ids.transaction_card_label4)}>
+          {date || HYPHEN_PLACEHOLDER}
+        </Text>
+        <FontIcon name="angle-right" size={14} color={colors.primaryColor} />
+      </Box>
+      <TransactionTypeBox order={item} />
+      <Box flexDirection="row" justifyContent="space-between" gap={16}>
+        <Box flex={1} gap={4}>
+          <Text variant="text14SB" color="primaryText" {...testID(ids.transaction_card_label5)}>
+            {instrumentFullName}
+          </Text>
+          {secondaryInstrumentFullName && (
+            <>
+              <FontIcon name="arrow-down" size={12} color={colors.primaryColor} />
+              <Text variant="text14SB" color="primaryText">
+                {secondaryInstrumentFullName}
+              </Text>
+            </>
+          )}
+        </Box>
+        <Box alignItems="flex-end" gap={8} maxWidth="45%">
+          <OrderStatusPill code={item.transactionStatus} />
+          <Text variant="text16SB" color="primaryText" {...testID(ids.transaction_card_label7)}>
+            {value}
+          </Text>
+        </Box>
+      </Box>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing8,
+    paddingVertical: spacing.spacing16,
+    borderBottomWidth: 1,
+    borderColor: colors.separatorColor,
+  },
+});

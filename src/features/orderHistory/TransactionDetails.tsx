@@ -1,0 +1,157 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import FontIcon from '#/components/global/FontIcon';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { dateFormats, HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { useTextOf } from '#/core/i18n';
+import { currencyFormatterWithRupee } from '#/core/money';
+import { useParams } from '#/core/navigation';
+import { showSuccessToast } from '#/core/toasts';
+import type { TransactionRecord } from '#/features/reporting/types';
+import { SVGIcon } from '#/icons';
+import { copyText } from '#/platform/clipboard';
+import { amountWord, detailRows, noteOf, timeConvert } from './details';
+import { OrderStatusPill } from './OrderStatusPill';
+import { TransactionTypeBox } from './TransactionTypeBox';
+
+/** One order, with all that is known of it. */
+export function TransactionDetails() {
+  const { t } = useTranslation();
+  const { item: order = {} } = useParams<'transaction_details'>();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Order_History_Detail_Page);
+  useEffect(handlePageLoadEvent, []);
+  const date = formatDateWithCustomFormat(order.orderDate, dateFormats.DDMMMYY_SPACE);
+  const word = amountWord(order);
+  return (
+    <ScreenFrame bar={<PageHeader title={t('transaction.transaction_details')} />}>
+      <Box style={styles.card}>
+        {order.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
+        <Text variant="text12" color="greyText">
+          {date || HYPHEN_PLACEHOLDER} | {timeConvert(order.orderTime)}
+        </Text>
+        <Box flexDirection="row" alignItems="center" gap={12}>
+          <TransactionTypeBox order={order} />
+          <OrderStatusPill code={order.transactionStatus} />
+        </Box>
+        <FundName name={order.instrumentFullName} houseId={order.serviceProviderId} />
+        {order.secondaryInstrumentFullName && (
+          <>
+            <FontIcon name="arrow-down" size={16} color={colors.primaryColor} />
+            <FundName name={order.secondaryInstrumentFullName} houseId={order.serviceProviderId} />
+          </>
+        )}
+        <Box style={styles.line} />
+        <LabelValue
+          label={[word && t(word), t('dashboard.amount')].filter(Boolean).join(' ')}
+          value={order.totalAmount ? currencyFormatterWithRupee(order.totalAmount) : HYPHEN_PLACEHOLDER}
+          valueVariant="text24B"
+        />
+        <Note order={order} />
+        <Details order={order} />
+      </Box>
+    </ScreenFrame>
+  );
+}
+
+const FundName = ({ name, houseId }: { name?: string; houseId?: number }) => (
+  <Box flexDirection="row" alignItems="center" gap={12}>
+    <Text variant="text14SB" color="primaryText" flex={1}>
+      {name}
+    </Text>
+    {houseId && <SVGIcon xml={houseId} width={40} height={40} />}
+  </Box>
+);
+
+function Note({ order }: { order: TransactionRecord }) {
+  const { t } = useTranslation();
+  const textOf = useTextOf();
+  const note = noteOf(order);
+  if (!note) return null;
+  const hasFailed = note === 'failed';
+  const reason = order.paymentDetailsRemarks || order.remark || 'transaction.order_failed_message';
+  return (
+    <Box style={[styles.note, hasFailed && styles.failed]}>
+      <FontIcon name="info-circle" size={16} color={hasFailed ? colors.failedStatusText : colors.greyText} />
+      <Box flex={1}>
+        {hasFailed && (
+          <Text variant="text14SB" color="primaryText">
+            {t('transaction.order_placed_failed')}
+          </Text>
+        )}
+        <Text variant="text12" color="primaryText">
+          {hasFailed ? textOf(reason) : t('transaction.information_will_be_updated')}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+function Details({ order }: { order: TransactionRecord }) {
+  const { t } = useTranslation();
+  const copy = async (label: string, value = HYPHEN_PLACEHOLDER) => {
+    await copyText(value);
+    showSuccessToast(t('common.value_copied', { label }));
+  };
+  return (
+    <Box flexDirection="row" flexWrap="wrap">
+      {detailRows(order).map(({ title, value, canCopy }) => (
+        <Box key={title} style={styles.cell}>
+          <LabelValue
+            label={t(title)}
+            value={value ?? (title === 'common.folio' ? t('transaction.new') : HYPHEN_PLACEHOLDER)}
+            valueVariant="text14M"
+          />
+          {canCopy && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={t(title)}
+              hitSlop={16}
+              onPress={() => copy(t(title), value)}
+            >
+              <FontIcon name="copy" size={16} color={colors.primaryColor} />
+            </TouchableOpacity>
+          )}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing12,
+    padding: spacing.spacing16,
+    borderWidth: 1,
+    borderColor: colors.separatorColor,
+    borderRadius: borderRadii.radius12,
+  },
+  line: { height: 1, backgroundColor: colors.separatorColor },
+  note: {
+    flexDirection: 'row',
+    gap: spacing.spacing8,
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.processingStatusColor,
+  },
+  failed: { backgroundColor: colors.failedStatusColor },
+  cell: {
+    width: '50%',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: spacing.spacing12,
+    paddingVertical: spacing.spacing12,
+    borderTopWidth: 1,
+    borderColor: colors.separatorColor,
+  },
+});

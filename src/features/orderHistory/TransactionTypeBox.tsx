@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import type { TransactionRecord } from '#/features/reporting/types';
+import { typeWords } from './orderKinds';
+
+const ids = testIds.transactionFlow.transactionFlowLandingScreen.postLoginFlow;
+
+/** What kind of order it is: "Buy · SIP". */
+export function TransactionTypeBox({ order }: { order: TransactionRecord }) {
+  const { t } = useTranslation();
+  const { first, second, note } = typeWords(order);
+  return (
+    <Box style={styles.box}>
+      <Text variant="text12M" color="greyText" {...testID(ids.transaction_card_label1)}>
+        {t(first)}
+      </Text>
+      {(second || note) && (
+        <>
+          <Box style={styles.dot} />
+          <Text variant="text12M" color="greyText" {...testID(ids.transaction_card_label2)}>
+            {[second && t(second), note].filter(Boolean).join(' ')}
+          </Text>
+        </>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    minHeight: scale(20),
+    paddingHorizontal: spacing.spacing8,
+    borderRadius: borderRadii.radius4,
+    backgroundColor: colors.text_100,
+  },
+  dot: {
+    width: 4,
+    height: 4,
+    borderRadius: 2,
+    marginHorizontal: spacing.spacing8,
+    backgroundColor: colors.greyText,
+  },
+});

@@ -1,0 +1,58 @@
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import type { TextKey } from '#/core/i18n';
+import { toFixedNumber } from '#/core/money';
+import type { TransactionRecord } from '#/features/reporting/types';
+import { FAILED, getTransactionType, PAYMENT_FAILED, SUCCESSFUL } from './orderKinds';
+
+interface DetailRow {
+  title: TextKey;
+  /** Undefined: there is none, or not yet. */
+  value?: string;
+  canCopy?: boolean;
+}
+
+/** What is known of an order beside its fund and its amount. A price counts once the order has gone through. */
+export function detailRows(order: TransactionRecord): DetailRow[] {
+  const { quantity, pricePerUnit, navDate, serviceProviderAccountNumber, userTransactionNumber } = order;
+  const isDone = order.transactionStatus === SUCCESSFUL;
+  return [
+    { title: 'transaction.units', value: quantity ? toFixedNumber(quantity, 3) : undefined },
+    {
+      title: 'transaction.nav',
+      value: isDone && pricePerUnit !== undefined ? `₹${toFixedNumber(pricePerUnit, 4)}` : undefined,
+    },
+    {
+      title: 'transaction.nav_date',
+      value: isDone && navDate ? formatDateWithCustomFormat(navDate, dateFormats.DDMMMYY_DASH) : undefined,
+    },
+    { title: 'common.folio', value: serviceProviderAccountNumber },
+    { title: 'dashboard.order_id', value: userTransactionNumber, canCopy: true },
+  ];
+}
+
+/** The word before "Amount". */
+export function amountWord(order: TransactionRecord): TextKey | undefined {
+  const { isSwitch, isStp, isSwp, isLumpsum, isSip } = getTransactionType(order);
+  if (isSwitch) return 'switch.switch';
+  if (isStp) return 'stp.stp';
+  if (isSwp) return 'transaction.withdrawal';
+  if (isLumpsum) return 'common.lump_sum';
+  return isSip ? 'common.sip' : undefined;
+}
+
+/** "14:05:00" as "02:05 pm". */
+export function timeConvert(time?: string): string {
+  const [hours, minutes = ''] = (time ?? '').split(':');
+  if (!hours) return HYPHEN_PLACEHOLDER;
+  const hour = Number(hours) > 12 ? Number(hours) - 12 : Number(hours);
+  const two = (part: string | number) => String(part).padStart(2, '0');
+  return `${two(hour)}:${two(minutes)} ${Number(hours) >= 12 ? 'pm' : 'am'}`;
+}
+
+/** What the customer should know beside the status: why an order failed, or that its figures are still to come. */
+export function noteOf({ transactionStatus = FAILED, transactionStatusLabel = '' }: TransactionRecord) {
+  if (transactionStatus === PAYMENT_FAILED || transactionStatus === FAILED) return 'failed';
+  const isWaiting = transactionStatus <= 2 || ['Processing', 'In Progress'].includes(transactionStatusLabel);
+  return isWaiting ? 'waiting' : undefined;
+}

@@ -1,0 +1,46 @@
+import { countsOf, NO_FILTERS, nextSort, type OrderFilters, orderParams } from './filters';
+
+const asked = (chosen: Partial<OrderFilters>, searchTerm?: string) =>
+  orderParams({ ...NO_FILTERS, ...chosen }, searchTerm);
+
+test.each<[string, Partial<OrderFilters>, object]>([
+  ['nothing chosen', {}, {}],
+  [
+    'every status',
+    { statuses: ['successful', 'processing', 'failed'] },
+    { transactionStatus: [3, 1, 2, 10, 4, 5, 6, 7, 8, 9] },
+  ],
+  ['SWP', { mode: 'SWP' }, { transactionSubType: [2], transactionTypeId: [3, 4], systematicMethodType: [3] }],
+  [
+    'a SIP that buys: the types would rule it out',
+    { mode: 'SIP', sides: ['Buy'] },
+    { holdingCalculationBuySellType: [1], transactionSubType: [2], systematicMethodType: [1] },
+  ],
+  [
+    'a lump sum that sells is no switch',
+    { mode: 'Lump sum', sides: ['Sell'] },
+    { holdingCalculationBuySellType: [2], transactionSubType: [1], transactionTypeId: [1, 2, 3, 4] },
+  ],
+  ['two fund houses', { houses: [7, 9] }, { serviceProviderId: [7, 9] }],
+])('%s', (_, chosen, searchFilter) => {
+  expect(asked(chosen).searchFilter).toEqual(searchFilter);
+});
+
+test('a search of blanks looks for nothing', () => {
+  expect(asked({}, '  ').searchFilter).toEqual({});
+  expect(asked({}, ' bluechip ').searchFilter).toEqual({ instrumentFullName: 'bluechip' });
+});
+
+test('three taps sort, turn the order round, and give it up; another row starts anew', () => {
+  const once = nextSort(undefined, 'amount');
+  const twice = nextSort(once, 'amount');
+  expect(asked({ sort: once }).orderBy).toEqual({ totalAmount: 'ASC' });
+  expect(asked({ sort: twice }).orderBy).toEqual({ totalAmount: 'DESC' });
+  expect(nextSort(twice, 'amount')).toBeUndefined();
+  expect(asked({ sort: nextSort(twice, 'date') }).orderBy).toEqual({ valueDate: 'DESC', orderTime: 'DESC' });
+});
+
+test('"All" counts among the statuses', () => {
+  expect(countsOf({ ...NO_FILTERS, statuses: ['successful'] })[1]).toBe(1);
+  expect(countsOf({ ...NO_FILTERS, statuses: ['successful', 'processing', 'failed'] })[1]).toBe(4);
+});

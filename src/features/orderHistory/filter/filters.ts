@@ -1,0 +1,89 @@
+import type { TextKey } from '#/core/i18n';
+
+/** What the customer has chosen in "Sort & Filters". */
+export interface OrderFilters {
+  sort?: { by: 'amount' | 'date'; direction: 'ASC' | 'DESC' };
+  statuses: StatusGroup[];
+  mode?: Mode;
+  sides: Side[];
+  /** By their ids. */
+  houses: number[];
+}
+
+export const NO_FILTERS: OrderFilters = { statuses: [], sides: [], houses: [] };
+
+export const STATUS_GROUPS = {
+  successful: { label: 'common.successfull_filter', codes: [3] },
+  processing: { label: 'common.proccessing_filter', codes: [1, 2, 10] },
+  failed: { label: 'common.failed', codes: [4, 5, 6, 7, 8, 9] },
+} as const satisfies Record<string, { label: TextKey; codes: number[] }>;
+export type StatusGroup = keyof typeof STATUS_GROUPS;
+
+const SYSTEMATIC = 2;
+const LUMP_SUM = 1;
+
+/** The bank's three codes for each way to invest. */
+export const MODES = {
+  SIP: { label: 'common.sip', subType: SYSTEMATIC, types: [1, 2], plan: 1 },
+  'Lump sum': { label: 'common.lump_sum', subType: LUMP_SUM, types: [1, 2, 3, 4], plan: undefined },
+  SWP: { label: 'swp.swp', subType: SYSTEMATIC, types: [3, 4], plan: 3 },
+  STP: { label: 'stp.stp', subType: SYSTEMATIC, types: [10, 11], plan: 2 },
+  Switch: { label: 'switch.switch', subType: LUMP_SUM, types: [10, 11], plan: undefined },
+} as const satisfies Record<string, { label: TextKey; subType: number; types: number[]; plan?: number }>;
+export type Mode = keyof typeof MODES;
+
+export const SIDES = {
+  Buy: { label: 'common.buy', code: 1 },
+  Sell: { label: 'common.sell', code: 2 },
+} as const satisfies Record<string, { label: TextKey; code: number }>;
+export type Side = keyof typeof SIDES;
+
+export const toggled = <T>(list: T[], entry: T) =>
+  list.includes(entry) ? list.filter(other => other !== entry) : [...list, entry];
+
+/** One tap sorts, another turns the order round, a third gives it up. */
+export function nextSort(sort: OrderFilters['sort'], by: 'amount' | 'date'): OrderFilters['sort'] {
+  const first = by === 'amount' ? 'ASC' : 'DESC';
+  if (sort?.by !== by) return { by, direction: first };
+  return sort.direction === first ? { by, direction: first === 'ASC' ? 'DESC' : 'ASC' } : undefined;
+}
+
+/** How many rows are ticked on each tab of the sheet. */
+export const countsOf = ({ sort, statuses, mode, sides, houses }: OrderFilters) => [
+  sort ? 1 : 0,
+  // "All" is a row too.
+  statuses.length === Object.keys(STATUS_GROUPS).length ? statuses.length + 1 : statuses.length,
+  mode ? 1 : 0,
+  sides.length,
+  houses.length,
+];
+
+export const countOf = (filters: OrderFilters) => countsOf(filters).reduce((sum, count) => sum + count, 0);
+
+/** The parameters by which the bank finds these orders. Only what is chosen is named. */
+export function orderParams({ sort, statuses, mode, sides, houses }: OrderFilters, searchTerm = '') {
+  const way = mode && MODES[mode];
+  // With a plan and a side the types would rule each other out.
+  const types = way && !(way.plan && sides.length) ? way.types : [];
+  const lists = {
+    transactionStatus: statuses.flatMap(group => [...STATUS_GROUPS[group].codes]),
+    serviceProviderId: houses,
+    holdingCalculationBuySellType: sides.map(side => SIDES[side].code),
+    transactionSubType: way ? [way.subType] : [],
+    transactionTypeId: [...types],
+    systematicMethodType: way?.plan ? [way.plan] : [],
+  };
+  const name = searchTerm.trim();
+  const searchFilter = {
+    ...Object.fromEntries(Object.entries(lists).filter(([, list]) => list.length)),
+    ...(name && { instrumentFullName: name }),
+  };
+  return { searchFilter, orderBy: orderByOf(sort) };
+}
+
+/** Newest first, unless the customer wants it otherwise. */
+function orderByOf(sort: OrderFilters['sort']) {
+  if (!sort) return { valueDate: 'DESC', orderTime: 'DESC', orderItemId: 'DESC' };
+  const { by, direction } = sort;
+  return by === 'amount' ? { totalAmount: direction } : { valueDate: direction, orderTime: direction };
+}

@@ -1,0 +1,92 @@
+import type { ColorName } from '#/components/global/theme/colors';
+import type { TextKey } from '#/core/i18n';
+import type { TransactionRecord } from '#/features/reporting/types';
+
+interface OrderStatus {
+  status: TextKey;
+  orderStatusBg: ColorName;
+  orderStatusColor: ColorName;
+}
+
+const WAITING = { orderStatusBg: 'processingStatusColor', orderStatusColor: 'processingStatusText' } as const;
+const OVER = { orderStatusBg: 'failedStatusColor', orderStatusColor: 'failedStatusText' } as const;
+
+export const SUCCESSFUL = 3;
+export const FAILED = 9;
+export const PAYMENT_FAILED = 8;
+
+/** How an order stands, by the bank's code. */
+export const ORDER_STATUS_MAP: Record<number, OrderStatus> = {
+  1: { status: 'transaction.initiate', ...WAITING },
+  2: {
+    status: 'transaction.sent_to_Amc',
+    orderStatusBg: 'lightTertiaryViolet',
+    orderStatusColor: 'inProgressStatusText',
+  },
+  [SUCCESSFUL]: {
+    status: 'transaction.successful',
+    orderStatusBg: 'successStatusColor',
+    orderStatusColor: 'successStatusText',
+  },
+  4: { status: 'transaction.rejected', ...OVER },
+  5: { status: 'transaction.rejectedByAMC', ...OVER },
+  6: { status: 'transaction.cancelledByUser', ...OVER },
+  7: { status: 'transaction.cancelledByRM', ...OVER },
+  [PAYMENT_FAILED]: { status: 'transaction.failed', ...OVER },
+  [FAILED]: { status: 'transaction.failed', ...OVER },
+  10: { status: 'transaction.inProcess', ...WAITING },
+};
+
+/** A status that the app doesn't know is no success. */
+export const orderStatusOf = (code?: number) => ORDER_STATUS_MAP[code ?? FAILED] ?? ORDER_STATUS_MAP[FAILED];
+
+type Codes = Pick<
+  TransactionRecord,
+  'transactionTypeId' | 'transactionSubType' | 'holdingCalculationBuySellType'
+>;
+
+const SYSTEMATIC = 2;
+
+/** What kind of order the bank's three codes stand for. */
+export function getTransactionType(order: Codes) {
+  const { transactionTypeId: type = 0, transactionSubType, holdingCalculationBuySellType } = order;
+  const isSystematic = transactionSubType === SYSTEMATIC;
+  const moves = type === 10 || type === 11;
+  return {
+    isSwitch: moves && !isSystematic,
+    isStp: moves && isSystematic,
+    isSwp: isSystematic && (type === 3 || type === 4),
+    isSip: isSystematic && (type === 1 || type === 2),
+    isLumpsum: !isSystematic && type >= 1 && type <= 4,
+    /** A dividend: paid out or put back. */
+    isIDCW: type === 8 || type === 9,
+    isBuy: holdingCalculationBuySellType === 1,
+  };
+}
+
+/** What happened to units without an order. The bank has no other words for it. */
+const UNASKED: Record<number, string> = { 5: 'Bonus', 76: 'Transmission - IN', 80: 'Transmission - OUT' };
+const DIVIDENDS: Record<number, string> = { 8: 'Payout', 9: 'Reinvestment' };
+
+interface TypeWords {
+  first: TextKey;
+  second?: TextKey;
+  /** English in every language. */
+  note?: string;
+}
+
+/** The words by which a list tells one kind of order from another. */
+export function typeWords(order: Codes): TypeWords {
+  const kind = getTransactionType(order);
+  const { transactionTypeId = 0, transactionSubType } = order;
+  const note =
+    DIVIDENDS[transactionTypeId] ?? (transactionSubType === 1 ? UNASKED[transactionTypeId] : undefined);
+  if (kind.isSwitch) return { first: 'switch.switch' };
+  if (kind.isStp) return { first: 'stp.stp', second: 'transaction.start' };
+  if (kind.isSwp) return { first: 'swp.swp', second: 'transaction.start' };
+  return {
+    first: kind.isIDCW ? 'transaction.idcw' : kind.isBuy ? 'common.buy' : 'common.sell',
+    second: kind.isSip ? 'common.sip' : kind.isLumpsum ? 'common.lump_sum' : undefined,
+    note,
+  };
+}

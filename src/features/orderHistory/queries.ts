@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { getAccountID } from '#/core/account';
+import { switchInTranscationId } from '#/core/constants';
+import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
+import { list } from '#/core/records';
+import { useStore } from '#/core/store';
+import { contextOf, MUTUAL_FUNDS, reportingPath } from '#/features/reporting/api';
+import { ServiceProviderFilter, TransactionRecord } from '#/features/reporting/types';
+import { type OrderFilters, orderParams } from './filter/filters';
+
+const ROWS_A_PAGE = 10;
+
+/** What the list needs beside the fields that every order has. */
+const fieldsToInclude = [
+  'systematicMethodTypeLabel',
+  'orderDate',
+  'instrumentCategoryShortName',
+  'orderItemUniqueId',
+  'instrumentFullName',
+  'secondaryInstrumentFullName',
+  'secondaryInstrumentId',
+  'orderTime',
+  'valueDate',
+  'remark',
+  'paymentDetailsRemarks',
+];
+
+const OrderPage = pageOf(TransactionRecord, { serviceProviderFilters: list(ServiceProviderFilter) });
+
+/** The customer's orders, newest first; a switch counts once, by the side that sells. */
+export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOnly: boolean) {
+  const user = useStore(state => state.user);
+  const { rows, firstPage, ...orders } = usePagedApiQuery(
+    {
+      path: reportingPath(getAccountID(user), 'fetchTransactions'),
+      params: {
+        type: isPendingOnly ? 'pending' : 'both',
+        isHeldAway: false,
+        ...orderParams(filters, searchTerm),
+        fieldsToInclude,
+        contextFilter: contextOf(user?.id),
+        productIds: MUTUAL_FUNDS.productId,
+      },
+      limit: ROWS_A_PAGE,
+      keepsRows: true,
+    },
+    OrderPage,
+  );
+  const shown = rows?.filter(({ transactionTypeId }) => transactionTypeId !== switchInTranscationId);
+  const hasMore = orders.hasNextPage && !orders.isNextPageFailing;
+  const isStillEmpty = shown?.length === 0 && hasMore;
+  // A page of buying sides alone shows nothing, and no end of a list that could ask for the next one.
+  useEffect(() => {
+    if (isStillEmpty) orders.fetchMoreData();
+  }, [isStillEmpty, rows?.length]);
+  return {
+    ...orders,
+    rows: isStillEmpty ? undefined : shown,
+    fundHouses: firstPage?.serviceProviderFilters ?? [],
+  };
+}
