@@ -43,6 +43,7 @@ const DRAWN = [
   'chevron-up',
   'circle',
   'circle-exclamation',
+  'copy',
   'eye',
   'eye-slash',
   'file',
@@ -71,7 +72,7 @@ export const glyphNames = [...Object.keys(RENAMED), ...DRAWN] as GlyphName[];
 
 /** The glyphs that have an outlined drawing; the others are always solid. */
 const OUTLINED = new Set(
-  `circle circle-check circle-dot circle-pause circle-play circle-question circle-stop circle-xmark
+  `circle circle-check circle-dot circle-pause circle-play circle-question circle-stop circle-xmark copy
    eye eye-slash file square square-check star trash-can user`.split(/\s+/),
 );
 

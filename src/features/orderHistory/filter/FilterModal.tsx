@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import FontIcon from '#/components/global/FontIcon';
+import type { GlyphName } from '#/components/global/glyphs';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
@@ -74,7 +75,7 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
     label: ReactNode,
     isChosen: boolean,
     part: Partial<OrderFilters>,
-    icon?: string,
+    icon?: GlyphName,
   ) => (
     <Row
       key={name}
@@ -186,7 +187,7 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
 interface RowProps {
   label: ReactNode;
   isChosen: boolean;
-  icon?: string;
+  icon?: GlyphName;
   onPress: () => void;
 }
 

@@ -1,0 +1,60 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+
+const cards = () => screen.findAllByTestId('transaction_card_title');
+const filterOf = (call: { query: string }) =>
+  JSON.parse(new URLSearchParams(call.query).get('searchFilter') ?? '{}');
+
+test('orders are filtered by the bank, and one opens its details', async () => {
+  await signIn('FULL');
+  await open('order_history', {});
+  await cards();
+  await userEvent.press(screen.getByLabelText('Sort & Filters'));
+  await userEvent.press(await screen.findByText('Status'));
+  await userEvent.press(screen.getByRole('checkbox', { name: 'Failed' }));
+  await userEvent.press(screen.getByText('Apply'));
+  expect(await screen.findAllByText('Rejected')).not.toHaveLength(0);
+  expect(screen.queryByText('Success')).toBeNull();
+  expect(filterOf(callsTo('fetchTransactions').at(-1)!)).toEqual({ transactionStatus: [4, 5, 6, 7, 8, 9] });
+
+  await userEvent.press((await cards())[0]);
+  expect(place()).toMatchObject({ name: 'transaction_details', params: { item: { transactionStatus: 8 } } });
+});
+
+test('a search waits until the customer has typed enough, and asks once', async () => {
+  await signIn('FULL');
+  await open('order_history', {});
+  await cards();
+  const before = callsTo('fetchTransactions').length;
+  await userEvent.press(screen.getByLabelText('Search'));
+  const box = screen.getByLabelText('Search');
+  await userEvent.type(box, 'ab');
+  await act(async () => advanceClock(500));
+  expect(callsTo('fetchTransactions')).toHaveLength(before);
+  await userEvent.type(box, 'abczz');
+  await act(async () => advanceClock(500));
+  expect(await screen.findByText('No Results Found')).toBeOnTheScreen();
+  expect(callsTo('fetchTransactions')).toHaveLength(before + 1);
+});
+
+test('orders that can’t be had are no empty history', async () => {
+  await signIn('FULL');
+  fault('fetchTransactions', 500);
+  await open('order_history', {});
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(screen.queryByText('No orders to show')).toBeNull();
+  await userEvent.press(screen.getByText('Try Again'));
+  await cards();
+});
+
+test.each([
+  ['a customer without orders', 'EMPTY', 'Start Investing', 'diy_journey'],
+  ['a guest', undefined, 'Sign Up/Log In', 'auth'],
+])('%s is shown the way on', async (_, customer, button, route) => {
+  if (customer) await signIn(customer);
+  await open('order_history', {});
+  expect(await screen.findByText('No orders to show')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText(button));
+  expect(place().name).toBe(route);
+});
