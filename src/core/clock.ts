@@ -5,6 +5,9 @@ let lead = 0;
 /** The app's one clock, in milliseconds. */
 export const now = () => Date.now() + lead;
 
+/** For how long something took: nobody can set this clock, but it may stand still while the phone sleeps. */
+export const steadyNow = () => performance.now() + lead;
+
 interface Alarm {
   due: number;
   ring: () => void;

@@ -1,25 +1,44 @@
 import { useEffect } from 'react';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { now } from '#/core/clock';
+import { now, steadyNow } from '#/core/clock';
 import { defaultInActiveTime } from '#/core/constants';
 import { countTouch } from '#/core/session/inactivity';
-import { lockSession } from '#/core/session/state';
+import { lockSession, useSessionState } from '#/core/session/state';
 import { onAppState } from '#/platform/appState';
 
-async function lockAfterAbsence() {
-  const leftAt = await cacheService.get<string>(localAuthKeys.backgroundTimestamp);
-  if (!leftAt || now() - Number(leftAt) <= defaultInActiveTime) return;
+/** When the customer left, by the clock that they can't set. */
+let leftAt = 0;
+
+function leave() {
+  leftAt = steadyNow();
+  cacheService.set(localAuthKeys.backgroundTimestamp, String(now()));
+}
+
+async function comeBack() {
+  const timestamp = await cacheService.get<string>(localAuthKeys.backgroundTimestamp);
+  // An iPhone is "active" again after each look at the notifications too, which is no absence.
   await cacheService.set(localAuthKeys.backgroundTimestamp, null);
-  await lockSession();
+  if (!timestamp) return;
+  const away = now() - Number(timestamp);
+  if (away < 0 || Math.max(away, steadyNow() - leftAt) > defaultInActiveTime) await lockSession();
 }
 
 /** Asks for the MPIN again when the app was left alone, or in the background, for too long. */
 export function useLock() {
-  useEffect(() => {
-    countTouch();
-    return onAppState(state => {
-      if (state === 'background') cacheService.set(localAuthKeys.backgroundTimestamp, String(now()));
-      if (state === 'active') lockAfterAbsence();
-    });
-  }, []);
+  useEffect(
+    () =>
+      // Whoever was let in by a typed MPIN or by their face may not have touched the screen for a while.
+      useSessionState.subscribe(({ state }) => {
+        if (state === 'signedIn') countTouch();
+      }),
+    [],
+  );
+  useEffect(
+    () =>
+      onAppState(state => {
+        if (state === 'background') leave();
+        if (state === 'active') comeBack();
+      }),
+    [],
+  );
 }

@@ -1,0 +1,72 @@
+import { renderHook } from '@testing-library/react-native';
+import type { AppStateStatus } from 'react-native';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { advanceClock } from '#/core/clock';
+import { countTouch } from '#/core/session/inactivity';
+import { sessionState, setSessionState } from '#/core/session/state';
+import { useLock } from './useLock';
+
+let mockListener = (_state: AppStateStatus) => {};
+jest.mock('#/platform/appState', () => ({
+  onAppState: (listener: typeof mockListener) => {
+    mockListener = listener;
+  },
+}));
+
+const LIMIT = 300_000;
+const soon = () => new Promise(resolve => setTimeout(resolve, 10));
+const tell = async (state: AppStateStatus) => {
+  mockListener(state);
+  await soon();
+};
+
+/** Time passes on the phone's clock, which its owner can set, and on its steady one, which sleeps with it. */
+const clocks = { set: 1_000_000_000, steady: 0 };
+const pass = (milliseconds: number, steady = milliseconds) => {
+  clocks.set += milliseconds;
+  clocks.steady += steady;
+};
+
+jest.spyOn(Date, 'now').mockImplementation(() => clocks.set);
+jest.spyOn(performance, 'now').mockImplementation(() => clocks.steady);
+
+beforeEach(async () => {
+  await renderHook(useLock);
+  await cacheService.set(localAuthKeys.mpinSetup, true);
+  setSessionState('signedIn');
+});
+
+test.each([
+  ['the limit', LIMIT, LIMIT, 'signedIn'],
+  ['longer', LIMIT + 1, LIMIT + 1, 'locked'],
+  ['longer, while the phone slept', LIMIT + 1, 1000, 'locked'],
+  ['longer, with the clock set back a little', 1000, LIMIT + 1, 'locked'],
+  ['a moment, with the clock set back far', -3_600_000, 1000, 'locked'],
+])('away for %s', async (_, milliseconds, steady, state) => {
+  await tell('background');
+  pass(milliseconds, steady);
+  await tell('active');
+  expect(sessionState()).toBe(state);
+});
+
+test('a look at the notifications is no absence, however long ago the last one was', async () => {
+  await tell('background');
+  await tell('active');
+  pass(LIMIT * 2);
+  await tell('inactive');
+  await tell('active');
+  expect(sessionState()).toBe('signedIn');
+});
+
+test('who was let in without a touch has the whole time, and is locked out after it', async () => {
+  setSessionState('locked');
+  countTouch();
+  advanceClock(LIMIT - 1);
+  setSessionState('signedIn');
+  advanceClock(LIMIT - 1);
+  await soon();
+  expect(sessionState()).toBe('signedIn');
+  advanceClock(1);
+  await soon();
+  expect(sessionState()).toBe('locked');
+});
