@@ -29,6 +29,7 @@ const bank = {
   slow: new Map<string, number>(),
   served: [] as string[],
 };
+const NEXT_CUSTOMER = 'access-of-the-next';
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
 async function answer(config: InternalAxiosRequestConfig) {
@@ -50,7 +51,9 @@ async function answer(config: InternalAxiosRequestConfig) {
       appRefreshToken: `refresh-${bank.generation}`,
     });
   }
-  const isGood = config.headers.get('authorization') === `access-${bank.generation}`;
+  const isGood = [`access-${bank.generation}`, NEXT_CUSTOMER].includes(
+    String(config.headers.get('authorization')),
+  );
   await wait(bank.slow.get(path) ?? 1);
   if (!isGood) return reply(401, {});
   bank.served.push(path);
@@ -117,6 +120,20 @@ test('a call of an earlier session is never sent for the next customer', async (
   await cacheService.set(localAuthKeys.token, `access-${bank.generation}`);
   await expect(call).resolves.toBeUndefined();
   expect(bank).toMatchObject({ renewals: 0, served: [] });
+});
+
+test.each([
+  ['was refused after the renewal', 60, () => Api.get('another')],
+  ['waited for the renewal', 1, () => wait(10)],
+])('a call that %s is not sent again for the next customer', async (_, delay, renewal) => {
+  bank.slow.set('order', delay);
+  const call = Api.post('order');
+  await renewal();
+  await LogoutUser();
+  await cacheService.set(localAuthKeys.token, NEXT_CUSTOMER);
+  await cacheService.set(localAuthKeys.refreshToken, 'refresh-of-the-next');
+  await call.catch(() => {});
+  expect(bank.served).not.toContain('order');
 });
 
 test('the older way: refused calls fail, one renewal runs behind them, and the next calls are served', async () => {

@@ -18,10 +18,14 @@ type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
 
 const currentToken = () => cacheService.get<string>(localAuthKeys.token);
 
-/** The token that the last renewal replaced. */
-let replacedToken: string | undefined;
+/** What the last renewal did. */
+let lastRenewal: { from?: string | null; to?: string } = {};
 
 const tokenOf = (failure: AxiosError) => failure.config?.headers.get('authorization');
+
+/** Whether the token of a refused call was replaced by the one in use. Not when somebody else has signed in since. */
+const isRenewed = async (failure: AxiosError) =>
+  tokenOf(failure) === lastRenewal.from && (await currentToken()) === lastRenewal.to;
 
 /** False when the customer has logged out, or somebody else has signed in, while the bank answered. */
 const isStillUsed = async (refreshToken: string | null) =>
@@ -29,12 +33,12 @@ const isStillUsed = async (refreshToken: string | null) =>
 
 async function keepTokens({ appAccessToken, appRefreshToken }: TokenPair) {
   // Started together: a logout that comes meanwhile removes them both.
-  const [token] = await Promise.all([
+  const [from] = await Promise.all([
     currentToken(),
     cacheService.set(localAuthKeys.token, appAccessToken),
     cacheService.set(localAuthKeys.refreshToken, appRefreshToken),
   ]);
-  replacedToken = token ?? undefined;
+  lastRenewal = { from, to: appAccessToken };
 }
 
 function endSession() {
@@ -76,13 +80,14 @@ export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosRespo
   }
   config.isRetry = true;
   // A call that was refused late finds the new token already there.
-  if (renewal || tokenOf(failure) !== replacedToken) {
+  if (renewal || !(await isRenewed(failure))) {
     renewal ??= renewTokens().finally(() => {
       renewal = null;
     });
     await renewal;
   }
-  return Api(config);
+  // A customer who has left meanwhile is owed no answer, and the next one's token must not ask for it.
+  return (await isRenewed(failure)) ? Api(config) : undefined;
 }
 
 /** The older way: the refused call fails, and a renewal runs behind it for the calls to come. */
@@ -113,7 +118,7 @@ export async function handleUnauthorised(failure: AxiosError) {
   }
   const refused = tokenOf(failure);
   // The session that the call belonged to is over.
-  if (refused !== token && refused !== replacedToken) return undefined;
+  if (refused !== token && !(await isRenewed(failure))) return undefined;
   if (useStore.getState().appFirestoreConfigs?.appConfigs?.isNewTokenExpiryLogic) {
     return handleTokenExpiry(failure);
   }
