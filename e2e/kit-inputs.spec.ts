@@ -73,6 +73,7 @@ test('a select field finds what is typed, and forgets it when it is left', async
 test('a code takes digits only and is cut back at a pressed cell', async ({ page, bank }) => {
   await page.goto(`${bank.url}/kit?only=PinValidationCode`);
   const code = page.getByLabel('mPIN', { exact: true }).first();
+  await expect(code).toHaveAttribute('type', 'password');
   await code.focus();
   await page.keyboard.type('12a3');
   await expect(code).toHaveValue('123');

@@ -44,6 +44,7 @@ export function CodeCells({
       autoFocus={false}
       keyboardType="number-pad"
       rootStyle={rowStyle}
+      textInputStyle={styles.input}
       renderCell={({ index, symbol, isFocused }) => (
         <View
           key={index}
@@ -59,6 +60,8 @@ export function CodeCells({
 }
 
 const styles = StyleSheet.create({
+  // The field lies over its cells, almost transparent, but not quite.
+  input: { color: colors.transparent },
   cell: {
     width: scale(56),
     height: scale(56),

@@ -86,6 +86,8 @@ export function PinValidationCode({
         setValue={text => setValue(formatOTP(text))}
         cellCount={cellCount}
         editable={!disableCodeField}
+        // Or the digits would be read out, and shown to every app that helps with access.
+        secureTextEntry={type === 'pin'}
         textContentType={type === 'otp' ? 'oneTimeCode' : undefined}
         autoComplete={type === 'otp' ? 'one-time-code' : 'off'}
         contextMenuHidden={contextMenuHidden}
