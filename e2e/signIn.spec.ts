@@ -187,4 +187,12 @@ test('who has chosen it unlocks the app by face', async ({ phone, page, bank }) 
   await page.getByText('Use FaceID').click();
   await expect(tab(page, 'Dashboard')).toBeVisible();
   expect(await bank.calls('loginWithBiometric')).toHaveLength(1);
+
+  // Whoever knows the phone's passcode can add a face of their own. It opens nothing.
+  await phone.device('teachSensor');
+  await phone.device('advanceClock', 300_001);
+  await expect(page.getByText('Biometric is not available on your device')).toBeVisible();
+  await expect(page.getByText('Use FaceID')).toHaveCount(0);
+  await phone.typeMpin();
+  await expect(page.getByText('Enable Face ID Authentication')).toBeVisible();
 });

@@ -1,6 +1,9 @@
 import { addDeviceSwitches } from './plenviaDevice';
+import { secureStore } from './secureStore';
 
 type Sensor = 'TouchID' | 'FaceID' | 'Biometrics';
+
+const KEY = 'biometricKey';
 
 let sensor: Sensor | undefined;
 let ownerIsThere = true;
@@ -11,8 +14,18 @@ addDeviceSwitches({
     sensor = type;
     ownerIsThere = passes;
   },
+  /** Somebody teaches the phone another finger or face. */
+  teachSensor: () => secureStore.remove(KEY),
 });
 
 export const findSensor = async () => sensor;
 
-export const confirmOwner = async () => ownerIsThere;
+export const guardedSecret = {
+  keep: (secret: string, _prompt: string) => secureStore.set(KEY, secret),
+
+  async reveal(_prompt: string) {
+    const secret = await secureStore.get(KEY);
+    if (secret && !ownerIsThere) throw new Error('Nobody passed the prompt');
+    return secret;
+  },
+};

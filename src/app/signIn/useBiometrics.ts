@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import { type BiometryType, rnBiometrics } from '#/platform/biometrics';
 
 /**
@@ -18,11 +20,12 @@ export function useBiometrics(onSigned: (signature: string) => void) {
 
   const authenticate = async () => {
     if (!payload || !mayPrompt) return;
-    const { success, signature } = await rnBiometrics.createSignature({
-      promptMessage: 'Authenticate',
-      payload,
-    });
-    if (success && signature) onSigned(signature);
+    const { signature, keysExist } = await rnBiometrics.createSignature({ payload });
+    if (signature) return onSigned(signature);
+    if (keysExist) return;
+    // The phone has learnt another finger or face since. The next sign-in by MPIN offers biometrics again.
+    showErrorToast('common.biometric_not_available');
+    await RemoveBiometricData();
   };
 
   useEffect(() => {

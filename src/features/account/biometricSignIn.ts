@@ -12,18 +12,15 @@ export async function setupBiometric(userId: number, pubKey: string): Promise<st
   return bodyOf(await Api.post<{ biometricToken: string }>(path, { deviceUniqueId, pubKey })).biometricToken;
 }
 
-async function publicKey(): Promise<string> {
-  const { keysExist } = await rnBiometrics.biometricKeysExist();
-  const known = keysExist && (await cacheService.get<string>(localAuthKeys.publicKey));
-  if (known) return known;
-  const created = await rnBiometrics.createKeys();
-  await cacheService.set(localAuthKeys.publicKey, created.publicKey);
-  return created.publicKey;
-}
-
-/** From now on this customer signs in by finger or face. Counts only once the bank has agreed. */
+/**
+ * From now on this customer signs in by finger or face. Counts only once the bank has agreed. The keys are new each
+ * time: older ones may have been made for somebody else's fingers.
+ */
 export async function enableBiometrics(userId: number) {
-  const biometricToken = await setupBiometric(userId, await publicKey());
+  const keys = await rnBiometrics.createKeys().catch(() => null);
+  // The customer has turned away from the phone's prompt.
+  if (!keys) return;
+  const biometricToken = await setupBiometric(userId, keys.publicKey);
   useStore.setState({ biometricToken, isBiometricsEnabled: true });
   await Promise.all([
     cacheService.set(localAuthKeys.biometricSetup, true),
