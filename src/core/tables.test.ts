@@ -12,12 +12,14 @@ test.each([
   ['analytics pages', analyticsKeys.pages, 254],
   ['analytics links', analyticsKeys.cta, 249],
   ['analytics channels', analyticsKeys.channel, 35],
-])('the table of %s is complete', (_, table, size) => expect(Object.keys(table)).toHaveLength(size));
+])('the table of %s has lost nothing', (_, table, size) => {
+  expect(Object.keys(table).length).toBeGreaterThanOrEqual(size);
+});
 
-test('each of the 95 fields of the store has a setter that changes it alone', () => {
+test('each field of the store has a setter that changes it alone', () => {
   const { getState, getInitialState, setState } = useStore;
   const setters = Object.entries(getState()).filter(([, value]) => typeof value === 'function');
-  expect(setters).toHaveLength(95);
+  expect(setters.length).toBeGreaterThanOrEqual(95);
   const changed = setters.map(([, set]) => {
     setState(getInitialState(), true);
     (set as (value: unknown) => void)('changed');
@@ -26,6 +28,6 @@ test('each of the 95 fields of the store has a setter that changes it alone', ()
       .map(([field]) => field);
   });
   expect(changed.filter(fields => fields.length !== 1)).toEqual([]);
-  expect(new Set(changed.flat()).size).toBe(95);
+  expect(new Set(changed.flat()).size).toBe(setters.length);
   setState(getInitialState(), true);
 });

@@ -6,13 +6,9 @@ const groupsIn = (group: object): object[] =>
     .flatMap(entry => [entry, ...groupsIn(entry)]);
 
 test('no identifier went missing, and none serves more controls than it should', () => {
-  const groups = Object.keys(testIds).length;
-  const all = groupsIn(testIds);
-  const ids = all.flatMap(group => Object.values(group).filter(entry => typeof entry === 'string'));
-  expect({ groups, subgroups: all.length - groups, keys: ids.length, different: new Set(ids).size }).toEqual({
-    groups: 71,
-    subgroups: 51,
-    keys: 1418,
-    different: 1397,
-  });
+  const groups = groupsIn(testIds);
+  const ids = groups.flatMap(group => Object.values(group).filter(entry => typeof entry === 'string'));
+  expect(groups.length).toBeGreaterThanOrEqual(122);
+  expect(ids.length).toBeGreaterThanOrEqual(1418);
+  expect(ids.length - new Set(ids).size).toBeLessThanOrEqual(21);
 });

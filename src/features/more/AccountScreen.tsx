@@ -12,11 +12,11 @@ import { UpdateNomineeRedirectModal } from '#/features/nominees/UpdateNomineeRed
 import { CustomerHeader } from './CustomerHeader';
 import { Logout } from './Logout';
 import { PreferredLanguageModal } from './language/PreferredLanguageModal';
-import { logOut } from './logOut';
 import { Menu } from './Menu';
 import { MENU_CORNER } from './measures';
 import { PreLoginHeader } from './PreLoginHeader';
 import type { MoreSheet } from './rows';
+import { signOut } from './signOut';
 
 /** The More tab: the ways to all that has no tab of its own, and out of the app. */
 export function AccountScreen() {
@@ -29,7 +29,7 @@ export function AccountScreen() {
   const onLogout = () => {
     if (!user) return;
     setIsLoggingOut(true);
-    logOut(user.id)
+    signOut(user.id)
       .then(closeSheet)
       .finally(() => setIsLoggingOut(false));
   };

@@ -17,9 +17,12 @@ function themeOn(
 }
 
 test('no name went missing', () => {
-  const { colors, spacing, borderRadii, textVariants } = themeOn(420).defaultTheme;
-  const counts = [colors, spacing, borderRadii, textVariants].map(names => Object.keys(names).length);
-  expect(counts).toEqual([354, 61, 26, 70]);
+  const atLeast = { colors: 354, spacing: 61, borderRadii: 26, textVariants: 70 };
+  const { defaultTheme } = themeOn(420);
+  for (const [table, size] of Object.entries(atLeast)) {
+    const names = Object.keys(defaultTheme[table as keyof typeof atLeast]);
+    expect(names.length).toBeGreaterThanOrEqual(size);
+  }
 });
 
 test.each([

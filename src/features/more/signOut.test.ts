@@ -2,7 +2,7 @@ import { advanceClock } from '#/core/clock';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { UserLogout } from '#/features/account/logout';
-import { logOut } from './logOut';
+import { signOut } from './signOut';
 
 jest.mock('#/features/account/logout', () => ({ UserLogout: jest.fn() }));
 
@@ -12,7 +12,7 @@ test('a logout that the bank never heard of ends with its session, not with the 
   jest.mocked(UserLogout).mockRejectedValue(new Error('offline'));
   useStore.setState({ user: { id: 1 } });
   setSessionState('signedIn');
-  const logout = logOut(1);
+  const logout = signOut(1);
   await settle();
 
   // The bank ends the session by itself, and somebody signs in.

@@ -12,7 +12,7 @@ const TRY_AGAIN_AFTER = 5000;
 const LEAVE_AFTER = 400;
 
 /** Logs the customer out, whatever the bank says. Their MPIN and biometrics stay for the next time. */
-export async function logOut(userId: number) {
+export async function signOut(userId: number) {
   await tellBank(userId);
   // The bank has shown them out already.
   if (sessionState() === 'guest') return;
