@@ -34,6 +34,7 @@ test.each([
   ['17th', f.DO, f.D, '17'],
   ['17', f.DO, f.YYYY_MM_DD, '2026-03-17'],
   [17, f.DO, f.DO, '17th'],
+  ['15', f.DOMMMM, f.DO, '15th'],
   ['9th January', f.DOMMMM, f.YYYY_MM_DD, '2026-01-09'],
   ['2026-07-13 14:05', f.YYYYMMDD_HH_mm, f.DOMMM_h_mm_A, '13th Jul, 2:05 PM'],
   ['31/02/2026', f.DDMMYYYY_SLASH, f.DDMMYYYY_SLASH, ''],
@@ -41,6 +42,12 @@ test.each([
   [undefined, f.DO, f.D, ''],
 ])('%s, read as %s, is %3$s', (value, input, output, text) => {
   expect(formatDateWithCustomMomentFormat(value, input, output, input === f.DDMMYYYY_SLASH)).toBe(text);
+});
+
+test('a plan on the 31st stays one in a shorter month', () => {
+  today('2026-02-10T12:00:00+05:30');
+  expect(formatDateWithCustomMomentFormat('31', f.DO, f.DO)).toBe('31st');
+  expect(formatDateWithCustomMomentFormat('31st', f.DOMMMM, f.D)).toBe('31');
 });
 
 test('what the bank sends in UTC shows as the Indian day', () => {

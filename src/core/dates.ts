@@ -22,14 +22,21 @@ function read(value: DateValue): Dayjs {
   return dayjs(isTimeStamp ? Number(value) : (value ?? null));
 }
 
-/** Reads a text in its pattern. What the pattern lacks is taken from today: "17th" is a day of this month. */
+/**
+ * Reads a text in its pattern. What the pattern lacks is taken from today: "17th" is a day of this month. The 31st is
+ * one of the next month, where this one is shorter.
+ */
 function parse(value: DateValue, format?: string, strict?: boolean): Dayjs {
   if (!format || value instanceof Date || dayjs.isDayjs(value)) return read(value);
   let text = String(value ?? '');
-  // "17" is read like "17th".
-  let pattern = /\d(st|nd|rd|th)/.test(text) ? format : format.replace('Do', 'D');
+  const [day, isOrdinal] = /^\d{1,2}(st|nd|rd|th)?$/.exec(text) ?? [];
+  let pattern = format;
+  // "17" is read like "17th". A day may stand alone even where its pattern has the month too.
+  if (day && !format.includes('Y')) pattern = isOrdinal ? 'Do' : 'D';
+  else if (!/\d(st|nd|rd|th)/.test(text)) pattern = format.replace('Do', 'D');
+  const month = current().add(Number.parseInt(text, 10) > current().daysInMonth() ? 1 : 0, 'month');
   const complete = (part: string) => {
-    text += ` ${current().format(part)}`;
+    text += ` ${month.format(part)}`;
     pattern += ` ${part}`;
   };
   if (pattern.includes('D')) {

@@ -6,10 +6,9 @@ import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableS
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { formatDateWithCustomFormat } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
-import type { DocumentTimestamp, FCServerStatus } from '#/core/types';
-import { millisecondsOf } from './rules';
+import type { FCServerStatus } from '#/core/types';
+import { convertDatetimeHoursADayMontYears, millisecondsOf } from '#/core/upgradeWindow';
 
 const ids = testIds.fcSeverStatus;
 
@@ -50,9 +49,6 @@ const available: ServiceList = {
   ],
 };
 
-const timeOf = (stamp?: DocumentTimestamp) =>
-  stamp ? formatDateWithCustomFormat(millisecondsOf(stamp), 'h:mm A, dddd, Do MMM YYYY') : '';
-
 interface FCServerStatusModalProps {
   visible: boolean;
   fcServerStatusData: FCServerStatus;
@@ -67,6 +63,10 @@ export function FCServerStatusModal({
 }: FCServerStatusModalProps) {
   const { t } = useTranslation();
   const { startTime, endTime } = fcServerStatusData;
+  const { startDataTime, endDataTime } = convertDatetimeHoursADayMontYears(
+    startTime && millisecondsOf(startTime),
+    endTime && millisecondsOf(endTime),
+  );
   return (
     <ScrollableSwipeableModal
       isVisible={visible}
@@ -91,10 +91,10 @@ export function FCServerStatusModal({
           {t('fc_server_status.scheduled_upgarde_details')}:
         </Text>
         <Text variant="text14" color="infoText" {...testID(ids.fc_server_status_start_time)}>
-          {t('fc_server_status.start')}: {timeOf(startTime)}
+          {t('fc_server_status.start')}: {startDataTime}
         </Text>
         <Text variant="text14" color="infoText" {...testID(ids.fc_server_status_end_time)}>
-          {t('fc_server_status.end')}: {timeOf(endTime)}
+          {t('fc_server_status.end')}: {endDataTime}
         </Text>
       </Box>
       <Box backgroundColor="lightTertiaryPrimary" paddingVertical="spacing10" marginTop="spacing16">

@@ -1,19 +1,9 @@
-import type {
-  DeepLinkStatus,
-  DeviceInfo,
-  DocumentTimestamp,
-  FCServerStatus,
-  FilterSchemeByInsIdData,
-} from '#/core/types';
-
-export const millisecondsOf = ({ seconds, nanoseconds }: DocumentTimestamp) =>
-  seconds * 1000 + Math.floor(nanoseconds / 1_000_000);
+import type { DeepLinkStatus, DeviceInfo, FCServerStatus, FilterSchemeByInsIdData } from '#/core/types';
+import { diffBetweenFirebaseTimestamp } from '#/core/upgradeWindow';
 
 /** Whether the bank's planned upgrade is going on. */
-export function isUpgradeOpen({ isFCDown, startTime, endTime }: FCServerStatus, now: number): boolean {
-  if (!isFCDown || !startTime || !endTime) return false;
-  return millisecondsOf(startTime) <= now && now <= millisecondsOf(endTime);
-}
+export const isUpgradeOpen = (status: FCServerStatus, now: number) =>
+  status.isFCDown && diffBetweenFirebaseTimestamp(status, now);
 
 /** Whether a version text is behind another. A part that one of them lacks decides nothing: 1.2 isn't behind 1.2.1. */
 export function isOlderVersion(installed: string, latest: string): boolean {

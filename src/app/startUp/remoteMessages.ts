@@ -3,8 +3,9 @@ import { fireStoreConfigs } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import type { PrmErrorMessage } from '#/core/events';
 import type { MaintenanceDocument } from '#/core/types';
+import { millisecondsOf } from '#/core/upgradeWindow';
 import { readDocument } from '#/platform/documents';
-import { isUpgradeOpen, millisecondsOf } from '../launch/rules';
+import { isUpgradeOpen } from '../launch/rules';
 
 /** What to tell the customer of a maintenance window; empty while none is open. */
 export function maintenanceText(

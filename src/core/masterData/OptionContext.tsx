@@ -1,21 +1,8 @@
 import { createContext, type ReactNode } from 'react';
 import { minorRelation_Deposits, minorRelation_MF } from '../constants';
 import type { Option } from '../types';
-import {
-  RELATIONSHIP_FLOW_TYPE,
-  useCountries,
-  useGetAddressType,
-  useGetGender,
-  useGetIdentificationType,
-  useGetMeritalStatus,
-  useGetOccupation,
-  useGetRelations,
-  useGetSourceFunds,
-  useGetState,
-  useGetTaxStatus,
-  useIncomeSlab,
-} from './optionLists';
 import { countryChoices, withValueAsId } from './optionRules';
+import { useGetLocationData } from './useGetLocationData';
 
 const LISTS = [
   'countryList',
@@ -47,20 +34,20 @@ interface OptionContextProviderProps {
 
 /** Loads all lists side by side; each is empty until it is there. */
 export function OptionContextProvider({ isDepositFlow = false, children }: OptionContextProviderProps) {
-  const { deposits, mf } = RELATIONSHIP_FLOW_TYPE;
+  const lists = useGetLocationData(isDepositFlow);
   const value: OptionContextValue = {
-    ...countryChoices(useCountries().data ?? []),
-    stateList: useGetState().data ?? [],
-    maritalStatusList: withValueAsId(useGetMeritalStatus().data ?? []),
-    genderList: useGetGender().data ?? [],
-    identificationList: useGetIdentificationType().data ?? [],
-    relation: useGetRelations(isDepositFlow ? deposits : mf).data ?? [],
+    ...countryChoices(lists.countryData),
+    stateList: lists.stateData,
+    maritalStatusList: withValueAsId(lists.maritalStatusData),
+    genderList: lists.genderData,
+    identificationList: lists.identificationTypeData,
+    relation: lists.relationsData,
     minorRelation: isDepositFlow ? minorRelation_Deposits : minorRelation_MF,
-    addressType: useGetAddressType().data ?? [],
-    sourceOfFunds: useGetSourceFunds().data ?? [],
-    taxStatus: useGetTaxStatus().data ?? [],
-    occupation: useGetOccupation().data ?? [],
-    IncomeSlab: useIncomeSlab().data ?? [],
+    addressType: lists.addressTypeData,
+    sourceOfFunds: lists.sourceFundsData,
+    taxStatus: lists.taxStatusData,
+    occupation: lists.occupationData,
+    IncomeSlab: lists.incomeSlabData,
   };
   return <OptionContext.Provider value={value}>{children}</OptionContext.Provider>;
 }

@@ -28,6 +28,7 @@ import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
 import { DrawerScreen } from '#/components/global/sheets/DrawerScreen';
 import { Text } from '#/components/global/Text';
 import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
+import { changeDate } from '#/core/dates';
 import { useStore } from '#/core/store';
 import type { KitSample } from '../sample';
 
@@ -308,7 +309,9 @@ export const inputs: KitSample[] = [
       },
       {
         label: 'a thousand choices',
-        element: <DropDown searchable label="Branch" data={BRANCHES} labelKey="label" valueKey="id" />,
+        element: (
+          <DropDown searchable label="Branch" data={BRANCHES} labelKey="label" valueKey="id" value={899} />
+        ),
       },
       {
         label: 'error',
@@ -354,6 +357,16 @@ export const inputs: KitSample[] = [
             label="Date of birth"
             value="05/11/2020"
             errMsg="The nominee must be 18 or older"
+            onDateSelect={() => {}}
+          />
+        ),
+      },
+      {
+        label: 'from tomorrow on',
+        element: (
+          <DatePickerField
+            label="Starts on"
+            minimumDate={changeDate(1, 'day').toDate()}
             onDateSelect={() => {}}
           />
         ),

@@ -123,6 +123,9 @@ function Select<Item extends object, Key extends keyof Item>({
         <CustomSearchInput searchText={search} handleChange={setSearch} handleClear={() => setSearch('')} />
       )}
       <Choices
+        key={search ? 'found' : 'all'}
+        // The choice is in sight, with a neighbour above it; what was searched for begins with the first.
+        startsAt={chosen && !search ? Math.max(0, data.indexOf(chosen) - 1) : 0}
         items={data.filter(item => textOf(item, labelKey).toLowerCase().includes(search.toLowerCase()))}
         {...{ labelKey, valueKey, chosen }}
         onChoose={choose}
@@ -185,14 +188,24 @@ interface ChoicesProps<Item extends object>
   extends Pick<SelectProps<Item, keyof Item>, 'labelKey' | 'valueKey'> {
   items: Item[];
   chosen?: Item;
+  startsAt: number;
   onChoose: (item: Item) => void;
 }
 
-function Choices<Item extends object>({ items, labelKey, valueKey, chosen, onChoose }: ChoicesProps<Item>) {
+function Choices<Item extends object>({
+  items,
+  labelKey,
+  valueKey,
+  chosen,
+  startsAt,
+  onChoose,
+}: ChoicesProps<Item>) {
   const { t } = useTranslation();
   return (
     <FlatList
       data={items}
+      initialScrollIndex={startsAt}
+      getItemLayout={(_, index) => ({ index, length: ROW, offset: index * ROW })}
       keyExtractor={item => textOf(item, valueKey)}
       renderItem={({ item }) => (
         <RadioButton
@@ -200,6 +213,7 @@ function Choices<Item extends object>({ items, labelKey, valueKey, chosen, onCho
           label={textOf(item, labelKey)}
           radioBtnKey={textOf(item, labelKey)}
           onPress={() => onChoose(item)}
+          containerStyle={styles.choice}
         />
       )}
       ListEmptyComponent={
@@ -214,9 +228,13 @@ function Choices<Item extends object>({ items, labelKey, valueKey, chosen, onCho
   );
 }
 
+/** Two lines of text, and easy to hit. */
+const ROW = scale(48);
+
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   sheet: { flex: 1 },
   tallSheet: { paddingTop: spacing.spacing30, paddingHorizontal: spacing.spacing20 },
   list: { flex: 1, marginTop: spacing.spacing10 },
+  choice: { height: ROW, justifyContent: 'center' },
 });

@@ -72,7 +72,9 @@ interface ContentProps extends Pick<DatePickerModalProps, 'title' | 'dobPicker' 
 function Content({ title, dobPicker, date, onChange, onDone, testIdKey, ...limits }: ContentProps) {
   const { t } = useTranslation();
   const [today] = useState(() => new Date(now()));
-  const { minimumDate, maximumDate = dobPicker ? today : undefined } = limits;
+  // A field whose first day is still to come can't end today.
+  const endsToday = dobPicker && !(limits.minimumDate && limits.minimumDate > today);
+  const { minimumDate, maximumDate = endsToday ? today : undefined } = limits;
   const shown = withinLimits(date ?? today, { minimumDate, maximumDate });
   return (
     <>

@@ -7,8 +7,11 @@ import { spacing } from '../theme/spacing';
 import { Sheet, type SheetProps } from './Sheet';
 import { SheetBox, type SheetBoxProps, SheetHandle } from './SheetBox';
 
+/** Of the screen behind the sheet, for the tap that closes it. */
+const BACKDROP = 44;
+
 // The sheet leaves the status bar free.
-const maxHeight = getScreenHeight(100) - scale(initialWindowMetrics?.insets.top || 20);
+const maxHeight = getScreenHeight(100) - scale(initialWindowMetrics?.insets.top || 20) - BACKDROP;
 
 interface ScrollableSwipeableModalProps
   extends Omit<SheetProps, 'onBack' | 'style'>,

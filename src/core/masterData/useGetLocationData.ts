@@ -1,0 +1,44 @@
+import type { Option } from '../types';
+import {
+  RELATIONSHIP_FLOW_TYPE,
+  useCountries,
+  useGetAddressType,
+  useGetGender,
+  useGetIdentificationType,
+  useGetMeritalStatus,
+  useGetOccupation,
+  useGetRelations,
+  useGetSourceFunds,
+  useGetState,
+  useGetTaxStatus,
+  useIncomeSlab,
+} from './optionLists';
+import { sortedByName } from './optionRules';
+
+/** All lists that forms choose from, read side by side. Each is empty until it is there. */
+export function useGetLocationData(isDepositFlow = false) {
+  const { deposits, mf } = RELATIONSHIP_FLOW_TYPE;
+  const loads = {
+    countryData: useCountries(),
+    stateData: useGetState(),
+    maritalStatusData: useGetMeritalStatus(),
+    genderData: useGetGender(),
+    identificationTypeData: useGetIdentificationType(),
+    relationsData: useGetRelations(isDepositFlow ? deposits : mf),
+    addressTypeData: useGetAddressType(),
+    sourceFundsData: useGetSourceFunds(),
+    taxStatusData: useGetTaxStatus(),
+    occupationData: useGetOccupation(),
+    incomeSlabData: useIncomeSlab(),
+  };
+  const lists = Object.fromEntries(
+    Object.entries(loads).map(([name, { data = [] }]) => [name, data]),
+  ) as Record<keyof typeof loads, Option[]>;
+  const all = Object.values(loads);
+  return {
+    ...lists,
+    countryData: sortedByName(lists.countryData),
+    isLoading: all.some(({ isLoading }) => isLoading),
+    isError: all.some(({ isError }) => isError),
+  };
+}

@@ -1,0 +1,20 @@
+import { now } from './clock';
+import { formatDateWithCustomFormat } from './dates';
+import type { DocumentTimestamp, FCServerStatus } from './types';
+
+export const millisecondsOf = ({ seconds, nanoseconds }: DocumentTimestamp) =>
+  seconds * 1000 + Math.floor(nanoseconds / 1_000_000);
+
+type UpgradeWindow = Pick<FCServerStatus, 'startTime' | 'endTime'>;
+
+/** Whether a moment, usually this one, lies in a window that the bank has announced. */
+export const diffBetweenFirebaseTimestamp = ({ startTime, endTime }: UpgradeWindow, moment = now()) =>
+  Boolean(startTime && endTime && millisecondsOf(startTime) <= moment && moment <= millisecondsOf(endTime));
+
+const timeOf = (time?: number | Date) => formatDateWithCustomFormat(time, 'h:mm A, dddd, Do MMM YYYY');
+
+/** The two ends of such a window in words: "3:00 AM, Saturday, 13th Jul 2024". */
+export const convertDatetimeHoursADayMontYears = (start?: number | Date, end?: number | Date) => ({
+  startDataTime: timeOf(start),
+  endDataTime: timeOf(end),
+});
