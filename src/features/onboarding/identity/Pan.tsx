@@ -192,6 +192,7 @@ export function Pan() {
   const explore = async (click: string) => {
     handleClickEvent(click);
     setOpen(null);
+    setIsBusy(true);
     await leaveOnboarding();
   };
   const exploreApp = () => explore(cta.JustExploreTheApp);

@@ -126,6 +126,7 @@ export function SetPin() {
       return pop(2);
     }
     handleClickEvent(cta.JustExploreTheApp, actions.CTA, { userType });
+    setIsBusy(true);
     leaveOnboarding();
   };
   const question = open?.question;

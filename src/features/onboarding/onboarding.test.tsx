@@ -1,0 +1,128 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { advanceClock } from '#/core/clock';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+
+const numberOf = (key: string) => bank.customers.find(customer => customer.key === key)!.phone;
+
+beforeEach(async () => {
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-EMPTY');
+  useStore.setState({ appFirestoreConfigs: { appConfigs: { isNewNTBFlow: true } } });
+});
+
+/** From the number to the bank's question who it is. */
+async function signUp(key: string) {
+  await open('auth', { screen: 'signUp' });
+  await userEvent.type(await screen.findByLabelText('Mobile Number'), numberOf(key));
+  await userEvent.press(screen.getAllByRole('checkbox')[0]);
+  await press('Continue');
+  await userEvent.type(await screen.findByLabelText('OTP'), '123456');
+}
+
+async function identify(key: string) {
+  await signUp(key);
+  await userEvent.press(await screen.findByRole('radio', { name: 'PAN' }));
+  const { pan } = bank.customers.find(customer => customer.key === key)!;
+  await userEvent.type(await screen.findByLabelText('PAN'), pan.toLowerCase());
+  await press('Continue');
+}
+
+test('a customer of the bank goes on to its own page, and the PAN travels locked', async () => {
+  await identify('SIGNUP-1');
+  expect(await screen.findByText('Great!')).toBeOnTheScreen();
+  const { body } = callsTo('updatePANOrDOB')[0] as { body: { PAN: string } };
+  expect(body.PAN).not.toContain('SGNPU');
+  await press('Proceed');
+  expect(place()).toMatchObject({ name: 'web_view', params: { authCode: expect.any(String) } });
+});
+
+test.each([
+  ['SIGNUP-4', 'No Savings Account Found'],
+  ['SIGNUP-6', /existing investment service account/],
+  ['SIGNUP-7', /Registrar and Transfer Agents/],
+  ['SIGNUP-8', 'Your Bank KYC is due'],
+  ['SIGNUP-9', 'PAN and Aadhaar are not linked!'],
+  ['SIGNUP-11', 'PAN not found!'],
+  ['SIGNUP-12', /differs from the one on your PAN card/],
+  ['SIGNUP-13', /Country of birth/],
+])('%s is told: %s', async (key, words) => {
+  await identify(key);
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+});
+
+test('who is on the waiting list is told so, and gets no code', async () => {
+  await open('auth', { screen: 'signUp' });
+  await userEvent.type(await screen.findByLabelText('Mobile Number'), numberOf('SIGNUP-14'));
+  await userEvent.press(screen.getAllByRole('checkbox')[0]);
+  await press('Continue');
+  expect(await screen.findByText(/You are in the Quennory!/)).toBeOnTheScreen();
+});
+
+test('a code whose customer can’t be loaded leaves nothing of the session', async () => {
+  fault('fetchUserDetailsByToken', 500, { times: 5 });
+  await signUp('SIGNUP-1');
+  await waitFor(() => expect(callsTo('fetchUserDetailsByToken')).not.toHaveLength(0));
+  await waitFor(async () => expect(await cacheService.get(localAuthKeys.token)).toBeNull());
+  expect(await cacheService.get(localAuthKeys.refreshToken)).toBeNull();
+  expect(useStore.getState().user).toBeNull();
+});
+
+async function typeMpin(first: string, second: string) {
+  const [one, other] = await screen.findAllByLabelText('mPIN');
+  await userEvent.type(one, first);
+  await userEvent.type(other, second);
+}
+
+test('two MPINs that differ are taken back; one is saved once, though the customer’s record fails', async () => {
+  await signIn('SIGNUP-1');
+  await open('auth', { screen: 'setPin' });
+  await typeMpin('1234', '1243');
+  await act(async () => advanceClock(300));
+  expect(await screen.findByText(/mPINs don't match/)).toBeOnTheScreen();
+
+  await typeMpin('1234', '1234');
+  fault('fetchUserDetailsByToken', 500);
+  await press('Confirm');
+  await waitFor(() => expect(callsTo('setupMpin')).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  await press('Confirm');
+  await waitFor(() => expect(place().name).toBe('security_tips'));
+  expect(callsTo('setupMpin')).toHaveLength(1);
+});
+
+test('the accounts that can’t be had are no missing accounts', async () => {
+  await signIn('STAGE-8');
+  fault('fetchBankAccounts', 500);
+  await open('auth', { screen: 'ChooseAccount' });
+  await press('Retry');
+  await userEvent.press((await screen.findAllByRole('radio'))[1]);
+  await press('Confirm');
+  await waitFor(() => expect(place().name).toBe('professinalDetails'));
+});
+
+test('without a signature at the bank there is no way on but out', async () => {
+  await signIn('SIGNUP-15');
+  await open('auth', { screen: 'etb_redirection', params: { stepperCount: 1 } });
+  expect(await screen.findByText(/unable to retrieve your signature/)).toBeOnTheScreen();
+  await press('Just Explore the App');
+  await waitFor(() => expect(place().name).toBe('landing'));
+  expect(useStore.getState().user).toBeNull();
+});
+
+test.each([
+  ['SIGNUP-16', 'MF KYC Incomplete'],
+  ['SIGNUP-17', 'KYC Update Recommended'],
+  ['SIGNUP-18', 'Sorry about that!'],
+  ['SIGNUP-19', 'Your Mutual Fund KYC is being processed'],
+  ['SIGNUP-20', 'Your MF KYC is rejected!'],
+  ['SIGNUP-21', 'Your MF KYC is On Hold'],
+  ['SIGNUP-22', 'Your MF KYC has Expired'],
+])('the KYC of %s: %s', async (key, title) => {
+  await signIn(key);
+  await open('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+});
