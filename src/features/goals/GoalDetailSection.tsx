@@ -7,6 +7,7 @@ import { AmountField } from '#/components/global/fields/AmountField';
 import { limitBrokenBy } from '#/components/global/fields/amount';
 import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
 import { TextInputField } from '#/components/global/fields/TextInputField';
+import { EMPTY_BORDER } from '#/components/global/fields/textFieldLook';
 import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -141,7 +142,7 @@ function TargetField({
   return (
     <>
       <FieldFrame
-        borderColor={target ? 'grayBlack' : 'greyBackground'}
+        borderColor={target ? 'grayBlack' : EMPTY_BORDER}
         label={
           target && (
             <FieldLabel variant="text12Bold" color="grayBlack">

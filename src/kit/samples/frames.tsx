@@ -16,6 +16,14 @@ const LONG = 'Veltra Banking and Financial Services Fund - Regular Plan - Growth
 const HINDI = 'म्यूचुअल फ़ंड पूंजीगत लाभ/हानि और लेनदेन रिपोर्ट';
 const TAMIL = 'மியூச்சுவல் ஃபண்டுகளின் மூலதன ஆதாயம் மற்றும் பரிவர்த்தனை அறிக்கை';
 
+/** Signs that reach far below the line. */
+const LOW_LETTERS = {
+  Telugu: 'నిర్ధారణ స్థితి సబ్‌స్క్రిప్షన్',
+  Kannada: 'ರಿಜಿಸ್ಟ್ರಾರ್ ತಿರಸ್ಕೃತ',
+  Hindi: 'इंस्ट्रूमेंट हूँ हुआ',
+  English: 'Statement',
+};
+
 const rowsOf = (names: string[]) => names.map(name => <ListRow key={name} title={name} onPress={nothing} />);
 
 /** What a new screen is made of. */
@@ -73,6 +81,22 @@ export const frames: KitSample[] = [
         ),
       },
     ],
+  },
+  {
+    name: 'Text',
+    group: 'Small',
+    states: Object.entries(LOW_LETTERS).map(([label, words]) => ({
+      label,
+      element: (
+        <Box backgroundColor="balanceBlueBox" gap={4}>
+          {(['text10', 'text12SB', 'text14', 'text16SB', 'text20B'] as const).map(variant => (
+            <Text key={variant} variant={variant} numberOfLines={1}>
+              {words}
+            </Text>
+          ))}
+        </Box>
+      ),
+    })),
   },
   {
     name: 'ListRow',

@@ -4,6 +4,7 @@ import { CodeField, useBlurOnFulfill, useClearByFocusCell } from 'react-native-c
 import testID from '../testID';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
+import { EMPTY_BORDER } from './textFieldLook';
 
 interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'style' | 'ref'> {
   value: string;
@@ -11,7 +12,7 @@ interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' |
   cellCount: number;
   /** What a cell holds, from its character ('' when it has none yet). */
   cell: (character: string, isFocused: boolean) => ReactNode;
-  cellStyle?: (isFocused: boolean) => ViewStyle;
+  cellStyle?: (isFocused: boolean) => ViewStyle | false;
   rowStyle?: ViewStyle;
   /** The cells' test identifiers, before their index. */
   cellTestId?: string;
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: scale(1),
     borderRadius: scale(12),
-    borderColor: colors.greyBackground,
+    borderColor: colors[EMPTY_BORDER],
     backgroundColor: colors.mainBackground,
   },
   focused: { borderColor: colors.primaryColor },

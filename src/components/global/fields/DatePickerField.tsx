@@ -15,6 +15,7 @@ import { Text } from '../Text';
 import { type ColorName, colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 import { FieldFrame, FieldLabel } from './FieldFrame';
+import { EMPTY_BORDER } from './textFieldLook';
 
 /** What isn't named here goes to the date sheet. */
 interface PlainFieldProps
@@ -83,7 +84,7 @@ function PlainField({
       <FieldFrame
         {...{ errMsg, errorMsgKey }}
         style={containerStyle}
-        borderColor={errMsg ? 'balanceRedColor' : value ? 'grayBlack' : 'greyBackground'}
+        borderColor={errMsg ? 'balanceRedColor' : value ? 'grayBlack' : EMPTY_BORDER}
         label={
           value && label && <FieldLabel color={errMsg ? 'balanceRedColor' : 'grayBlack'}>{label}</FieldLabel>
         }

@@ -21,6 +21,7 @@ import { spacing } from '../theme/spacing';
 import { CustomSearchInput } from './CustomSearchInput';
 import { FieldFrame, FieldLabel } from './FieldFrame';
 import { RadioButton } from './RadioButton';
+import { EMPTY_BORDER } from './textFieldLook';
 
 interface SelectProps<Item extends object, Key extends keyof Item> {
   label: string;
@@ -101,7 +102,7 @@ function Select<Item extends object, Key extends keyof Item>({
 
   const filled = value !== undefined && value !== null && value !== '';
   const chosen = filled ? data.find(item => item[valueKey] === value) : undefined;
-  const quiet: ColorName = filled && !disabled ? 'grayBlack' : 'greyBackground';
+  const quiet: ColorName = filled && !disabled ? 'grayBlack' : EMPTY_BORDER;
 
   const dismiss = () => {
     setSearch('');

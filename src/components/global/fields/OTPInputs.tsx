@@ -19,7 +19,6 @@ export const OTPInputs = ({ value, setValue = () => {} }: OTPInputsProps) => (
     autoComplete="one-time-code"
     accessibilityLabel="OTP"
     rowStyle={styles.row}
-    cellStyle={() => styles.cell}
     cell={(character, isFocused) => (
       <Text variant="text16M" color="primaryText">
         {character || (isFocused && <Cursor />)}
@@ -29,6 +28,5 @@ export const OTPInputs = ({ value, setValue = () => {} }: OTPInputsProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'flex-start', marginVertical: spacing.spacing10 },
-  cell: { marginRight: spacing.spacing8 },
+  row: { justifyContent: 'flex-start', columnGap: spacing.spacing8, marginVertical: spacing.spacing10 },
 });

@@ -94,11 +94,8 @@ export function PinValidationCode({
         onFocus={emptyClipboard}
         onSelectionChange={emptyClipboard}
         accessibilityLabel={type === 'pin' ? 'mPIN' : 'OTP'}
-        rowStyle={styles.row}
-        cellStyle={isFocused => ({
-          marginRight: scale(cellCount > 4 ? 8 : 10),
-          ...(isFromMpinScreen && (isFocused ? styles.focusedOnDark : styles.onDark)),
-        })}
+        rowStyle={{ ...styles.row, columnGap: scale(cellCount > 4 ? 8 : 10) }}
+        cellStyle={isFocused => isFromMpinScreen && (isFocused ? styles.focusedOnDark : styles.onDark)}
         cellTestId={`${id}_outer_box_`}
         cell={digit =>
           digit !== '' && (

@@ -5,6 +5,7 @@ import { Text } from '../Text';
 import testID from '../testID';
 import { scale } from '../theme/scale';
 import { spacing } from '../theme/spacing';
+import { EMPTY_BORDER } from './textFieldLook';
 
 interface RadioButtonProps {
   isChecked: boolean;
@@ -46,7 +47,7 @@ export function RadioButton({
       height={size}
       borderRadius="radiusCricle"
       borderWidth={scale(2)}
-      borderColor={chosen ? 'primaryColor' : 'greyBackground'}
+      borderColor={chosen ? 'primaryColor' : EMPTY_BORDER}
       alignItems="center"
       justifyContent="center"
       {...testID(radioBtnKey && `${radioBtnKey}_${isChecked}`)}

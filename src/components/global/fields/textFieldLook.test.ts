@@ -3,7 +3,7 @@ import { borderColor, labelColor, labelVariant, type TextFieldState, textColor }
 const state = { filled: false, focused: false, hasError: false, editable: true };
 
 test.each<[string, Partial<TextFieldState>, string[]]>([
-  ['empty', {}, ['text16M', 'greyText', 'greyBackground', 'primaryText']],
+  ['empty', {}, ['text16M', 'greyText', 'stepperBorder', 'primaryText']],
   ['focused', { focused: true }, ['text12', 'primaryColor', 'primaryColor', 'primaryText']],
   ['filled', { filled: true }, ['text12', 'grayBlack', 'grayBlack', 'primaryText']],
   ['wrong, empty', { hasError: true }, ['text16M', 'greyText', 'balanceRedColor', 'primaryText']],
@@ -17,14 +17,14 @@ test.each<[string, Partial<TextFieldState>, string[]]>([
     { hasError: true, filled: true, isMonthlySipTextInputError: true },
     ['text12', 'grayBlack', 'balanceRedColor', 'primaryText'],
   ],
-  ['read-only', { editable: false, filled: true }, ['text12', 'greyText', 'greyBackground', 'primaryText']],
+  ['read-only', { editable: false, filled: true }, ['text12', 'greyText', 'stepperBorder', 'primaryText']],
   [
     'greyed',
     { editable: false, showEditable: true, filled: true },
-    ['text12', 'greyText', 'greyBackground', 'greyText'],
+    ['text12', 'greyText', 'stepperBorder', 'greyText'],
   ],
-  ['with its label up', { restrictType: true }, ['text12', 'greyText', 'greyBackground', 'primaryText']],
-  ['on a goal screen', { goal: true }, ['text12Bold', 'greyText', 'greyBackground', 'primaryText']],
+  ['with its label up', { restrictType: true }, ['text12', 'greyText', 'stepperBorder', 'primaryText']],
+  ['on a goal screen', { goal: true }, ['text12Bold', 'greyText', 'stepperBorder', 'primaryText']],
 ])('a field that is %s', (_, change, look) => {
   const field = { ...state, ...change };
   expect([labelVariant(field), labelColor(field), borderColor(field), textColor(field)]).toEqual(look);

@@ -18,6 +18,9 @@ export interface TextFieldState {
   isMonthlySipTextInputError?: boolean;
 }
 
+/** Of a field, a cell or a circle that waits for something. */
+export const EMPTY_BORDER: ColorName = 'stepperBorder';
+
 // In each of them the first rule that applies wins.
 
 export function labelVariant({
@@ -44,7 +47,7 @@ export function labelColor({ filled, focused, ...state }: TextFieldState): Color
 export function borderColor({ hasError, focused, filled, editable }: TextFieldState): ColorName {
   if (hasError) return 'balanceRedColor';
   if (focused) return 'primaryColor';
-  return filled && editable ? 'grayBlack' : 'greyBackground';
+  return filled && editable ? 'grayBlack' : EMPTY_BORDER;
 }
 
 export function textColor({ editable, showEditable, searchInput, largeSize }: TextFieldState): ColorName {
