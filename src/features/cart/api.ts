@@ -7,7 +7,13 @@ import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { showErrorToast } from '#/core/toasts';
 import { CART_ITEM_ID } from './constants';
-import type { AddToCartRequest, Cart, CartFilter, ConfirmCartRequest, ConfirmCartResult } from './types';
+import {
+  type AddToCartRequest,
+  Cart,
+  type CartFilter,
+  type ConfirmCartRequest,
+  type ConfirmCartResult,
+} from './types';
 
 const OPEN: Required<CartFilter> = {
   productIds: [],
@@ -27,7 +33,7 @@ export const cartParams = (filter: CartFilter) => ({
 });
 
 export async function fetchCart(accountId: AccountId, filter: CartFilter) {
-  return bodyOf(await Api.get<Cart>(cartPath(accountId), { params: cartParams(filter) }));
+  return bodyOf(await Api.get(cartPath(accountId), { params: cartParams(filter) }), Cart);
 }
 
 /**

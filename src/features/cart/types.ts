@@ -1,14 +1,15 @@
-export interface CartItem {
-  id: number;
-  instrumentId: number;
-}
+import { list, needed, number, openRecord, type Read, text } from '#/core/records';
 
-export interface Cart {
-  id: number;
+export const CartItem = openRecord({ id: needed(number), instrumentId: needed(number) });
+export type CartItem = Read<typeof CartItem>;
+
+export const Cart = openRecord({
+  id: needed(number),
   /** Goes with every change: the bank refuses one that was made to an older cart. */
-  uniqueId: string;
-  cartItems?: CartItem[];
-}
+  uniqueId: needed(text),
+  cartItems: list(CartItem),
+});
+export type Cart = Read<typeof Cart>;
 
 /** An order as its form made it, before the bank knows it. */
 export interface NewCartItem {

@@ -2,18 +2,17 @@ import { nfoKeys } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { list, needed, number, openRecord, type Read, record, text } from '#/core/records';
 
 const REPORTING = 'Reporting/InstrumentsReporting/';
 
 /** A scheme as the bank describes it. */
-export interface FundRecord {
-  id: number;
-  instrumentFullName: string;
-}
+export const FundRecord = openRecord({ id: needed(number), instrumentFullName: needed(text) });
+export type FundRecord = Read<typeof FundRecord>;
 
 /** Everything about one scheme: its limits, its days, what it takes orders for. */
 export const FundDetailsData = async (instrumentId: number) =>
-  bodyOf(await Api.get<FundRecord>(`${REPORTING}${instrumentId}/${API_ENDPOINTS.getFundDetails}`));
+  bodyOf(await Api.get(`${REPORTING}${instrumentId}/${API_ENDPOINTS.getFundDetails}`), FundRecord);
 
 export interface NfoSearch {
   keyword?: string;
@@ -48,8 +47,7 @@ export async function getNFOData({ keyword = '', nfoKey, amcIds, schemeOptions, 
     isNfoUpcoming: nfoKey === nfoKeys.nfoUpcoming,
   };
   return bodyOf(
-    await Api.get<{ data?: FundRecord[]; totalNfo?: number }>(REPORTING + API_ENDPOINTS.searchForReporting, {
-      params,
-    }),
+    await Api.get(REPORTING + API_ENDPOINTS.searchForReporting, { params }),
+    record({ data: needed(list(FundRecord)), totalNfo: number }),
   );
 }
