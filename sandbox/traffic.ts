@@ -44,7 +44,7 @@ export async function traffic(c: Context, next: Next) {
     }
     if (fault.status) {
       call.status = fault.status;
-      return c.json(fault.body ?? {}, fault.status as 200, fault.headers);
+      return c.json(fault.body === undefined ? {} : fault.body, fault.status as 200, fault.headers);
     }
   }
   await next();

@@ -32,7 +32,7 @@ export const pageOf = <Row, F extends Fields = Record<never, never>>(row: Reader
  *       params: { searchFilter, orderBy },
  *       limit: 10,
  *     },
- *     pageOf(order),
+ *     pageOf(Order),
  *   );
  *
  *   <Gate loads={[orders]} data={orders.rows} empty={<NoDataFound />}>
@@ -52,7 +52,7 @@ export const pageOf = <Row, F extends Fields = Record<never, never>>(row: Reader
  * Other parameters are another list: it starts at its first page, and the old one is still there for who goes back.
  * Rows stay while they are read anew, and when that fails. A customer without an account has no rows.
  *
- * What else a page carries is named in `pageOf(order, { … })` and stands in `firstPage`. A reply that hides its rows
+ * What else a page carries is named in `pageOf(Order, { … })` and stands in `firstPage`. A reply that hides its rows
  * deeper has a reader of its own, which gives them as a `Page`.
  */
 export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Reader<P>) {

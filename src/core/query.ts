@@ -32,7 +32,7 @@ export const canBeAsked = ({ path }: ApiQuery) => !path.includes(accountIdNotFou
 export const retryOf = (query: ApiQuery) => (failures: number) => failures < RETRIES && canBeAsked(query);
 
 /**
- * A reply of the bank, read from the cache and from the bank: `useApiQuery({ path }, list(folio))`. Whatever is not
+ * A reply of the bank, read from the cache and from the bank: `useApiQuery({ path }, list(Folio))`. Whatever is not
  * what `read` reads is an error, and is tried again for as long as a screen shows it.
  *
  * `withoutAccount` is what a customer has who has no account yet: `{}` or `[]`. It takes the place of a reply, so

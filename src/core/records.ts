@@ -1,15 +1,15 @@
 /**
  * What the bank sends, described once: the description is the type, and reads the reply too.
  *
- *   export const folio = record({
+ *   export const Folio = record({
  *     id: needed(number),
  *     name: text,
- *     schemes: list(scheme),
+ *     schemes: list(Scheme),
  *   });
- *   export type Folio = Read<typeof folio>;
+ *   export type Folio = Read<typeof Folio>;
  *
- *   useApiQuery({ path }, list(folio));
- *   bodyOf(await Api.get(path), folio);
+ *   useApiQuery({ path }, list(Folio));
+ *   bodyOf(await Api.get(path), list(Folio));
  *
  * A field that is missing, null or nonsense is absent. Without one that is `needed` there is no record: a list goes
  * on without it, a reply is a failure. Need what the screen would be wrong without, and no more.

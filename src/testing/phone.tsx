@@ -20,6 +20,7 @@ import { welcome } from '#/core/session/customer';
 import { fetchUserDetailsByToken } from '#/core/session/session';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
+import { GestureRoot } from '#/platform/GestureRoot';
 import { bank, openSession, resetBank } from '../../sandbox/bank';
 import './bank';
 
@@ -53,21 +54,23 @@ function Tables() {
 /** The app's root stack with one real screen in front. Where it leads to is seen by `place`, and stays blank. */
 const draw = (screen: ReactElement, name: string, params?: object) =>
   render(
-    <SafeAreaProvider>
-      <QueryProvider>
-        <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name, params }] }}>
-          <Stack.Navigator screenOptions={stackOptions}>
-            {ROUTE_NAMES.map(route => (
-              <Stack.Screen key={route} name={route}>
-                {route === name ? () => <Suspense>{screen}</Suspense> : Blank}
-              </Stack.Screen>
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-        <Tables />
-        <AppToast />
-      </QueryProvider>
-    </SafeAreaProvider>,
+    <GestureRoot>
+      <SafeAreaProvider>
+        <QueryProvider>
+          <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name, params }] }}>
+            <Stack.Navigator screenOptions={stackOptions}>
+              {ROUTE_NAMES.map(route => (
+                <Stack.Screen key={route} name={route}>
+                  {route === name ? () => <Suspense>{screen}</Suspense> : Blank}
+                </Stack.Screen>
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+          <Tables />
+          <AppToast />
+        </QueryProvider>
+      </SafeAreaProvider>
+    </GestureRoot>,
   );
 
 /** Opens a route of the app, as `navigate` does: `open('goal_planning', { screen: 'create_goal' })`. */
@@ -85,7 +88,8 @@ export function place() {
   return { name, params };
 }
 
-afterEach(async () => {
+/** The phone forgets everything, and so does the bank. */
+export async function startAnew() {
   queryClient.clear();
   // Retries that nobody waits for any more end here.
   advanceClock(RETRY_DELAY);
@@ -93,4 +97,6 @@ afterEach(async () => {
   setSessionState('guest');
   await cacheService.clear();
   resetBank();
-});
+}
+
+afterEach(startAnew);

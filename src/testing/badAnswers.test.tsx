@@ -1,0 +1,154 @@
+import { act, type RenderResult, screen } from '@testing-library/react-native';
+import type { AxiosAdapter } from 'axios';
+import { advanceClock } from '#/core/clock';
+import { Api } from '#/core/http/Api';
+import { RETRY_DELAY } from '#/core/queryClient';
+import { useStore } from '#/core/store';
+import { AnalyticsTab } from '#/features/dashboard/tabs/AnalyticsTab';
+import { GoalsTab } from '#/features/dashboard/tabs/GoalsTab';
+import { AccountScreen } from '#/features/more/AccountScreen';
+import { crashReporter } from '#/platform/crashReporter';
+import { callsTo, fault, open, show, signIn, startAnew } from './phone';
+
+const dashboardTab = (index: number) => () => {
+  useStore.getState().setTabInitialValue(index);
+  return open('dashboard');
+};
+
+/** Every screen that reads from the bank has a line here: all that follows is tried on it. */
+const SCREENS: Record<string, () => Promise<RenderResult>> = {
+  Discover: () => open('landing'),
+  'the More tab': () => show(<AccountScreen />),
+  'the choice of an account': () => open('auth', { screen: 'ChooseAccount' }),
+  'professional details': () => open('auth', { screen: 'professinalDetails' }),
+  'order history': () => open('order_history'),
+  'the dashboard': dashboardTab(0),
+  'its holdings': dashboardTab(2),
+  'its goals': () => show(<GoalsTab />),
+  'its analytics': () => show(<AnalyticsTab />),
+};
+
+/** What becomes of each value that the bank sends. */
+type Change = (name: string, value: unknown) => unknown;
+
+const always = { times: Number.POSITIVE_INFINITY };
+const answerAll = (body: unknown) => () => fault('', 200, { ...always, body });
+const changeAll = (change: Change) => () => {
+  changeValue = change;
+};
+
+/** A screen reads the same with these. */
+const HARMLESS = {
+  'null in every list': changeAll((name, value) =>
+    // The bank's groupings are told apart by their places.
+    Array.isArray(value) && value.length > 0 && name !== 'calculatedHoldings' ? [null, ...value] : value,
+  ),
+  'numbers as text': changeAll((_, value) => (typeof value === 'number' ? String(value) : value)),
+};
+
+/** With these nobody can know what the customer has. */
+const USELESS = {
+  null: answerAll(null),
+  '{}': answerAll({}),
+  '[]': answerAll([]),
+  '{"data":null}': answerAll({ data: null }),
+  'null for every list': changeAll((_, value) => (Array.isArray(value) ? null : value)),
+  'a page of the network': answerAll('<!doctype html><title>Welcome</title>'),
+  'a 500': () => fault('', 500, always),
+  'no answer': () => fault('', 0, always),
+};
+
+let changeValue: Change | undefined;
+let pending = 0;
+const askBank = Api.defaults.adapter as AxiosAdapter;
+
+Api.defaults.adapter = async config => {
+  pending += 1;
+  try {
+    const reply = await askBank(config);
+    return changeValue ? { ...reply, data: JSON.stringify(JSON.parse(reply.data, changeValue)) } : reply;
+  } finally {
+    pending -= 1;
+  }
+};
+
+/** Until nothing happens any more. */
+async function settle() {
+  for (let quiet = 0; quiet < 3; quiet = pending ? 0 : quiet + 1) {
+    await act(() => new Promise(resolve => setTimeout(resolve, 0)));
+  }
+}
+
+type Drawn = { children: (Drawn | string)[] | null } | null;
+
+const textsIn = (drawn: Drawn | string): string[] =>
+  typeof drawn === 'string' ? [drawn] : (drawn?.children ?? []).flatMap(textsIn);
+
+const textsShown = () =>
+  [screen.toJSON()]
+    .flat()
+    .flatMap(drawn => textsIn(drawn as Drawn))
+    .filter(text => /\w/.test(text));
+
+/** What a customer reads on a screen. */
+async function read(openScreen: () => Promise<RenderResult>, customer = 'FULL', spoil = () => {}) {
+  await signIn(customer);
+  spoil();
+  await openScreen();
+  await settle();
+  return textsShown();
+}
+
+const crash = jest.spyOn(crashReporter, 'recordError');
+
+afterEach(() => {
+  changeValue = undefined;
+  crash.mockClear();
+});
+
+describe.each(Object.entries(SCREENS))('%s', (_, openScreen) => {
+  let whole: string[] = [];
+  /** What only who owns nothing may be told. */
+  let ofNothing: string[] = [];
+  let paths: string[] = [];
+
+  beforeAll(async () => {
+    whole = await read(openScreen);
+    // Tables and settings are everybody's: their paths name no customer and no account.
+    paths = [...new Set(callsTo('').map(({ path }) => path))].filter(path => /\d/.test(path));
+    await screen.unmount();
+    await startAnew();
+    ofNothing = (await read(openScreen, 'EMPTY')).filter(text => !whole.includes(text));
+    await screen.unmount();
+    await startAnew();
+  });
+
+  test.each(Object.entries(HARMLESS))('reads the same with %s', async (_, spoil) => {
+    expect(await read(openScreen, 'FULL', spoil)).toEqual(whole);
+    expect(crash.mock.calls).toEqual([]);
+  });
+
+  test.each(Object.entries(USELESS))('claims nothing after %s', async (_, spoil) => {
+    const seen = await read(openScreen, 'FULL', spoil);
+    for (let tries = 0; tries < 4; tries += 1) {
+      await act(() => advanceClock(RETRY_DELAY));
+      await settle();
+      seen.push(...textsShown());
+    }
+    expect(seen.filter(text => ofNothing.includes(text))).toEqual([]);
+    expect(crash.mock.calls).toEqual([]);
+  });
+
+  test('claims nothing when one answer is useless', async () => {
+    const found: Record<string, string[]> = {};
+    for (const path of paths) {
+      const seen = await read(openScreen, 'FULL', () => fault(path, 200, { ...always, body: {} }));
+      const claims = seen.filter(text => ofNothing.includes(text));
+      if (claims.length) found[path] = claims;
+      await screen.unmount();
+      await startAnew();
+    }
+    expect(found).toEqual({});
+    expect(crash.mock.calls).toEqual([]);
+  });
+});
