@@ -6,6 +6,7 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import { appI18n } from '#/core/i18n';
+import { Guide } from './Guide';
 import type { KitSample } from './sample';
 import { kitSamples } from './samples/all';
 
@@ -39,6 +40,7 @@ function GalleryPage() {
     <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
       {!only && (
         <Box padding="spacing16" gap={8}>
+          <Guide />
           {groups.map(group => (
             <Box key={group}>
               <Text variant="text12SB">{group}</Text>

@@ -35,7 +35,12 @@ export const LabelValue = ({
   style,
 }: LabelValueProps) => (
   <Box style={[isBeside ? styles.beside : styles.over, isLast && styles.last, style]}>
-    <Text variant="text12" color="darkGrayText" flexShrink={1} {...testID(labelTestId)}>
+    <Text
+      variant="text12"
+      color="darkGrayText"
+      style={isBeside && styles.labelBeside}
+      {...testID(labelTestId)}
+    >
       {label}
     </Text>
     {typeof value === 'object' ? (
@@ -62,5 +67,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing.spacing16,
   },
+  // A long value takes new lines before its label does.
+  labelBeside: { flexShrink: 0, maxWidth: '50%' },
   last: { flexShrink: 1, alignItems: 'flex-end' },
 });

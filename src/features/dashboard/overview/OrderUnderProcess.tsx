@@ -1,10 +1,9 @@
-import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
-import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
@@ -86,12 +85,22 @@ export function OrderUnderProcess({ pendingData, orderPending, isAmountVisible }
   );
 }
 
-type AmountProps = Pick<ComponentProps<typeof LabelValue>, 'label' | 'value' | 'labelTestId' | 'valueTestId'>;
+interface AmountProps {
+  label: string;
+  value: string;
+  labelTestId: string;
+  valueTestId: string;
+}
 
-const Amount = ({ label, ...amount }: AmountProps) => (
+const Amount = ({ label, value, labelTestId, valueTestId }: AmountProps) => (
   <Box flexDirection="row" alignItems="center">
     <Box style={styles.line} />
-    <LabelValue isBeside label={`${label}:`} valueVariant="text12SB" style={styles.amount} {...amount} />
+    <Text variant="text12" color="darkGrayText" marginRight="spacing4" {...testID(labelTestId)}>
+      {label}:
+    </Text>
+    <Text variant="text12SB" color="primaryText" {...testID(valueTestId)}>
+      {value}
+    </Text>
   </Box>
 );
 
@@ -107,7 +116,6 @@ const styles = StyleSheet.create({
   },
   // The line before the first of a row lies beyond the edge.
   amounts: { flexDirection: 'row', flexWrap: 'wrap', marginTop: scale(4), marginLeft: -scale(21) },
-  amount: { gap: scale(4) },
   line: {
     width: scale(1),
     height: scale(12),

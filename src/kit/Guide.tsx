@@ -1,0 +1,26 @@
+import { Box } from '#/components/global/Box';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+
+/** What to take, where several members look alike. */
+const GUIDE = {
+  'A screen': 'ScreenFrame. Its bar is PageNavBar; in its place PageHeader (large title, search) or Header',
+  'What the bank sends': 'Gate; at the end of a paged list, ListEnd',
+  'A row, a figure': 'ListRow, LabelValue; for columns SimpleDataTable',
+  'A question, a message': 'BottomModalWithDualButton, BottomModalWithSingleButton',
+  'Another sheet':
+    'SwipeableModal; ScrollableSwipeableModal when its middle scrolls; BottomSheetModal for a long list',
+  'A text, an amount': 'TextInputField, AmountField; MaterialInput is the older look, on a line',
+  'One of many': 'DropDown; DropDownControl when the press opens something else; RadioButton for a few',
+  'A date':
+    'DatePickerField; DatePickerModal when something else opens it; CalendarModel for a range until today',
+  'A duration': 'TenurePicker',
+  'A code': 'PinValidationCode for MPIN and OTP; OTPInputs only where four digits may be seen',
+};
+
+export const Guide = () => (
+  <Box gap={6}>
+    {Object.entries(GUIDE).map(([need, members]) => (
+      <LabelValue key={need} isBeside label={need} value={members} valueVariant="text12" />
+    ))}
+  </Box>
+);
