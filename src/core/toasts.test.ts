@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { registerEventLog } from './analytics';
 import { errors, Refusal } from './errors';
@@ -7,6 +8,7 @@ import { showErrorToast, showInfoToast } from './toasts';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 const show = jest.spyOn(Toast, 'show').mockImplementation();
+const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockImplementation();
 const log = jest.fn();
 registerEventLog(log);
 
@@ -25,8 +27,9 @@ test.each([
   ['Wrong mPIN', { text1: 'Wrong mPIN' }],
   [new TypeError("Cannot read properties of undefined (reading 'id')"), { text1: 'Something went wrong!' }],
   [new Error('Invariant violation'), { text1: 'Something went wrong!' }],
-])('%p is shown and counted', (failure, toast) => {
+])('%p is shown, spoken and counted', (failure, toast) => {
   showErrorToast(failure);
+  expect(speak).toHaveBeenLastCalledWith(toast.text1);
   expect(show).toHaveBeenCalledWith({ type: 'error', ...toast });
   expect(log).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { trackErrorEvent } from './analytics';
 import { logErrorToCrashlytics } from './crash';
@@ -15,7 +16,9 @@ type ToastKind = 'error' | 'success' | 'info';
 
 function show(type: ToastKind, request: ToastRequest | string) {
   const { message = '', visibilityTime } = typeof request === 'string' ? { message: request } : request;
-  Toast.show({ type, text1: textOf(keyOfError(message)), ...(visibilityTime && { visibilityTime }) });
+  const text = textOf(keyOfError(message));
+  Toast.show({ type, text1: text, ...(visibilityTime && { visibilityTime }) });
+  AccessibilityInfo.announceForAccessibility(text);
 }
 
 export const showSuccessToast = (request: ToastRequest | string) => show('success', request);

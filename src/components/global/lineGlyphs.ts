@@ -26,7 +26,6 @@ export const lineGlyphs: Record<string, ComponentType<SvgProps>> = {
   'calendar-day': CalendarLine,
   check: CheckLine,
   'chevron-down': AngleDownLine,
-  'chevron-left': AngleLeftLine,
   'chevron-right': AngleRightLine,
   'chevron-up': AngleUpLine,
   'circle-info': InfoLine,

@@ -64,7 +64,7 @@ export function TopOfMindSection() {
       )}
       <TouchableOpacity
         accessibilityRole="button"
-        hitSlop={8}
+        hitSlop={14}
         onPress={handleViewALLArticles}
         style={styles.all}
         {...testID(ids.top_of_mind_view_all_articles_button)}

@@ -93,6 +93,7 @@ export function DashboardHeaderBar({
       )}
       <Box style={styles.bar} {...testID(ids.dashboard_flow_user_icon)}>
         <TouchableOpacity
+          accessibilityRole="button"
           disabled={!isBirthday && !(isGreetedByCampaign && displayLuminaraGreeting)}
           onPress={isBirthday ? () => animation.current?.play() : displayLuminaraGreeting}
           style={styles.greeting}
@@ -112,7 +113,7 @@ export function DashboardHeaderBar({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={t('common.search')}
-          hitSlop={8}
+          hitSlop={10}
           onPress={() => navigate('diy_journey', { screen: 'filter', params: { flowFromDashboard: true } })}
           {...testID(ids.dashboard_flow_header_search_icon)}
         >
@@ -121,7 +122,7 @@ export function DashboardHeaderBar({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={t('common.view_cart')}
-          hitSlop={8}
+          hitSlop={10}
           onPress={onPressCart}
           {...testID(ids.dashboard_flow_header_cart_icon)}
         >

@@ -67,7 +67,7 @@ export function GoalStatusView({ item, index, onInfoClick }: GoalStatusViewProps
   );
   if (!isExplained) return strip;
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={onInfoClick}>
+    <TouchableOpacity accessibilityRole="button" hitSlop={{ top: 14 }} onPress={onInfoClick}>
       {strip}
     </TouchableOpacity>
   );

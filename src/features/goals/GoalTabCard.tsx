@@ -133,7 +133,7 @@ export const GoalTabCard = memo(function GoalTabCard({
       {/* Not inside what is pressed: a goal in process can be chosen, though not opened. */}
       {isSelectable && (
         <Box style={[styles.radio, { height: scale(customIconHeight) }]}>
-          <RadioButton isChecked={isSelected} onPress={press} />
+          <RadioButton isChecked={isSelected} onPress={press} accessibilityLabel={name} />
         </Box>
       )}
       {isGoal && <GoalStatusView {...{ item, index, onInfoClick }} />}

@@ -16,8 +16,8 @@ import { spacing } from '#/components/global/theme/spacing';
 import { dateSuffix } from '#/core/dateDisplay';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { ChipListRow } from './ChipListRow';
-import { isTransfer, PLAN_WORDS, type PlanKind } from './planWords';
-import { SELECTED_DATE_LIST_SIP_STATUS, SIP_TXN_STATUS_MAP } from './rules';
+import { isTransfer, PLAN_WORDS, type PlanKind, statusText } from './planWords';
+import { SIP_TXN_STATUS_MAP } from './rules';
 import type { CalendarFundRow } from './types';
 
 const ids = testIds.sipCalendar;
@@ -125,15 +125,11 @@ function FundRow({ fund, position, txnType, isAmountVisible }: FundRowProps) {
   );
 }
 
-/** Nothing for an instalment that is still to come. */
 function StatusChip({ status, txnType }: { status: number; txnType: PlanKind }) {
   const { t } = useTranslation();
+  const text = statusText(status, txnType, t);
+  if (!text) return null;
   const look = SIP_TXN_STATUS_MAP[status as keyof typeof SIP_TXN_STATUS_MAP];
-  if (!look) return null;
-  const text =
-    status === SELECTED_DATE_LIST_SIP_STATUS.PAID
-      ? t(PLAN_WORDS[txnType].done)
-      : t(look.label, { txnType: t(PLAN_WORDS[txnType].one) });
   return (
     <ChipListRow
       arrData={[text]}

@@ -18,7 +18,7 @@ import { navigate } from '#/core/navigation';
 import { useToday } from '#/core/useToday';
 import { TickVerified } from '#/icons';
 import { DateDetailModal } from './DateDetailModal';
-import { PLAN_WORDS, type PlanKind } from './planWords';
+import { dayLabel, PLAN_WORDS, type PlanKind } from './planWords';
 import {
   CALENDAR_DATE_STATUS,
   CALENDAR_STATUS_COLOR_TEST_ID,
@@ -30,6 +30,8 @@ import type { CalendarTotals, SystematicDateSummary } from './types';
 const ids = testIds.sipCalendar;
 const { pages, channel, cta } = analyticsKeys;
 const CELL = 30;
+/** With it a day is as tall as a finger needs. */
+const ROOM_ABOVE = scale(7);
 
 interface SipCalendarProps {
   sipData: SystematicDateSummary;
@@ -77,7 +79,8 @@ export function SipCalendar({
   return (
     <Box marginHorizontal="spacing20" marginVertical={calendarMarginVertical}>
       <TouchableOpacity
-        accessibilityRole={showArrow ? 'button' : undefined}
+        accessible={showArrow}
+        accessibilityRole="button"
         disabled={!showArrow}
         onPress={openPlans}
         style={[
@@ -116,7 +119,7 @@ export function SipCalendar({
         </Box>
         {showArrow && <ArrowRight />}
       </TouchableOpacity>
-      {isCalendarShown && <Calendar days={days} onPressDay={select} />}
+      {isCalendarShown && <Calendar {...{ days, txnType }} onPressDay={select} />}
       <DateDetailModal
         funds={days[selectedDay - 1].funds}
         day={selectedDay}
@@ -184,25 +187,33 @@ function SummaryText({ sipData, totals, txnType, showArrow, isAmountVisible }: S
 
 interface CalendarProps {
   days: ReturnType<typeof calendarOf>['days'];
+  txnType: PlanKind;
   onPressDay: (day: number) => void;
 }
 
 /** Four weeks, each day in the colour of its instalments. */
-function Calendar({ days, onPressDay }: CalendarProps) {
+function Calendar({ days, txnType, onPressDay }: CalendarProps) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const marginHorizontal = Math.floor((width - spacing.spacing40 - 8 * scale(CELL)) / 14);
+  // Half of the way to each neighbour.
+  const hitSlop = {
+    left: marginHorizontal,
+    right: marginHorizontal,
+    top: ROOM_ABOVE,
+    bottom: ROOM_ABOVE,
+  };
   return (
     <Box style={styles.grid}>
-      {days.map(({ day, status }) => {
-        const isPaid = status === CALENDAR_DATE_STATUS.ALL_PAID;
-        const look = isPaid ? undefined : GetCalendarDateColorsObj[status];
+      {days.map(({ day, status, funds }) => {
+        const look = status === CALENDAR_DATE_STATUS.ALL_PAID ? undefined : GetCalendarDateColorsObj[status];
         return (
           <TouchableOpacity
             key={day}
             accessibilityRole="button"
-            accessibilityLabel={isPaid ? `${day}, ${t('common.paid')}` : String(day)}
+            accessibilityLabel={dayLabel(day, funds, txnType, t)}
             disabled={status === CALENDAR_DATE_STATUS.NO_SIP}
+            hitSlop={hitSlop}
             onPress={() => onPressDay(day)}
             style={[
               styles.cell,
@@ -251,7 +262,7 @@ const styles = StyleSheet.create({
   cell: {
     width: scale(CELL),
     height: scale(CELL),
-    marginVertical: scale(5),
+    marginVertical: ROOM_ABOVE,
     borderRadius: scale(CELL),
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,8 @@
+import type { TFunction } from 'i18next';
 import { SYS_METHOD_TYPE } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
+import { SELECTED_DATE_LIST_SIP_STATUS, SIP_TXN_STATUS_MAP } from './rules';
+import type { CalendarFundRow } from './types';
 
 export type PlanKind = 'sip' | 'stp' | 'swp';
 
@@ -9,5 +12,19 @@ export const PLAN_WORDS = {
   stp: { one: 'stp.stp', many: 'sip_calendar.stps', done: 'sip_calendar.transferred' },
   swp: { one: 'swp.swp', many: 'sip_calendar.swps', done: 'sip_calendar.withdrawn' },
 } as const satisfies Record<PlanKind, Record<string, TextKey>>;
+
+/** How a plan stands on its day; nothing for an instalment that is still to come. */
+export function statusText(status: number, kind: PlanKind, t: TFunction) {
+  const look = SIP_TXN_STATUS_MAP[status as keyof typeof SIP_TXN_STATUS_MAP];
+  if (!look) return undefined;
+  const { one, done } = PLAN_WORDS[kind];
+  return status === SELECTED_DATE_LIST_SIP_STATUS.PAID ? t(done) : t(look.label, { txnType: t(one) });
+}
+
+/** What the calendar says of a day by its colour: "25, SIP, Paused". */
+export function dayLabel(day: number, funds: CalendarFundRow[], kind: PlanKind, t: TFunction) {
+  const words = funds.flatMap(fund => [t(PLAN_WORDS[kind].one), statusText(fund.labelStatusType, kind, t)]);
+  return [day, ...new Set(words)].filter(Boolean).join(', ');
+}
 
 export const isTransfer = (sipType: number) => sipType === SYS_METHOD_TYPE.STP;

@@ -28,6 +28,7 @@ import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
 import { DrawerScreen } from '#/components/global/sheets/DrawerScreen';
 import { Text } from '#/components/global/Text';
 import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
+import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { changeDate } from '#/core/dates';
 import { useStore } from '#/core/store';
 import type { KitSample } from '../sample';
@@ -459,11 +460,14 @@ export const inputs: KitSample[] = [
       { label: 'ticked', element: <CheckBoxField checked title="Same as my address" size={14} /> },
       { label: 'disabled', element: <CheckBoxField checked disabled title="Same as my address" size={14} /> },
       {
-        label: 'a long text',
+        label: 'a text with a link',
         element: (
           <CheckBoxField
             checked
-            rightTextView={<Text variant="text12">{'I accept the terms and conditions. '.repeat(4)}</Text>}
+            accessibilityLabel="I accept the terms and conditions"
+            rightTextView={
+              <ContinousTextWithBoldAndLink textString="I accept the <a>terms and conditions</a>" />
+            }
           />
         ),
       },

@@ -67,6 +67,7 @@ export function PageNavBar({
   bigHeaderStyle,
   isFlexRequired = true,
 }: PageNavBarProps) {
+  const { t } = useTranslation();
   const back = () => disable || pressBack({ navToHome, onBackPress });
   useBackButton(back);
   return (
@@ -103,7 +104,13 @@ export function PageNavBar({
           {title ? <PageNavBarTitle color={color}>{title}</PageNavBarTitle> : children}
           {showInfoIcon && (
             <Box paddingLeft="spacing4">
-              <FontIcon name="info-circle" size={scale(15)} color={colors.greyText} onPress={openModel} />
+              <FontIcon
+                name="info-circle"
+                size={scale(15)}
+                color={colors.greyText}
+                onPress={openModel}
+                accessibilityLabel={t('common.know_more')}
+              />
             </Box>
           )}
         </Box>

@@ -72,7 +72,7 @@ function PlainButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ disabled: Boolean(blocked), busy: Boolean(look.isLoading) }}
+      aria-busy={Boolean(look.isLoading)}
       disabled={blocked}
       hitSlop={styles.reach}
       onPress={onPress}

@@ -26,7 +26,7 @@ export function ClickableText({
     <TouchableOpacity
       accessibilityRole="link"
       disabled={disabled ?? false}
-      hitSlop={scale(5)}
+      hitSlop={styles.reach}
       onPress={onPress}
       style={containerStyle}
       {...testID(testIdkey && `${testIdkey}_btn`)}
@@ -37,5 +37,7 @@ export function ClickableText({
 }
 
 const styles = StyleSheet.create({
+  // A line of text is as easy to hit as a button.
+  reach: { top: 14, bottom: 14, left: 8, right: 8 },
   underlined: { textDecorationLine: 'underline', marginVertical: scale(8) },
 });

@@ -19,9 +19,9 @@ export function FilterPill({ label, onPress, isSelected, isDepositFilterPills, .
   const quiet = isDepositFilterPills ? 'lightPlaceHolder' : 'inactiveCellColor';
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      aria-selected={Boolean(isSelected)}
-      hitSlop={{ top: 12, bottom: 12 }}
+      accessibilityRole="radio"
+      aria-checked={Boolean(isSelected)}
+      hitSlop={{ top: 12, bottom: 12, left: 4, right: 4 }}
       onPress={onPress}
     >
       <Box

@@ -16,13 +16,11 @@ import { Fonts } from '../theme/fonts';
 import { scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 
-interface CheckBoxFieldProps extends TouchableOpacityProps {
+interface BoxProps extends TouchableOpacityProps {
   checked?: boolean;
   /** The owner flips `checked`. */
   onChecked?: () => void;
   title?: ReactNode;
-  /** Takes the title's place, as terms with links do. */
-  rightTextView?: ReactNode;
   /** The title's font size. */
   size?: number;
   /** The title takes only its own width. */
@@ -32,6 +30,10 @@ interface CheckBoxFieldProps extends TouchableOpacityProps {
   checkedImage?: ReactNode;
   checkboxKey?: string;
 }
+
+/** `rightTextView` takes the title's place, as terms with links do. The box then needs a name of its own. */
+type CheckBoxFieldProps = BoxProps &
+  ({ rightTextView?: undefined } | { rightTextView: ReactNode; accessibilityLabel: string });
 
 export function CheckBoxField({
   checked = false,
@@ -48,34 +50,46 @@ export function CheckBoxField({
   ...touch
 }: CheckBoxFieldProps) {
   const tick = Number(checkBoxSize.height ?? styles.size.height) * 0.65;
-  const box = (
-    <Box style={[styles.box, checkBoxSize, checked && styles.ticked]}>
-      {checked && <FontIcon name="check" type="solid" size={tick} color={colors.whiteText} />}
-    </Box>
-  );
+  const box =
+    checked && checkedImage ? (
+      checkedImage
+    ) : (
+      <Box style={[styles.box, checkBoxSize, checked && styles.ticked]}>
+        {checked && <FontIcon name="check" type="solid" size={tick} color={colors.whiteText} />}
+      </Box>
+    );
+  const press = { disabled, hitSlop: 12, onPress: onChecked };
+  const control = {
+    ...press,
+    accessibilityRole: 'checkbox',
+    'aria-checked': checked,
+    ...testID(checkboxKey && checkboxKey + testIds.checkBoxConstKey.key_check),
+    ...touch,
+  } as const;
+  const rowStyle = [styles.row, checkStyle, disabled && styles.disabled];
+  const textStyle = [styles.text, !rightTextStyle && styles.wide];
+
+  if (rightTextView) {
+    return (
+      // Were the row one control, nobody could reach a link in it without seeing it.
+      <TouchableOpacity accessible={false} focusable={false} {...press} style={rowStyle}>
+        <TouchableOpacity {...control}>{box}</TouchableOpacity>
+        <Box style={textStyle}>{rightTextView}</Box>
+      </TouchableOpacity>
+    );
+  }
   return (
-    <TouchableOpacity
-      accessibilityRole="checkbox"
-      aria-checked={checked}
-      disabled={disabled}
-      hitSlop={12}
-      onPress={onChecked}
-      style={[styles.row, checkStyle, disabled && styles.disabled]}
-      {...testID(checkboxKey && checkboxKey + testIds.checkBoxConstKey.key_check)}
-      {...touch}
-    >
-      {checked && checkedImage ? checkedImage : box}
-      {(rightTextView ?? title) && (
-        <Box style={[styles.text, !rightTextStyle && styles.wide]}>
-          {rightTextView ?? (
-            <Text
-              variant="defaults"
-              color={checked ? 'primaryBtn' : 'greyText'}
-              style={[checked ? styles.bold : styles.medium, { fontSize: size }]}
-            >
-              {title}
-            </Text>
-          )}
+    <TouchableOpacity {...control} style={rowStyle}>
+      {box}
+      {title && (
+        <Box style={textStyle}>
+          <Text
+            variant="defaults"
+            color={checked ? 'primaryBtn' : 'greyText'}
+            style={[checked ? styles.bold : styles.medium, { fontSize: size }]}
+          >
+            {title}
+          </Text>
         </Box>
       )}
     </TouchableOpacity>

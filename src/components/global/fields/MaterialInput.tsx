@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type KeyboardTypeOptions, StyleSheet, TextInput } from 'react-native';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
@@ -34,6 +35,7 @@ export function MaterialInput({
   showRelation,
   onPress,
 }: MaterialInputProps) {
+  const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   const [isPicking, setIsPicking] = useState(false);
   const text = String(value);
@@ -69,6 +71,7 @@ export function MaterialInput({
           size={scale(20)}
           color={colors.primaryColor}
           onPress={() => setIsPicking(true)}
+          accessibilityLabel={t('reports.select_date')}
           containerStyle={styles.icon}
         />
       )}
@@ -78,6 +81,7 @@ export function MaterialInput({
           size={scale(18)}
           color={colors.greyText}
           onPress={onPress}
+          accessibilityLabel={label}
           containerStyle={styles.icon}
         />
       )}

@@ -50,7 +50,7 @@ export function OptionsRowSelector<T>({
           <Box key={index} {...testID(`${testIDKey}_${wrapperKey}_${part}`)}>
             <TouchableOpacity
               accessibilityRole="radio"
-              accessibilityState={{ checked: selected }}
+              aria-checked={selected}
               hitSlop={8}
               onPress={() => onChange?.(option.value)}
             >

@@ -9,8 +9,11 @@ import { EMPTY_BORDER } from './textFieldLook';
 
 interface RadioButtonProps {
   isChecked: boolean;
+  /** Without it the circle only shows what its owner, pressed as a whole, has chosen. */
   onPress?: () => void;
   label?: ReactNode;
+  /** Names a circle without a text. */
+  accessibilityLabel?: string;
   /** The circle's test identifier, before "_true" or "_false". */
   radioBtnKey?: string;
   /** The label's test identifier. */
@@ -30,6 +33,7 @@ export function RadioButton({
   isChecked,
   onPress,
   label,
+  accessibilityLabel,
   radioBtnKey,
   valueKey,
   disabled = false,
@@ -62,12 +66,14 @@ export function RadioButton({
       )}
     </Box>
   );
+  if (!label && !onPress) return circle;
   return (
     <TouchableOpacity
       accessibilityRole="radio"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={isChecked}
       disabled={isSelectionDisabled}
-      hitSlop={label ? undefined : scale(12)}
+      hitSlop={label ? 2 : scale(12)}
       onPress={onPress}
       style={[fullWidth && styles.fullWidth, containerStyle]}
     >

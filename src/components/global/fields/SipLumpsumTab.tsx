@@ -35,7 +35,7 @@ export function SipLumpsumTab({
     return (
       <TouchableOpacity
         accessibilityRole="tab"
-        accessibilityState={{ selected: active }}
+        aria-selected={active}
         disabled={active}
         hitSlop={{ top: 6, bottom: 6 }}
         onPress={() => onPressTab(purchase)}

@@ -6,6 +6,7 @@ import {
   type FieldValues,
   type RegisterOptions,
 } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { useSteadyCaret } from '#/platform/steadyCaret';
 import FontIcon from '../FontIcon';
@@ -114,6 +115,7 @@ function PlainField({
   ref,
   ...input
 }: PlainFieldProps) {
+  const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   const [pickerVisible, setPickerVisible] = useState(false);
   const native = useRef<ComponentRef<typeof TextInput>>(null);
@@ -212,6 +214,7 @@ function PlainField({
             size={scale(20)}
             color={colors.primaryColor}
             onPress={openPicker}
+            accessibilityLabel={t('reports.select_date')}
           />
         )}
       </FieldFrame>

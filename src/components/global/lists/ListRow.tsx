@@ -64,7 +64,6 @@ export function ListRow({
       {onPress ? (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityState={{ disabled }}
           disabled={disabled}
           onPress={onPress}
           style={[styles.row, disabled && styles.disabled]}

@@ -14,11 +14,15 @@ import { getScreenWidth, scale } from '../theme/scale';
 interface CustomToastProps extends BaseToastProps {
   background: ColorName;
   text: ColorName;
+  isVisible?: boolean;
 }
 
-const CustomToast = ({ background, text, ...toast }: CustomToastProps) => (
+const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps) => (
   <BaseToast
     {...toast}
+    // Its text stays behind the screen's edge when the toast has gone.
+    contentContainerProps={{ accessibilityRole: 'alert', 'aria-hidden': !isVisible }}
+    touchableContainerProps={{ accessible: false, focusable: false }}
     style={{
       width: getScreenWidth(100) - scale(40),
       height: 'auto',

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '../Box';
 import { Text } from '../Text';
 
 /** A side drawer that holds a place: open at first, closed by a tap beside it. */
 export function DrawerScreen() {
+  const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);
   if (!isOpen) return null;
   return (
@@ -17,7 +19,12 @@ export function DrawerScreen() {
           ABc
         </Text>
       </Box>
-      <Pressable accessibilityLabel="Close" style={styles.beside} onPress={() => setIsOpen(false)} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('common.close')}
+        style={styles.beside}
+        onPress={() => setIsOpen(false)}
+      />
     </Box>
   );
 }

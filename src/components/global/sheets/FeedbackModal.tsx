@@ -65,7 +65,7 @@ export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
             key={star}
             accessibilityRole="radio"
             accessibilityLabel={`${star} / ${STARS.length}`}
-            accessibilityState={{ checked: star === rating }}
+            aria-checked={star === rating}
             onPress={() => setRating(star)}
             style={styles.star}
           >

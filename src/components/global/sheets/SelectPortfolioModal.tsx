@@ -30,7 +30,7 @@ export function SelectPortfolioModal({ isVisible, onClose, folioData = [] }: Sel
         <TouchableOpacity
           key={folioNumber}
           accessibilityRole="radio"
-          accessibilityState={{ checked: index === chosen }}
+          aria-checked={index === chosen}
           onPress={() => setChosen(index)}
           style={styles.row}
         >

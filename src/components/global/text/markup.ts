@@ -22,6 +22,9 @@ export interface MarkupOptions {
   onLinkPress?: (target: string, index: number) => void;
 }
 
+/** A text as it is spoken. */
+export const withoutTags = (text: string) => text.replace(/<[^>]*>/g, '');
+
 /** Splits a text with `<b>` and `<a>` into pieces. Tags of any other kind stay in the text. */
 export function parseTextToBoldAndLink(text: string | undefined, options: MarkupOptions = {}): TextPiece[] {
   const {

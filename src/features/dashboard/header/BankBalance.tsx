@@ -59,7 +59,7 @@ export function BankBalance({ isAmountVisible, handleClickEvent, openKelvane }: 
         isAmountVisible={isAmountVisible}
       />
       {isKelvaneEnabled && (
-        <TouchableOpacity accessibilityRole="link" hitSlop={8} onPress={openKelvane} style={styles.link}>
+        <TouchableOpacity accessibilityRole="link" hitSlop={14} onPress={openKelvane} style={styles.link}>
           <Text variant="text12M" color="whiteText" style={styles.underlined}>
             {t('dashboard.view_all_bank_account')}
           </Text>
@@ -113,6 +113,7 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
           <TouchableOpacity
             accessibilityRole="button"
             disabled={!isAmountVisible}
+            hitSlop={14}
             onPress={() => setIsTooltipOpen(true)}
             style={isAmountVisible && styles.dashed}
             {...testID(ids.dashboard_bank_balance_tooltip_btn)}

@@ -23,6 +23,8 @@ import { PressableCard } from './PressableCard';
 
 const ids = testIds.dashboardFlow;
 const CARD = 'dashboard_flow_top_holding_type_card';
+/** The card with an info button. */
+const EXPLAINED = 'dashboard_holding.Stocks_and_Bonds';
 
 interface HoldingTypeCardProps {
   item: HoldingTypeItem;
@@ -35,10 +37,12 @@ interface HoldingTypeCardProps {
 export function HoldingTypeCard({ item, isAmountVisible, onPressCard, width }: HoldingTypeCardProps) {
   const { t } = useTranslation();
   const isInvitation = item.showStartInvestingBtn;
+  const isExplained = item.titleKey === EXPLAINED && !isInvitation && isAmountVisible;
   const idOf = (part: 'title' | 'value' | 'masked_value') => testID(ids[`${CARD}_${part}`] + item.titleKey);
   return (
     <PressableCard
       onPress={isInvitation ? undefined : onPressCard}
+      holdsButtons={isExplained}
       style={[styles.band, { width }]}
       {...testID(ids[CARD] + item.titleKey)}
     >
@@ -48,12 +52,12 @@ export function HoldingTypeCard({ item, isAmountVisible, onPressCard, width }: H
         end={{ x: 0, y: 0 }}
         style={[styles.card, { minHeight: scale(isAmountVisible ? 120 : 100) }]}
       >
-        <Box flexDirection="row" alignItems="center">
+        <PressableCard onPress={isExplained ? onPressCard : undefined} style={styles.top}>
           <Text variant="text14M" color="whiteText" numberOfLines={1} style={styles.title} {...idOf('title')}>
             {t(item.titleKey)}
           </Text>
           {!isInvitation && <ArrowRight isWhite width={scale(14)} height={scale(14)} />}
-        </Box>
+        </PressableCard>
         {isInvitation ? (
           <Button
             size="medium"
@@ -104,12 +108,12 @@ function ValueLabel({ item: { label, titleKey } }: { item: HoldingTypeItem }) {
       >
         {t(label!)}
       </Text>
-      {titleKey === 'dashboard_holding.Stocks_and_Bonds' && (
+      {titleKey === EXPLAINED && (
         <>
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel={t('common.stock_and_bonds')}
-            hitSlop={12}
+            accessibilityLabel={`${t('common.stock_and_bonds')}, ${t('common.know_more')}`}
+            hitSlop={15}
             onPress={() => setIsExplained(true)}
             {...testID(ids.dashboard_flow_top_holding_type_card_info_icon + titleKey)}
           >
@@ -145,5 +149,6 @@ const styles = StyleSheet.create({
     padding: scale(14),
     borderRadius: borderRadii.cardBorderRadius,
   },
+  top: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginRight: scale(8) },
 });

@@ -48,9 +48,9 @@ export function TotalMarketValueView({
         </Text>
         <TouchableOpacity
           accessibilityRole="switch"
-          accessibilityState={{ checked: isAmountVisible }}
+          aria-checked={isAmountVisible}
           accessibilityLabel={t('dashboard.market_value')}
-          hitSlop={12}
+          hitSlop={15}
           onPress={toggleIsAmountVisible}
           {...testID(ids.dashboard_flow_eye_icon)}
         >

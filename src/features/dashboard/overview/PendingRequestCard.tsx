@@ -38,6 +38,7 @@ export function PendingRequestCard({ requests }: { requests: FamilyParentLink[] 
     <Box style={cardStyles.card}>
       <TouchableOpacity
         accessibilityRole="button"
+        hitSlop={5}
         onPress={openRequests}
         style={cardStyles.row}
         {...testID(ids.pending_request_card_top_row)}

@@ -33,7 +33,7 @@ export function SelectProfileCard({ selectList, selectedKey, onPress }: SelectPr
         <TouchableOpacity
           key={key}
           accessibilityRole="radio"
-          accessibilityState={{ checked: key === selectedKey }}
+          aria-checked={key === selectedKey}
           onPress={() => onPress(key)}
           style={[styles.card, key === selectedKey && styles.selected]}
         >

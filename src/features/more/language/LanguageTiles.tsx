@@ -28,14 +28,13 @@ export function LanguageTiles({
     <Box accessibilityRole="radiogroup" style={styles.list}>
       {createLanguageOptions().map(({ value, label, subLabel, labelKey, subLabelKey, btnKey }) => {
         const isChosen = value === selectedLang;
-        const choose = () => onLanguageChange(value);
         return (
           <TouchableOpacity
             key={value}
             accessibilityRole="radio"
             aria-checked={isChosen}
             disabled={isLanguageUpdating}
-            onPress={choose}
+            onPress={() => onLanguageChange(value)}
             style={[commonStyles.languageChip, isChosen ? styles.chosen : styles.tile]}
           >
             <Box flex={1}>
@@ -51,12 +50,7 @@ export function LanguageTiles({
                 {subLabel}
               </Text>
             </Box>
-            <RadioButton
-              isChecked={isChosen}
-              isSelectionDisabled={isLanguageUpdating}
-              onPress={choose}
-              radioBtnKey={btnKey}
-            />
+            <RadioButton isChecked={isChosen} radioBtnKey={btnKey} />
           </TouchableOpacity>
         );
       })}

@@ -114,7 +114,7 @@ function PermissionRow({ icon, title, note, isChecked, onPress, testId }: Permis
       style={styles.row}
       accessibilityRole="checkbox"
       accessibilityLabel={title}
-      accessibilityState={{ checked: isChecked, disabled: !onPress }}
+      aria-checked={isChecked}
       disabled={!onPress}
       onPress={onPress}
       {...testID(testId)}

@@ -10,6 +10,7 @@ import {
   ContinousTextWithBoldAndLink,
   commonOnPressTnC,
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { withoutTags } from '#/components/global/text/markup';
 import { deviceWidth } from '#/components/global/theme/scale';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -48,6 +49,7 @@ export function SecurityTips() {
     if (!accepted) track(cta.Terms_And_Condition_Checkbox);
     setAccepted(!accepted);
   };
+  const terms = t('common.i_accept_tc', { terms_n_condition_link: plenvia_tnc_url });
   const openTerms = () => {
     track(cta.Terms_And_Condition, actions.HyperLink);
     commonOnPressTnC(plenvia_tnc_url);
@@ -78,9 +80,10 @@ export function SecurityTips() {
             checked={accepted}
             onChecked={tick}
             checkStyle={styles.checkBox}
+            accessibilityLabel={withoutTags(terms)}
             rightTextView={
               <ContinousTextWithBoldAndLink
-                textString={t('common.i_accept_tc', { terms_n_condition_link: plenvia_tnc_url })}
+                textString={terms}
                 linkTestIdKeys={[homeScreen.safe_usage_accept_term_and_conditions]}
                 onLinkPress={openTerms}
                 {...tncCommonBoldAndLinkTextStyles}

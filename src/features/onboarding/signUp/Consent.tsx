@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { withoutTags } from '#/components/global/text/markup';
 
 interface ConsentProps {
   /** With a link to the notice. */
@@ -20,7 +21,7 @@ export const Consent = ({ text, isGiven, onPress, onOpenNotice, checkboxKey, lin
       checked={isGiven}
       onChecked={onPress}
       checkStyle={styles.box}
-      accessibilityLabel={text.replace(/<[^>]*>/g, '')}
+      accessibilityLabel={withoutTags(text)}
       checkboxKey={checkboxKey}
     />
     <Box flex={1}>

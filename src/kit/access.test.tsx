@@ -1,0 +1,31 @@
+import { render } from '@testing-library/react-native';
+import { GestureRoot } from '#/platform/GestureRoot';
+import Gallery from './Gallery';
+
+// Nothing in them is pressed, and they take their time.
+jest.mock('./samples/art', () => ({ art: [] }));
+jest.mock('lottie-react-native', () => 'LottieView');
+
+type Drawn = Awaited<ReturnType<typeof render>>['root'];
+type Part = NonNullable<Drawn> | string;
+
+const wordsOf = (part: Part): string =>
+  typeof part === 'string'
+    ? part
+    : (part.props.accessibilityLabel ?? part.children.map(wordsOf).join(' ')).trim();
+
+/** What a screen reader can't tell or reach: controls without a name, and controls within another element. */
+function unheard(part: Part, within?: Part): string[] {
+  if (typeof part === 'string') return [];
+  const { accessible, accessibilityRole: role } = part.props;
+  const isControl = accessible && role;
+  const problems = part.children.flatMap(child => unheard(child, accessible ? part : within));
+  if (isControl && !wordsOf(part)) problems.push(`${role} without a name`);
+  if (isControl && within) problems.push(`${role} "${wordsOf(part)}" within "${wordsOf(within)}"`);
+  return problems;
+}
+
+test('every control of the design kit can be reached without being seen, and says what it is', async () => {
+  const { root } = await render(<Gallery />, { wrapper: GestureRoot });
+  expect(unheard(root!)).toEqual([]);
+});
