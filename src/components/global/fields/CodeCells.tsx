@@ -2,6 +2,7 @@ import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle } from
 import { StyleSheet, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { CodeField, useBlurOnFulfill, useClearByFocusCell } from 'react-native-confirmation-code-field';
 import testID from '../testID';
+import { getNumericText } from '../text/shaping';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 import { EMPTY_BORDER } from './textFieldLook';
@@ -10,8 +11,8 @@ interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' |
   value: string;
   setValue: (text: string) => void;
   cellCount: number;
-  /** What a cell holds, from its character ('' when it has none yet). */
-  cell: (character: string, isFocused: boolean) => ReactNode;
+  /** What a cell holds, from its digit ('' when it has none yet). */
+  cell: (digit: string, isFocused: boolean) => ReactNode;
   cellStyle?: (isFocused: boolean) => ViewStyle | false;
   rowStyle?: ViewStyle;
   /** The cells' test identifiers, before their index. */
@@ -19,7 +20,7 @@ interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' |
   ref?: Ref<ComponentRef<typeof TextInput>>;
 }
 
-/** A code with a cell for each character. The last one closes the keyboard; a press on a cell cuts the code there. */
+/** A code with a cell for each digit. The last one closes the keyboard; a press on a cell cuts the code there. */
 export function CodeCells({
   value,
   setValue,
@@ -40,7 +41,9 @@ export function CodeCells({
       ref={field}
       {...clearByCell}
       value={value}
-      onChangeText={setValue}
+      // A pasted code may have blanks or words around it: it is cut only once they are gone.
+      maxLength={undefined}
+      onChangeText={text => setValue(getNumericText(text).slice(0, cellCount))}
       cellCount={cellCount}
       autoFocus={false}
       keyboardType="number-pad"

@@ -14,12 +14,11 @@ import { clearClipboard } from '#/platform/clipboard';
 import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
-import { getNumericText as formatOTP } from '../text/shaping';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 import { CodeCells } from './CodeCells';
 
-export { formatOTP };
+export { getNumericText as formatOTP } from '../text/shaping';
 
 export interface CodeInput {
   /** Opens the keyboard, when the field is still there to be typed into. */
@@ -83,7 +82,7 @@ export function PinValidationCode({
       <CodeCells
         ref={field}
         value={value}
-        setValue={text => setValue(formatOTP(text))}
+        setValue={setValue}
         cellCount={cellCount}
         editable={!disableCodeField}
         // Or the digits would be read out, and shown to every app that helps with access.
