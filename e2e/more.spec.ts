@@ -53,9 +53,11 @@ test('a guest finds the same rows, and the way to an account', async ({ phone, p
   await page.getByText('Explore the app').click();
   await openMore(page);
   const rows = ROWS.map(([row, place, guestPlace = place]) => [row, guestPlace]);
-  await follow(phone, [['Sign Up/Log In', 'auth - signUp'], ...rows]);
+  await follow(phone, rows);
   await expect(page.getByText('Update Nominee')).toHaveCount(0);
   await expect(page.getByText('Logout')).toHaveCount(0);
+  await page.getByText('Sign Up/Log In').last().click();
+  await expect.poll(() => phone.place()).toBe('auth - signUp');
 });
 
 test('the menu tells of an import under way and of the families that the customer belongs to', async ({
