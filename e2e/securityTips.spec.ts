@@ -1,5 +1,17 @@
 import { expect, test } from './phone';
 
+/** What a finger would press that comes down on a button in the moment in which it appears. */
+const tapAsItComes = (label: string) =>
+  new Promise<string>(resolve => {
+    const look = () => {
+      const button = [...document.querySelectorAll('[role=button]')].find(one => one.textContent === label);
+      const { x = 0, y = 0, width = 0 } = button?.getBoundingClientRect() ?? {};
+      if (!width) return requestAnimationFrame(look);
+      resolve(button?.contains(document.elementFromPoint(x + width / 2, y + 10)) ? label : 'nothing');
+    };
+    look();
+  });
+
 test('on a fresh phone the tips for safe banking come first, and only an accepted consent leads on', async ({
   phone,
   page,
@@ -19,7 +31,8 @@ test('on a fresh phone the tips for safe banking come first, and only an accepte
   await bank.fault('updatingConsentForDosAndDonts', 400, { body: { error: { message: 'Not now' } } });
   await goOn.click();
   await expect(page.getByText('Not now')).toBeVisible();
+  const secondTap = page.evaluate(tapAsItComes, 'Confirm');
   await goOn.click();
-  await expect(goOn).toBeHidden();
+  expect(await secondTap).toBe('nothing');
   expect((await bank.calls('updatingConsentForDosAndDonts')).map(({ status }) => status)).toEqual([400, 200]);
 });

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, startTransition, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { fetched } from '#/components/global/fetched';
-import { stackOptions } from '#/components/global/journey';
+import { ScreenPlace, stackOptions } from '#/components/global/journey';
 import { goBack, navigate, navigationRef } from '#/core/navigation';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
@@ -48,7 +48,7 @@ export function AppNavigator() {
         >
           <Stack.Navigator
             screenOptions={stackOptions}
-            screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+            screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
           >
             {ROUTE_NAMES.map(name => (
               <Stack.Screen key={name} name={name} component={screens[name]} />

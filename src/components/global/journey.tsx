@@ -3,8 +3,10 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { type ComponentType, type ReactNode, Suspense } from 'react';
+import { type ComponentType, type ReactNode, Suspense, useState } from 'react';
+import { useOnNavigationFocus } from '#/core/navigation';
 import type { RouteName, ScreenName } from '#/core/routes';
+import { TapShield } from './TapShield';
 import { colors } from './theme/colors';
 
 /** How screens stand in a stack, the app's own and each journey's. */
@@ -15,6 +17,21 @@ export const stackOptions: NativeStackNavigationOptions = {
   // What shows until a screen's code has come.
   contentStyle: { backgroundColor: colors.mainBackground },
 };
+
+/** A screen's place in a stack, the app's own and each journey's. `loading` stands in while its code comes. */
+export const ScreenPlace = ({ loading, children }: { loading?: ReactNode; children: ReactNode }) => (
+  <Suspense fallback={loading}>
+    {children}
+    <ArrivalShield />
+  </Suspense>
+);
+
+/** A screen takes no tap in the moment in which it comes to the front. */
+function ArrivalShield() {
+  const [visits, setVisits] = useState(0);
+  useOnNavigationFocus(() => setVisits(before => before + 1));
+  return <TapShield key={visits} />;
+}
 
 const Stack = createNativeStackNavigator();
 
@@ -38,7 +55,7 @@ function Screens({ screens, loading }: { screens: Record<string, ComponentType>;
   return (
     <Stack.Navigator
       screenOptions={stackOptions}
-      screenLayout={({ children }) => <Suspense fallback={loading}>{children}</Suspense>}
+      screenLayout={({ children }) => <ScreenPlace loading={loading}>{children}</ScreenPlace>}
     >
       {Object.entries(screens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} initialParams={own} />

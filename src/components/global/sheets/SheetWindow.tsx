@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -17,6 +17,7 @@ import { onHardwareBack } from '#/platform/hardwareBack';
 import { useKeyboardShift } from '#/platform/keyboardShift';
 import { ListBoundary } from '#/platform/ListBoundary';
 import { AppToast } from '../notices/AppToast';
+import { TapShield } from '../TapShield';
 import { colors } from '../theme/colors';
 import { leave } from './leavingSheets';
 
@@ -109,11 +110,9 @@ function Moving({
   // 0: in its place; 1: below the screen.
   const away = useSharedValue(1);
   const pulled = useSharedValue(0);
-  const [isArriving, setIsArriving] = useState(true);
 
   useEffect(() => {
     away.value = withTiming(shown ? 0 : 1, SLIDE, finished => {
-      runOnJS(setIsArriving)(false);
       if (!finished) return;
       if (shown) onModalShow && runOnJS(onModalShow)();
       else runOnJS(onGone)();
@@ -155,8 +154,7 @@ function Moving({
       <GestureDetector gesture={pull}>
         <Animated.View style={[styles.panel, panel]}>{children}</Animated.View>
       </GestureDetector>
-      {/* The second tap of a double tap must not press what slides in under the finger. */}
-      {isArriving && <View style={StyleSheet.absoluteFill} />}
+      <TapShield />
     </>
   );
 }

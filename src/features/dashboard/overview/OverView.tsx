@@ -1,6 +1,7 @@
 import { Box } from '#/components/global/Box';
 import { Gate } from '#/components/global/notices/Gate';
 import { Sections } from '#/components/global/Sections';
+import { TapShield } from '#/components/global/TapShield';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -76,6 +77,8 @@ export function OverView({ onIndexChange }: OverViewProps) {
           overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}
         />
       </Sections>
+      {/* When an answered request goes, the other cards move up. */}
+      <TapShield key={requests.length} />
     </Box>
   );
 }
