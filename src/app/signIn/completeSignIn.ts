@@ -2,7 +2,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { navigate } from '#/core/navigation';
 import { welcome } from '#/core/session/customer';
 import { withdrawSignIn } from '#/core/session/removal';
-import { fetchGlobalOptions, fetchUserDetailsByToken } from '#/core/session/session';
+import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, LoginTokenResponse } from '#/core/types';
@@ -22,7 +22,8 @@ type Ask = (question: SignInQuestion) => Promise<boolean>;
 export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, ask: Ask) {
   try {
     await keepTokens(reply);
-    await Promise.all([loadUser(), loadCodes()]);
+    // The bank's codes decide where the customer goes; a quick finger may come before them.
+    await Promise.all([loadUser(), getGlobalOptions().catch(() => {})]);
     if (way === 'mpin') {
       await cacheService.set(localAuthKeys.mpinSetup, true);
       await forgetGreeting();
@@ -43,13 +44,6 @@ async function keepTokens({ appAccessToken, appRefreshToken }: LoginTokenRespons
 }
 
 const loadUser = async () => welcome(await fetchUserDetailsByToken());
-
-/** The bank's codes decide where the customer goes; a quick finger may come before them. */
-async function loadCodes() {
-  if (useStore.getState().globalOptionData) return;
-  const codes = await fetchGlobalOptions().catch(() => null);
-  if (codes) useStore.getState().setGlobalOptionData(codes);
-}
 
 const signedInUser = () => useStore.getState().user as AppUser;
 

@@ -59,6 +59,13 @@ export async function fetchUserDetailsByToken(): Promise<AppUser> {
 export const fetchGlobalOptions = async () =>
   bodyOf(await Api.get(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`), GlobalOptions);
 
+/** The bank's codes. Where they haven't arrived yet, or failed to, they are asked for at once. */
+export async function getGlobalOptions(): Promise<GlobalOptions> {
+  const options = useStore.getState().globalOptionData ?? (await fetchGlobalOptions());
+  useStore.setState({ globalOptionData: options });
+  return options;
+}
+
 export interface MpinSignIn {
   mpin: string;
   deviceUniqueId: string;

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
@@ -19,7 +19,9 @@ import { getAccountID, PRODUCT } from '#/core/account';
 import { after } from '#/core/clock';
 import { GENDER_TYPE, saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
+import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import type { GlobalOptions } from '#/core/types';
 import { useToday } from '#/core/useToday';
 import { useFetchCart } from '#/features/cart/queries';
@@ -49,6 +51,7 @@ export function DashboardHeaderBar({
 }: DashboardHeaderBarProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
   const user = useStore(state => state.user);
   const isCampaignOn = useStore(state => state.isLuminaraModalEnabled);
   const today = useToday();
@@ -59,10 +62,13 @@ export function DashboardHeaderBar({
   const isBirthday = isBirthdayToday(user?.investorDetails?.birthDate, today);
   const isGreetedByCampaign = !isBirthday && isCampaignOn && user?.gender === GENDER_TYPE.FEMALE;
 
-  const onPressCart = () => {
+  const onPressCart = async () => {
     const { addDateAndId, setAddDateAndId, deviceInfo } = useStore.getState();
     if (addDateAndId.length) setAddDateAndId([]);
-    switch (cartAccess(user, fetchGlobalOption)) {
+    if (!user) return;
+    const options = fetchGlobalOption ?? (await getGlobalOptions().catch(showErrorToast));
+    if (!options || !navigation.isFocused()) return;
+    switch (cartAccess(user, options)) {
       case 'open':
         return navigate('diy_journey', {
           screen: 'investment_cart_list',
@@ -80,7 +86,7 @@ export function DashboardHeaderBar({
           params: { stepperCount: 2, isUserOnboarded: true },
         });
       case 'onboarding': {
-        const step = nextStep(user!, fetchGlobalOption!, deviceInfo?.deviceId);
+        const step = nextStep(user, options, deviceInfo?.deviceId);
         return step && navigate('auth', step);
       }
     }

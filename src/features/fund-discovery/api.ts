@@ -10,6 +10,8 @@ const REPORTING = 'Reporting/InstrumentsReporting/';
 export const FundRecord = openRecord({ id: needed(number), instrumentFullName: needed(text) });
 export type FundRecord = Read<typeof FundRecord>;
 
+export const Offers = record({ data: list(FundRecord), totalNfo: number });
+
 /** Everything about one scheme: its limits, its days, what it takes orders for. */
 export const FundDetailsData = async (instrumentId: number) =>
   bodyOf(await Api.get(`${REPORTING}${instrumentId}/${API_ENDPOINTS.getFundDetails}`), FundRecord);
@@ -23,9 +25,10 @@ export interface NfoSearch {
   isRecommended?: boolean;
 }
 
-/** The new fund offers that are open now, or those to come. */
-export async function getNFOData({ keyword = '', nfoKey, amcIds, schemeOptions, isRecommended }: NfoSearch) {
-  const params = {
+/** What the new fund offers are read by that match a search: those that are open now, or those to come. */
+export const offersQuery = ({ keyword = '', nfoKey, amcIds, schemeOptions, isRecommended }: NfoSearch) => ({
+  path: REPORTING + API_ENDPOINTS.searchForReporting,
+  params: {
     searchTerm: keyword,
     searchFilter: {
       instrumentIsNfo: true,
@@ -45,9 +48,10 @@ export async function getNFOData({ keyword = '', nfoKey, amcIds, schemeOptions, 
     },
     isNfo: true,
     isNfoUpcoming: nfoKey === nfoKeys.nfoUpcoming,
-  };
-  return bodyOf(
-    await Api.get(REPORTING + API_ENDPOINTS.searchForReporting, { params }),
-    record({ data: needed(list(FundRecord)), totalNfo: number }),
-  );
+  },
+});
+
+export async function getNFOData(search: NfoSearch) {
+  const { path, params } = offersQuery(search);
+  return bodyOf(await Api.get(path, { params }), Offers);
 }

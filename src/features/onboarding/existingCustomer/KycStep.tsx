@@ -4,7 +4,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { find_branch_url } from '#/core/constants';
 import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
-import { fetchGlobalOptions } from '#/core/session/session';
+import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { checkKycStatus, verifyKycStatus } from '#/features/kyc/api';
@@ -39,17 +39,12 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
   const [stage, setStage] = useState<Stage>('checking');
   const [isBusy, setIsBusy] = useState(false);
 
-  const codes = async () => {
-    const known = useStore.getState().globalOptionData ?? (await fetchGlobalOptions());
-    useStore.getState().setGlobalOptionData(known);
-    return known;
-  };
   const check = async () => {
     setStage('checking');
     try {
       const [kycStatus, options] = await Promise.all([
         checkKycStatus({ isOnboarding: !isUserOnboarded }),
-        codes(),
+        getGlobalOptions(),
       ]);
       const { user, setUser } = useStore.getState();
       if (kycStatus > 0 && user?.investorDetails?.kycStatus) {

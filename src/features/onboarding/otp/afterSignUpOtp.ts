@@ -5,7 +5,7 @@ import { navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { welcome } from '#/core/session/customer';
 import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
-import { fetchGlobalOptions, fetchUserDetailsByToken } from '#/core/session/session';
+import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { type AppUser, type GlobalOptions, RegisteredDevice } from '#/core/types';
 import { nextStep } from '../resumeOnboarding';
@@ -49,12 +49,10 @@ export function stepWithoutMpin(
 
 /** Where a correct code leads. */
 export async function goOnAfterOtp(user: AppUser, deviceId: number) {
-  const { forgotMpin, globalOptionData, setVerifiyingExistingUser } = useStore.getState();
+  const { forgotMpin, setVerifiyingExistingUser } = useStore.getState();
   if (forgotMpin) return navigate('auth', { screen: 'setPin' });
   if (user.mpinSetup) return goToSignIn();
-  const options = globalOptionData ?? (await fetchGlobalOptions());
-  useStore.getState().setGlobalOptionData(options);
-  const step = stepWithoutMpin(user, options, deviceId);
+  const step = stepWithoutMpin(user, await getGlobalOptions(), deviceId);
   if (step?.screen === 'pan') setVerifiyingExistingUser(true);
   if (step) navigate('auth', step);
   return Boolean(step);
