@@ -13,13 +13,14 @@ jest.mock('react-native-worklets', () => ({
 }));
 // The key-value store keeps to memory in tests; its native half doesn't load there.
 jest.mock('react-native-nitro-modules', () => ({}));
-// The keychain keeps to memory too.
+// The keychain keeps to memory too, and no finger guards it.
 jest.mock('expo-secure-store', () => {
   const kept = new Map();
   return {
     getItemAsync: async key => kept.get(key) ?? null,
     setItemAsync: async (key, text) => void kept.set(key, text),
     deleteItemAsync: async key => void kept.delete(key),
+    canUseBiometricAuthentication: () => false,
   };
 });
 jest.mock('expo-network', () => ({

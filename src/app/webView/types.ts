@@ -1,3 +1,4 @@
+import { flag, needed, number, orNull, type Read, record, text } from '#/core/records';
 import type { RouteName } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
 
@@ -36,12 +37,13 @@ export interface WebViewRouteParams {
 }
 
 /** How the bank's authentication came out. */
-export interface CallBackStatus {
+export const CallBackStatus = record({
   /** Null while it isn't settled. */
-  handleCallbackStatus: boolean | null;
-  isOnboarding?: boolean;
-  appUserStatus?: number;
-  remarks?: string;
-  message?: string;
-  panAadharLinkStatus?: number;
-}
+  handleCallbackStatus: needed(orNull(flag)),
+  isOnboarding: flag,
+  appUserStatus: number,
+  remarks: text,
+  message: text,
+  panAadharLinkStatus: number,
+});
+export type CallBackStatus = Read<typeof CallBackStatus>;

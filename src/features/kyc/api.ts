@@ -1,6 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { bodyOf } from '#/core/http/bodyOf';
+import { needed, record, text } from '#/core/records';
 
 /** The customer's KYC status now, as a code; -1 when the bank has none. */
 export async function checkKycStatus({ isOnboarding = true } = {}): Promise<number> {
@@ -12,12 +13,12 @@ export async function checkKycStatus({ isOnboarding = true } = {}): Promise<numb
   return bodyOf(reply).value || -1;
 }
 
+const KycForm = record({ data: needed(value => text(value) || undefined) });
+
 /** The form by which a customer renews their KYC, as the page that the web view shows. */
 export async function verifyKycStatus(): Promise<string> {
-  const reply = await Api.get<{ data?: string }>(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`);
-  const form = bodyOf(reply).data;
-  if (!form) throw new NoAnswer(reply);
-  return form;
+  const reply = await Api.get(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`);
+  return bodyOf(reply, KycForm).data;
 }
 
 /** Tells the bank that the customer has seen that their KYC is done; false when the bank doesn't take it so. */
