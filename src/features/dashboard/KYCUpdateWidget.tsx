@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
@@ -45,6 +46,7 @@ export function KYCUpdateWidget({
   ...sheet
 }: KYCUpdateWidgetProps) {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const [isOpen, setIsOpen] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   if (!getKycStatus(user?.investorDetails?.kycStatus, fetchGlobalOption).isKYCStatusRegistered) return null;
@@ -58,7 +60,7 @@ export function KYCUpdateWidget({
     try {
       const kycData = await verifyKycStatus();
       setIsOpen(false);
-      navigate('web_view', { isUserOnboarded: true, kycData });
+      if (navigation.isFocused()) navigate('web_view', { isUserOnboarded: true, kycData });
     } catch (error) {
       setIsOpen(false);
       showErrorToast(error);

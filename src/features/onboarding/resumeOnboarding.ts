@@ -1,6 +1,6 @@
 import { errors } from '#/core/errors';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
-import { navigate } from '#/core/navigation';
+import { getCurrentRoute, navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { fetchGlobalOptions } from '#/core/session/session';
@@ -60,6 +60,7 @@ export function onBoardingRedirectionStep(
 
 /** Takes the customer to the step at which they left off. When the bank can't say which, they stay where they are. */
 export async function resumeOnboarding() {
+  const place = getCurrentRoute();
   try {
     const [options, user, profiles] = await Promise.all([
       fetchGlobalOptions(),
@@ -68,6 +69,7 @@ export async function resumeOnboarding() {
     ]);
     useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
-    if (step) navigate('auth', step);
+    // The customer may have gone elsewhere in the meantime.
+    if (step && getCurrentRoute() === place) navigate('auth', step);
   } catch {}
 }

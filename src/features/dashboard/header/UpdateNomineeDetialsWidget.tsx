@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
@@ -14,6 +15,7 @@ import { widgetStyles } from './widgetStyles';
 /** Asks for the nominees' details that have become mandatory. */
 export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number }) {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(false);
 
   const handlePress = async () => {
@@ -23,7 +25,7 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
         ({ isMfNominee }) => isMfNominee,
       );
       const nomineeItems = allMFNomineeList.filter(({ isNomineeUpdated }) => isNomineeUpdated === false);
-      if (nomineeItems.length) {
+      if (nomineeItems.length && navigation.isFocused()) {
         const params = { nomineeItems, isUpdateNomineeWidget: true, allMFNomineeList };
         navigate('update_nominee', { params });
       }

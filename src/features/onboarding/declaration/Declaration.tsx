@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -51,6 +52,7 @@ export const Declaration = () => (
 
 function DeclarationPage() {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const user = useStore(state => state.user);
   const owners = otherOwners(useStore(state => state.globalOptionData));
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
@@ -99,7 +101,7 @@ function DeclarationPage() {
       await updateDeclarations(user.id, declarationToSend(form));
       await refreshUser().catch(() => {});
       showSuccessToast('sccuess_message.success');
-      navigate('auth', { screen: 'nomineeDetails' });
+      if (navigation.isFocused()) navigate('auth', { screen: 'nomineeDetails' });
     } catch (error) {
       handleRefusal(error);
     }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -23,6 +24,7 @@ const { pages, cta } = analyticsKeys;
 /** Who wants another MPIN proves first that they know the one in use. */
 export function ChangeMPin() {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Change_MPIN_Current_MPIN);
   const [mpin, setMpin] = useState('');
   const [isBusy, setIsBusy] = useState(false);
@@ -41,7 +43,8 @@ export function ChangeMPin() {
     setIsBusy(true);
     try {
       const mpinChangeAuthString = await changeMpin(user.id, typed);
-      navigate('auth', { screen: 'VerifyMpin', params: { mpinChangeAuthString } });
+      if (navigation.isFocused())
+        navigate('auth', { screen: 'VerifyMpin', params: { mpinChangeAuthString } });
     } catch (error) {
       showErrorToast(error);
     }

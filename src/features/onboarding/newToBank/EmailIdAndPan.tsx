@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -24,6 +25,7 @@ const goHome = () => navigate('landing', { screen: 'home' });
 /** Asks who is new to the bank, and gave only a date of birth, for the PAN. */
 export function EmailIdAndPan() {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.PanEntry, channel.Onboarding);
   const [pan, setPan] = useState('');
   const [isSaving, setIsSaving] = useState(false);
@@ -36,8 +38,10 @@ export function EmailIdAndPan() {
     setIsSaving(true);
     try {
       await updateContactDetails(user.id, deviceInfo?.deviceId ?? deviceInfo?.id, pan);
-      if (user.mpinSetup) goHome();
-      else navigate('auth', { screen: 'setPin', params: { ntb: true } });
+      if (navigation.isFocused()) {
+        if (user.mpinSetup) goHome();
+        else navigate('auth', { screen: 'setPin', params: { ntb: true } });
+      }
     } catch (error) {
       handleRefusal(error);
     }

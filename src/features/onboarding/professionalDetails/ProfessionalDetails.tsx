@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { type Control, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -64,6 +65,7 @@ export function ProfessionalDetails() {
 
 function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const options = useContext(OptionContext);
   const { requiredFieldValidation, requiredNameValidation, cityNameValidation } = useCommonValidations();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
@@ -82,7 +84,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
     try {
       await updateProfessionalDetails(user.id, detailsToSend(form, options.addressType));
       showSuccessToast('sccuess_message.success');
-      navigate('auth', { screen: 'declaration' });
+      if (navigation.isFocused()) navigate('auth', { screen: 'declaration' });
     } catch (error) {
       handleRefusal(error);
     }

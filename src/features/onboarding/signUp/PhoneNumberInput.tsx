@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -31,6 +32,7 @@ interface PhoneNumberInputProps {
 /** Takes a mobile number and sends a code to it, to sign up or to set a new MPIN. */
 export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputProps) {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   // Who has forgotten their MPIN has given the consents before.
   const isResetMpin = useStore(state => Boolean(state.forgotMpin));
   const isCasFlow = useStore(state => state.isCasFlow);
@@ -59,7 +61,8 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
       setNumber('');
       setHasConsented(false);
       setIsOtherProducts(false);
-      navigate('auth', { screen: 'verifyOTP', params: { ...request, signUp: true } });
+      if (navigation.isFocused())
+        navigate('auth', { screen: 'verifyOTP', params: { ...request, signUp: true } });
     } catch (error) {
       if (Number((error as ApiErrorBody)?.extra?.systemcode) === WAITING_LIST) onWaitingList(number);
       else showErrorToast(error);
