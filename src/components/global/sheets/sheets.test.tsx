@@ -35,7 +35,7 @@ test('a locked app shows no sheet but those of the way back in', async () => {
       </SwipeableModal>
     </>,
   );
-  expect(screen.getByText('My savings')).toBeTruthy();
+  expect(await screen.findByText('My savings')).toBeTruthy();
   await act(() => setSessionState('locked'));
   expect(screen.queryByText('My savings')).toBeNull();
   expect(screen.getByText('Try again')).toBeTruthy();
