@@ -18,6 +18,8 @@ export function routeText(state: State): string {
   return child ? `${name} - ${child}` : name;
 }
 
+let lastFront: RouteName = 'splash';
+
 /** Runs each time that another screen has come to the front, and gives the name of its place in the root stack. */
 export function trackArrival(): RouteName {
   const state = getRootState();
@@ -28,8 +30,9 @@ export function trackArrival(): RouteName {
   if (sessionState() === 'locked' && front !== 'signInMpin') lockSession();
   if (front === 'landing') {
     forget('auth');
-    openWaitingLink();
+    openWaitingLink({ hasLeftSignUp: lastFront === 'auth' });
     checkInitialNotification();
   }
+  lastFront = front;
   return front;
 }

@@ -6,7 +6,7 @@ import { useStore } from '#/core/store';
 import type { DeepLinkStatus, FilterSchemeByInsIdData } from '#/core/types';
 import { onLink, readInitialLink } from '#/platform/links';
 import { isAuthScreens } from '../isAuthScreens';
-import { navigateBasedOnPage } from './navigateBasedOnPage';
+import { forgetLink, navigateBasedOnPage } from './navigateBasedOnPage';
 import { createDeepLinkData, readLink } from './readLink';
 
 /** These wait in the store; links with a search for funds wait in the cache, over a restart too. */
@@ -60,12 +60,18 @@ export const listenToLinks = () =>
     if (url.startsWith('https:') || !/mutualFund|nfo/.test(url)) handleLinks(url);
   });
 
-/** Opens what waited, once the customer has come as far as the tabs. */
-export async function openWaitingLink() {
+/**
+ * Opens what waited, once the customer has come as far as the tabs. A guest who has left the sign-up gives up the link
+ * that led there: or it would lead there again, at once or at each start.
+ */
+export async function openWaitingLink({ hasLeftSignUp = false } = {}) {
   const { deepLinkStatus: link, user } = useStore.getState();
-  if (link)
-    return user || !link.isLogin ? navigateBasedOnPage(link.page) : navigate('auth', { screen: 'signUp' });
+  if (link) {
+    if (user || !link.isLogin) return navigateBasedOnPage(link.page);
+    return hasLeftSignUp ? forgetLink() : navigate('auth', { screen: 'signUp' });
+  }
   const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
   if (!fund?.filterSchemeData) return;
   if (!fund.isLoginRequired || checkUserOnboarded(user)) await navigateBasedOnPage(fund.filterSchemeData);
+  else if (hasLeftSignUp && !user) await forgetLink();
 }

@@ -70,6 +70,18 @@ test('a guest sees what is for everybody, and signs up for the rest, which waits
   expect(useStore.getState().deepLinkStatus).toEqual({ isLogin: true, page: 'deposits/1' });
 });
 
+test.each(['deposits/1', 'mutualFund?instrumentSearch=101'])(
+  'a guest who turns away from the sign-up gives up the link to %s that needs it',
+  async page => {
+    await handleLinks(web + page);
+    opened.mockClear();
+    await openWaitingLink({ hasLeftSignUp: true });
+    expect(opened).not.toHaveBeenCalled();
+    expect(useStore.getState().deepLinkStatus).toBeNull();
+    expect(await cacheService.get(localAuthKeys.filterSchemeByInsIdData)).toBeNull();
+  },
+);
+
 test.each(['splash', 'signInMpin', 'auth', 'app_journey'])('on "%s" a link waits', async front => {
   mockFront = front;
   useStore.setState({ user: customer });

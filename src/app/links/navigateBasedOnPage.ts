@@ -11,10 +11,15 @@ import { insrumentSearchDataFromLink } from './readLink';
 
 const isDeepLink = true;
 
-/** Opens the page of a link, which waits no longer. */
-export async function navigateBasedOnPage(page: string) {
+/** Nothing waits any longer. */
+export async function forgetLink() {
   useStore.getState().setDeepLinkStatus(null);
   await cacheService.remove(localAuthKeys.filterSchemeByInsIdData);
+}
+
+/** Opens the page of a link. */
+export async function navigateBasedOnPage(page: string) {
+  await forgetLink();
   const [name, tab] = page.split(/[/?]/);
   switch (name) {
     case 'mutualFund':
