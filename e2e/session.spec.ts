@@ -135,6 +135,14 @@ test('a stopped request shows the bank’s message, whom to write to, and a way 
   await expect(page.getByText('care@plenvia.example')).toBeVisible();
   await page.getByText('Okay', { exact: true }).click();
   await expect(page.getByText('This request was stopped')).toHaveCount(0);
+
+  await phone.device('advanceClock', 300_001);
+  await bank.fault('loginWithMpin', 400, { body: stopped });
+  await phone.typeMpin();
+  await expect(page.getByText('This request was stopped')).toBeVisible();
+  await page.getByText('Okay', { exact: true }).click();
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
 });
 
 test('Hindi outlives a restart, and the bank is asked in it', async ({ phone, page, bank }) => {

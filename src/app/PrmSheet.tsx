@@ -38,6 +38,8 @@ export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
         </>
       }
       onPress={onLeave}
+      // The stopped request may have been the sign-in.
+      showWhileLocked
     />
   );
 }

@@ -1,7 +1,7 @@
 import { Suspense, useEffect, useState } from 'react';
 import { fetched } from '#/components/global/fetched';
 import { appEvents, type PrmErrorMessage } from '#/core/events';
-import { navigate } from '#/core/navigation';
+import { getCurrentRoute, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 
 const PrmSheet = fetched(async () => (await import('./PrmSheet')).PrmSheet);
@@ -22,6 +22,8 @@ export function ShowPRMModal() {
 
   const leave = () => {
     setIsVisible(false);
+    // The MPIN can be typed again.
+    if (getCurrentRoute() === 'signInMpin') return;
     if (useStore.getState().user) navigate('landing', { screen: 'dashboard' });
     else navigate('app_journey', {});
   };
