@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { hasAccount } from '#/core/account';
 import { updateSavedRiskProfileOnLanguageChange } from '#/core/language';
 import { sortedByName } from '#/core/masterData/optionRules';
 import { byId, goalsOfferedTo, sortGoalData } from '#/core/masterData/rules';
@@ -10,6 +11,7 @@ import {
   useServiceProvider,
 } from '#/core/masterData/tables';
 import { useStore } from '#/core/store';
+import { saveRiskProfileOf } from '#/core/userData';
 
 /** Keeps the bank's tables in the store, where every journey reads them, in the app's language. */
 export function useBasicData() {
@@ -38,6 +40,9 @@ export function useBasicData() {
     if (!profiles?.length) return;
     useStore.setState({ profiles });
     updateSavedRiskProfileOnLanguageChange(profiles);
+    // The customer may have come before the list.
+    const { user, savedRiskProfile } = useStore.getState();
+    if (user && hasAccount(user) && !savedRiskProfile) saveRiskProfileOf(user);
   }, [profiles]);
 
   useEffect(() => {
