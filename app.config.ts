@@ -17,10 +17,14 @@ const config: ExpoConfig = {
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in to Plenvia with your face.',
       NSLocationWhenInUseUsageDescription: 'Plenvia checks that the network you are on is safe.',
+      // By these the app looks up its newest version in the store.
+      AppStoreID: process.env.APP_STORE_ID,
+      AppStoreCountry: 'in',
     },
   },
   android: {
     package: 'com.veltrabank.plenvia',
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#1C3FCA' },
     permissions: [
       'INTERNET',

@@ -9,8 +9,15 @@ interface Offer {
   storePage: string;
 }
 
-/** Offers the newer version, and takes the customer to it. */
-export const offerUpdate = ({ isForced, storePage }: Offer) =>
+/** Offers the newer version, if the store has one for this phone yet, and takes the customer to it. */
+export async function offerUpdate(offer: Offer): Promise<UpdateOutcome> {
+  // Most starts have nothing to ask the store.
+  const { checkForUpdate } = await import('expo-in-app-updates');
+  const { updateAvailable } = await checkForUpdate();
+  return updateAvailable ? askToUpdate(offer) : 'notNeeded';
+}
+
+const askToUpdate = ({ isForced, storePage }: Offer) =>
   new Promise<UpdateOutcome>(resolve => {
     const open = () =>
       Linking.openURL(storePage).then(
