@@ -12,12 +12,14 @@ import { family } from './services/family.ts';
 import { goals, rebalancing } from './services/goals.ts';
 import { identity } from './services/identity.ts';
 import { masterData } from './services/masterData.ts';
+import { nominees } from './services/nominees.ts';
 import { partners } from './services/partners.ts';
 import { preLogin } from './services/preLogin.ts';
 import { reporting } from './services/reporting.ts';
 import { session } from './services/session.ts';
 import { signUp } from './services/signUp.ts';
 import { statementImport } from './services/statementImport.ts';
+import { twoFactor } from './services/twoFactor.ts';
 import { traffic } from './traffic.ts';
 
 /** All that the app asks of the bank. The server answers the browser with it, and Jest the screens' tests. */
@@ -27,6 +29,8 @@ api.use(traffic);
 api.route('/UserManagement', session);
 api.route('/UserManagement', identity);
 api.route('/UserManagement', accountOpening);
+api.route('/UserManagement', nominees);
+api.route('/UserManagement/AppUser', twoFactor);
 api.route('/UserManagement/AppUser', signUp);
 api.route('/UserManagement/Device', device);
 api.route('/UserManagement/Ekyc', ekyc);

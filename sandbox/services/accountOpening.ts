@@ -5,6 +5,7 @@ import type { Customer } from '../customers.ts';
 import { occupations, wealthSources } from '../data/formOptions.ts';
 import { countries } from '../data/places.ts';
 import { refuse } from '../refusal.ts';
+import { chosenNominees } from './nominees.ts';
 
 /** Says that the customer is elsewhere on the way in. */
 export const wrongStage = ({ status, remarks }: Customer) =>
@@ -90,10 +91,6 @@ export const accountOpening = new Hono()
     customer.status = nomineeStep;
     return c.json({ success: true });
   })
-  .get('/AppUser/:userId/fetchExistingNominee', c => {
-    owner(c, 'userId');
-    return c.json({ success: true });
-  })
   .get('/AppUser/:userId/reviewUserDetails', c => {
     const customer = owner(c, 'userId');
     const { professional = {} as Partial<Professional>, declaration = {} } = detailsOf(customer);
@@ -125,14 +122,17 @@ export const accountOpening = new Hono()
           ...declaration,
         },
       },
-      userNomineeDetails: [],
+      userNomineeDetails: chosenNominees(customer).map(({ name, percentage, isMfNominee }) => ({
+        nomineeName: name,
+        nomineePercentage: percentage,
+        isMfNominee,
+      })),
     });
   })
   .post('/AppUser/:userId/investmentAccountCreated', c => {
     const customer = owner(c, 'userId');
-    const { nomineeStep, nomineeCompleted, investmentAccountReady } = APPUSERSTATUS;
-    if (![nomineeStep, nomineeCompleted, investmentAccountReady].includes(customer.status))
-      wrongStage(customer);
+    const { nomineeCompleted, investmentAccountReady } = APPUSERSTATUS;
+    if (![nomineeCompleted, investmentAccountReady].includes(customer.status)) wrongStage(customer);
     customer.status = investmentAccountReady;
     return c.json({ success: true });
   })

@@ -6,7 +6,7 @@ import { portfolioOf } from '../records/portfolio.ts';
 
 const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
 
-/** The investment account: its bank account, its folios, its nominees. */
+/** The investment account: its bank account, its folios. */
 export const bankAccounts = new Hono()
   .get('/:accountId/fetchBankBalance', c => c.json(ofCaller(c).account))
   .get('/:accountId/fetchFolioByAccountId', c => {
@@ -22,8 +22,4 @@ export const bankAccounts = new Hono()
         serviceProviderAccountNumber: folio.number,
       }));
     return c.json(folios);
-  })
-  .get('/:accountId/fetchNomineeDetails', c => {
-    const { isNomineeUpdated } = owner(c, 'accountId');
-    return c.json([{ isMfNominee: true, isNomineeUpdated }]);
   });

@@ -4,7 +4,7 @@ import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/typ
 import type { AddToCartRequest, Cart, CartItem } from '#/features/cart/types';
 import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types';
 import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
-import type { InvestorNominee } from '#/features/nominees/api';
+import type { InvestorNominee } from '#/features/nominees/types';
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
 import type { BankBranchSelection } from '#/features/referral/rules';
 import type { TransactionRecord } from '#/features/reporting/types';

@@ -1,13 +1,47 @@
+import { getAccountID } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { flag, list, type Read, record } from '#/core/records';
+import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { list } from '#/core/records';
+import { useStore } from '#/core/store';
+import { shareUpdate } from './codec';
+import { InvestorNominee } from './types';
 
-export const InvestorNominee = record({ isMfNominee: flag, isNomineeUpdated: flag });
-export type InvestorNominee = Read<typeof InvestorNominee>;
+type Done = { success?: boolean };
+
+const accountPath = (service: 'Account' | 'InvestorNominee', endpoint: string) =>
+  `/UserManagement/${service}/${getAccountID(useStore.getState().user)}/${endpoint}`;
 
 /** The nominees of the investment account, or those that a deposit can have. */
 export async function getNomineeDetails(accountId: number, isOnboardedNominee: boolean) {
   const path = `/UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchNomineeDetails}`;
   return bodyOf(await Api.get(path, { params: { isOnboardedNominee } }), list(InvestorNominee));
+}
+
+/** Writes a nominee's new share down. */
+export async function updateShare(nominee: InvestorNominee, percentage: number) {
+  const path = accountPath('Account', `${nominee.nomineeAppUserId}/${API_ENDPOINTS.updateNomineeDetails}`);
+  const reply = await Api.put<Done>(path, shareUpdate(nominee, percentage), {
+    params: { isOnboardingJourney: true },
+  });
+  if (!bodyOf(reply).success) throw new NoAnswer(reply);
+}
+
+/** Makes these the nominees of the account that is being opened. */
+export async function saveOnboardingSelectedNominees(
+  nominees: InvestorNominee[],
+  otpRefNumber: string,
+  soaOptIn: boolean,
+) {
+  const data = nominees.map(({ nomineeId: id, nomineeAppUserId: appUserId }) => ({ id, appUserId }));
+  const path = accountPath('InvestorNominee', API_ENDPOINTS.saveOnboardingSelectedNominees);
+  const reply = await Api.post<Done>(path, { data, otpRefNumber, soaOptIn });
+  if (bodyOf(reply).success === false) throw new NoAnswer(reply);
+}
+
+/** The customer wants no nominee. */
+export async function skippedNominee() {
+  const path = accountPath('Account', API_ENDPOINTS.skippedNominee);
+  const reply = await Api.post<Done>(path, { skippedNominee: true });
+  if (bodyOf(reply).success === false) throw new NoAnswer(reply);
 }

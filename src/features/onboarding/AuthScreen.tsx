@@ -15,7 +15,7 @@ export const AuthScreen = journey<'auth'>({
   verifyOTP: fetched(async () => (await import('./otp/VerifyOTP')).VerifyOTP),
   setPin: fetched(async () => (await import('./mpin/SetPin')).SetPin),
   pan: fetched(async () => (await import('./identity/Pan')).Pan),
-  nomineeDetails: Placeholder,
+  nomineeDetails: fetched(async () => (await import('#/features/nominees/NomineeDetails')).NomineeDetails),
   cnuNominee: Placeholder,
   professinalDetails: fetched(
     async () => (await import('./professionalDetails/ProfessionalDetails')).ProfessionalDetails,

@@ -11,9 +11,9 @@ import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/naviga
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { NoDataIcon } from '#/icons';
-import { AuthHeader } from '../shared/AuthHeader';
-import { handleRefusal } from '../shared/handleRefusal';
-import { OnboardingPage } from '../shared/OnboardingPage';
+import { AuthHeader } from '../AuthHeader';
+import { handleRefusal } from '../handleRefusal';
+import { OnboardingPage } from '../OnboardingPage';
 import { StepFailed } from '../shared/StepFailed';
 import { type AccountTypeDetail, fetchBankAccounts, updateBankAccount } from './api';
 import { HolderDetail } from './HolderDetail';

@@ -11,7 +11,7 @@ import { checkKycStatus, verifyKycStatus } from '#/features/kyc/api';
 import { KYCUpdateRequireModal } from '#/features/kyc/KYCUpdateRequireModal';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { openUrl } from '#/platform/urls';
-import { handleRefusal } from '../shared/handleRefusal';
+import { handleRefusal } from '../handleRefusal';
 import { StepFailed } from '../shared/StepFailed';
 import { KycLoaderModal } from './KycLoaderModal';
 import { KycStatusModal } from './KycStatusModal';

@@ -1,6 +1,6 @@
 import { SafeArea } from '#/components/global/SafeArea';
 import { navigate, useParams } from '#/core/navigation';
-import { AuthHeader } from '../shared/AuthHeader';
+import { AuthHeader } from '../AuthHeader';
 import { KycStep } from './KycStep';
 import { SignatureStep } from './SignatureStep';
 

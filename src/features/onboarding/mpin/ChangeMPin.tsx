@@ -13,8 +13,8 @@ import { errors } from '#/core/errors';
 import { goBack, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { AuthHeader } from '../shared/AuthHeader';
-import { OnboardingPage } from '../shared/OnboardingPage';
+import { AuthHeader } from '../AuthHeader';
+import { OnboardingPage } from '../OnboardingPage';
 import { changeMpin } from './api';
 import { PIN_LENGTH } from './PinPair';
 

@@ -11,9 +11,9 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { panRegx } from '#/core/patterns';
 import { useStore } from '#/core/store';
-import { AuthHeader } from '../shared/AuthHeader';
-import { handleRefusal } from '../shared/handleRefusal';
-import { OnboardingPage } from '../shared/OnboardingPage';
+import { AuthHeader } from '../AuthHeader';
+import { handleRefusal } from '../handleRefusal';
+import { OnboardingPage } from '../OnboardingPage';
 import { PanField } from '../shared/PanField';
 import { updateContactDetails } from './api';
 

@@ -14,10 +14,10 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { NoDataIcon } from '#/icons';
 import { openUrl } from '#/platform/urls';
+import { AuthHeader } from '../AuthHeader';
 import { findingOfRefusal, type PanAadhaarStatus } from '../identity/findings';
 import { PanAadhaarStatusModal } from '../identity/PanAadhaarStatusModal';
-import { AuthHeader } from '../shared/AuthHeader';
-import { OnboardingPage } from '../shared/OnboardingPage';
+import { OnboardingPage } from '../OnboardingPage';
 import { openBankAuth } from '../shared/openBankAuth';
 import { checkNtbToEtb } from './api';
 

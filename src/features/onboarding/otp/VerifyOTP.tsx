@@ -17,14 +17,14 @@ import { goBack, navigate, useNavigationType, useParams } from '#/core/navigatio
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { ResendLink } from '#/features/otp/ResendLink';
 import { codeIn, onSms } from '#/platform/smsCode';
-import { AuthHeader } from '../shared/AuthHeader';
-import { OnboardingPage } from '../shared/OnboardingPage';
+import { AuthHeader } from '../AuthHeader';
+import { OnboardingPage } from '../OnboardingPage';
 import { openBankAuth } from '../shared/openBankAuth';
 import { generateOTP, type VerifiedOtp, verifyOtp } from '../signUp/api';
 import { goOnAfterOtp, takeIn } from './afterSignUpOtp';
 import { confirmOrder, resendOrderOtp } from './orderOtp';
-import { ResendLink } from './ResendLink';
 
 const ids = testIds.casUploadFlow;
 const { pages, channel, cta } = analyticsKeys;
@@ -167,7 +167,7 @@ function Verification() {
       <Box marginBottom="spacing20">
         <PinValidationCode type="otp" value={code} setValue={type} disableCodeField={isBusy} />
       </Box>
-      <ResendLink onResend={resend} />
+      <ResendLink onResend={resend} testIdkey={ids.signup_otp_verify_resend_otp_time} />
       <DebitCardDetail isVisible={toAuthenticate !== undefined} handleProceed={authenticate} />
     </OnboardingPage>
   );

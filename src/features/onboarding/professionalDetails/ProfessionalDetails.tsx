@@ -17,12 +17,12 @@ import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import type { Option } from '#/core/types';
 import { useCommonValidations } from '#/core/validators';
+import { AuthHeader } from '../AuthHeader';
 import { SignatureBlockModal } from '../existingCustomer/SignatureBlockModal';
 import { useFetchSignature } from '../existingCustomer/signature';
-import { AuthHeader } from '../shared/AuthHeader';
-import { handleRefusal } from '../shared/handleRefusal';
+import { handleRefusal } from '../handleRefusal';
+import { OnboardingPage } from '../OnboardingPage';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
-import { OnboardingPage } from '../shared/OnboardingPage';
 import {
   type ProfessionalDetailsForm,
   type ProfessionalDetailsRecord,

@@ -12,9 +12,9 @@ import { MaliciousModal } from '#/features/threats/MaliciousModal';
 import { SuspiciousActivityIcon } from '#/icons';
 import { isAndroid } from '#/platform/build';
 import { KeyloggerModule } from '#/platform/keyLogger';
+import { AuthHeader } from '../AuthHeader';
+import { OnboardingPage } from '../OnboardingPage';
 import { PermissionModal } from '../permissions/PermissionModal';
-import { AuthHeader } from '../shared/AuthHeader';
-import { OnboardingPage } from '../shared/OnboardingPage';
 import { BetaTestOngoingModal } from './BetaTestOngoingModal';
 import { PhoneNumberInput } from './PhoneNumberInput';
 

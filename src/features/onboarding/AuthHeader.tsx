@@ -11,8 +11,8 @@ import { scale } from '#/components/global/theme/scale';
 import { goBack, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { SignUpHeaderLogo } from '#/icons';
-import { StepIndicator } from './StepIndicator';
-import { stepsAt } from './steps';
+import { StepIndicator } from './shared/StepIndicator';
+import { stepsAt } from './shared/steps';
 
 interface AuthHeaderProps {
   showProgress?: boolean;

@@ -1,12 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
-import { testIds } from '#/components/global/testIds';
 import { useCountdown } from '#/core/useCountdown';
 
 const WAIT = 60;
 
+interface ResendLinkProps {
+  onResend: () => void;
+  testIdkey: string;
+}
+
 /** Sends the code once more, after a minute. */
-export function ResendLink({ onResend }: { onResend: () => void }) {
+export function ResendLink({ onResend, testIdkey }: ResendLinkProps) {
   const { t } = useTranslation();
   const { left, restart } = useCountdown(WAIT);
   const isWaiting = left >= 0;
@@ -20,7 +24,7 @@ export function ResendLink({ onResend }: { onResend: () => void }) {
       color={isWaiting ? 'lightPlaceHolder' : 'activeTint'}
       disabled={isWaiting}
       onPress={press}
-      testIdkey={testIds.casUploadFlow.signup_otp_verify_resend_otp_time}
+      testIdkey={testIdkey}
     >
       {left > 0 ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
     </ClickableText>

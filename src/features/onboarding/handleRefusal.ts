@@ -2,7 +2,7 @@ import { errors } from '#/core/errors';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { onBoardingRedirectionStep } from '../resumeOnboarding';
+import { onBoardingRedirectionStep } from './resumeOnboarding';
 
 const WRONG_STAGE = 484;
 

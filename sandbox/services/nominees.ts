@@ -1,0 +1,107 @@
+import { Hono } from 'hono';
+import type { InvestorNominee } from '#/features/nominees/types';
+import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { APPUSERSTATUS } from '../codes.ts';
+import type { Customer } from '../customers.ts';
+import { relationships } from '../data/formOptions.ts';
+import { seededNominees } from '../data/nominees.ts';
+import { refuse } from '../refusal.ts';
+import { useUpReference } from './twoFactor.ts';
+
+export const nomineesOf = ({ id, key }: Customer) =>
+  remembered('nominees', id, () =>
+    (seededNominees[key] ?? []).map(
+      (nominee): InvestorNominee => ({ nomineeId: nextId(), nomineeAppUserId: nextId(), ...nominee }),
+    ),
+  );
+
+export const chosenNominees = (customer: Customer) =>
+  nomineesOf(customer).filter(({ isSelected }) => isSelected);
+
+/** What the app sends: the share has another name on its way up. */
+type Sent = Partial<InvestorNominee> & { id?: number; nomineePercentage?: number };
+
+function written({ id: _, nomineePercentage: percentage, ...fields }: Sent) {
+  const relation = relationships.funds.find(({ id }) => id === fields.relationshipId);
+  return { ...fields, percentage, ...(relation && { relationshipName: relation.name }) };
+}
+
+function nomineeOf(customer: Customer, appUserId: number) {
+  const found = nomineesOf(customer).find(({ nomineeAppUserId }) => nomineeAppUserId === appUserId);
+  return found ?? refuse(404, 'We don’t know this nominee.');
+}
+
+/** From here on the customer's account can be reviewed. */
+function completeStep(customer: Customer) {
+  if (customer.status === APPUSERSTATUS.nomineeStep) customer.status = APPUSERSTATUS.nomineeCompleted;
+}
+
+export const nominees = new Hono()
+  .get('/Account/:accountId/fetchNomineeDetails', c => {
+    const all = nomineesOf(owner(c, 'accountId'));
+    // A deposit can have any of them, the funds only their own.
+    const isForFunds = c.req.query('isOnboardedNominee') === 'true';
+    return c.json(isForFunds ? all.filter(({ isMfNominee }) => isMfNominee) : all);
+  })
+  .post('/InvestorNominee/:accountId/createNominee', async c => {
+    const customer = owner(c, 'accountId');
+    const nominee = written(await bodyOf<Sent>(c));
+    nomineesOf(customer).push({
+      ...nominee,
+      nomineeId: nextId(),
+      nomineeAppUserId: nextId(),
+      isMfNominee: true,
+      isNomineeUpdated: true,
+      isSyncedViaBank: false,
+    });
+    return c.json({ success: true });
+  })
+  .put('/Account/:accountId/:appUserId/updateNomineeDetails', async c => {
+    const nominee = nomineeOf(owner(c, 'accountId'), Number(c.req.param('appUserId')));
+    Object.assign(nominee, written(await bodyOf<Sent>(c)));
+    return c.json({ success: true });
+  })
+  .put('/Account/:accountId/updateAllnominees', async c => {
+    const customer = owner(c, 'accountId');
+    const { otpRefNumber, nominees } = await bodyOf<{ otpRefNumber: string; nominees: Sent[] }>(c);
+    useUpReference(customer, otpRefNumber);
+    for (const { id: _, nomineeAppUserId = 0, nomineeAddress, ...details } of nominees) {
+      const nominee = nomineeOf(customer, nomineeAppUserId);
+      Object.assign(nominee, details, { isNomineeUpdated: true });
+      nominee.nomineeAddress = { ...nominee.nomineeAddress, ...nomineeAddress };
+    }
+    customer.isNomineeUpdated = true;
+    return c.json({ success: true });
+  })
+  .post('/InvestorNominee/:accountId/saveOnboardingSelectedNominees', async c => {
+    const customer = owner(c, 'accountId');
+    const { data, otpRefNumber } = await bodyOf<{ data: { id: number }[]; otpRefNumber: string }>(c);
+    const chosen = nomineesOf(customer).filter(({ nomineeId }) => data.some(({ id }) => id === nomineeId));
+    const total = chosen.reduce((sum, { percentage = 0 }) => sum + percentage, 0);
+    if (total !== 100) refuse(400, 'The shares of your nominees must add up to 100%.');
+    useUpReference(customer, otpRefNumber);
+    for (const nominee of nomineesOf(customer)) nominee.isSelected = chosen.includes(nominee);
+    completeStep(customer);
+    return c.json({ success: true });
+  })
+  .post('/Account/:accountId/skippedNominee', c => {
+    const customer = owner(c, 'accountId');
+    for (const nominee of nomineesOf(customer)) nominee.isSelected = false;
+    completeStep(customer);
+    return c.json({ success: true });
+  })
+  .get('/AppUser/:userId/fetchExistingNominee', c => {
+    owner(c, 'userId');
+    return c.json({ success: true });
+  })
+  .get('/AppUser/:userId/fetchCorrespondenceAddressDetails', c => {
+    owner(c, 'userId');
+    return c.json({
+      pincode: '560034',
+      addressLine1: '221, 80 Feet Road',
+      addressLine2: '4th Block',
+      addressLine3: 'Koramangala',
+      city: 'Bengaluru',
+      stateId: 16,
+    });
+  });

@@ -1,0 +1,52 @@
+import { Hono } from 'hono';
+import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { OTP } from '../codes.ts';
+import type { Customer } from '../customers.ts';
+import { refuse } from '../refusal.ts';
+
+const ATTEMPTS = 3;
+const ATTEMPTS_USED_UP = 1406;
+
+interface Code {
+  attempts: number;
+  isVerified: boolean;
+}
+
+const codesOf = ({ id }: Customer) => remembered('twoFactor', id, () => new Map<string, Code>());
+
+/** A change goes through once with the reference of a code that was right. */
+export function useUpReference(customer: Customer, reference = '') {
+  const codes = codesOf(customer);
+  if (!codes.get(reference)?.isVerified) refuse(412, 'Please confirm the change with an OTP.');
+  codes.delete(reference);
+}
+
+/** The code by which a customer confirms a change that is no order. */
+export const twoFactor = new Hono()
+  .post('/:userId/generateOTPFor2FA', async c => {
+    const customer = owner(c, 'userId');
+    const { otpRefNumber = `confirm-${nextId()}` } = await bodyOf<{ otpRefNumber?: string }>(c);
+    // One reference for both ways: whichever the code takes, it is the same confirmation.
+    codesOf(customer).set(otpRefNumber, { attempts: ATTEMPTS, isVerified: false });
+    return c.json({
+      success: true,
+      otpRef: {
+        mobile: { mobileNumber: customer.phone, otpRefNo: otpRefNumber },
+        email: customer.email ? { emailId: customer.email, otpRefNo: otpRefNumber } : {},
+      },
+    });
+  })
+  .post('/:userId/verifyOTPFor2FA', async c => {
+    const customer = owner(c, 'userId');
+    const { txnOTP, otpRefNumber } = await bodyOf<{ txnOTP: string; otpRefNumber: string }>(c);
+    const code = codesOf(customer).get(otpRefNumber) ?? refuse(412, 'Please ask for a new OTP.');
+    if (txnOTP !== OTP || code.attempts === 0) {
+      code.attempts = Math.max(0, code.attempts - 1);
+      refuse(412, 'Please enter valid OTP', {
+        OTPVerificationCount: code.attempts,
+        systemcode: code.attempts === 0 ? ATTEMPTS_USED_UP : undefined,
+      });
+    }
+    code.isVerified = true;
+    return c.json({ otpRefNumber });
+  });

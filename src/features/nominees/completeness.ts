@@ -1,0 +1,33 @@
+import { charWithSpaceWithoutSpecialCharRegex, panNumberRegex } from '#/core/patterns';
+import { ageOf, isMinor } from './codec';
+import type { InvestorNominee, PostalAddress } from './types';
+
+const isName = (name = '') => name.length >= 3 && charWithSpaceWithoutSpecialCharRegex.test(name);
+
+const isAddress = ({ addressLine1, city, pincode, stateId = 0 }: PostalAddress = {}) =>
+  Boolean(addressLine1 && city && pincode?.length === 6 && stateId > 0);
+
+const hasPerson = ({ name, relationshipId, investorTypeId, dateOfBirth, nomineeAddress }: InvestorNominee) =>
+  isName(name) &&
+  Boolean(relationshipId && investorTypeId) &&
+  !Number.isNaN(ageOf(dateOfBirth)) &&
+  isAddress(nomineeAddress);
+
+const hasGuardian = ({ guardianName, guardianRelationship }: InvestorNominee) =>
+  isName(guardianName) && Boolean(guardianRelationship);
+
+/** Whether the bank has all that a fund house asks about a nominee. */
+export function isReadyForFunds(nominee: InvestorNominee) {
+  const { percentage, email, nomineeAddress, nomineeIdNumber, nomineeIdType } = nominee;
+  if (!hasPerson(nominee) || percentage === 0 || !email || !nomineeAddress?.contactNumber) return false;
+  return isMinor(nominee)
+    ? hasGuardian(nominee) && Boolean(nominee.guardianPanCardNumber)
+    : Boolean(nomineeIdNumber && nomineeIdType);
+}
+
+/** Whether a deposit can have this nominee. */
+export function isReadyForDeposit(nominee: InvestorNominee) {
+  if (!hasPerson(nominee) || !isMinor(nominee)) return hasPerson(nominee);
+  const pan = nominee.guardianPanCardNumber?.trim();
+  return hasGuardian(nominee) && (!pan || panNumberRegex.test(pan)) && isAddress(nominee.guardianAddress);
+}

@@ -1,0 +1,96 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const tick = async (name: string) => userEvent.press(await screen.findByRole('checkbox', { name }));
+const tickOf = (name: string) => screen.getByRole('checkbox', { name });
+
+async function chooseNominees(customer = 'NOMINEES') {
+  await signIn(customer);
+  await open('auth', { screen: 'nomineeDetails' });
+}
+
+async function verify(code: string) {
+  await userEvent.type(await screen.findByLabelText('OTP'), code);
+  await press('Verify');
+}
+
+const isAt = (name: string) => waitFor(() => expect(place().name).toBe(name));
+
+test('who has no nominee declares so, and only a yes of the bank leads on', async () => {
+  await chooseNominees('STAGE-26');
+  expect(await screen.findByText('As per SEBI mandate')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+
+  await press('Skip');
+  expect(await screen.findByRole('button', { name: 'Proceed without nominee' })).toBeDisabled();
+  await userEvent.press(screen.getByRole('checkbox'));
+  fault('skippedNominee', 500);
+  await press('Proceed without nominee');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(place().name).toBe('nomineeDetails');
+
+  await press('Skip');
+  await press('Proceed without nominee');
+  await isAt('details_review');
+});
+
+test('shares are made whole and written once, then the choice is confirmed with a code', async () => {
+  await chooseNominees();
+  await tick('Rahul Rao');
+  await tick('Savitri Rao');
+  await press('Continue');
+  expect(await screen.findByText(/Total holdings are 90%/)).toHaveTextContent(
+    'Total holdings are 90% allocate 10% additional holdings to continue',
+  );
+  const share = screen.getByLabelText('Rahul Rao Holding');
+  await userEvent.clear(share);
+  await userEvent.type(share, '60');
+  // The sheet's own comes first.
+  await userEvent.press(screen.getAllByRole('button', { name: 'Continue' })[0]);
+
+  await verify('000000');
+  expect(await screen.findByText('Please enter valid OTP, 2 Attempts left')).toBeOnTheScreen();
+  await verify('123456');
+  await isAt('details_review');
+  expect(callsTo('updateNomineeDetails')).toMatchObject([{ body: { nomineePercentage: 60 } }]);
+  expect(callsTo('saveOnboardingSelectedNominees')).toMatchObject([{ body: { soaOptIn: false } }]);
+});
+
+test('no fourth nominee; a save that fails keeps the customer and the choice', async () => {
+  await chooseNominees();
+  for (const name of ['Rahul Rao', 'Savitri Rao', 'Advik Rao']) await tick(name);
+  await tick('Padmavathi Lakshminarayanan Venkateswaran');
+  expect(await screen.findByText("You can't select more than 3 nominees")).toBeOnTheScreen();
+
+  fault('saveOnboardingSelectedNominees', 500);
+  await press('Continue');
+  await verify('123456');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(screen.queryByText('Success')).toBeNull();
+  expect(place().name).toBe('nomineeDetails');
+  await waitFor(() => expect(tickOf('Advik Rao')).toBeChecked());
+});
+
+test('a list that can’t be had is no missing nominee', async () => {
+  fault('fetchNomineeDetails', 500);
+  await chooseNominees();
+  await press('Try Again');
+  expect(await screen.findByText('Rahul Rao')).toBeOnTheScreen();
+});
+
+test('after three wrong codes nothing more can be confirmed; without an address no code goes by e-mail', async () => {
+  await chooseNominees('NO-EMAIL');
+  await tick('Joseph Mathew');
+  await press('Continue');
+  await userEvent.press(await screen.findByRole('link', { name: 'Send on email instead ?' }));
+  expect(await screen.findByText('email address')).toBeOnTheScreen();
+  await press('Okay');
+  expect(callsTo('generateOTPFor2FA')).toHaveLength(1);
+
+  for (const code of ['000001', '000002', '000003']) await verify(code);
+  expect(await screen.findByText('OTP Verification Failed')).toBeOnTheScreen();
+  await press('Okay');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+  expect(callsTo('saveOnboardingSelectedNominees')).toHaveLength(0);
+});

@@ -1,0 +1,218 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import FontIcon from '#/components/global/FontIcon';
+import { Gate } from '#/components/global/notices/Gate';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { errors } from '#/core/errors';
+import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { useQuestion } from '#/core/useQuestion';
+import { AuthHeader } from '#/features/onboarding/AuthHeader';
+import { handleRefusal } from '#/features/onboarding/handleRefusal';
+import { OnboardingPage } from '#/features/onboarding/OnboardingPage';
+import { nomineeOtp } from '#/features/otp/api';
+import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
+import { useOtpStep } from '#/features/otp/useOtpStep';
+import { saveOnboardingSelectedNominees, skippedNominee, updateShare } from '../api';
+import { isReadyForFunds } from '../completeness';
+import { useFetchNomineeDetails } from '../queries';
+import { sharesOf, totalOf, WHOLE } from '../shares';
+import type { InvestorNominee } from '../types';
+import { ManageAllocationModal, type ShareChange } from './ManageAllocationModal';
+import { NomineeGroups } from './NomineeGroups';
+import { NoNomineeConfirmationModal } from './NoNomineeConfirmationModal';
+import { SEBIMandateDisclaimer } from './SEBIMandateDisclaimer';
+import { SOAConfirmation, type YesNo } from './SOAConfirmation';
+import { UpdateNomineeConfirmationModal } from './UpdateNomineeConfirmationModal';
+
+const ids = testIds.depositHolding;
+const { pages, channel, cta } = analyticsKeys;
+
+const MOST_NOMINEES = 3;
+
+const goHome = () => navigate('landing', { screen: 'home' });
+
+/** The nominees of the investment account that is being opened, or the declaration that there are none. */
+export function AccountNominees() {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const load = useFetchNomineeDetails();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.SelectNominee,
+    channel.Onboarding,
+  );
+  const otp = useOtpStep(nomineeOtp);
+  const allocation = useQuestion<InvestorNominee[], ShareChange[] | undefined>();
+  /** What the customer has changed, by the nominee's id: it outlives a new list. */
+  const [ticks, setTicks] = useState<Record<number, boolean>>({});
+  const [soaAnswer, setSoaAnswer] = useState<YesNo>('No');
+  const [incomplete, setIncomplete] = useState<InvestorNominee>();
+  const [isDeclining, setIsDeclining] = useState(false);
+  const [isSkipping, setIsSkipping] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  useOnNavigationFocus(() => {
+    handlePageLoadEvent();
+    load.refetch({ cancelRefetch: false });
+  });
+
+  // Shares may have changed while the customer was away: nobody chooses by the old ones.
+  const nominees = load.isFetching ? undefined : load.data;
+  const isTicked = ({ nomineeId, isSelected = false }: InvestorNominee) => ticks[nomineeId] ?? isSelected;
+  const chosen = (nominees ?? []).filter(isTicked);
+
+  const tick = (nominee: InvestorNominee) => {
+    const willBeTicked = !isTicked(nominee);
+    if (willBeTicked && chosen.length >= MOST_NOMINEES) {
+      return showErrorToast(errors.YouCanNotSelectMoreThan3Nominee);
+    }
+    if (willBeTicked && !isReadyForFunds(nominee)) return setIncomplete(nominee);
+    setTicks({ ...ticks, [nominee.nomineeId]: willBeTicked });
+  };
+  const openForm = (nominee?: InvestorNominee) => {
+    const { isSyncedViaBank } = nominee ?? {};
+    const params = { items: nominee, isEditing: Boolean(nominee), isSyncedViaBank, nomineesList: nominees };
+    navigate('auth', { screen: 'cnuNominee', params });
+  };
+  const add = () => {
+    handleClickEvent(cta.AddNewNominee);
+    openForm();
+  };
+  const completeDetails = () => {
+    openForm(incomplete);
+    setIncomplete(undefined);
+  };
+
+  /** False when the bank didn't take all of them. */
+  const writeShares = async (changes: ShareChange[]) => {
+    try {
+      await Promise.all(changes.map(({ nominee, percentage }) => updateShare(nominee, percentage)));
+      return true;
+    } catch {
+      showErrorToast('common.errors.general_error');
+      return false;
+    }
+  };
+  const goOn = () => {
+    if (navigation.isFocused()) navigate('auth', { screen: 'details_review' });
+  };
+  const confirm = async () => {
+    const reference = await otp.confirm();
+    if (!reference) return;
+    try {
+      await saveOnboardingSelectedNominees(chosen, reference, soaAnswer === 'Yes');
+      showSuccessToast('sccuess_message.success');
+      goOn();
+    } catch (error) {
+      handleRefusal(error);
+    }
+  };
+  const proceed = async () => {
+    handleClickEvent(cta.Continue);
+    const isWhole = totalOf(sharesOf(chosen)) === WHOLE;
+    const changes = isWhole ? [] : await allocation.ask(chosen);
+    if (!changes) return;
+    setIsBusy(true);
+    if (await writeShares(changes)) await confirm();
+    setIsBusy(false);
+    load.refetch();
+  };
+  const decline = () => {
+    handleClickEvent(cta.Skip);
+    setIsDeclining(true);
+  };
+  const skip = async () => {
+    setIsSkipping(true);
+    try {
+      await skippedNominee();
+      goOn();
+    } catch (error) {
+      handleRefusal(error);
+    }
+    setIsSkipping(false);
+    setIsDeclining(false);
+  };
+
+  return (
+    <OnboardingPage
+      header={<AuthHeader showProgress progressInPercent={95} onBack={goHome} />}
+      foot={
+        !isBusy && (
+          <DualHorizontalButtons
+            addBottomSpacing
+            size="large"
+            leftButtonType="ternary"
+            leftButtonLabel={t('common.skip')}
+            leftButtonKey={ids.deposit_new_nominee_skipnow_btn}
+            onPressLeftButton={decline}
+            rightButtonLabel={t('common.continue')}
+            rightButtonKey={ids.deposit_new_nominee_fdcontinue_btn}
+            rightButtonDisabled={chosen.length === 0}
+            onPressRightButton={proceed}
+          />
+        )
+      }
+    >
+      {isBusy ? (
+        <PageLoader />
+      ) : (
+        <>
+          <Text variant="text20SB" color="primaryText">
+            {t('auth.add_nominee')}
+          </Text>
+          <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing20">
+            {t('auth.nominee_sub_header')}
+          </Text>
+          <Gate loads={[load]} data={nominees}>
+            {all => (
+              <Box>
+                {all.length === 0 && <SEBIMandateDisclaimer />}
+                <NomineeGroups nominees={all} isTicked={isTicked} onTick={tick} onEdit={openForm} />
+                <Button
+                  type="outlined"
+                  size="large"
+                  label={t('auth.add_new_nominee_header')}
+                  prefix={<FontIcon name="plus-circle" size={18} color={colors.primaryBtn} />}
+                  buttonKey={ids.deposit_add_new_nominee}
+                  onPress={add}
+                  style={styles.add}
+                />
+                {all.length > 0 && (
+                  <SOAConfirmation selectedValue={soaAnswer} onPressSOARadioBtn={setSoaAnswer} />
+                )}
+              </Box>
+            )}
+          </Gate>
+        </>
+      )}
+      <ManageAllocationModal
+        visible={allocation.open !== null}
+        onClose={() => allocation.open?.answer(undefined)}
+        nomineeData={allocation.open?.question ?? []}
+        onUpdateAllocations={changes => allocation.open?.answer(changes)}
+      />
+      <NoNomineeConfirmationModal
+        isVisible={isDeclining}
+        onClose={() => setIsDeclining(false)}
+        skipNomineeUpdate={skip}
+        isLoader={isSkipping}
+      />
+      <UpdateNomineeConfirmationModal
+        isVisible={incomplete !== undefined}
+        onClose={() => setIncomplete(undefined)}
+        handleUpdate={completeDetails}
+      />
+      <OTPVeificationModal {...otp} />
+    </OnboardingPage>
+  );
+}
+
+const styles = StyleSheet.create({ add: { borderStyle: 'dashed' } });

@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TextInput } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import FontIcon from '#/components/global/FontIcon';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { Fonts } from '#/components/global/theme/fonts';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { numberRegex } from '#/core/patterns';
+import { areAllocated, sharesOf, totalOf, WHOLE } from '../shares';
+import type { InvestorNominee } from '../types';
+
+/** A nominee's new share. */
+export interface ShareChange {
+  nominee: InvestorNominee;
+  percentage: number;
+}
+
+interface ManageAllocationModalProps {
+  visible: boolean;
+  onClose: () => void;
+  nomineeData: InvestorNominee[];
+  /** Gets the shares that differ from those of `nomineeData`. */
+  onUpdateAllocations: (changes: ShareChange[]) => void;
+}
+
+/** Lets the customer share out the whole of their holdings among the chosen nominees. */
+export const ManageAllocationModal = ({
+  visible,
+  onClose,
+  nomineeData,
+  onUpdateAllocations,
+}: ManageAllocationModalProps) => (
+  <SwipeableModal isVisible={visible} onBackdropPress={onClose} onSwipeComplete={onClose}>
+    <Allocation nominees={nomineeData} onContinue={onUpdateAllocations} />
+  </SwipeableModal>
+);
+
+interface AllocationProps {
+  nominees: InvestorNominee[];
+  onContinue: (changes: ShareChange[]) => void;
+}
+
+function Allocation({ nominees: given, onContinue }: AllocationProps) {
+  const { t } = useTranslation();
+  // While the sheet slides away its owner has no nominees for it any more.
+  const [nominees] = useState(given);
+  const [shares, setShares] = useState(() => sharesOf(nominees));
+  const isAllocated = areAllocated(shares);
+
+  const type = (place: number, text: string) => {
+    if (text !== '' && !numberRegex.test(text)) return;
+    setShares(shares.map((share, index) => (index === place ? Number(text) : share)));
+  };
+  const proceed = () =>
+    onContinue(
+      nominees
+        .map((nominee, place) => ({ nominee, percentage: shares[place] }))
+        .filter(({ nominee, percentage }) => percentage !== nominee.percentage),
+    );
+  return (
+    <Box>
+      <Text variant="text18SB" color="primaryText">
+        Manage Allocation
+      </Text>
+      <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing12">
+        Total holding percentage should be 100%
+      </Text>
+      {nominees.map(({ nomineeId, name }, place) => (
+        <Box key={nomineeId} paddingVertical="spacing8">
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={12}>
+            <Text variant="text14M" color="primaryText" flexShrink={1}>
+              {name}
+            </Text>
+            <Box style={[styles.field, !isAllocated && styles.wrong]}>
+              <TextInput
+                accessibilityLabel={`${name} ${t('auth.holding')}`}
+                keyboardType="number-pad"
+                maxLength={3}
+                value={String(shares[place])}
+                onChangeText={text => type(place, text)}
+                style={styles.input}
+              />
+              <Text variant="text14M" color="primaryText">
+                %
+              </Text>
+            </Box>
+          </Box>
+          {shares[place] < 1 && (
+            <Text variant="text12" color="balanceRedColor" textAlign="right" marginTop="spacing4">
+              Holding should be more than 1%
+            </Text>
+          )}
+        </Box>
+      ))}
+      <Tally total={totalOf(shares)} />
+      <Box marginTop="spacing20">
+        <Button size="large" label={t('common.continue')} disabled={!isAllocated} onPress={proceed} />
+      </Box>
+    </Box>
+  );
+}
+
+/** How far the shares are from the whole. */
+function Tally({ total }: { total: number }) {
+  const remaining = WHOLE - total;
+  if (remaining === 0) return null;
+  return (
+    <Box style={styles.tally}>
+      <FontIcon name="info-circle" size={16} color={colors.lightTertiaryVioletText} />
+      <Text variant="text12" color="primaryText" flexShrink={1}>
+        Total holdings are {total}%
+        <Text variant="text12SB" color="primaryText">
+          {remaining > 0
+            ? ` allocate ${remaining}% additional holdings `
+            : ` reduce holdings by ${-remaining}% `}
+        </Text>
+        to continue
+      </Text>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: scale(84),
+    height: scale(44),
+    paddingHorizontal: spacing.spacing12,
+    borderWidth: 1,
+    borderColor: colors.grayBorder,
+    borderRadius: borderRadii.radius8,
+  },
+  wrong: { borderColor: colors.balanceRedColor },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    textAlign: 'right',
+    fontFamily: Fonts.medium,
+    fontSize: scale(14),
+    color: colors.primaryText,
+  },
+  tally: {
+    flexDirection: 'row',
+    gap: spacing.spacing8,
+    marginTop: spacing.spacing12,
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.lightTertiaryViolet,
+  },
+});

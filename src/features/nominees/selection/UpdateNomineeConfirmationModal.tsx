@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+
+interface UpdateNomineeConfirmationModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  handleUpdate: () => void;
+}
+
+/** The nominee can't be chosen before their details are complete. */
+export function UpdateNomineeConfirmationModal({
+  isVisible,
+  onClose,
+  handleUpdate,
+}: UpdateNomineeConfirmationModalProps) {
+  const { t } = useTranslation();
+  return (
+    <SwipeableModal
+      isVisible={isVisible}
+      alignItems="center"
+      backdropColor={colors.blurBlackOpacity}
+      backdropOpacity={0.5}
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+    >
+      <Text variant="text18SB" color="primaryText" textAlign="center">
+        {t('auth.nominee_details_required')}
+      </Text>
+      <Text
+        variant="text14"
+        color="greyText"
+        textAlign="center"
+        marginTop="spacing8"
+        marginBottom="spacing24"
+      >
+        {t('auth.add_nominee_address_description')}
+      </Text>
+      <Box width="100%" marginBottom="spacing20">
+        <Button size="large" label={t('auth.update_nominee_details')} onPress={handleUpdate} />
+      </Box>
+      <ClickableText variant="text14SB" color="primaryBtn" onPress={onClose}>
+        {t('auth.change_nominee')}
+      </ClickableText>
+    </SwipeableModal>
+  );
+}

@@ -1,0 +1,10 @@
+import type { InvestorNominee } from './types';
+
+/** The shares of the chosen nominees come to all there is. */
+export const WHOLE = 100;
+
+export const totalOf = (shares: number[]) => shares.reduce((sum, share) => sum + share, 0);
+
+export const sharesOf = (nominees: InvestorNominee[]) => nominees.map(({ percentage = 0 }) => percentage);
+
+export const areAllocated = (shares: number[]) => totalOf(shares) === WHOLE && !shares.includes(0);

@@ -1,0 +1,35 @@
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { flag, needed, type Read, record, text } from '#/core/records';
+import { useStore } from '#/core/store';
+
+const SentOtp = record({
+  mobile: needed(record({ mobileNumber: text, otpRefNo: needed(text) })),
+  /** Without a reference the bank has no address to send a code to. */
+  email: record({ emailId: text, otpRefNo: text }),
+});
+/** Where a code can go, and the reference by which it is known there. */
+export type SentOtp = Read<typeof SentOtp>;
+
+const Generated = record({ success: flag, otpRef: SentOtp });
+const Verified = record({ otpRefNumber: text });
+
+const pathOf = (endpoint: string) => `/UserManagement/AppUser/${useStore.getState().user?.id}/${endpoint}`;
+
+/** Sends the code that confirms a change. With a known reference it is sent again. */
+export async function generateOTPFor2FA(otpRefNumber?: string): Promise<SentOtp> {
+  const reply = await Api.post(pathOf(API_ENDPOINTS.generateOTPFor2FA), otpRefNumber ? { otpRefNumber } : {});
+  const { success, otpRef } = bodyOf(reply, Generated);
+  if (!success || !otpRef) throw new NoAnswer(reply);
+  return otpRef;
+}
+
+/** Gives the reference with which the change may be sent. */
+export async function verifyOTPFor2FA(txnOTP: string, otpRefNumber: string): Promise<string | undefined> {
+  const reply = await Api.post(pathOf(API_ENDPOINTS.verifyOTPFor2FA), { txnOTP, otpRefNumber });
+  return bodyOf(reply, Verified).otpRefNumber;
+}
+
+/** Confirms a change of nominees. */
+export const nomineeOtp = { send: generateOTPFor2FA, verify: verifyOTPFor2FA };
