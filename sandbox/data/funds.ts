@@ -109,11 +109,51 @@ const ROWS: FundRow[] = [
   ['Godavari', 'Gilt Fund', 'Debt: Gilt', 50, 6.8, { Debt: 100 }, undefined, 'gilt'],
   ['Harbour', 'Liquid Fund', 'Debt: Liquid', 1000, 6.4, { Debt: 100 }, undefined, 'liquid'],
   ['Harbour', 'Gold Savings Fund', 'Others: Gold', 15.625, 13, { Commodities: 100 }],
+  // Nobody holds these yet.
+  ['Northstar', 'Flexi Cap Fund', 'Equity: Flexi Cap', 80, 15.2, { Equity: 100 }, 'large'],
+  ['Northstar', 'Mid Cap Fund', 'Equity: Mid Cap', 160, 19.4, { Equity: 100 }, 'mid'],
+  ['Northstar', 'ELSS Tax Saver Fund', 'Equity: ELSS', 50, 13.1, { Equity: 100 }, 'large'],
+  ['Aravalli', 'Large Cap Fund', 'Equity: Large Cap', 32, 12.2, { Equity: 100 }, 'large'],
+  ['Aravalli', 'Small Cap Fund', 'Equity: Small Cap', 25, 21.3, { Equity: 100 }, 'small'],
+  ['Banyan', 'Liquid Fund', 'Debt: Liquid', 2000, 6.5, { Debt: 100 }, undefined, 'liquid'],
+  ['Coromandel', 'Large Cap Fund', 'Equity: Large Cap', 64, 11.8, { Equity: 100 }, 'large'],
+  [
+    'Coromandel',
+    'Aggressive Hybrid Fund',
+    'Hybrid: Aggressive',
+    40,
+    11.1,
+    { Equity: 70, Debt: 30 },
+    'large',
+    'corporate',
+  ],
+  ['Deccan', 'Corporate Bond Fund', 'Debt: Corporate Bond', 25, 7.2, { Debt: 100 }, undefined, 'corporate'],
+  ['Deccan', 'Small Cap Fund', 'Equity: Small Cap', 50, 17.6, { Equity: 100 }, 'small'],
+  ['Everest Peak', 'Bluechip Fund', 'Equity: Large Cap', 100, 12.9, { Equity: 100 }, 'large'],
+  ['Everest Peak', 'Gilt Fund', 'Debt: Gilt', 40, 6.6, { Debt: 100 }, undefined, 'gilt'],
+  ['Godavari', 'Flexi Cap Fund', 'Equity: Flexi Cap', 20, 13.7, { Equity: 100 }, 'large'],
+  ['Indigo Sky', 'Mid Cap Fund', 'Equity: Mid Cap', 125, 16.2, { Equity: 100 }, 'mid'],
+  ['Konark', 'Gold Fund', 'Others: Gold', 20, 12.8, { Commodities: 100 }],
+  ['Monsoon', 'Multi Asset Fund', 'Hybrid: Multi Asset', 16, 10.4, { Equity: 60, Debt: 40 }, 'large', 'gilt'],
 ];
 
 const CATEGORIES = [...new Set(ROWS.map(([, , category]) => category))];
 
-/** The funds that the seeded customers hold. */
+/** Tax savers go by the number that the app looks for. */
+const TAX_SAVER = 23;
+const categoryId = (name: string) => (name.endsWith('ELSS') ? TAX_SAVER : CATEGORIES.indexOf(name) + 1);
+
+/** What the app calls each kind of asset. */
+export const ASSETS = { Equity: 5, Debt: 4, Hybrid: 9, Others: 3 } as const;
+export const assetOf = (category: string) => category.split(':')[0] as keyof typeof ASSETS;
+
+export const instrumentCategories = CATEGORIES.map(name => ({
+  id: categoryId(name),
+  name,
+  assetId: ASSETS[assetOf(name)],
+}));
+
+/** Every fund that can be bought, those first that the seeded customers hold. */
 export const funds: Fund[] = ROWS.map(([house, name, category, price, growth, mix, equity, debt], place) => {
   const { id, name: houseName } = fundHouses.find(one => one.name.startsWith(house))!;
   const isEquity = (mix.Equity ?? 0) >= 65;
@@ -122,7 +162,7 @@ export const funds: Fund[] = ROWS.map(([house, name, category, price, growth, mi
     name: `${house} ${name}`,
     fullName: `${house} ${name} - Direct Plan - Growth`,
     house: { id, name: houseName },
-    category: { id: CATEGORIES.indexOf(category) + 1, name: category },
+    category: { id: categoryId(category), name: category },
     price,
     growth,
     recommendation: 1 + (place % 3),

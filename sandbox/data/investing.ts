@@ -21,13 +21,6 @@ export const fundHouses: FundHouse[] = [
   status: 1,
 }));
 
-export const instrumentCategories = ['Equity', 'Debt', 'Hybrid', 'Index', 'Gold', 'Liquid'].map(
-  (name, place) => ({
-    id: place + 1,
-    name,
-  }),
-);
-
 /** From the most careful to the boldest; the bank also has their names in Hindi. */
 const PROFILES: [name: string, hindi: string, description: string, maxScore: number][] = [
   ['Conservative', 'सतर्क', 'Keeps what you have: mostly debt funds, small but steady returns.', 20],

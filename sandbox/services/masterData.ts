@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { APPUSERSTATUS, FATCA_DONE, KYCSTATUS } from '../codes.ts';
 import * as options from '../data/formOptions.ts';
+import { instrumentCategories } from '../data/funds.ts';
 import { goalCategories } from '../data/goalCategories.ts';
 import * as investing from '../data/investing.ts';
 import { countries, states } from '../data/places.ts';
@@ -24,7 +25,7 @@ export const masterData = new Hono()
     }),
   )
   .get('/ServiceProvider/fetchServiceProviders', c => c.json(investing.fundHouses))
-  .get('/InstrumentCategory/fetchInstrumentCategories', c => c.json(investing.instrumentCategories))
+  .get('/InstrumentCategory/fetchInstrumentCategories', c => c.json(instrumentCategories))
   .get('/RiskProfile/fetchRiskProfiles', c =>
     c.json(investing.riskProfiles(c.req.header('locale') === 'hi_lv')),
   )

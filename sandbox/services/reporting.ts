@@ -4,6 +4,7 @@ import { portfolioOf } from '../records/portfolio.ts';
 import { dashboard } from './reporting/dashboard.ts';
 import { holdings } from './reporting/holdings.ts';
 import { plans } from './reporting/plans.ts';
+import { schemes } from './reporting/schemes.ts';
 import { transactions } from './reporting/transactions.ts';
 
 /** What customers hold, order and plan, in every way that the app asks for it. */
@@ -15,4 +16,4 @@ export const reporting = new Hono()
   .get('/HoldingsReporting/:accountId/viewHoldingStatement', c =>
     c.json({ data: portfolioOf(owner(c, 'accountId').id).securities ?? [] }),
   )
-  .get('/InstrumentsReporting/searchForReporting', c => c.json({ totalNfo: 4 }));
+  .route('/InstrumentsReporting', schemes);

@@ -1,0 +1,231 @@
+import dayjs from 'dayjs';
+import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/types';
+import { ASSETS, assetOf, type Fund, funds } from '../data/funds.ts';
+import { priceOn } from './orders.ts';
+
+const MONTHLY = 4;
+const FIVE_YEARS = 5 * 365;
+
+/** The same figure for a fund each day, and another one for each fund. */
+const between = ({ id }: Fund, low: number, high: number, salt = 1) =>
+  Math.round((low + ((id * 7919 * salt) % 1000) / (1000 / (high - low))) * 100) / 100;
+
+const yearsAgo = (years: number) => dayjs().subtract(years, 'year').format('YYYY-MM-DD');
+const growthOver = (fund: Fund, years: number) =>
+  Math.round(((fund.price / priceOn(fund, yearsAgo(years))) ** (1 / years) - 1) * 10_000) / 100;
+
+const daysOf = (fund: Fund) => (fund.id % 3 ? '1,5,10,15,20,25,28' : '1,10,20');
+
+/** A plan's limits: up to ₹50,000 in hundreds, above that on fewer days. */
+const slabs = (fund: Fund, systematicMethodType: number, least: number) =>
+  [
+    { minInstallmentAmount: least, maxInstallmentAmount: 50_000, multiplier: 100, dates: daysOf(fund) },
+    { minInstallmentAmount: 50_001, maxInstallmentAmount: 1_000_000, multiplier: 1, dates: '5,15,25' },
+  ].map(slab => ({
+    ...slab,
+    systematicMethodType,
+    frequency: MONTHLY,
+    minInstallmentNumber: 6,
+    maxInstallmentNumber: 360,
+  }));
+
+/** New funds have no past; two are on offer, two are still to come. */
+const OFFERS = [
+  ['Veltra Innovation Fund', 'Equity: Thematic', -5, 9],
+  ['Monsoon Rural India Fund', 'Equity: Thematic', -2, 12],
+  ['Konark Quality Index Fund', 'Equity: Index', 8, 22],
+  ['Indigo Sky Short Duration Fund', 'Debt: Short Duration', 15, 29],
+] as const;
+
+const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
+
+export const offers = OFFERS.map(([name, category, opens, closes], place) => {
+  const like = funds[place];
+  const fund: Fund = {
+    ...like,
+    id: 1901 + place,
+    name,
+    fullName: `${name} - Direct Plan - Growth`,
+    category: { id: 40 + place, name: category },
+    price: 10,
+    growth: 0,
+  };
+  return { fund, opens: day(opens), closes: day(closes), isUpcoming: opens > 0 };
+});
+
+export const schemeNumbered = (id: number) =>
+  [...funds, ...offers.map(({ fund }) => fund)].find(fund => fund.id === id);
+
+const shortName = ({ category }: Fund) => category.name.split(': ')[1];
+
+/** What can't be had: one fund takes no SIP, one no lump sum. */
+const rightsOf = (fund: Fund) => ({
+  mutualFundsIsPurchaseAllowed: fund.name !== 'Konark Gold Fund',
+  mutualFundsIsSIPAllowed: fund.name !== 'Banyan Liquid Fund',
+});
+
+export function schemeRow(fund: Fund): SchemeListItem & Record<string, unknown> {
+  const offer = offers.find(one => one.fund.id === fund.id);
+  return {
+    id: fund.id,
+    instrumentId: fund.id,
+    instrumentName: fund.name,
+    instrumentFullName: fund.fullName,
+    serviceProviderId: fund.house.id,
+    instrumentServiceProviderId: fund.house.id,
+    assetId: ASSETS[assetOf(fund.category.name)],
+    assetName: assetOf(fund.category.name),
+    instrumentCategoryId: fund.category.id,
+    instrumentCategoryName: fund.category.name,
+    instrumentCategoryShortName: shortName(fund),
+    mutualFundsReinvestmentFlag: 'Z',
+    mutualFundsReturnFor1Year: offer ? undefined : growthOver(fund, 1),
+    mutualFundsReturnFor3Year: offer ? undefined : growthOver(fund, 3),
+    mutualFundsReturnFor5Year: offer ? undefined : growthOver(fund, 5),
+    mutualFundsMinSIPAmount: fund.id % 2 ? 100 : 500,
+    corpus: between(fund, 800, 42_000),
+    fundRating: Math.ceil(between(fund, 1.1, 5)),
+    instrumentRecommendationType: fund.recommendation,
+    instrumentIsNfo: Boolean(offer),
+    mutualFundsIssueOpenDate: offer?.opens,
+    mutualFundsIssueCloseDate: offer?.closes,
+    ...rightsOf(fund),
+  };
+}
+
+const RISK = { Equity: 'Very High', Hybrid: 'High', Debt: 'Low to Moderate', Others: 'Moderately High' };
+
+export function schemeDetails(fund: Fund): FundDetailData & Record<string, unknown> {
+  const asset = assetOf(fund.category.name);
+  const least = fund.id % 2 ? 100 : 500;
+  const yesterday = priceOn(fund, day(-1));
+  const isEquity = asset === 'Equity';
+  const bucketShare = (bucket: string) =>
+    isEquity
+      ? fund.equity.filter(([, , , size]) => size === bucket).reduce((sum, [, , , , share]) => sum + share, 0)
+      : null;
+  const [averageMaturity, modDuration, yieldToMaturity] = fund.debtFigures;
+  return {
+    ...schemeRow(fund),
+    instrumentTarvexCode: `TVX${fund.id}`,
+    instrumentCategorySuitability: { riskProfileIds: isEquity ? [3, 4, 5] : [1, 2, 3, 4, 5] },
+    mutualFundsPlanType: fund.name === 'Deccan Small Cap Fund' ? 2 : 1,
+    instrumentLastPrice: fund.price,
+    instrumentLastPriceDate: day(0),
+    instrumentPercentageMovementFromPreviousPrice: Math.round((fund.price / yesterday - 1) * 10_000) / 100,
+    mutualFundsReturnFor1Month: Math.round((fund.price / priceOn(fund, day(-30)) - 1) * 10_000) / 100,
+    mutualFundsReturnFor3Month: Math.round((fund.price / priceOn(fund, day(-91)) - 1) * 10_000) / 100,
+    mutualFundsReturnFor6Month: Math.round((fund.price / priceOn(fund, day(-182)) - 1) * 10_000) / 100,
+    mutualFundsReturnFor2Year: growthOver(fund, 2),
+    mutualFundsReturnSinceLaunch: fund.growth,
+    alpha: between(fund, -1, 4),
+    beta: between(fund, 0.7, 1.2, 3),
+    sharpeRatio: between(fund, 0.4, 1.8, 5),
+    sortinoRatio: between(fund, 0.6, 2.4, 7),
+    standardDeviation: between(fund, 2, 18, 11),
+    riskColourName: RISK[asset],
+    fundObjective: `${fund.name} invests in ${shortName(fund).toLowerCase()} securities for those who can stay invested over a full market cycle. There is no assurance that the objective will be reached.`,
+    benchmarkInstrumentName: isEquity ? 'Bharat 100 TRI' : 'Bharat Composite Bond Index',
+    mutualFundsAllotmentDate: '2013-01-07',
+    mutualFundsLockinPeriod: fund.category.id === 23 ? '3 Years' : 'None',
+    expenseRatio: between(fund, 0.2, 1.4, 13),
+    mutualFundsExitLoad: '1% if redeemed within 365 days',
+    giantMarketCapPercentage: isEquity ? 0 : null,
+    largeMarketCapPercentage: bucketShare('Large Cap'),
+    midMarketCapPercentage: bucketShare('Mid Cap'),
+    smallMarketCapPercentage: bucketShare('Small Cap'),
+    tinyMarketCapPercentage: isEquity ? 0 : null,
+    cashOthersMarketCapPercentage: bucketShare('Others'),
+    averageMaturity,
+    yieldToMaturity,
+    modDuration,
+    fundDividendData: [],
+    fundManagerDetails: [
+      {
+        fundManagerName: 'Raghav Subramanian',
+        fundManagerSince: '2019-04-01',
+        fundManagerEducation: 'B.Com, Chartered Accountant',
+        fundManagerExperience: '18 years in equity research and fund management.',
+        fundHandlingDetails: [{ instrumentName: funds[0].fullName, dateFrom: '2017-06-12' }],
+      },
+    ],
+    serviceProviderName: fund.house.name,
+    email: 'care@funds.example',
+    phone: '1800 000 000',
+    website: 'https://www.funds.example',
+    serviceProviderAddressLine1: '12 Marine Lines',
+    city: 'Mumbai',
+    pincode: '400020',
+    mutualFundsIsRedemptionAllowed: true,
+    mutualFundsIsSwitchOutAllowed: true,
+    mutualFundsIsSwitchInAllowed: true,
+    mutualFundsIsSWPAllowed: true,
+    mutualFundsIsSTPAllowed: true,
+    mutualFundsMinInvestmentAmount: 5000,
+    mutualFundsMaxInvestmentAmount: 10_000_000,
+    mutualFundsMinAdditionalInvestmentAmount: 1000,
+    mutualFundsMaxAdditionalInvestmentAmount: 10_000_000,
+    mutualFundsPurchaseAmountMultiplier: 100,
+    mutualFundsMinSIPAmount: least,
+    mutualFundsMaxSIPAmount: 1_000_000,
+    mutualFundsMinRedemptionAmount: 500,
+    mutualFundsMaxRedemptionAmount: 10_000_000,
+    mutualFundsRedemptionAmountMultiplier: 1,
+    mutualFundsMinRedemptionQuantity: 0.001,
+    mutualFundsMaxRedemptionQuantity: 10_000_000,
+    mutualFundsRedemptionQuantityMultiplier: 0.001,
+    purchaseCutoffTime: '14:00:00',
+    mutualFundsSystematicSettings: [...slabs(fund, 1, least), ...slabs(fund, 2, 1000), ...slabs(fund, 3, 1000)],
+  };
+}
+
+/** A price for each day of five years, the oldest first. */
+export const priceHistory = (fund: Fund) =>
+  Array.from({ length: FIVE_YEARS + 1 }, (_, index) => {
+    const priceDate = day(index - FIVE_YEARS);
+    return { price: priceOn(fund, priceDate), priceDate };
+  });
+
+const INDEX: Fund = { ...funds[0], price: 22_000, growth: 11, id: 1 };
+export const benchmarkHistory = () => priceHistory(INDEX);
+
+/** The securities that a fund is made of, the heaviest first. */
+export const securitiesOf = (fund: Fund) => {
+  const { Equity = 0, Debt = 0 } = fund.mix;
+  const rows = [
+    ...fund.equity.map(row => [row, Equity] as const),
+    ...fund.debt.map(row => [row, Debt] as const),
+  ];
+  return rows
+    .map(([[childInstrumentName, childAssetName, group, , share], part]) => ({
+      childInstrumentName,
+      childAssetName,
+      childSectorName: childAssetName === 'Equity' ? group : undefined,
+      childRatingName: childAssetName === 'Equity' ? undefined : group,
+      securityExposure: Math.round(share * part) / 100,
+      effectiveDate: dayjs().startOf('month').subtract(1, 'day').format('YYYY-MM-DD'),
+    }))
+    .sort((a, b) => b.securityExposure - a.securityExposure);
+};
+
+/** A fund beside the weakest and the strongest of its category. */
+export function peersOf(fund: Fund) {
+  const peer = (figure: number, reach: number) => ({
+    fund: figure,
+    min: Math.round((figure - reach) * 100) / 100,
+    max: Math.round((figure + reach * 1.4) * 100) / 100,
+  });
+  const details = schemeDetails(fund);
+  return {
+    returnFor6Month: peer(details.mutualFundsReturnFor6Month ?? 0, 4),
+    returnFor1Year: peer(growthOver(fund, 1), 6),
+    returnFor2Year: peer(growthOver(fund, 2), 5),
+    returnFor3Year: peer(growthOver(fund, 3), 5),
+    returnFor5Year: peer(growthOver(fund, 5), 4),
+    standardDeviation: peer(details.standardDeviation ?? 0, 2),
+    sharpeRatio: peer(details.sharpeRatio ?? 0, 0.4),
+    sortinoRatio: peer(details.sortinoRatio ?? 0, 0.5),
+    peScore: between(fund, 14, 42, 17),
+    pbScore: between(fund, 1.5, 8, 19),
+  };
+}

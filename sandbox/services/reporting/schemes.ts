@@ -1,0 +1,51 @@
+import { type Context, Hono } from 'hono';
+import { owner } from '../../bank.ts';
+import { funds } from '../../data/funds.ts';
+import { jsonParam, matching, ordered, pageOf } from '../../listQuery.ts';
+import {
+  benchmarkHistory,
+  offers,
+  peersOf,
+  priceHistory,
+  schemeDetails,
+  schemeNumbered,
+  schemeRow,
+  securitiesOf,
+} from '../../records/schemes.ts';
+import { refuse } from '../../refusal.ts';
+
+const asked = (c: Context) =>
+  schemeNumbered(Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this scheme.');
+
+/** An empty text restricts nothing. */
+const given = (filter: Record<string, unknown> = {}) =>
+  Object.fromEntries(Object.entries(filter).filter(([, value]) => value !== ''));
+
+/** The funds that can be bought, and all about each of them. */
+export const schemes = new Hono()
+  .get('/searchForReporting', c => {
+    const isNfo = c.req.query('isNfo') === 'true';
+    const isUpcoming = c.req.query('isNfoUpcoming') === 'true';
+    const rows = (isNfo ? offers.filter(offer => offer.isUpcoming === isUpcoming).map(({ fund }) => fund) : funds)
+      .map(schemeRow)
+      .filter(({ instrumentFullName = '' }) =>
+        instrumentFullName.toLowerCase().includes((c.req.query('searchTerm') ?? '').trim().toLowerCase()),
+      );
+    const { mutualFundsMinSIPAmount: least, ...filter } = given(jsonParam(c, 'searchFilter'));
+    const found = matching(rows, filter).filter(row => !least || Number(row.mutualFundsMinSIPAmount) <= Number(least));
+    return c.json({ ...pageOf(c, ordered(found, jsonParam(c, 'orderBy'))), totalNfo: offers.length });
+  })
+  .get('/:id/getFundDetails', c => c.json(schemeDetails(asked(c))))
+  .get('/:id/:accountId/getFundDetailsByAccountId', c => {
+    owner(c, 'accountId');
+    return c.json(schemeDetails(asked(c)));
+  })
+  .get('/:id/getFundDetailsAlongWithPrices', c =>
+    c.json({
+      instrumentPrices: priceHistory(asked(c)),
+      benchmarkInstrumentPrices: benchmarkHistory(),
+      benchmarkInstrumentName: schemeDetails(asked(c)).benchmarkInstrumentName,
+    }),
+  )
+  .get('/:id/getFundHoldings', c => c.json(securitiesOf(asked(c))))
+  .get('/:id/getFundAnalytics', c => c.json(peersOf(asked(c))));
