@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/types';
+import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
 import { ASSETS, assetOf, type Fund, funds } from '../data/funds.ts';
 import { priceOn } from './orders.ts';
 
@@ -175,7 +175,11 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     mutualFundsMaxRedemptionQuantity: 10_000_000,
     mutualFundsRedemptionQuantityMultiplier: 0.001,
     purchaseCutoffTime: '14:00:00',
-    mutualFundsSystematicSettings: [...slabs(fund, 1, least), ...slabs(fund, 2, 1000), ...slabs(fund, 3, 1000)],
+    mutualFundsSystematicSettings: [
+      ...slabs(fund, 1, least),
+      ...slabs(fund, 2, 1000),
+      ...slabs(fund, 3, 1000),
+    ],
   };
 }
 

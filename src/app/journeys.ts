@@ -2,24 +2,21 @@ import { type RouteName, screen, screens } from '#/core/routes';
 import type { AppUser, Option } from '#/core/types';
 import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/types';
 import type { AddToCartRequest, Cart, CartItem } from '#/features/cart/types';
+import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
 import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types';
 import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
 import type { InvestorNominee } from '#/features/nominees/types';
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
 import type { BankBranchSelection } from '#/features/referral/rules';
-import type { TransactionRecord } from '#/features/reporting/types';
-import type { SystematicDateSummary } from '#/features/systematicPlans/types';
+import type { FolioHolding, TransactionRecord } from '#/features/reporting/types';
+import type { SystematicDateSummary, SystematicPlan } from '#/features/systematicPlans/types';
 import type { WebViewRouteParams } from './webView/types';
 
 // Records that come from the bank and are handed on whole, until their own journey describes them.
-type FolioHolding = { instrumentId: number };
-type FundDetailData = object;
-type SchemeListItem = object;
 type DematAccount = object;
 type DepositRow = object;
 type DepositWithdrawal = object;
 type GoalRebalancingResult = object;
-type SystematicPlan = { id: number };
 
 /** One of a customer's holdings, from which an order starts. */
 type FromHolding = {

@@ -26,13 +26,17 @@ export const schemes = new Hono()
   .get('/searchForReporting', c => {
     const isNfo = c.req.query('isNfo') === 'true';
     const isUpcoming = c.req.query('isNfoUpcoming') === 'true';
-    const rows = (isNfo ? offers.filter(offer => offer.isUpcoming === isUpcoming).map(({ fund }) => fund) : funds)
+    const rows = (
+      isNfo ? offers.filter(offer => offer.isUpcoming === isUpcoming).map(({ fund }) => fund) : funds
+    )
       .map(schemeRow)
       .filter(({ instrumentFullName = '' }) =>
         instrumentFullName.toLowerCase().includes((c.req.query('searchTerm') ?? '').trim().toLowerCase()),
       );
     const { mutualFundsMinSIPAmount: least, ...filter } = given(jsonParam(c, 'searchFilter'));
-    const found = matching(rows, filter).filter(row => !least || Number(row.mutualFundsMinSIPAmount) <= Number(least));
+    const found = matching(rows, filter).filter(
+      row => !least || Number(row.mutualFundsMinSIPAmount) <= Number(least),
+    );
     return c.json({ ...pageOf(c, ordered(found, jsonParam(c, 'orderBy'))), totalNfo: offers.length });
   })
   .get('/:id/getFundDetails', c => c.json(schemeDetails(asked(c))))

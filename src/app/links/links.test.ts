@@ -116,7 +116,7 @@ test('while the app is locked nothing opens, wherever the customer was', async (
   expect(useStore.getState().deepLinkStatus).toEqual({ isLogin: false, page: 'mutualFund' });
 });
 
-const fund = { id: 101, instrumentFullName: 'Big House Flexi Cap' };
+const fund = { instrumentId: 101, instrumentFullName: 'Big House Flexi Cap' };
 const bankHas = (offers: object[]) =>
   jest.spyOn(Api, 'get').mockImplementation(async path => ({
     status: 200,

@@ -5,7 +5,8 @@ import { logBreadcrumb } from '#/core/crash';
 import { navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
-import { FundDetailsData, type FundRecord, getNFOData } from '#/features/fund-discovery/api';
+import { FundDetailsData, getNFOData } from '#/features/fund-discovery/api';
+import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import { fetchRiskProfile } from './fetchRiskProfile';
 import { insrumentSearchDataFromLink } from './readLink';
 
@@ -65,7 +66,7 @@ async function openOffers(page: string) {
 }
 
 /** A new fund, while it is still on offer. */
-async function findOffer(instrumentId?: number): Promise<FundRecord | undefined> {
+async function findOffer(instrumentId?: number): Promise<FundDetailData | undefined> {
   if (!instrumentId) return undefined;
   const fund = await FundDetailsData(instrumentId);
   const { data } = await getNFOData({
@@ -77,10 +78,10 @@ async function findOffer(instrumentId?: number): Promise<FundRecord | undefined>
   return data?.length ? fund : undefined;
 }
 
-export const navigateToMFPurchase = (fund: FundRecord) =>
+export const navigateToMFPurchase = (fund: FundDetailData) =>
   openPurchase(fund, { cartType: 'diy', fromModel: false, isSelfJourney: false });
 
-export const navigateToNFOPurchase = (fund: FundRecord) =>
+export const navigateToNFOPurchase = (fund: FundDetailData) =>
   openPurchase(fund, {
     cartType: 'nfo',
     flowFromNfo: true,
@@ -91,10 +92,10 @@ export const navigateToNFOPurchase = (fund: FundRecord) =>
 type Purchase = RouteParams<'sip_amount_add_to_cart'>;
 
 /** Only who has an account can buy. */
-function openPurchase(fund: FundRecord, params: Partial<Purchase> & Pick<Purchase, 'cartType'>) {
+function openPurchase(fund: FundDetailData, params: Partial<Purchase> & Pick<Purchase, 'cartType'>) {
   if (!checkUserOnboarded(useStore.getState().user)) return;
   navigate('sip_amount_add_to_cart', {
-    instrumentId: fund.id,
+    instrumentId: fund.instrumentId,
     selectedItem: fund,
     index: 1,
     preLoginData: () => {},

@@ -2,19 +2,16 @@ import { nfoKeys } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { list, needed, number, openRecord, type Read, record, text } from '#/core/records';
+import { list, number, record } from '#/core/records';
+import { FundDetailData, SchemeListItem } from './fundRecord';
 
 const REPORTING = 'Reporting/InstrumentsReporting/';
 
-/** A scheme as the bank describes it. */
-export const FundRecord = openRecord({ id: needed(number), instrumentFullName: needed(text) });
-export type FundRecord = Read<typeof FundRecord>;
-
-export const Offers = record({ data: list(FundRecord), totalNfo: number });
+export const Offers = record({ data: list(SchemeListItem), totalNfo: number });
 
 /** Everything about one scheme: its limits, its days, what it takes orders for. */
 export const FundDetailsData = async (instrumentId: number) =>
-  bodyOf(await Api.get(`${REPORTING}${instrumentId}/${API_ENDPOINTS.getFundDetails}`), FundRecord);
+  bodyOf(await Api.get(`${REPORTING}${instrumentId}/${API_ENDPOINTS.getFundDetails}`), FundDetailData);
 
 export interface NfoSearch {
   keyword?: string;
