@@ -42,6 +42,16 @@ test('a customer stays as they are when the bank can’t be reached, and gone wh
   expect(useStore.getState().user).toBeNull();
 });
 
+test('what a guest had chosen on this phone doesn’t become a customer’s who has signed in meanwhile', async () => {
+  useStore.setState({ user: null });
+  jest.spyOn(Api, 'get').mockImplementation(async () => {
+    useStore.setState({ user: customer });
+    return reply([{ preLoginUser: { userData: { riskProfile: { id: 4, name: 'Bold' } } } }]);
+  });
+  await updateUserData();
+  expect(useStore.getState().savedRiskProfile).toBeNull();
+});
+
 test('before there is an account, the profile is the one chosen on this phone', async () => {
   useStore.setState({ user: null });
   const riskProfile = { id: 4, name: 'Bold, once' };

@@ -14,7 +14,9 @@ export async function updateUserData() {
   const { user, deviceInfo } = useStore.getState();
   if (user && hasAccount(user)) return refreshCustomer(user);
   const [record] = (await getPreLogin(deviceInfo?.id)) ?? [];
-  if (record) saveRiskProfile(record.preLoginUser.userData?.riskProfile);
+  // Somebody else may hold the phone by now.
+  const isSame = useStore.getState().user?.id === user?.id;
+  if (record && isSame) saveRiskProfile(record.preLoginUser.userData?.riskProfile);
 }
 
 async function refreshCustomer(user: AppUser) {

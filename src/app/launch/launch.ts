@@ -6,6 +6,7 @@ import { applyUserlangOnAppStart } from '#/core/language';
 import { navigate, reset } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
+import { dropTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import type { FilterSchemeByInsIdData } from '#/core/types';
 import { takeInitialLink } from '../links/handleLinks';
@@ -62,8 +63,7 @@ async function start(ask: Ask) {
 /** A start never resumes the sign-in of an earlier run. */
 async function forgetLastRun() {
   useStore.getState().setTabInitialValue(0);
-  await cacheService.remove(localAuthKeys.token);
-  await cacheService.remove(localAuthKeys.refreshToken);
+  await dropTokens();
 }
 
 /** Leaves the launch screen: at the end of the start, and when Back has led to it again. */

@@ -3,6 +3,7 @@ import { navigate } from '#/core/navigation';
 import { welcome } from '#/core/session/customer';
 import { withdrawSignIn } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
+import { keepTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, LoginTokenResponse } from '#/core/types';
@@ -22,6 +23,7 @@ type Ask = (question: SignInQuestion) => Promise<boolean>;
 export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, ask: Ask) {
   try {
     await keepTokens(reply);
+    useStore.setState({ currentBottomTabIndex: 1, previousBottomTabIndex: 1, refreshCount: 0 });
     // The bank's codes decide where the customer goes; a quick finger may come before them.
     await Promise.all([loadUser(), getGlobalOptions().catch(() => {})]);
     if (way === 'mpin') {
@@ -35,12 +37,6 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
     await withdrawSignIn();
     throw error;
   }
-}
-
-async function keepTokens({ appAccessToken, appRefreshToken }: LoginTokenResponse) {
-  await cacheService.set(localAuthKeys.token, appAccessToken);
-  await cacheService.set(localAuthKeys.refreshToken, appRefreshToken);
-  useStore.setState({ currentBottomTabIndex: 1, previousBottomTabIndex: 1, refreshCount: 0 });
 }
 
 const loadUser = async () => welcome(await fetchUserDetailsByToken());

@@ -4,7 +4,7 @@ import { keepDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
-import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
+import { RemoveBiometricData, RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
@@ -19,11 +19,13 @@ const DE_LINK_TIME = 1500;
 export const forgetGreeting = () => cacheService.remove(localAuthKeys.user_name);
 
 /** Makes the phone the customer's own. Gives what is still in the way of that. */
-export async function takeOver({ device }: PhoneConflict): Promise<PhoneConflict | null> {
+export async function takeOver({ kind, device }: PhoneConflict): Promise<PhoneConflict | null> {
   if (!device) throw new Error(errors.SomethingWentWrong);
   await forgetGreeting();
   const result = await deleteRegisteredDevice(device, true);
   if (!result.success) throw new Error(errors.SomethingWentWrong);
+  // Until now another customer's finger or face opened the app on this phone.
+  if (kind === 'boundToAnother') await RemoveBiometricData();
   await pause(DE_LINK_TIME);
   return conflictOf(result, (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? '');
 }

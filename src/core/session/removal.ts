@@ -1,6 +1,7 @@
 import { cacheService, localAuthKeys } from '../cache';
 import { ofCustomer, onTheWayIn, useStore } from '../store';
 import { sessionState, setSessionState } from './state';
+import { dropTokens } from './tokens';
 
 const forget = (...keys: (keyof typeof localAuthKeys)[]) =>
   Promise.all(keys.map(key => cacheService.remove(localAuthKeys[key])));
@@ -36,7 +37,8 @@ export async function RemoveUserData({ resetBiometric = true, isFromOTP = false 
   await Promise.all([
     resetBiometric && RemoveBiometricData(),
     resetBiometric && forget('mpinSetup'),
-    forget('skip_intro_screen', 'has_loadedBefore', 'token', 'refreshToken'),
+    dropTokens(),
+    forget('skip_intro_screen', 'has_loadedBefore'),
     isFromOTP && forget('shortName', 'gender'),
   ]);
 }
@@ -44,5 +46,5 @@ export async function RemoveUserData({ resetBiometric = true, isFromOTP = false 
 /** Takes back a sign-in that wasn't finished; the phone keeps its MPIN. */
 export async function withdrawSignIn() {
   forgetCustomer();
-  await forget('token', 'refreshToken');
+  await dropTokens();
 }

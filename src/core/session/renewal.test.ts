@@ -26,6 +26,7 @@ const bank = {
   generation: 1,
   renewals: 0,
   renews: true,
+  refusal: 401,
   slow: new Map<string, number>(),
   served: [] as string[],
 };
@@ -44,7 +45,7 @@ async function answer(config: InternalAxiosRequestConfig) {
     await wait(20);
     bank.renewals += 1;
     const { refreshToken } = JSON.parse(config.data);
-    if (!bank.renews || refreshToken !== `refresh-${bank.generation}`) return reply(401, {});
+    if (!bank.renews || refreshToken !== `refresh-${bank.generation}`) return reply(bank.refusal, {});
     bank.generation += 1;
     return reply(200, {
       appAccessToken: `access-${bank.generation}`,
@@ -71,7 +72,7 @@ const switchOn = (isNewTokenExpiryLogic: boolean) =>
 /** The customer's token has run out; the bank knows only the next one. */
 beforeEach(async () => {
   const generation = bank.generation + 2;
-  Object.assign(bank, { generation, renewals: 0, renews: true, served: [] });
+  Object.assign(bank, { generation, renewals: 0, renews: true, refusal: 401, served: [] });
   bank.slow.clear();
   toast.mockClear();
   switchOn(true);
@@ -146,11 +147,13 @@ test('the older way: refused calls fail, one renewal runs behind them, and the n
   expect(useStore.getState().refreshCount).toBe(0);
 });
 
-test('the older way, refused: the customer has to sign in again', async () => {
+test.each([401, 500])('the older way, answered by a %d: the customer has to sign in again', async refusal => {
   switchOn(false);
-  bank.renews = false;
+  Object.assign(bank, { renews: false, refusal });
   await Api.get('one').catch(() => {});
   await wait(40);
+  expect(await cacheService.get(localAuthKeys.refreshToken)).toBeNull();
+  await Api.get('two').catch(() => {});
   expect(toast).toHaveBeenCalledTimes(1);
   expect(sessionState()).toBe('guest');
 });

@@ -8,11 +8,7 @@ import { useStore } from '../store';
 import { showInfoToast } from '../toasts';
 import { fullRefreshTokenUrl, LogoutUser, refreshTokenUrl } from './session';
 import { sessionState } from './state';
-
-interface TokenPair {
-  appAccessToken?: string;
-  appRefreshToken?: string;
-}
+import { dropTokens, keepTokens, type TokenPair } from './tokens';
 
 type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
 
@@ -31,14 +27,9 @@ const isRenewed = async (failure: AxiosError) =>
 const isStillUsed = async (refreshToken: string | null) =>
   (await cacheService.get(localAuthKeys.refreshToken)) === refreshToken;
 
-async function keepTokens({ appAccessToken, appRefreshToken }: TokenPair) {
-  // Started together: a logout that comes meanwhile removes them both.
-  const [from] = await Promise.all([
-    currentToken(),
-    cacheService.set(localAuthKeys.token, appAccessToken),
-    cacheService.set(localAuthKeys.refreshToken, appRefreshToken),
-  ]);
-  lastRenewal = { from, to: appAccessToken };
+async function replaceTokens(renewed: TokenPair) {
+  const [from] = await Promise.all([currentToken(), keepTokens(renewed)]);
+  lastRenewal = { from, to: renewed.appAccessToken };
 }
 
 function endSession() {
@@ -60,7 +51,7 @@ async function renewTokens() {
     );
     httpHooks.logReply(reply);
     if (!reply.data?.appAccessToken || !reply.data.appRefreshToken) throw new Error(errors.UnAuthorizedError);
-    if (await isStillUsed(refreshToken)) await keepTokens(reply.data);
+    if (await isStillUsed(refreshToken)) await replaceTokens(reply.data);
   } catch (error) {
     httpHooks.logFailure(error as AxiosError);
     if (await isStillUsed(refreshToken)) endSession();
@@ -102,9 +93,9 @@ async function renewInBackground(refreshToken: string) {
   const reply = await Api.post<TokenPair | null>(refreshTokenUrl, { refreshToken }).catch(() => undefined);
   const body = reply?.data;
   if (!(await isStillUsed(refreshToken))) return;
-  if (body?.appAccessToken && body.appRefreshToken) await keepTokens(body);
+  if (body?.appAccessToken && body.appRefreshToken) await replaceTokens(body);
   // Null: the call was never sent, so the token may still be good.
-  else if (body !== null) await cacheService.remove(localAuthKeys.token);
+  else if (body !== null) await dropTokens();
   useStore.getState().setRefreshCount(0);
 }
 

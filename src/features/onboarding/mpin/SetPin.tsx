@@ -14,6 +14,7 @@ import { navigate, navigateDispatch, pop, useParams } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
+import { keepTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
@@ -62,12 +63,9 @@ export function SetPin() {
     setIsBusy(true);
     try {
       if (!isSaved.current) {
-        const { appAccessToken, appRefreshToken } = await setupMpin(user.id, pins.first, isReset);
+        const tokens = await setupMpin(user.id, pins.first, isReset);
         isSaved.current = true;
-        if (!isReset && appAccessToken && appRefreshToken) {
-          await cacheService.set(localAuthKeys.token, appAccessToken);
-          await cacheService.set(localAuthKeys.refreshToken, appRefreshToken);
-        }
+        if (!isReset && tokens.appAccessToken && tokens.appRefreshToken) await keepTokens(tokens);
         await cacheService.set(localAuthKeys.user_id, user.id);
       }
       await (isReset ? finishReset() : goOn());

@@ -2,22 +2,18 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import type { TokenPair } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
-
-interface Tokens {
-  appAccessToken?: string;
-  appRefreshToken?: string;
-}
 
 const userPath = (userId: number, endpoint: string) => `UserManagement/AppUser/${userId}/${endpoint}`;
 
 /** Gives a customer their first MPIN, or a new one in place of one that they forgot. */
-export async function setupMpin(userId: number, mpin: string, isReset: boolean): Promise<Tokens> {
+export async function setupMpin(userId: number, mpin: string, isReset: boolean): Promise<TokenPair> {
   const { fcmToken } = useStore.getState();
   const deviceUniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
   const path = userPath(userId, isReset ? API_ENDPOINTS.resetMpin : API_ENDPOINTS.setupMpin);
   const body = { mpin, deviceUniqueId, ...(!isReset && fcmToken && { fcmToken }) };
-  return bodyOf(await Api.post<Tokens>(path, body));
+  return bodyOf(await Api.post<TokenPair>(path, body));
 }
 
 /** Checks the MPIN in use. What comes back allows one change. */

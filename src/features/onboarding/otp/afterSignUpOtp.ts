@@ -6,15 +6,15 @@ import type { RouteParams } from '#/core/routes';
 import { welcome } from '#/core/session/customer';
 import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
+import { keepTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { type AppUser, type GlobalOptions, RegisteredDevice } from '#/core/types';
 import { nextStep } from '../resumeOnboarding';
 import { registerFcmToken, type VerifiedOtp } from '../signUp/api';
 
 /** Takes in whom a correct code belongs to. When that fails, nothing of the session is left. */
-export async function takeIn({ appAccessToken, appRefreshToken, appUserId }: VerifiedOtp) {
-  await cacheService.set(localAuthKeys.token, appAccessToken);
-  await cacheService.set(localAuthKeys.refreshToken, appRefreshToken);
+export async function takeIn({ appUserId, ...tokens }: VerifiedOtp) {
+  await keepTokens(tokens);
   registerFcmToken(appUserId);
   const { forgotMpin, setResetDevice } = useStore.getState();
   const ownerOfPhone = await cacheService.get<number>(localAuthKeys.user_id);
