@@ -41,8 +41,8 @@ export function InitialScreen() {
   return (
     <Box flex={1} backgroundColor="mainBackground" alignItems="center" justifyContent="center">
       <PlenviaLogo />
-      {open?.question === 'offline' || open?.question === 'noAnswer' ? (
-        <BankOutOfReach isOffline={open.question === 'offline'} onRetry={open.answer} />
+      {open?.question === 'noAnswer' ? (
+        <BankOutOfReach onRetry={open.answer} />
       ) : (
         <ActivityIndicator size={15} color={colors.primaryColor} style={styles.spinner} />
       )}
@@ -60,14 +60,14 @@ export function InitialScreen() {
 }
 
 /** The start goes on when the customer says so, or when the network is back. */
-function BankOutOfReach({ isOffline, onRetry }: { isOffline: boolean; onRetry: () => void }) {
+function BankOutOfReach({ onRetry }: { onRetry: () => void }) {
   useEffect(() => {
     const subscription = onNetworkChange(({ isConnected }) => isConnected && onRetry());
     return () => subscription.remove();
   }, [onRetry]);
   return (
     <Box style={styles.underLogo}>
-      <LoadFailed isOffline={isOffline} onRetry={onRetry} />
+      <LoadFailed onRetry={onRetry} />
     </Box>
   );
 }

@@ -1,7 +1,6 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { now } from '#/core/clock';
 import { logErrorToCrashlytics } from '#/core/crash';
-import { networkConected } from '#/core/http/Api';
 import { applyUserlangOnAppStart } from '#/core/language';
 import { navigate, reset } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
@@ -18,7 +17,7 @@ import { restoreFlags } from './restoreFlags';
 import { firstStop, isUpgradeOpen } from './rules';
 
 /** What the start may have to stop for: news of an upgrade of the bank, or a bank that can't be reached. */
-export type LaunchQuestion = 'upgrade' | 'offline' | 'noAnswer';
+export type LaunchQuestion = 'upgrade' | 'noAnswer';
 
 type Ask = (question: LaunchQuestion) => Promise<void>;
 
@@ -56,7 +55,7 @@ async function start(ask: Ask) {
   const upgrade = useStore.getState().fcServerStatus;
   if (upgrade && isUpgradeOpen(upgrade, now())) await ask('upgrade');
   await updateApp();
-  const isNewDevice = await meetDevice(async () => ask((await networkConected()) ? 'noAnswer' : 'offline'));
+  const isNewDevice = await meetDevice(() => ask('noAnswer'));
   await enterApp(isNewDevice);
 }
 

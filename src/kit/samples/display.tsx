@@ -549,11 +549,7 @@ export const display: KitSample[] = [
     group: 'Small',
     states: [false, true].map(isNextPageFailing => ({
       label: isNextPageFailing ? 'the next page failed' : 'the next page is on its way',
-      element: (
-        <ListEnd
-          list={{ isFetchingNextPage: true, isNextPageFailing, isPaused: false, tryAgain: () => {} }}
-        />
-      ),
+      element: <ListEnd list={{ isFetchingNextPage: true, isNextPageFailing, tryAgain: () => {} }} />,
     })),
   },
   {

@@ -7,7 +7,6 @@ interface ListEndProps {
   list: {
     isFetchingNextPage: boolean;
     isNextPageFailing: boolean;
-    isPaused: boolean;
     tryAgain: () => void;
   };
 }
@@ -18,7 +17,7 @@ export function ListEnd({ list }: ListEndProps) {
   return (
     <Box paddingVertical="spacing20" alignItems="center">
       {list.isNextPageFailing ? (
-        <LoadFailed isBrief isOffline={list.isPaused} onRetry={list.tryAgain} />
+        <LoadFailed isBrief onRetry={list.tryAgain} />
       ) : (
         <ActivityIndicator color={colors.primaryColor} />
       )}

@@ -43,7 +43,7 @@ function Awaited({ loads, isSmall }: Pick<GateProps<never>, 'loads' | 'isSmall'>
   return (
     <Box flexGrow={1} justifyContent="center" minHeight={scale(isSmall ? 150 : 260)}>
       {failing.length > 0 || !isOnline ? (
-        <LoadFailed isOffline={!isOnline} onRetry={tryAgain} />
+        <LoadFailed onRetry={tryAgain} />
       ) : (
         <PageLoader newLoader={!isSmall} />
       )}

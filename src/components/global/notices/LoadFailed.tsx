@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
+import { useIsOnline } from '#/core/useIsOnline';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import { Text } from '../Text';
 import type { ColorName } from '../theme/colors';
 
 interface LoadFailedProps {
-  isOffline?: boolean;
   /** Without the explanation, for small places. */
   isBrief?: boolean;
   color?: ColorName;
@@ -13,14 +13,14 @@ interface LoadFailedProps {
 }
 
 /** Says that something couldn't be had from the bank, and lets the customer ask again. */
-export function LoadFailed({ isOffline, isBrief, color, onRetry }: LoadFailedProps) {
+export function LoadFailed({ isBrief, color, onRetry }: LoadFailedProps) {
   const { t } = useTranslation();
-  const [title, description] = isOffline
-    ? (['account_postlogin.no_internet_connection', 'account_postlogin.there_seems_a_problem'] as const)
-    : ([
+  const [title, description] = useIsOnline()
+    ? ([
         'account_postlogin.oh_no_somethings_went_wrong',
         'account_postlogin.we_are_working_on_to_fix_this_problem',
-      ] as const);
+      ] as const)
+    : (['account_postlogin.no_internet_connection', 'account_postlogin.there_seems_a_problem'] as const);
   return (
     <Box alignItems="center" paddingHorizontal="spacing40">
       <Text variant="text16SB" color={color ?? 'primaryText'} textAlign="center">

@@ -14,7 +14,6 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { appUserStatusStages } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useIsOnline } from '#/core/useIsOnline';
 import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingModal';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
@@ -39,7 +38,6 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
   const user = useStore(state => state.user);
   const globalOptionData = useStore(state => state.globalOptionData);
   const accountId = getAccountID(user);
-  const isOnline = useIsOnline();
   const adobeObj = useGetAnalyticsData();
   const { isAmountVisible, toggleIsAmountVisible } = useAmountVisibility();
   const [isCampaignGreetingOpen, setIsCampaignGreetingOpen] = useState(false);
@@ -74,7 +72,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
             {dashboardTmv ? (
               <Totals {...{ dashboardTmv, isAmountVisible, toggleIsAmountVisible }} />
             ) : load.isFailing ? (
-              <LoadFailed isBrief color="whiteText" isOffline={!isOnline} onRetry={load.tryAgain} />
+              <LoadFailed isBrief color="whiteText" onRetry={load.tryAgain} />
             ) : (
               <ActivityIndicator color={colors.whiteText} />
             )}
