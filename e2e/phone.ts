@@ -102,18 +102,17 @@ export class Phone {
     await expect(this.page.getByRole('tab', { name: 'Discover' })).toBeVisible();
   }
 
-  /** The screen in front, as the crash reporter's trail names it: "landing - dashboard". */
-  async place() {
-    const lines = await this.page.evaluate(
-      () =>
-        (window as unknown as { plenviaDevice: { crashes: { trail: string[] } } }).plenviaDevice.crashes
-          .trail,
-    );
-    return lines
-      .findLast(line => line.startsWith('[NAVIGATION]'))
-      ?.split(': ')
-      .at(-1);
-  }
+  /** The screen in front, with the navigators that it stands in: "landing - home". */
+  place = () =>
+    this.page.evaluate(() => {
+      type State = { index: number; routes: { name: string; state?: State }[] };
+      const { plenviaDevice } = window as unknown as { plenviaDevice: { routes: () => State | undefined } };
+      const names: string[] = [];
+      for (let state = plenviaDevice.routes(); state; state = state.routes[state.index].state) {
+        names.push(state.routes[state.index].name);
+      }
+      return names.join(' - ');
+    });
 
   /** Presses one of the switches by which the page plays a phone: `device('network', false)`. */
   device = (name: string, ...args: unknown[]) =>

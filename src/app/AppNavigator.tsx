@@ -4,7 +4,7 @@ import { Suspense, startTransition, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { fetched } from '#/components/global/fetched';
 import { ScreenPlace, stackOptions } from '#/components/global/journey';
-import { goBack, navigate, navigationRef } from '#/core/navigation';
+import { getRootState, goBack, navigate, navigationRef } from '#/core/navigation';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { onHardwareBack } from '#/platform/hardwareBack';
@@ -20,7 +20,7 @@ const Stack = createNativeStackNavigator();
 const RunningApp = fetched(async () => (await import('./RunningApp')).RunningApp);
 
 // For what a test has no way to in the app: `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1 })`.
-addDeviceSwitches({ open: navigate, set: useStore.setState });
+addDeviceSwitches({ open: navigate, routes: getRootState, set: useStore.setState });
 
 /** The last to be asked about Back: it never leads past the lock. In the browser nobody else goes back. */
 function goBackUnlessLocked() {

@@ -1,11 +1,28 @@
 import { useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { SafeArea } from '#/components/global/SafeArea';
 import { Text } from '#/components/global/Text';
+import { stackOptions } from './journey';
 
-/** Stands in for a journey that is still to be built, so that every way to it can be walked. */
+const Stack = createNativeStackNavigator();
+
+/**
+ * Stands in for a journey that is still to be built, so that every way to it can be walked: it has the screen that it
+ * was asked for.
+ */
 export function PlaceholderScreen() {
+  const { screen } = (useRoute().params ?? {}) as { screen?: string };
+  if (!screen) return <Page />;
+  return (
+    <Stack.Navigator screenOptions={stackOptions}>
+      <Stack.Screen name={screen} component={Page} />
+    </Stack.Navigator>
+  );
+}
+
+function Page() {
   const { name } = useRoute();
   const title = name.replaceAll('_', ' ');
   return (
