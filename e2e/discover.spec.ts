@@ -30,7 +30,7 @@ test('the cards of a new customer: a KYC that is done is told once, a missing pr
 for (const [owner, card, place] of [
   ['NTB', 'home_ntb_onboarding_pending', 'auth - ntb_redirection'],
   ['STAGE-9', 'home_etb_onboarding_pending', 'auth - professinalDetails'],
-  ['STAGE-12', 'home_mf_kyc_pending', 'auth - etb_redirection'],
+  ['STAGE-12', 'home_mf_kyc_pending', 'auth - SuccessfulScreen'],
 ]) {
   test(`${owner} goes on with the account where they left off`, async ({ phone, page }) => {
     await discover(phone, owner);

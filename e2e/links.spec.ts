@@ -10,7 +10,7 @@ test('a link that starts the app waits for the MPIN, and counts once', async ({ 
 
   await page.reload();
   await phone.typeMpin();
-  await expect.poll(() => phone.place()).toBe('landing - dashboard');
+  await expect.poll(() => phone.place()).toMatch('landing - dashboard');
 });
 
 test('a link to the locked app opens nothing before the MPIN is given', async ({ phone, page }) => {

@@ -74,16 +74,30 @@ export const test = base.extend<{ bank: BankAtWork; phone: Phone }>({
     }
     bank.close();
   },
-  phone: async ({ page, bank }, use) => use(new Phone(page, bank)),
+  phone: async ({ page, bank }, use) => {
+    const phone = new Phone(page, bank);
+    await use(phone);
+    expect(phone.errors, 'errors on the console').toEqual([]);
+  },
 });
 
 export const MPIN = '1357';
 
 export class Phone {
+  /** What went wrong in the page. A journey that provokes an error takes it out. */
+  readonly errors: string[] = [];
+
   constructor(
     readonly page: Page,
     readonly bank: BankAtWork,
-  ) {}
+  ) {
+    page.on('pageerror', error => this.errors.push(String(error.stack)));
+    page.on('console', message => {
+      // A refused call is the browser's own complaint.
+      const isOfCall = message.text().startsWith('Failed to load resource');
+      if (message.type() === 'error' && !isOfCall) this.errors.push(message.text());
+    });
+  }
 
   /** Starts the app on a seeded customer's phone, or on one that nobody has used ("NEW"). */
   async start(owner: string) {

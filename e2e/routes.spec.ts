@@ -6,18 +6,18 @@ const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
 };
 
-test('every route opens without an error', async ({ phone, page }) => {
-  await phone.signIn('FULL');
-  const reports = () =>
-    page.evaluate(
-      () =>
-        (window as unknown as { plenviaDevice: { crashes: { reports: { message: string }[] } } })
-          .plenviaDevice.crashes.reports,
-    );
-  const waysIn = ['splash', 'signInMpin'];
-  for (const name of ROUTE_NAMES.filter(route => !waysIn.includes(route))) {
-    await phone.device('open', name, params[name]);
-    await expect.poll(() => phone.place(), name).toContain(name);
-    expect(await reports(), name).toEqual([]);
-  }
-});
+const waysIn = ['splash', 'signInMpin'];
+const routes = ROUTE_NAMES.filter(route => !waysIn.includes(route));
+const A_SIGN_IN = 12;
+
+for (let first = 0; first < routes.length; first += A_SIGN_IN) {
+  const some = routes.slice(first, first + A_SIGN_IN);
+  test(`${some[0]} to ${some.at(-1)} open without an error`, async ({ phone }) => {
+    await phone.signIn('FULL');
+    for (const name of some) {
+      await phone.device('open', name, params[name]);
+      await expect.poll(() => phone.place(), name).toContain(name);
+      expect(phone.errors, name).toEqual([]);
+    }
+  });
+}

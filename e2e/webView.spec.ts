@@ -23,8 +23,8 @@ test('a form that has ended is nothing to come back to', async ({ phone }) => {
   const kycData = '<script>parent.postMessage({ address: "https://kyc.example/error" }, "*")</script>';
   await phone.device('open', 'web_view', { kyc: true, kycData });
   await expect.poll(() => phone.place()).toBe('auth - etb_redirection');
-  await phone.device('back');
-  await expect.poll(() => phone.place()).toMatch('landing');
+  const { routes } = (await phone.device('routes')) as { routes: { name: string }[] };
+  expect(routes.map(({ name }) => name)).not.toContain('web_view');
 });
 
 const authentication = {

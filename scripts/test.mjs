@@ -1,4 +1,5 @@
 // npm test: everything that CI runs.
+import { readFileSync } from 'node:fs';
 import { ensureBrowser, ensurePackages, run } from './ensure.mjs';
 
 function step(title, action) {
@@ -24,3 +25,6 @@ step('Phone bundles', () => {
   run('expo', ['export', '--platform', 'ios', '--output-dir', 'dist/phones/ios']);
 });
 step('Native projects', () => run('node', ['scripts/prebuild.mjs']));
+
+const retried = readFileSync('test-results/retried.txt', 'utf8');
+if (retried) console.log(`\nPassed only when tried again, to be mended next:\n${retried}`);

@@ -72,9 +72,7 @@ test('an uncaught error is reported, and the phone still hears of it', () => {
     },
   });
   const record = jest.spyOn(crashReporter, 'recordError');
-  const consoleError = console.error;
   handleGlobalError();
-  console.error = consoleError;
 
   const boom = new Error('boom');
   handler(boom, true);

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { DEVICE_PLATFORM, DEVICE_PLATFORM_VERSION } from '#/platform/build';
+import { DEVICE_PLATFORM, DEVICE_PLATFORM_VERSION, isProdEnv } from '#/platform/build';
 import { crashReporter } from '#/platform/crashReporter';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { onUncaughtError } from '#/platform/uncaughtErrors';
@@ -60,7 +60,7 @@ export function setCrashAttributes(userId: number | string = 'Pre-Login') {
   });
 }
 
-/** From now on every error that nobody catches is reported, and the console stays free of errors. */
+/** From now on every error that nobody catches is reported. A customer's console stays free of errors; tests read it. */
 export function handleGlobalError() {
   const { global_error, handler_initialized, fatal } = crashlyticsMessages;
   setCrashAttributes();
@@ -70,7 +70,7 @@ export function handleGlobalError() {
     logBreadcrumb(`${global_error} ${error?.message}, ${fatal}: ${Boolean(isFatal)}`, level);
     crashReporter.recordError(error);
   });
-  console.error = () => {};
+  if (isProdEnv) console.error = () => {};
 }
 
 /** The name under which a call stands on the trail: the first endpoint that its address contains. */

@@ -1,0 +1,18 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import type { FullConfig, Reporter, Suite } from '@playwright/test/reporter';
+
+/** Keeps the names of the journeys that passed only when they were tried again: `npm test` ends with them. */
+export default class Retried implements Reporter {
+  private suite?: Suite;
+
+  onBegin(_config: FullConfig, suite: Suite) {
+    this.suite = suite;
+  }
+
+  onEnd() {
+    const retried = this.suite?.allTests().filter(test => test.outcome() === 'flaky') ?? [];
+    const names = retried.map(({ location, title }) => `${location.file.split('/').at(-1)} › ${title}`);
+    mkdirSync('test-results', { recursive: true });
+    writeFileSync('test-results/retried.txt', names.join('\n'));
+  }
+}
