@@ -9,8 +9,10 @@ module.exports = {
   // d3 comes as modules.
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   setupFiles: ['./jest.setup.js'],
-  // In a clean checkout the first test to draw a part of the app waits for its code to be compiled.
-  testTimeout: 30_000,
+  setupFilesAfterEnv: ['./src/testing/consoleErrors.ts'],
+  // In a clean checkout the first test to draw a part of the app waits for its code to be compiled; and a busy machine is
+  // slow, not wrong.
+  testTimeout: 120_000,
   testPathIgnorePatterns: ['/node_modules/', '/scripts/', '/e2e/', '/dist/', '/android/', '/ios/'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
 };

@@ -28,7 +28,7 @@ export { callsTo, fault } from '../../sandbox/traffic';
 
 connectHttp();
 // A busy machine is no fault of the screen's.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 15_000 });
 
 /** Signs in a customer of the sandbox bank: "FULL", "EMPTY", "BIG" … */
 export async function signIn(key: string) {

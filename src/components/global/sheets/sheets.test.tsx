@@ -23,6 +23,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   setSessionState('signedIn');
 });
+afterEach(() => jest.useRealTimers());
 
 test('a locked app shows no sheet but those of the way back in', async () => {
   await render(
@@ -65,13 +66,15 @@ test('a second tap on a sheet that is leaving does nothing', async () => {
     />
   );
   const { rerender } = await render(sheet(true));
-  await fireEvent.press(screen.getByText('Pay'));
+  const pay = screen.getByText('Pay');
+  await fireEvent.press(pay);
   await rerender(sheet(false));
-  await fireEvent.press(screen.getByText('Pay'));
+  await fireEvent.press(pay);
   expect(confirm).toHaveBeenCalledTimes(1);
 });
 
 test('a redirect notice asks to be closed once a showing, and never when it was hidden', async () => {
+  jest.useFakeTimers();
   const onClose = jest.fn();
   const box = (isVisible: boolean, timer?: number) => <RedirectingBox {...{ isVisible, onClose, timer }} />;
   const { rerender } = await render(box(true, 0));
