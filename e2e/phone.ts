@@ -38,10 +38,10 @@ export class BankAtWork {
     return reply.json();
   }
 
-  /** The next `times` calls to a path get this reply; status 0 drops the connection. */
+  /** The next `times` calls to a path get this reply; status 0 drops the connection, none only slows them down. */
   fault = (
     path: string,
-    status: number,
+    status?: number,
     more: { body?: object; headers?: object; times?: number; delayMs?: number } = {},
   ) => this.post('fault', { path, status, ...more });
 

@@ -9,7 +9,7 @@ async function beforeManyCalls(phone: Phone, bank: BankAtWork) {
   // The first screen has to have all that it asks for.
   await expect(async () => {
     const { length } = await bank.calls('');
-    await phone.page.waitForTimeout(700);
+    await phone.page.waitForTimeout(1500);
     expect(await bank.calls('')).toHaveLength(length);
   }).toPass();
   await bank.expireTokens();
@@ -33,6 +33,7 @@ test('many calls that meet an expired token cause one renewal, and all are serve
   bank,
 }) => {
   const goOn = await beforeManyCalls(phone, bank);
+  await bank.fault('recreateToken', undefined, { delayMs: 1500 });
   await goOn();
   await expect.poll(async () => (await refusals(bank)).refused).toBeGreaterThan(2);
   await expect.poll(async () => (await refusals(bank)).open).toBe(0);
@@ -42,6 +43,7 @@ test('many calls that meet an expired token cause one renewal, and all are serve
 test('by the older renewal too, though the screen has to ask again', async ({ phone, bank }) => {
   await bank.document('appConfigs', { appConfigs: { isNewTokenExpiryLogic: false } });
   const goOn = await beforeManyCalls(phone, bank);
+  await bank.fault('recreateToken', undefined, { delayMs: 1500 });
   await goOn();
   await expect.poll(async () => (await refusals(bank)).refused).toBeGreaterThan(2);
   await expect.poll(async () => (await refusals(bank)).open, { timeout: 15_000 }).toBe(0);
