@@ -79,10 +79,11 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
     setIsBusy(true);
     try {
       const kycData = await verifyKycStatus();
-      if (!kycData) throw new Error();
       setStage('done');
-      const fetchGlobalOption = useStore.getState().globalOptionData ?? undefined;
-      navigate('web_view', { kyc: true, kycData, isUpdateKYC, fetchGlobalOption, isUserOnboarded });
+      if (navigation.isFocused()) {
+        const fetchGlobalOption = useStore.getState().globalOptionData ?? undefined;
+        navigate('web_view', { kyc: true, kycData, isUpdateKYC, fetchGlobalOption, isUserOnboarded });
+      }
     } catch (error) {
       setStage('failed');
       showErrorToast(error);
