@@ -57,7 +57,7 @@ export const seededNominees: Record<string, Seed[]> = {
       isSelected: true,
     },
     {
-      ...spouse,
+      ...mother,
       name: 'Deepa Raghunathan',
       dateOfBirth: bornYearsAgo(61),
       investorTypeId: 1,

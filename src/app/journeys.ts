@@ -5,7 +5,7 @@ import type { AddToCartRequest, Cart, CartItem } from '#/features/cart/types';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
 import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types';
 import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
-import type { InvestorNominee } from '#/features/nominees/types';
+import type { DepositNominee, InvestorNominee } from '#/features/nominees/types';
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
 import type { BankBranchSelection } from '#/features/referral/rules';
 import type { FolioHolding, TransactionRecord } from '#/features/reporting/types';
@@ -134,12 +134,12 @@ const auth = screens(
     }>(),
     nomineeDetails: screen<{
       fdFlow?: boolean;
-      saveNominee?: (nominee: InvestorNominee) => void;
-      selectedNominee?: InvestorNominee;
+      saveNominee?: (nominee: DepositNominee) => void;
+      selectedNominee?: DepositNominee;
     }>(),
     cnuNominee: screen<{
       FDJounery?: boolean;
-      saveNominee?: (nominee: InvestorNominee) => void;
+      saveNominee?: (nominee: DepositNominee) => void;
       items?: InvestorNominee;
       isEditing?: boolean;
       isSyncedViaBank?: boolean;

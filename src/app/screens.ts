@@ -89,5 +89,7 @@ export const screens: Record<RouteName, ComponentType> = {
   choose_language: fetched(
     async () => (await import('#/features/more/language/ChooseLanguage')).ChooseLanguage,
   ),
-  update_nominee: Placeholder,
+  update_nominee: fetched(
+    async () => (await import('#/features/nominees/UpdateNomineeForNewFolio')).UpdateNomineeForNewFolio,
+  ),
 };

@@ -169,6 +169,7 @@ export { NoDeposit } from './NoDeposit';
 export { NoInternetIcon } from './NoInternetIcon';
 export { NoInvestment } from './NoInvestment';
 export { NomineeListIcon } from './NomineeListIcon';
+export { NomineeNotFoundBanner } from './NomineeNotFoundBanner';
 export { NoNfoFound } from './NoNfoFound';
 export { NoOrderIcon } from './NoOrderIcon';
 export { NoReports } from './NoReports';

@@ -1,6 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ComponentRef, ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
+
+/** What can be told to scroll. */
+export type ScrollingBody = ComponentRef<typeof KeyboardAwareScrollView>;
 
 interface ContainerProps {
   children?: ReactNode;
@@ -8,6 +11,7 @@ interface ContainerProps {
   extraScrollHeight?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
   bounces?: boolean;
+  ref?: Ref<ScrollingBody>;
 }
 
 /** Holds the fields of a form, and keeps the one that is typed into above the keyboard. */

@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardStickyView } from '#/platform/keyboard';
 import { Box } from './Box';
 import { PageNavBar, type PageNavBarProps } from './bars/PageNavBar';
 import { ScrollSeparator } from './bars/ScrollSeparator';
-import Container from './Container';
+import Container, { type ScrollingBody } from './Container';
 import { Sections } from './Sections';
 import { colors } from './theme/colors';
 import { spacing } from './theme/spacing';
@@ -22,6 +22,8 @@ interface ScreenFrameProps extends PageNavBarProps {
   foot?: ReactNode;
   /** Something is under way that no touch must disturb. */
   isBusy?: boolean;
+  /** Of the body that the frame scrolls: for a form that shows its first fault. */
+  scrollRef?: Ref<ScrollingBody>;
   /** The screen's test identifier. */
   screenKey?: string;
 }
@@ -36,6 +38,7 @@ export function ScreenFrame({
   contentStyle,
   foot,
   isBusy,
+  scrollRef,
   screenKey,
   children,
   ...barProps
@@ -58,6 +61,7 @@ export function ScreenFrame({
         </Box>
       ) : (
         <Container
+          ref={scrollRef}
           extraScrollHeight={footHeight}
           contentContainerStyle={[
             styles.content,

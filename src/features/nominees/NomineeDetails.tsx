@@ -1,4 +1,9 @@
+import { useParams } from '#/core/navigation';
 import { AccountNominees } from './selection/AccountNominees';
+import { DepositNomineeChoice } from './selection/DepositNomineeChoice';
 
-/** The nominee step of opening an account. */
-export const NomineeDetails = AccountNominees;
+/** Chooses nominees: those of the account that is being opened, or the one of a deposit. */
+export function NomineeDetails() {
+  const { fdFlow } = useParams<'auth', 'nomineeDetails'>();
+  return fdFlow ? <DepositNomineeChoice /> : <AccountNominees />;
+}

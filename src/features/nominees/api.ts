@@ -4,7 +4,8 @@ import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
-import { shareUpdate } from './codec';
+import type { nomineeToSend, shareUpdate } from './codec';
+import type { detailsToSend } from './newFolio/missingDetails';
 import { InvestorNominee } from './types';
 
 type Done = { success?: boolean };
@@ -18,12 +19,30 @@ export async function getNomineeDetails(accountId: number, isOnboardedNominee: b
   return bodyOf(await Api.get(path, { params: { isOnboardedNominee } }), list(InvestorNominee));
 }
 
-/** Writes a nominee's new share down. */
-export async function updateShare(nominee: InvestorNominee, percentage: number) {
-  const path = accountPath('Account', `${nominee.nomineeAppUserId}/${API_ENDPOINTS.updateNomineeDetails}`);
-  const reply = await Api.put<Done>(path, shareUpdate(nominee, percentage), {
-    params: { isOnboardingJourney: true },
-  });
+export async function createNomineeDetails(nominee: ReturnType<typeof nomineeToSend>) {
+  const path = accountPath('InvestorNominee', API_ENDPOINTS.createNominee);
+  const reply = await Api.post<Done>(path, nominee);
+  if (!bodyOf(reply).success) throw new NoAnswer(reply);
+}
+
+export async function updateNomineeDetails(
+  { nomineeId: id, nomineeAppUserId }: InvestorNominee,
+  nominee: ReturnType<typeof nomineeToSend | typeof shareUpdate>,
+) {
+  const path = accountPath('Account', `${nomineeAppUserId}/${API_ENDPOINTS.updateNomineeDetails}`);
+  const reply = await Api.put<Done>(path, { id, ...nominee }, { params: { isOnboardingJourney: true } });
+  if (!bodyOf(reply).success) throw new NoAnswer(reply);
+}
+
+/** Completes the nominees of the investment account. */
+export async function updateAllNominees(
+  nominees: ReturnType<typeof detailsToSend>[],
+  otpRefNumber: string,
+  soaOptIn: boolean,
+) {
+  const path = accountPath('Account', API_ENDPOINTS.updateAllnominees);
+  const params = { isOnboardingJourney: false };
+  const reply = await Api.put<Done>(path, { otpRefNumber, soaOptIn, nominees }, { params });
   if (!bodyOf(reply).success) throw new NoAnswer(reply);
 }
 

@@ -1,11 +1,21 @@
 import { dateFormats } from '#/core/constants';
-import { type DateValue, diffDateFromCurrent, formatDateWithCustomFormat } from '#/core/dates';
-import type { InvestorNominee } from './types';
+import {
+  type DateValue,
+  diffDateFromCurrent,
+  formatDateWithCustomFormat,
+  formatDateWithCustomMomentFormat,
+  isMomentObj,
+  momentCustomFormatDate,
+} from '#/core/dates';
+import { type Identity, identityOf, identityToSend } from './identity';
+import { WHOLE } from './shares';
+import type { DepositNominee, InvestorNominee, PostalAddress } from './types';
 
 const COMING_OF_AGE = 18;
 
 /** In whole years; not a number without a date. */
-export const ageOf = (dateOfBirth: DateValue) => diffDateFromCurrent(dateOfBirth, 'years');
+export const ageOf = (dateOfBirth: DateValue) =>
+  isMomentObj(dateOfBirth) ? diffDateFromCurrent(dateOfBirth, 'years') : Number.NaN;
 
 export const isMinor = ({ dateOfBirth }: Pick<InvestorNominee, 'dateOfBirth'>) =>
   ageOf(dateOfBirth) < COMING_OF_AGE;
@@ -14,7 +24,6 @@ export const isMinor = ({ dateOfBirth }: Pick<InvestorNominee, 'dateOfBirth'>) =
 export function shareUpdate(nominee: InvestorNominee, nomineePercentage: number) {
   const { guardianAddress, guardianRelationship, guardianName, guardianPanCardNumber } = nominee;
   return {
-    id: nominee.nomineeId,
     name: nominee.name,
     relationshipId: nominee.relationshipId,
     dateOfBirth: formatDateWithCustomFormat(nominee.dateOfBirth, dateFormats.YYYY_MM_DD),
@@ -31,5 +40,120 @@ export function shareUpdate(nominee: InvestorNominee, nomineePercentage: number)
       guardianName,
       ...(guardianPanCardNumber && { guardianPanCardNumber }),
     }),
+  };
+}
+
+/** The fields of a nominee's form. */
+export interface NomineeFormValues {
+  name: string;
+  relationshipId?: number;
+  /** As its field shows it: "05/11/1990". */
+  dateOfBirth: string;
+  email: string;
+  contactNumber: string;
+  identity: Identity;
+  percentage: number;
+  nominee: AddressForm;
+  guardianName: string;
+  guardianRelation?: number;
+  guardianPan: string;
+  guardian: AddressForm;
+}
+
+export type AddressForm = Required<Omit<PostalAddress, 'stateId'>> & Pick<PostalAddress, 'stateId'>;
+
+export const addressForm = (address: PostalAddress = {}): AddressForm => ({
+  pincode: address.pincode ?? '',
+  addressLine3: address.addressLine3 ?? '',
+  city: address.city ?? '',
+  stateId: address.stateId && address.stateId > 0 ? address.stateId : undefined,
+  addressLine1: address.addressLine1 ?? '',
+  addressLine2: address.addressLine2 ?? '',
+});
+
+const NAME_LENGTH = 35;
+
+/** The form of a nominee on record, or the empty one. */
+export const formOf = (nominee: DepositNominee = {}): NomineeFormValues => ({
+  name: nominee.name?.slice(0, NAME_LENGTH) ?? '',
+  relationshipId: nominee.relationshipId,
+  dateOfBirth: formatDateWithCustomFormat(nominee.dateOfBirth, dateFormats.DDMMYYYY_SLASH),
+  email: nominee.email?.trim() ?? '',
+  contactNumber: nominee.nomineeAddress?.contactNumber?.trim() ?? '',
+  identity: identityOf(nominee),
+  percentage: nominee.percentage || WHOLE,
+  nominee: addressForm(nominee.nomineeAddress),
+  guardianName: nominee.guardianName?.slice(0, NAME_LENGTH) ?? '',
+  guardianRelation: nominee.guardianRelationship,
+  guardianPan: nominee.guardianPanCardNumber ?? '',
+  guardian: addressForm(nominee.guardianAddress),
+});
+
+/** The age that a form's date of birth makes. */
+export const ageInForm = (dateOfBirth: string) =>
+  ageOf(momentCustomFormatDate(dateOfBirth, dateFormats.DDMMYYYY_SLASH, true));
+
+export const isMinorInForm = (dateOfBirth: string) => ageInForm(dateOfBirth) < COMING_OF_AGE;
+
+const trimmed = (address: AddressForm): AddressForm => ({
+  ...address,
+  pincode: address.pincode.trim(),
+  addressLine3: address.addressLine3.trim(),
+  city: address.city.trim(),
+  addressLine1: address.addressLine1.trim(),
+  addressLine2: address.addressLine2.trim(),
+});
+
+const { DDMMYYYY_SLASH, YYYY_MM_DD } = dateFormats;
+
+function personToSend(form: NomineeFormValues) {
+  const isChild = isMinorInForm(form.dateOfBirth);
+  return {
+    name: form.name.trim(),
+    relationshipId: form.relationshipId,
+    dateOfBirth: formatDateWithCustomMomentFormat(form.dateOfBirth, DDMMYYYY_SLASH, YYYY_MM_DD, true),
+    investorTypeId: isChild ? 2 : 1,
+    nomineeAddress: trimmed(form.nominee),
+    ...(isChild && {
+      guardianRelationship: form.guardianRelation,
+      guardianName: form.guardianName.trim(),
+      ...(form.guardianPan && { guardianPanCardNumber: form.guardianPan }),
+    }),
+  };
+}
+
+/** A nominee of the investment account, as the bank takes them. */
+export function nomineeToSend(form: NomineeFormValues) {
+  const person = personToSend(form);
+  return {
+    ...person,
+    nomineePercentage: form.percentage,
+    email: form.email.trim(),
+    nomineeAddress: { ...person.nomineeAddress, contactNumber: form.contactNumber.trim() },
+    ...identityToSend(form.identity),
+  };
+}
+
+/** The words for a relation that a deposit's order knows. */
+export function relationForDeposit(name = '') {
+  if (name.includes('Grandson')) return 'Grand son';
+  if (name.includes('Granddaughter')) return 'GRAND DAUGHTER';
+  return name.toUpperCase();
+}
+
+/** A nominee who was typed in for a deposit. The ids are those of the record that was edited. */
+export function depositNomineeOf(
+  form: NomineeFormValues,
+  relationshipName?: string,
+  { nomineeId, nomineeAppUserId }: DepositNominee = {},
+): DepositNominee {
+  const person = personToSend(form);
+  const hasGuardianAddress = isMinorInForm(form.dateOfBirth) && form.guardian.stateId;
+  return {
+    ...person,
+    relationshipName: relationForDeposit(relationshipName),
+    nomineeId,
+    nomineeAppUserId,
+    ...(hasGuardianAddress && { guardianAddress: trimmed(form.guardian) }),
   };
 }

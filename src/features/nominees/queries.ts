@@ -1,13 +1,26 @@
-import { getAccountID } from '#/core/account';
+import { type AccountId, getAccountID } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
+import { queryClient } from '#/core/queryClient';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
-import { InvestorNominee } from './types';
+import { InvestorNominee, PostalAddress } from './types';
+
+const nomineesPath = (accountId: AccountId) =>
+  `/UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchNomineeDetails}`;
 
 /** The nominees of the investment account, or those that a deposit can have. */
 export function useFetchNomineeDetails(isForDeposit = false) {
-  const accountId = useStore(state => getAccountID(state.user));
-  const path = `/UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchNomineeDetails}`;
+  const path = nomineesPath(useStore(state => getAccountID(state.user)));
   return useApiQuery({ path, params: { isOnboardedNominee: !isForDeposit } }, list(InvestorNominee));
+}
+
+/** They have changed: whoever shows them asks again. */
+export const forgetNominees = () =>
+  queryClient.resetQueries({ queryKey: [nomineesPath(getAccountID(useStore.getState().user))] });
+
+/** Where the customer's own letters go. */
+export function useFetchCorrespodenceAddress(userId?: number) {
+  const path = `/UserManagement/AppUser/${userId}/${API_ENDPOINTS.fetchCorrespondenceAddressDetails}`;
+  return useApiQuery({ path, enabled: Boolean(userId) }, PostalAddress);
 }

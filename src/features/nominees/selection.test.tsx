@@ -94,3 +94,17 @@ test('after three wrong codes nothing more can be confirmed; without an address 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
   expect(callsTo('saveOnboardingSelectedNominees')).toHaveLength(0);
 });
+
+test('a deposit takes one complete nominee, or none', async () => {
+  await signIn('FULL');
+  const saveNominee = jest.fn();
+  await open('auth', { screen: 'nomineeDetails', params: { fdFlow: true, saveNominee } });
+  await userEvent.press(await screen.findByRole('radio', { name: 'Deepa Raghunathan' }));
+  expect(await screen.findByText('Nominee Details Required')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('link', { name: 'Change Nominee' }));
+
+  await userEvent.press(await screen.findByRole('radio', { name: 'Karthik Raghunathan' }));
+  await press('Confirm');
+  expect(saveNominee).toHaveBeenCalledWith(expect.objectContaining({ relationshipName: 'SPOUSE' }));
+  await waitFor(() => expect(place()).toMatchObject({ params: { params: { skipnow: false } } }));
+});

@@ -45,3 +45,6 @@ export const InvestorNominee = record({
   isSelected: flag,
 });
 export type InvestorNominee = Read<typeof InvestorNominee>;
+
+/** A nominee as a deposit takes them along. One who was typed in for it has no ids yet. */
+export type DepositNominee = Partial<InvestorNominee>;

@@ -1,10 +1,6 @@
 import { fetched } from '#/components/global/fetched';
 import { journey } from '#/components/global/journey';
 
-const Placeholder = fetched(
-  async () => (await import('#/components/global/PlaceholderScreen')).PlaceholderScreen,
-);
-
 /** The steps of opening an account. The settings, orders and deposits borrow some of them. */
 export const AuthScreen = journey<'auth'>({
   etb_redirection: fetched(async () => (await import('./existingCustomer/RedirectionETB')).RedirectionETB),
@@ -16,7 +12,7 @@ export const AuthScreen = journey<'auth'>({
   setPin: fetched(async () => (await import('./mpin/SetPin')).SetPin),
   pan: fetched(async () => (await import('./identity/Pan')).Pan),
   nomineeDetails: fetched(async () => (await import('#/features/nominees/NomineeDetails')).NomineeDetails),
-  cnuNominee: Placeholder,
+  cnuNominee: fetched(async () => (await import('#/features/nominees/AddNomineeScreen')).AddNomineeScreen),
   professinalDetails: fetched(
     async () => (await import('./professionalDetails/ProfessionalDetails')).ProfessionalDetails,
   ),

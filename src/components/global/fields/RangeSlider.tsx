@@ -1,4 +1,4 @@
-import Slider from '@react-native-community/slider';
+import Slider, { type SliderProps } from '@react-native-community/slider';
 import { colors } from '../theme/colors';
 
 const primary = {
@@ -8,6 +8,6 @@ const primary = {
 };
 
 /** The phone's slider, in the app's colours when `color` is "primary". */
-export const RangeSlider = ({ color }: { color?: string }) => (
-  <Slider {...(color === 'primary' && primary)} />
+export const RangeSlider = ({ color, ...slider }: SliderProps & { color?: string }) => (
+  <Slider {...(color === 'primary' && primary)} {...slider} />
 );

@@ -10,6 +10,7 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { errors } from '#/core/errors';
@@ -22,7 +23,8 @@ import { OnboardingPage } from '#/features/onboarding/OnboardingPage';
 import { nomineeOtp } from '#/features/otp/api';
 import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
 import { useOtpStep } from '#/features/otp/useOtpStep';
-import { saveOnboardingSelectedNominees, skippedNominee, updateShare } from '../api';
+import { saveOnboardingSelectedNominees, skippedNominee, updateNomineeDetails } from '../api';
+import { shareUpdate } from '../codec';
 import { isReadyForFunds } from '../completeness';
 import { useFetchNomineeDetails } from '../queries';
 import { sharesOf, totalOf, WHOLE } from '../shares';
@@ -94,7 +96,11 @@ export function AccountNominees() {
   /** False when the bank didn't take all of them. */
   const writeShares = async (changes: ShareChange[]) => {
     try {
-      await Promise.all(changes.map(({ nominee, percentage }) => updateShare(nominee, percentage)));
+      await Promise.all(
+        changes.map(({ nominee, percentage }) =>
+          updateNomineeDetails(nominee, shareUpdate(nominee, percentage)),
+        ),
+      );
       return true;
     } catch {
       showErrorToast('common.errors.general_error');
@@ -215,4 +221,4 @@ export function AccountNominees() {
   );
 }
 
-const styles = StyleSheet.create({ add: { borderStyle: 'dashed' } });
+const styles = StyleSheet.create({ add: { borderStyle: 'dashed', marginBottom: spacing.spacing24 } });

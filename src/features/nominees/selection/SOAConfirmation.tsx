@@ -18,7 +18,7 @@ interface SOAConfirmationProps {
 export function SOAConfirmation({ selectedValue, onPressSOARadioBtn }: SOAConfirmationProps) {
   const { t } = useTranslation();
   return (
-    <Box marginTop="spacing24">
+    <Box>
       <Text variant="text14M" color="primaryText" {...testID(ids.depoisit_nominee_display_in_acc_smt)}>
         {t('auth.above_nominee_should_be_display_of_acc')}
       </Text>

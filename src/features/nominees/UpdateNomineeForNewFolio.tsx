@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { CustomSeprator } from '#/components/global/blanks';
+import { Button } from '#/components/global/buttons/Button';
+import FontIcon from '#/components/global/FontIcon';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { goBack, useNavigationType, useParams } from '#/core/navigation';
+import { refreshUser } from '#/core/session/customer';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { nomineeOtp } from '#/features/otp/api';
+import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
+import { useOtpStep } from '#/features/otp/useOtpStep';
+import { updateAllNominees } from './api';
+import { ResidencyInfoSheet } from './form/ResidencyInfoSheet';
+import { MissingInfoNomineeCard } from './newFolio/MissingInfoNomineeCard';
+import { detailsToSend, knownDetails, type MissingDetails, problemsOf } from './newFolio/missingDetails';
+import { forgetNominees } from './queries';
+import { SOAConfirmation, type YesNo } from './selection/SOAConfirmation';
+
+/** Completes the nominees without whose details no new folio can be opened. */
+export function UpdateNomineeForNewFolio() {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const { nomineeItems, allMFNomineeList, isUpdateNomineeWidget } = useParams<'update_nominee'>().params;
+  const user = useStore(state => state.user);
+  const otp = useOtpStep(nomineeOtp);
+  /** What was typed, by the nominee's id. */
+  const [typed, setTyped] = useState<Record<number, Partial<MissingDetails>>>({});
+  const [expanded, setExpanded] = useState<number>();
+  const [soaAnswer, setSoaAnswer] = useState<YesNo>('No');
+  const [hasTried, setHasTried] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const [isInfoShown, setIsInfoShown] = useState(false);
+
+  const investorPan = user?.investorDetails?.identificationNumber;
+  const details = nomineeItems.map(nominee => ({
+    nominee,
+    details: { ...knownDetails(nominee, user), ...typed[nominee.nomineeId] },
+  }));
+  const cards = details.map(card => ({
+    ...card,
+    problems: problemsOf(card, details, allMFNomineeList, investorPan),
+  }));
+
+  const update = async () => {
+    setHasTried(true);
+    if (cards.some(({ problems }) => Object.keys(problems).length > 0)) {
+      return showErrorToast('nominee_update.please_provide_missing_detials');
+    }
+    setIsBusy(true);
+    const reference = await otp.confirm();
+    try {
+      if (reference) {
+        await updateAllNominees(cards.map(detailsToSend), reference, soaAnswer === 'Yes');
+        forgetNominees();
+        if (isUpdateNomineeWidget) refreshUser().catch(() => {});
+        if (navigation.isFocused()) goBack();
+      }
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsBusy(false);
+  };
+
+  return (
+    <ScreenFrame
+      bar={
+        <PageHeader
+          title={t('nominee_update.update_nominee_details')}
+          showBackButton={false}
+          rightIcon={
+            <FontIcon
+              name="times"
+              type="light"
+              size={scale(20)}
+              color={colors.whiteText}
+              onPress={goBack}
+              accessibilityLabel={t('common.close')}
+            />
+          }
+        />
+      }
+      foot={<Button size="large" label={t('common.update')} isLoading={isBusy} onPress={update} />}
+    >
+      {cards.map((card, index) => {
+        const id = card.nominee.nomineeId;
+        return (
+          <MissingInfoNomineeCard
+            key={id}
+            {...card}
+            index={index}
+            showsAllProblems={hasTried}
+            isExpanded={expanded === id}
+            onToggle={() => setExpanded(expanded === id ? undefined : id)}
+            onChange={part => setTyped({ ...typed, [id]: { ...typed[id], ...part } })}
+            onPressInfoIcon={() => setIsInfoShown(true)}
+          />
+        );
+      })}
+      <CustomSeprator />
+      <SOAConfirmation selectedValue={soaAnswer} onPressSOARadioBtn={setSoaAnswer} />
+      <CustomSeprator />
+      <OTPVeificationModal {...otp} />
+      <ResidencyInfoSheet isVisible={isInfoShown} onClose={() => setIsInfoShown(false)} />
+    </ScreenFrame>
+  );
+}

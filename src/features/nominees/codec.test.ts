@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { ageOf, depositNomineeOf, formOf, isMinorInForm, nomineeToSend, shareUpdate } from './codec';
+import { isReadyForDeposit, isReadyForFunds } from './completeness';
+import type { InvestorNominee } from './types';
+
+const bornYearsAgo = (years: number) => dayjs().subtract(years, 'year').format('YYYY-MM-DD');
+
+const address = {
+  addressLine1: '14, 3rd Cross',
+  addressLine2: '',
+  addressLine3: 'Wilson Garden',
+  city: 'Bengaluru',
+  pincode: '560027',
+  stateId: 16,
+};
+
+const adult: InvestorNominee = {
+  nomineeId: 7,
+  nomineeAppUserId: 8,
+  name: 'Savitri Rao',
+  relationshipId: 3,
+  relationshipName: 'Mother',
+  dateOfBirth: bornYearsAgo(18),
+  investorTypeId: 1,
+  percentage: 40,
+  email: 'savitri@example.com',
+  isIndianResident: true,
+  nomineeIdType: 6,
+  nomineeIdNumber: '1234',
+  nomineeAddress: { ...address, contactNumber: '9812345670' },
+};
+
+const minor: InvestorNominee = {
+  ...adult,
+  dateOfBirth: bornYearsAgo(17),
+  investorTypeId: 2,
+  nomineeIdType: undefined,
+  nomineeIdNumber: undefined,
+  guardianName: 'Sunita Rao',
+  guardianRelationship: 2,
+  guardianPanCardNumber: 'GRDPR4321M',
+  guardianAddress: address,
+};
+
+test('a nominee comes out of the form as they went in', () => {
+  const { nomineeId, nomineeAppUserId, relationshipName, percentage, ...fields } = adult;
+  expect(nomineeToSend(formOf(adult))).toEqual({ ...fields, nomineePercentage: 40 });
+});
+
+test('a share changes nothing but itself, and only a minor has a guardian', () => {
+  expect(shareUpdate(adult, 60)).toMatchObject({ nomineePercentage: 60, dateOfBirth: adult.dateOfBirth });
+  expect(shareUpdate({ ...minor, dateOfBirth: adult.dateOfBirth }, 60)).not.toHaveProperty('guardianName');
+  expect(shareUpdate(minor, 60)).toMatchObject({ guardianName: 'Sunita Rao', guardianAddress: address });
+});
+
+test.each([
+  ['Grandson', 'Grand son'],
+  ['Granddaughter', 'GRAND DAUGHTER'],
+  ['Mother', 'MOTHER'],
+])('for a deposit a %s is a %s', (name, words) => {
+  expect(depositNomineeOf(formOf(minor), name, minor)).toMatchObject({
+    nomineeId: 7,
+    relationshipName: words,
+    guardianAddress: address,
+  });
+});
+
+test('nobody is a minor for want of a date', () => {
+  expect(ageOf(undefined)).toBeNaN();
+  expect(isMinorInForm('')).toBe(false);
+  expect(isMinorInForm(formOf(minor).dateOfBirth)).toBe(true);
+  expect(isMinorInForm(formOf(adult).dateOfBirth)).toBe(false);
+});
+
+test.each<[string, InvestorNominee, funds: boolean, deposit: boolean]>([
+  ['complete', adult, true, true],
+  ['a minor with a guardian', minor, true, true],
+  ['without a share', { ...adult, percentage: 0 }, false, true],
+  ['without an e-mail address', { ...adult, email: '' }, false, true],
+  ['without a document', { ...adult, nomineeIdNumber: undefined }, false, true],
+  ['without a state', { ...adult, nomineeAddress: { ...address, stateId: -1 } }, false, false],
+  ['without any address', { ...adult, nomineeAddress: undefined }, false, false],
+  ['a minor whose guardian has no PAN', { ...minor, guardianPanCardNumber: '' }, false, true],
+  ['a minor whose guardian’s PAN is none', { ...minor, guardianPanCardNumber: 'X' }, true, false],
+  ['a minor whose guardian lives nowhere', { ...minor, guardianAddress: undefined }, true, false],
+])('%s', (_, nominee, funds, deposit) => {
+  expect([isReadyForFunds(nominee), isReadyForDeposit(nominee)]).toEqual([funds, deposit]);
+});

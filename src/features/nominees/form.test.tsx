@@ -1,0 +1,66 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+import { nomineesOf } from '../../../sandbox/services/nominees';
+import type { InvestorNominee } from './types';
+
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const type = async (label: string, text: string) => {
+  const field = await screen.findByLabelText(label);
+  await userEvent.clear(field);
+  await userEvent.type(field, text);
+};
+
+async function openForm(params: object, customer = 'NOMINEES') {
+  await signIn(customer);
+  await open('auth', { screen: 'cnuNominee', params });
+}
+
+const nomineeCalled = (name: string): InvestorNominee =>
+  nomineesOf(bank.customers.find(({ key }) => key === 'NOMINEES')!).find(nominee => nominee.name === name)!;
+
+test('a nominee is changed with all that was on record; a save that fails keeps what was typed', async () => {
+  const items = nomineeCalled('Savitri Rao');
+  await openForm({ items, isEditing: true });
+  await type("Nominee's Name", 'Savitri Devi Rao');
+  fault('updateNomineeDetails', 500);
+  await press('Update Nominee Details');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('Savitri Devi Rao')).toBeOnTheScreen();
+  expect(place().name).toBe('cnuNominee');
+
+  await press('Update Nominee Details');
+  await waitFor(() => expect(callsTo('updateNomineeDetails')).toHaveLength(2));
+  const { nomineeId, nomineeAppUserId, ...before } = items;
+  await waitFor(() =>
+    expect(nomineeCalled('Savitri Devi Rao')).toMatchObject({ ...before, name: 'Savitri Devi Rao' }),
+  );
+});
+
+test.each([
+  ['SNTPR5250A', 'Nominee PAN cannot be same as Investor PAN.'],
+  ['svtpr2222b', 'Each nominee must have a unique PAN.'],
+])('the PAN %s belongs to somebody else: %s', async (pan, words) => {
+  await openForm({ nomineesList: [nomineeCalled('Savitri Rao')] });
+  await type('PAN', pan);
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+});
+
+test('a deposit takes a nominee along without a call to the bank', async () => {
+  const saveNominee = jest.fn();
+  const items = nomineeCalled('Advik Rao');
+  await openForm({ FDJounery: true, saveNominee, items, isEditing: true });
+  expect(screen.queryByText('Holding Percentage')).toBeNull();
+  await press('Update Nominee Details');
+  await waitFor(() => expect(place().name).toBe('fd_journey'));
+  expect(saveNominee).toHaveBeenCalledWith(
+    expect.objectContaining({
+      nomineeId: items.nomineeId,
+      relationshipName: 'SON',
+      guardianName: 'Sunita Rao',
+    }),
+  );
+  expect(useStore.getState().editCartData).toMatchObject({ name: 'Advik Rao' });
+  expect(callsTo('Nominee')).toHaveLength(0);
+});

@@ -1,0 +1,114 @@
+import { useContext } from 'react';
+import { type Control, type UseFormSetValue, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import DropDown from '#/components/global/fields/DropDown';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { OptionContext } from '#/core/masterData/OptionContext';
+import { useStore } from '#/core/store';
+import { addressForm, type NomineeFormValues } from '../codec';
+import { useFetchCorrespodenceAddress } from '../queries';
+import { useFormValidations } from './useFormValidations';
+
+interface AddressProps {
+  label: string;
+  /** Whose address it is. */
+  identifier: 'nominee' | 'guardian';
+  control: Control<NomineeFormValues>;
+  setValue: UseFormSetValue<NomineeFormValues>;
+}
+
+/** An address, which the customer can copy from their own. */
+export function Address({ label, identifier, control, setValue }: AddressProps) {
+  const { t } = useTranslation();
+  const ids = testIds.nomineeKeys[identifier];
+  const { stateList } = useContext(OptionContext);
+  const rules = useFormValidations();
+  const { data: own } = useFetchCorrespodenceAddress(useStore(state => state.user?.id));
+  const ownForm = own && addressForm(own);
+  const isOwn =
+    JSON.stringify(addressForm(useWatch({ control, name: identifier }))) === JSON.stringify(ownForm);
+
+  const copyOrClear = () =>
+    setValue(identifier, isOwn ? addressForm() : addressForm(own), { shouldValidate: !isOwn });
+  return (
+    <Box gap={20}>
+      <Text variant="text18SB" color="primaryText">
+        {label}
+      </Text>
+      <CheckBoxField
+        checked={isOwn}
+        onChecked={copyOrClear}
+        disabled={!own}
+        accessibilityLabel={t('auth.same_as_your_communication_add')}
+        rightTextView={
+          <Text variant="text14" color="primaryText">
+            {t('auth.same_as_your_communication_add')}
+          </Text>
+        }
+        checkStyle={{ marginBottom: 0 }}
+        checkboxKey={ids.same_as_yours_address}
+      />
+      <TextInputField
+        {...{ control, rules: rules.pincode }}
+        name={`${identifier}.pincode`}
+        label={t('common.pincode')}
+        keyboardType="number-pad"
+        maxLength={6}
+        testId={ids.pincode}
+        errorMsgKey={ids.required_pincode_field}
+      />
+      <TextInputField
+        {...{ control, rules: rules.addressLine3 }}
+        name={`${identifier}.addressLine3`}
+        label={t('common.locality_town')}
+        maxLength={35}
+        testId={ids.locality}
+        errorMsgKey={ids.required_locality_field}
+      />
+      <Box flexDirection="row" gap={12}>
+        <Box flex={1}>
+          <TextInputField
+            {...{ control, rules: rules.city }}
+            name={`${identifier}.city`}
+            label={t('common.city')}
+            maxLength={30}
+            testId={ids.city}
+            errorMsgKey={ids.required_city_field}
+          />
+        </Box>
+        <Box flex={1}>
+          <DropDown
+            {...{ control, rules: rules.state }}
+            searchable
+            name={`${identifier}.stateId`}
+            label={t('common.state')}
+            data={stateList}
+            labelKey="name"
+            valueKey="id"
+            errorMsgKey={ids.required_state_field}
+          />
+        </Box>
+      </Box>
+      <TextInputField
+        {...{ control, rules: rules.addressLine1 }}
+        name={`${identifier}.addressLine1`}
+        label={t('common.address_line_1')}
+        maxLength={35}
+        testId={ids.address1}
+        errorMsgKey={ids.required_address1_field}
+      />
+      <TextInputField
+        {...{ control, rules: rules.addressLine2 }}
+        name={`${identifier}.addressLine2`}
+        label={t('common.address_line_2')}
+        maxLength={35}
+        testId={ids.address2}
+        errorMsgKey={ids.required_address2_field}
+      />
+    </Box>
+  );
+}

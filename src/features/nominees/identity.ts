@@ -1,0 +1,158 @@
+import type { TextKey } from '#/core/i18n';
+import { aadhaarRegex, drivingLicenceRegex, panRegx, passportRegex } from '#/core/patterns';
+import type { InvestorNominee } from './types';
+
+export type Residency = 'INDIAN' | 'NRI';
+
+/** In the order in which they are offered. */
+const OFFERED = {
+  INDIAN: ['PAN', 'AADHAAR', 'DL'],
+  NRI: ['PASSPORT', 'PAN', 'DL', 'AADHAAR'],
+} as const;
+export type IdentityDocument = (typeof OFFERED)['NRI'][number];
+
+/** Where a nominee lives, and by which document they are known. */
+export interface Identity {
+  is_indian_resident: Residency;
+  /** Absent when the one on record isn't offered to such a resident. */
+  resident_indentity_doc?: IdentityDocument;
+  /** As it is typed: an Aadhaar number behind its mask. */
+  residence_identity: string;
+}
+
+/** An Aadhaar number is never asked for in full: only its last four digits follow. */
+export const AADHAAR_MASK = 'XXXX - XXXX - ';
+
+/** The bank's number for each document, how long a number can be, and how it looks. */
+export const DOCUMENTS: Record<
+  IdentityDocument,
+  { code: number; label: TextKey; maxLength: number; pattern: RegExp; problem: TextKey; testId: string }
+> = {
+  PASSPORT: {
+    code: 1,
+    label: 'nri_kyc.passport',
+    maxLength: 30,
+    pattern: passportRegex,
+    problem: 'common.errors.forms.invalid_passport_number',
+    testId: 'passport',
+  },
+  PAN: {
+    code: 3,
+    label: 'common.pan',
+    maxLength: 10,
+    pattern: panRegx,
+    problem: 'common.errors.forms.invalid_pan',
+    testId: 'pan',
+  },
+  DL: {
+    code: 5,
+    label: 'nri_kyc.driving_license',
+    maxLength: 25,
+    pattern: drivingLicenceRegex,
+    problem: 'common.errors.forms.invalid_dl_number',
+    testId: 'driving_license',
+  },
+  AADHAAR: {
+    code: 6,
+    label: 'auth.aadhaar',
+    maxLength: AADHAAR_MASK.length + 4,
+    pattern: aadhaarRegex,
+    problem: 'common.errors.forms.invalid_aadhaar_number',
+    testId: 'aadhaar',
+  },
+};
+
+export const documentsFor = (residency: Residency): readonly IdentityDocument[] => OFFERED[residency];
+
+const blank = (document?: IdentityDocument) => (document === 'AADHAAR' ? AADHAAR_MASK : '');
+
+type OnRecord = Partial<Pick<InvestorNominee, 'isIndianResident' | 'nomineeIdType' | 'nomineeIdNumber'>>;
+
+/** What the field holds for a document: the number on record, or nothing yet. */
+function numberOf(document: IdentityDocument | undefined, { nomineeIdType, nomineeIdNumber = '' }: OnRecord) {
+  const isOnRecord = document && DOCUMENTS[document].code === nomineeIdType;
+  return blank(document) + (isOnRecord ? nomineeIdNumber : '');
+}
+
+/** The document on record comes first; the customer has to pick another when it isn't offered. */
+export function residentOf(residency: Residency, onRecord: OnRecord): Identity {
+  const offered = documentsFor(residency);
+  const document = onRecord.nomineeIdType
+    ? offered.find(name => DOCUMENTS[name].code === onRecord.nomineeIdType)
+    : offered[0];
+  return {
+    is_indian_resident: residency,
+    resident_indentity_doc: document,
+    residence_identity: numberOf(document, onRecord),
+  };
+}
+
+export const identityOf = (onRecord: OnRecord) =>
+  residentOf(onRecord.isIndianResident === false ? 'NRI' : 'INDIAN', onRecord);
+
+/** A document that is chosen once more is typed anew. */
+export const withDocument = (
+  identity: Identity,
+  document: IdentityDocument,
+  onRecord: OnRecord,
+): Identity => ({
+  ...identity,
+  resident_indentity_doc: document,
+  residence_identity:
+    document === identity.resident_indentity_doc ? blank(document) : numberOf(document, onRecord),
+});
+
+/** PANs count in capitals, and the mask of an Aadhaar number can't be typed away. */
+export function withNumber(identity: Identity, typed: string): Identity {
+  const { resident_indentity_doc: document } = identity;
+  const isUnmasked = document === 'AADHAAR' && !typed.startsWith(AADHAAR_MASK);
+  return { ...identity, residence_identity: isUnmasked ? AADHAAR_MASK : typed.toUpperCase() };
+}
+
+/** The fields in which the bank keeps it. */
+export function identityToSend({ is_indian_resident, resident_indentity_doc, residence_identity }: Identity) {
+  const isIndianResident = is_indian_resident === 'INDIAN';
+  if (!resident_indentity_doc) return { isIndianResident };
+  const number = residence_identity.trim();
+  return {
+    isIndianResident,
+    nomineeIdType: DOCUMENTS[resident_indentity_doc].code,
+    nomineeIdNumber: resident_indentity_doc === 'AADHAAR' ? number.slice(-4) : number,
+  };
+}
+
+/** The PANs that a nominee's own must differ from. */
+export interface OtherPans {
+  investor?: string;
+  guardian?: string;
+  nominees: (string | undefined)[];
+}
+
+export const panOf = ({ resident_indentity_doc, residence_identity }: Identity) =>
+  resident_indentity_doc === 'PAN' && residence_identity ? residence_identity : undefined;
+
+export const panOnRecord = ({ nomineeIdType, nomineeIdNumber }: OnRecord) =>
+  nomineeIdType === DOCUMENTS.PAN.code ? nomineeIdNumber : undefined;
+
+function panProblem(pan: string, { investor, guardian, nominees }: OtherPans): TextKey | undefined {
+  if (pan === investor) return 'common.nominee_pan_should_be_diff_from_investor';
+  if (nominees.includes(pan)) return 'common.nominee_pan_should_be_diff_from_other_three_nominee';
+  if (pan === guardian) return 'common.nominee_pan_should_be_diff_from_guardian_pan';
+}
+
+/** What is wrong with a nominee's document. */
+export function identityProblem(identity: Identity, others: OtherPans): TextKey | undefined {
+  const { resident_indentity_doc: document, residence_identity: number } = identity;
+  if (!document || number.trim() === blank(document).trim()) return 'common.errors.forms.required_field';
+  if (!DOCUMENTS[document].pattern.test(number)) return DOCUMENTS[document].problem;
+  const pan = panOf(identity);
+  return pan ? panProblem(pan, others) : undefined;
+}
+
+/** What is wrong with a guardian's PAN. */
+export function guardianPanProblem(pan: string, investor?: string, nominee?: string): TextKey | undefined {
+  if (!pan) return 'common.errors.forms.required_field';
+  if (!panRegx.test(pan)) return 'common.errors.forms.invalid_pan';
+  if (pan === investor) return 'common.guardian_pan_should_be_diff_from_investor_pan';
+  if (pan === nominee) return 'common.nominee_pan_should_be_diff_from_guardian_pan';
+}

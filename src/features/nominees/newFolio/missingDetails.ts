@@ -1,0 +1,93 @@
+import type { TextKey } from '#/core/i18n';
+import { emailRegex, mobileRegex } from '#/core/patterns';
+import type { AppUser } from '#/core/types';
+import { isMinor } from '../codec';
+import {
+  guardianPanProblem,
+  type Identity,
+  identityOf,
+  identityProblem,
+  identityToSend,
+  panOf,
+  panOnRecord,
+} from '../identity';
+import type { InvestorNominee } from '../types';
+
+/** What has become mandatory since a nominee was added. */
+export interface MissingDetails {
+  email: string;
+  contactNumber: string;
+  identity: Identity;
+  guardianPan: string;
+}
+
+export const hasValidEmail = ({ email = '' }: InvestorNominee) => emailRegex.test(email);
+
+export const hasValidMobile = ({ nomineeAddress }: InvestorNominee) =>
+  mobileRegex.test(nomineeAddress?.contactNumber ?? '');
+
+export const needsGuardianPan = (nominee: InvestorNominee) =>
+  isMinor(nominee) && !nominee.guardianPanCardNumber;
+
+/** What is known already. A child is reached through the customer. */
+export function knownDetails(nominee: InvestorNominee, customer?: AppUser | null): MissingDetails {
+  const contact = isMinor(nominee) ? customer : undefined;
+  return {
+    email: nominee.email?.trim() || contact?.email || '',
+    contactNumber: nominee.nomineeAddress?.contactNumber?.trim() || contact?.contactNumber || '',
+    identity: identityOf({}),
+    guardianPan: '',
+  };
+}
+
+export interface NomineeCard {
+  nominee: InvestorNominee;
+  details: MissingDetails;
+}
+
+export type Problems = Partial<Record<keyof MissingDetails, TextKey>>;
+
+const contactProblem = (value: string, pattern: RegExp, problem: TextKey) => {
+  if (!value.trim()) return 'common.errors.forms.required_field';
+  return pattern.test(value.trim()) ? undefined : problem;
+};
+
+/** What a nominee still lacks. No two nominees may have one PAN, be it typed here or on record. */
+export function problemsOf(
+  { nominee, details }: NomineeCard,
+  cards: NomineeCard[],
+  onRecord: InvestorNominee[],
+  investorPan?: string,
+): Problems {
+  const isOther = ({ nomineeId }: InvestorNominee) => nomineeId !== nominee.nomineeId;
+  const problems: Problems = {
+    email: contactProblem(details.email, emailRegex, 'common.errors.forms.invalid_email'),
+    contactNumber: contactProblem(
+      details.contactNumber,
+      mobileRegex,
+      'common.errors.forms.invalid_mobile_number',
+    ),
+    identity: identityProblem(details.identity, {
+      investor: investorPan,
+      guardian: details.guardianPan || nominee.guardianPanCardNumber,
+      nominees: [
+        ...cards.filter(card => isOther(card.nominee)).map(card => panOf(card.details.identity)),
+        ...onRecord.filter(isOther).map(panOnRecord),
+      ],
+    }),
+    guardianPan: needsGuardianPan(nominee)
+      ? guardianPanProblem(details.guardianPan, investorPan, panOf(details.identity))
+      : undefined,
+  };
+  return Object.fromEntries(Object.entries(problems).filter(([, problem]) => problem));
+}
+
+/** A nominee's new details, as the bank takes them. */
+export const detailsToSend = ({ nominee, details }: NomineeCard) => ({
+  id: nominee.nomineeId,
+  nomineeAppUserId: nominee.nomineeAppUserId,
+  email: details.email.trim(),
+  ...identityToSend(details.identity),
+  nomineeAddress: { contactNumber: details.contactNumber.trim() },
+  ...(details.guardianPan && { guardianPanCardNumber: details.guardianPan }),
+});

@@ -1,0 +1,177 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { useBackButton } from '#/components/global/bars/useBackButton';
+import { Separator } from '#/components/global/blanks';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { RadioButton } from '#/components/global/fields/RadioButton';
+import { Gate } from '#/components/global/notices/Gate';
+import { SafeArea } from '#/components/global/SafeArea';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { NomineeNotFoundBanner } from '#/icons';
+import { relationForDeposit } from '../codec';
+import { isReadyForDeposit } from '../completeness';
+import { useFetchNomineeDetails } from '../queries';
+import type { DepositNominee, InvestorNominee } from '../types';
+import { CardWithCheckbox } from './CardWithCheckbox';
+import { UpdateNomineeConfirmationModal } from './UpdateNomineeConfirmationModal';
+
+const ids = testIds.depositHolding;
+const { pages, channel, cta } = analyticsKeys;
+
+const NOBODY = 'nobody';
+
+const backToReview = (skipnow: boolean) =>
+  navigate('fd_journey', { screen: 'review_order', params: { skipnow } });
+
+/** The one nominee of a deposit, or nobody. */
+export function DepositNomineeChoice() {
+  const { t } = useTranslation();
+  const { saveNominee, selectedNominee } = useParams<'auth', 'nomineeDetails'>();
+  const load = useFetchNomineeDetails(true);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.SelectNominee,
+    channel.Onboarding,
+  );
+  const [choice, setChoice] = useState<DepositNominee | typeof NOBODY | undefined>(
+    selectedNominee && Object.keys(selectedNominee).length > 0 ? selectedNominee : undefined,
+  );
+  const [incomplete, setIncomplete] = useState<InvestorNominee>();
+  const [isInFront, setIsInFront] = useState(true);
+  useOnNavigationFocus(() => {
+    handlePageLoadEvent();
+    load.refetch({ cancelRefetch: false });
+    setIsInFront(true);
+    // The sheets stand above every screen, the form's too.
+    return () => setIsInFront(false);
+  });
+  const cancel = () => backToReview(false);
+  useBackButton(() => {
+    cancel();
+    return true;
+  });
+
+  const nominees = load.isFetching ? undefined : load.data;
+  const choose = (nominee: InvestorNominee) =>
+    isReadyForDeposit(nominee) ? setChoice(nominee) : setIncomplete(nominee);
+  const openForm = (nominee?: InvestorNominee) => {
+    const params = {
+      FDJounery: true,
+      saveNominee,
+      items: nominee,
+      isEditing: Boolean(nominee),
+      isSyncedViaBank: nominee?.isSyncedViaBank,
+      nomineesList: nominees,
+    };
+    navigate('auth', { screen: 'cnuNominee', params });
+  };
+  const add = () => {
+    handleClickEvent(cta.AddNewNominee);
+    openForm();
+  };
+  const confirm = () => {
+    if (!choice) return;
+    if (choice === NOBODY) {
+      handleClickEvent(cta.Skip);
+      return backToReview(true);
+    }
+    const nominee = { ...choice, relationshipName: relationForDeposit(choice.relationshipName) };
+    saveNominee?.(nominee);
+    useStore.getState().setEditCartData(nominee);
+    backToReview(false);
+  };
+  const completeDetails = () => {
+    openForm(incomplete);
+    setIncomplete(undefined);
+  };
+
+  return (
+    <SafeArea flex={1} backgroundColor="mainBackground">
+      {!nominees && <Gate loads={[load]} />}
+      <ScrollableSwipeableModal
+        isVisible={isInFront && !incomplete && Boolean(nominees?.length)}
+        header={
+          <Box marginBottom="spacing8">
+            <Box
+              flexDirection="row"
+              justifyContent="space-between"
+              alignItems="center"
+              marginBottom="spacing16"
+            >
+              <Text variant="text18SB" color="primaryText">
+                {t('fd.select_nominee_header')}
+              </Text>
+              <ClickableText
+                variant="text14SB"
+                color="primaryBtn"
+                onPress={add}
+                testIdkey={ids.deposit_add_new_nominee}
+              >
+                {t('fd.add_nominee_details')}
+              </ClickableText>
+            </Box>
+            <Separator />
+          </Box>
+        }
+        footer={
+          <Box marginTop="spacing16">
+            <Button
+              size="large"
+              label={t('common.confirm')}
+              disabled={!choice}
+              onPress={confirm}
+              buttonKey={ids.deposit_confirm_nominee_button}
+            />
+          </Box>
+        }
+      >
+        {nominees?.map((nominee, index) => (
+          <CardWithCheckbox
+            key={nominee.nomineeId}
+            FDJounery
+            items={nominee}
+            isChecked={choice !== NOBODY && choice?.nomineeId === nominee.nomineeId}
+            handleCheck={() => choose(nominee)}
+            onEditing={() => openForm(nominee)}
+            hideTopBorder={index === 0}
+          />
+        ))}
+        <RadioButton
+          FDJounery
+          label={t('fd.proceed_without_nominee')}
+          isChecked={choice === NOBODY}
+          onPress={() => setChoice(NOBODY)}
+          radioBtnKey={ids.deposit_proceed_without_nominee_radio_button}
+        />
+      </ScrollableSwipeableModal>
+      <BottomModalWithDualButton
+        isVerticalButton
+        isVisible={isInFront && nominees?.length === 0}
+        onClose={cancel}
+        headerIcon={<NomineeNotFoundBanner />}
+        title={t('fd.no_nominee')}
+        description={t('fd.no_nominee_msg')}
+        rightButtonLabel={t('fd.add_nominee_details')}
+        onPressRightButton={add}
+        leftButtonLabel={t('common.cancel')}
+        onPressLeftButton={cancel}
+        trackingPageName={pages.SelectNominee}
+        trackingLeftButtonName="Cancel"
+        trackingRightButtonName={cta.AddNewNominee}
+      />
+      <UpdateNomineeConfirmationModal
+        isVisible={incomplete !== undefined}
+        onClose={() => setIncomplete(undefined)}
+        handleUpdate={completeDetails}
+      />
+    </SafeArea>
+  );
+}
