@@ -38,6 +38,9 @@ const links = (text: string) => tags(text).filter(tag => tag.startsWith('<a'));
 const boldRuns = (text: string) => tags(text).filter(tag => tag === '<b>').length;
 const otherAngles = (text: string) => text.replace(/<\/?[ab]\b[^>]*>/g, '').match(/<[^>]*>?/g) ?? [];
 const words = (text: string) => text.replace(/\{\{.*?\}\}|<[^>]*>/g, '');
+/** Written in Latin letters in every language: one word, one look. */
+const ABBREVIATION = /\b(SIP|STP|SWP|NAV|FD|RD|X?IRR|CAGR|AUM|LTCG|STCG|IDCW|P\/[EB])s?\b/g;
+const abbreviations = (text: string) => [...new Set([...words(text).matchAll(ABBREVIATION)].map(([, name]) => name))];
 const numbers = (text: string) =>
   (words(text).match(/\d[\d,]*/g) ?? []).map(number => number.replace(/,/g, '')).sort();
 const lineBreaks = (text: string) => text.split('\n').length - 1;
@@ -85,8 +88,12 @@ function textProblems(path: string, text: string, original: string, set: Rules):
   if (!isFilled && !set.ownNumbers?.includes(path)) expectSame('numbers', numbers(text), numbers(original));
   if (!isWellFormed(text)) problems.push('a tag is nested or not closed');
   if (/(?![0-9])\p{Nd}/u.test(text)) problems.push('digits other than 0-9');
+  for (const name of abbreviations(original)) {
+    if (!text.includes(name)) problems.push(`"${name}" in other letters`);
+  }
   if (
-    /[a-z]/i.test(words(original)) &&
+    // An abbreviation alone stays as it is.
+    /[a-z]{2}/.test(words(original)) &&
     ![...rules.everySet.latinAllowed, ...(set.latinAllowed ?? [])].includes(path) &&
     !new RegExp(`\\p{Script=${set.script}}`, 'u').test(words(text))
   ) {
