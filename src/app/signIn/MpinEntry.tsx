@@ -127,7 +127,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flexGrow: 1, alignItems: 'center', paddingHorizontal: scale(24) },
   greeting: { marginTop: 12 },
-  // The last cell keeps a margin of its own.
-  field: { width: scale(264), marginLeft: scale(10) },
+  field: { width: scale(254) },
   underField: { minHeight: 44, marginTop: scale(16), justifyContent: 'center' },
 });
