@@ -4,6 +4,7 @@ import { Suspense, startTransition, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { fetched } from '#/components/global/fetched';
 import { ScreenPlace, stackOptions } from '#/components/global/journey';
+import { colors } from '#/components/global/theme/colors';
 import { getRootState, goBack, navigate, navigationRef } from '#/core/navigation';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
@@ -18,6 +19,9 @@ import { trackArrival } from './trackArrival';
 
 const Stack = createNativeStackNavigator();
 const RunningApp = fetched(async () => (await import('./RunningApp')).RunningApp);
+
+/** The sign-in's blue stays until the tabs stand. */
+const afterSignIn = { contentStyle: { backgroundColor: colors.primaryColorDark } };
 
 // For what a test has no way to in the app: `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1 })`.
 addDeviceSwitches({ open: navigate, routes: getRootState, set: useStore.setState });
@@ -51,7 +55,12 @@ export function AppNavigator() {
             screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
           >
             {ROUTE_NAMES.map(name => (
-              <Stack.Screen key={name} name={name} component={screens[name]} />
+              <Stack.Screen
+                key={name}
+                name={name}
+                component={screens[name]}
+                options={name === 'landing' ? afterSignIn : undefined}
+              />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { exitApp, useBackButton } from '#/components/global/bars/useBackButton';
@@ -20,7 +20,6 @@ import { useSignIn } from './useSignIn';
 import { WealthMPinBg } from './WealthMPinBg';
 
 const SignInSheets = fetched(async () => (await import('./SignInSheets')).SignInSheets);
-const PageLoader = fetched(async () => (await import('#/components/global/notices/PageLoader')).PageLoader);
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
 
@@ -63,21 +62,15 @@ export function Signin() {
   return (
     <Box flex={1} backgroundColor="primaryColorDark">
       <WealthMPinBg style={StyleSheet.absoluteFill} />
-      {stage === 'entering' && !open ? (
-        <Suspense>
-          <PageLoader />
-        </Suspense>
-      ) : (
-        <MpinEntry
-          {...greeting}
-          isWaiting={stage !== 'entry'}
-          isWarned={isWarned}
-          sensor={sensor}
-          onMpin={enterMpin}
-          onForgotten={forgetMpin}
-          onBiometrics={authenticate}
-        />
-      )}
+      <MpinEntry
+        {...greeting}
+        isWaiting={stage !== 'entry'}
+        isWarned={isWarned}
+        sensor={sensor}
+        onMpin={enterMpin}
+        onForgotten={forgetMpin}
+        onBiometrics={authenticate}
+      />
       <WhenOpened isOpen={isWarned || open !== null}>{() => <SignInSheets open={open} />}</WhenOpened>
     </Box>
   );

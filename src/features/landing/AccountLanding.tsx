@@ -79,8 +79,14 @@ export function AccountLanding() {
       <Tab.Navigator
         initialRouteName={initialTab}
         detachInactiveScreens={false}
-        screenOptions={{ headerShown: false, tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }] }}
-        screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
+        screenOptions={{
+          headerShown: false,
+          sceneStyle: styles.scene,
+          tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }],
+        }}
+        screenLayout={({ children, route }) => (
+          <TabScreen isFirst={route.name === initialTab}>{children}</TabScreen>
+        )}
       >
         {TABS.map(({ name, label, Icon, ActiveIcon }, index) => (
           <Tab.Screen
@@ -112,9 +118,9 @@ export function AccountLanding() {
   );
 }
 
-/** The touch on a tab is answered first; then its screen is built. */
-function TabScreen({ children }: { children: ReactNode }) {
-  const isBuilt = useDeferredValue(true, false);
+/** The touch on a tab is answered first; then its screen is built. The first one comes with the bar. */
+function TabScreen({ isFirst, children }: { isFirst: boolean; children: ReactNode }) {
+  const isBuilt = useDeferredValue(true, isFirst);
   const isFocused = useIsFocused();
   return <View style={[styles.screen, !isFocused && styles.behind]}>{isBuilt && children}</View>;
 }
@@ -181,6 +187,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.cardBorderColor,
     paddingTop: spacing.spacing4,
   },
+  scene: { backgroundColor: colors.mainBackground },
   screen: { flex: 1 },
   // A browser would go on working on it, and lead the keyboard there.
   behind: { contentVisibility: 'hidden' } as ViewStyle,
