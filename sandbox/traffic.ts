@@ -16,6 +16,11 @@ export function masked(value: unknown): unknown {
 export const fault = (path: string, status?: number, more: Partial<Fault> = {}) =>
   void bank.faults.push({ times: 1, delayMs: 0, path, status, ...more });
 
+/** The bank is well again. */
+export const endFaults = () => {
+  bank.faults = [];
+};
+
 export const callsTo = (path: string) => bank.calls.filter(call => call.path.includes(path));
 
 /** Writes every call down, and answers in the bank's place where a fault was asked for. */

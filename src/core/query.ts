@@ -73,3 +73,13 @@ export function useApiQuery<Reply>(
   };
   return { data, isPending, isLoading, isError, isFailing, isFetching, isPaused, refetch, tryAgain };
 }
+
+/** Asks at once for all that the screens in sight wait for in vain. */
+export function tryAllAgain() {
+  const failing = queryClient.getQueryCache().findAll({
+    type: 'active',
+    predicate: ({ state }) =>
+      state.data === undefined && state.fetchFailureCount + state.errorUpdateCount > 0,
+  });
+  for (const { queryKey } of failing) queryClient.resetQueries({ queryKey, exact: true });
+}

@@ -24,7 +24,7 @@ import { GestureRoot } from '#/platform/GestureRoot';
 import { bank, openSession, resetBank } from '../../sandbox/bank';
 import './bank';
 
-export { callsTo, fault } from '../../sandbox/traffic';
+export { callsTo, endFaults, fault } from '../../sandbox/traffic';
 
 connectHttp();
 // A busy machine is no fault of the screen's.

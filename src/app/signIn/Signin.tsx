@@ -31,7 +31,7 @@ const leaveApp = () => {
 /** The bank's door: the MPIN, or the finger or face that stands for it. */
 export function Signin() {
   const { greeting, refresh } = useGreeting();
-  const { stage, open, signIn } = useSignIn();
+  const { isWaiting, open, signIn } = useSignIn();
   const { sensor, authenticate } = useBiometrics(signature =>
     signIn('biometrics', () => loginWithBiometric(signature)),
   );
@@ -64,7 +64,7 @@ export function Signin() {
       <WealthMPinBg style={StyleSheet.absoluteFill} />
       <MpinEntry
         {...greeting}
-        isWaiting={stage !== 'entry'}
+        isWaiting={isWaiting}
         isWarned={isWarned}
         sensor={sensor}
         onMpin={enterMpin}

@@ -14,12 +14,9 @@ import { registerAgain } from './thisPhone';
 /** Time to read why nothing came of it. */
 const NO_ANSWER_TIME = 1500;
 
-/**
- * Asks the bank to let the customer in, and sees them to their first screen. `stage`: at the MPIN; waiting for
- * the bank's answer; let in, and on the way.
- */
+/** Asks the bank to let the customer in, and sees them to their first screen. */
 export function useSignIn() {
-  const [stage, setStage] = useState<'entry' | 'checking' | 'entering'>('entry');
+  const [isWaiting, setIsWaiting] = useState(false);
   // A phone left alone halfway through must not let somebody else finish.
   const { open, ask } = useQuestion<SignInQuestion, boolean>(defaultInActiveTime);
 
@@ -29,20 +26,18 @@ export function useSignIn() {
   const signIn = async (way: SignInWay, askBank: () => Promise<LoginTokenResponse>) => {
     if (isBusy.current) return;
     isBusy.current = true;
-    setStage('checking');
+    setIsWaiting(true);
     try {
-      const reply = await askBank();
-      setStage('entering');
-      await completeSignIn(reply, way, ask);
+      await completeSignIn(await askBank(), way, ask);
       // The next screen is still on its way in.
-      after(GLOBAL_TIMEOUT, () => setStage('entry'));
+      after(GLOBAL_TIMEOUT, () => setIsWaiting(false));
     } catch (error) {
       await explain(error, way);
-      setStage('entry');
+      setIsWaiting(false);
     }
     isBusy.current = false;
   };
-  return { stage, open, signIn };
+  return { isWaiting, open, signIn };
 }
 
 async function explain(error: unknown, way: SignInWay) {

@@ -6,6 +6,7 @@ import { useStore } from '#/core/store';
 import { CardRoom } from '#/features/landing/CardRoom';
 import { useDashboardTmv } from '#/features/reporting/queries';
 import { ScrollHeader } from './header/ScrollHeader';
+import { SaidOnce } from './TabGate';
 import { TabViewContainer } from './TabViewContainer';
 
 export const DashboardHome = () => (
@@ -24,10 +25,12 @@ function DashboardTabScreens() {
   });
 
   return (
-    <TabViewContainer
-      header={<ScrollHeader dashboardTmv={dashboardTmv} load={load} />}
-      footer={<CardRoom />}
-      barStop={Math.max(top - 15, 0)}
-    />
+    <SaidOnce isSaid={load.isFailing}>
+      <TabViewContainer
+        header={<ScrollHeader dashboardTmv={dashboardTmv} load={load} />}
+        footer={<CardRoom />}
+        barStop={Math.max(top - 15, 0)}
+      />
+    </SaidOnce>
   );
 }

@@ -11,12 +11,14 @@ import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { getAccountID } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useGetChildren, useGetFamilyDashboardHoldings } from '#/features/reporting/queries';
 import { FamilyMemberIcon } from '#/icons';
 import { InitialsBadge, initialOf } from '../InitialsBadge';
+import { useIsSaidAbove } from '../TabGate';
 import { PressableCard } from './PressableCard';
 import { widgetStyles } from './widgetStyles';
 
@@ -35,6 +37,7 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
   const accountId = getAccountID(user);
   const holdings = useGetFamilyDashboardHoldings(user?.id, accountId);
   const members = useGetChildren(user?.id);
+  const isSaidAbove = useIsSaidAbove();
 
   // Without an answer nobody can say that there is no family.
   const isLoading = !members.children || holdings.isLoading;
@@ -65,7 +68,9 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
         {t('dashboard.family_wealth_card_title')}
       </Text>
       {isLoading &&
-        (members.isFailing || holdings.isFailing ? (
+        (isSaidAbove ? (
+          <Text variant="text16Bold">{HYPHEN_PLACEHOLDER}</Text>
+        ) : members.isFailing || holdings.isFailing ? (
           <ClickableText variant="text14SB" color="primaryColor" onPress={tryAgain}>
             {t('account_postlogin.try_again')}
           </ClickableText>

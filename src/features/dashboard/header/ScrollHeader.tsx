@@ -13,6 +13,7 @@ import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { appUserStatusStages } from '#/core/constants';
 import { navigate } from '#/core/navigation';
+import { tryAllAgain } from '#/core/query';
 import { useStore } from '#/core/store';
 import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingModal';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
@@ -72,7 +73,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
             {dashboardTmv ? (
               <Totals {...{ dashboardTmv, isAmountVisible, toggleIsAmountVisible }} />
             ) : load.isFailing ? (
-              <LoadFailed isBrief color="whiteText" onRetry={load.tryAgain} />
+              <LoadFailed isBrief color="whiteText" onRetry={tryAllAgain} />
             ) : (
               <ActivityIndicator color={colors.whiteText} />
             )}

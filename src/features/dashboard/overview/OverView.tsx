@@ -1,5 +1,4 @@
 import { Box } from '#/components/global/Box';
-import { Gate } from '#/components/global/notices/Gate';
 import { Sections } from '#/components/global/Sections';
 import { TapShield } from '#/components/global/TapShield';
 import { getAccountID } from '#/core/account';
@@ -17,6 +16,7 @@ import {
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
 import { InvestmentDetail } from '../allocation/InvestmentDetail';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
+import { TabGate } from '../TabGate';
 import { InvestmentGoal } from '../tabs/InvestmentGoal';
 import { NoSipView } from './NoSipView';
 import { OrderUnderProcess } from './OrderUnderProcess';
@@ -48,7 +48,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
   });
 
   if (!topLevel.dashboardTopLevelData || !holdings.aggregatedData) {
-    return <Gate loads={[topLevel, holdings]} />;
+    return <TabGate loads={[topLevel, holdings]} />;
   }
 
   const { systematicData, pendingTxnData } = topLevel.dashboardTopLevelData;

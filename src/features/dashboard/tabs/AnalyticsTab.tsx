@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
-import { Gate } from '#/components/global/notices/Gate';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -21,6 +20,7 @@ import { DebtMFCard } from '../analytics/DebtMFCard';
 import { EquityMFCard } from '../analytics/EquityMFCard';
 import { OverAllCard } from '../analytics/OverAllCard';
 import { TotalAmountView } from '../analytics/TotalAmountView';
+import { TabGate } from '../TabGate';
 
 const { pages, channel } = analyticsKeys;
 
@@ -65,7 +65,7 @@ export function AnalyticsTab() {
   // The pill answers the touch at once; its charts follow.
   const { Card, largest, asset } = useDeferredValue(selected);
 
-  if (!holdingAnalyticsData) return <Gate loads={[load]} />;
+  if (!holdingAnalyticsData) return <TabGate loads={[load]} />;
   if (holdingAnalyticsData.overAllAggregateExposure.length === 0) return <NoAnalyticsView />;
 
   return (

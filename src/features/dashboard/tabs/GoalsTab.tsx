@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { Gate } from '#/components/global/notices/Gate';
 import { GoalDetailModal } from '#/components/global/sheets/GoalDetailModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -16,6 +15,7 @@ import { useStore } from '#/core/store';
 import { GoalTabCard } from '#/features/goals/GoalTabCard';
 import { useGoalsList } from '#/features/goals/queries';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
+import { TabGate } from '../TabGate';
 import { tabStyles } from './tabStyles';
 
 const ids = testIds.dashboardFlow.goalTab;
@@ -31,7 +31,7 @@ export function GoalsTab() {
 
   const explain = () => setIsExplained(true);
 
-  if (isLoading) return <Gate loads={loads} />;
+  if (isLoading) return <TabGate loads={loads} />;
   if (sortedGoalsData.length === 0) return <NoGoals />;
   return (
     <>

@@ -1,5 +1,4 @@
 import { Box } from '#/components/global/Box';
-import { Gate } from '#/components/global/notices/Gate';
 import { scale } from '#/components/global/theme/scale';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -11,6 +10,7 @@ import { useStore } from '#/core/store';
 import { useGoalsList } from '#/features/goals/queries';
 import { useDashboardTmv, useGoalProductHolding } from '#/features/reporting/queries';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
+import { TabGate } from '../TabGate';
 import { HoldingTabCards } from './HoldingTabCards';
 import { type HoldingCardType, holdingCards } from './holdingCards';
 import { tabStyles } from './tabStyles';
@@ -29,7 +29,7 @@ export function HoldingsTab() {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const holdingsPage = useHandleAdobeEvents(pages.Dashboard_Holdings);
 
-  if (!dashboardTmv) return <Gate loads={[load]} />;
+  if (!dashboardTmv) return <TabGate loads={[load]} />;
 
   const open = (linkName: string, ...stop: Stop) => {
     handleClickEvent(linkName, stop[0] === 'goal_detail' ? actions.HyperLink : actions.CTA);

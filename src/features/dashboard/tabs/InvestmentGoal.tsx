@@ -5,7 +5,6 @@ import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
-import { Gate } from '#/components/global/notices/Gate';
 import { GoalDetailModal } from '#/components/global/sheets/GoalDetailModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -21,6 +20,7 @@ import { useGoalsList } from '#/features/goals/queries';
 import { GoalJarIcon } from '#/icons';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { cardStyles } from '../overview/cardStyles';
+import { TabGate } from '../TabGate';
 
 const ids = testIds.dashboardFlow.overviewTab;
 const { pages, channel, cta, actions } = analyticsKeys;
@@ -65,7 +65,7 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
         </ClickableText>
       </Box>
       {isLoading ? (
-        <Gate loads={loads} isSmall />
+        <TabGate loads={loads} isSmall />
       ) : (
         <FlatList
           horizontal
