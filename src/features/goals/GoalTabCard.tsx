@@ -81,7 +81,8 @@ export const GoalTabCard = memo(function GoalTabCard({
       variant="text14SB"
       color="primaryText"
       numberOfLines={isSmallCard ? 1 : 2}
-      style={styles.fill}
+      // Beside the picture it takes what is left; below it, no more than it needs.
+      style={!isSmallCard && styles.fill}
       {...idOf(ids.dashboard_flow_goal_tab_title)}
     >
       {name}

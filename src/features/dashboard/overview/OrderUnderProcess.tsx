@@ -106,10 +106,10 @@ const Amount = ({ label, value, labelTestId, valueTestId }: AmountProps) => (
 
 const styles = StyleSheet.create({
   count: {
-    minWidth: scale(40),
-    height: scale(40),
+    minWidth: scale(36),
+    height: scale(36),
     paddingHorizontal: scale(8),
-    borderRadius: scale(20),
+    borderRadius: scale(18),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.processingStatusText,

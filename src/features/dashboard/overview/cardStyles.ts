@@ -9,7 +9,7 @@ export const cardStyles = StyleSheet.create({
     ...cardFrame,
     marginHorizontal: spacing.spacing20,
     marginVertical: spacing.spacing10,
-    padding: scale(16),
+    padding: spacing.spacing14,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
 });

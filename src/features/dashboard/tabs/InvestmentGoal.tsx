@@ -11,6 +11,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
@@ -49,7 +50,7 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
   };
   return (
     <Box style={[cardStyles.card, styles.card]}>
-      <Box style={[cardStyles.row, styles.inset]}>
+      <Box style={[cardStyles.row, styles.inset, styles.heading]}>
         <GoalJarIcon width={scale(24)} height={scale(24)} />
         <Text
           variant="text14SB"
@@ -114,7 +115,8 @@ function NoGoalsView() {
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 0 },
-  inset: { paddingHorizontal: scale(16) },
+  inset: { paddingHorizontal: spacing.spacing14 },
+  heading: { gap: scale(8) },
   goals: { gap: scale(12), paddingTop: scale(14) },
   fill: { flex: 1 },
   invitation: { borderColor: colors.yellow_300, backgroundColor: colors.lightTertiaryYellow },
