@@ -145,6 +145,6 @@ export async function navigateToLanguageChange(nextStep: () => void) {
 /** The saved profile again, now with the names of the language that the list came in. */
 export function updateSavedRiskProfileOnLanguageChange(profiles?: RiskProfile[]) {
   const { savedRiskProfile, setSavedRiskProfile } = useStore.getState();
-  if (!savedRiskProfile || !profiles?.length) return;
+  if (!savedRiskProfile?.id || !profiles?.length) return;
   setSavedRiskProfile(profiles.find(profile => profile.id === savedRiskProfile.id) ?? null);
 }
