@@ -1,7 +1,10 @@
 import { Children, Component, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { reportUndrawn } from '#/core/crash';
 import { Box } from './Box';
-import { LoadFailed } from './notices/LoadFailed';
+import { ClickableText } from './buttons/ClickableText';
+import { Text } from './Text';
+import { scale } from './theme/scale';
 
 /** Parts of a screen that stand alone: one that can't be drawn leaves the others as they are, and says so itself. */
 export const Sections = ({ children }: { children: ReactNode }) =>
@@ -19,10 +22,20 @@ class Section extends Component<{ children: ReactNode }, { isBroken: boolean }> 
 
   override render() {
     if (!this.state.isBroken) return this.props.children;
-    return (
-      <Box paddingVertical="spacing20" justifyContent="center">
-        <LoadFailed isBrief onRetry={() => this.setState({ isBroken: false })} />
-      </Box>
-    );
+    return <Undrawn onRetry={() => this.setState({ isBroken: false })} />;
   }
+}
+
+function Undrawn({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Box padding="spacing20" gap={scale(8)} alignItems="center" justifyContent="center">
+      <Text variant="text14" color="greyText" textAlign="center">
+        {t('common.errors.general_error')}
+      </Text>
+      <ClickableText variant="text14SB" color="primaryColor" onPress={onRetry}>
+        {t('account_postlogin.try_again')}
+      </ClickableText>
+    </Box>
+  );
 }
