@@ -111,9 +111,13 @@ describe.each(Object.entries(SCREENS))('%s', (_, openScreen) => {
   /** What only who owns nothing may be told. */
   let ofNothing: string[] = [];
   let paths: string[] = [];
+  let refused: string[] = [];
 
   beforeAll(async () => {
+    const trail = jest.spyOn(crashReporter, 'log');
     whole = await read(openScreen);
+    refused = trail.mock.calls.map(([line]) => line).filter(line => line.includes('reply without'));
+    trail.mockRestore();
     // Tables and settings are everybody's: their paths name no customer and no account.
     paths = [...new Set(callsTo('').map(({ path }) => path))].filter(path => /\d/.test(path));
     await screen.unmount();
@@ -122,6 +126,8 @@ describe.each(Object.entries(SCREENS))('%s', (_, openScreen) => {
     await screen.unmount();
     await startAnew();
   });
+
+  test('understands what the bank sends', () => expect(refused).toEqual([]));
 
   test.each(Object.entries(HARMLESS))('reads the same with %s', async (_, spoil) => {
     expect(await read(openScreen, 'FULL', spoil)).toEqual(whole);
