@@ -59,7 +59,7 @@ test('who has no goals is invited; a failed load is no reason to', async ({ phon
   await expect.poll(async () => (await bank.calls('fetchGoalsForAccount')).at(0)?.status).toBe(500);
   await page.waitForTimeout(500);
   await expect(invitation).toHaveCount(0);
-  await expect(invitation).toBeVisible({ timeout: 15_000 });
+  await phone.afterRetries(() => expect(invitation).toBeVisible({ timeout: 500 }));
   await page.getByTestId('dashboard_flow_no_goals_tab_set_goals_btn').click();
   await expect.poll(() => phone.place()).toContain('goal_planning');
 });

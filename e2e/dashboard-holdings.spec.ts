@@ -30,6 +30,8 @@ test('who holds nothing is invited to invest', async ({ phone, page }) => {
     ['No Deposits', 'Deposit', 'fd_journey'],
   ]) {
     await expect(page.getByText(title)).toBeVisible();
+    // A screen that has just come back takes no tap, and the browser would look for the button in the next tab.
+    await phone.device('advanceClock', 300);
     await page.getByTestId(holding(`no_data_image${product}`)).click();
     await expect.poll(() => phone.place()).toContain(route);
     await page.goBack();
@@ -62,7 +64,7 @@ for (const [tab, call, figure, claim] of [
     await bank.fault(call, 500, { times: 4 });
     await openTab(phone, 'FULL', tab);
     const first = page.getByText(new RegExp(`^(${figure}|${claim})`)).first();
-    await first.waitFor({ timeout: 30_000 });
+    await phone.afterRetries(() => first.waitFor({ timeout: 500 }));
     await expect(first).toContainText(figure, { timeout: 1 });
   });
 }

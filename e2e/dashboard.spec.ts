@@ -70,8 +70,6 @@ test('a bank that fails at first: nothing reads as empty, and the figures come i
   page,
   bank,
 }) => {
-  // The app leaves the bank time between its tries.
-  test.slow();
   await phone.signIn('FULL');
   await expect(page.getByText('Transactions in process')).toBeVisible();
   for (const path of ['fetchDashboardTmv', 'fetchDashboardTopLevelData', 'getChildren']) {
@@ -84,9 +82,9 @@ test('a bank that fails at first: nothing reads as empty, and the figures come i
   for (const empty of ['+ Add Member', 'Start your SIP', 'Start Investing']) {
     await expect(page.getByText(empty)).toHaveCount(0);
   }
-  await expect(page.getByText('Transactions in process')).toBeVisible({ timeout: 25_000 });
-  await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.00', {
-    timeout: 25_000,
+  await phone.afterRetries(async () => {
+    await expect(page.getByText('Transactions in process')).toBeVisible({ timeout: 500 });
+    await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.00', { timeout: 500 });
   });
 });
 

@@ -128,6 +128,13 @@ export class Phone {
       return names.join(' - ');
     });
 
+  /** Waits for what the app has only by trying again, and spares it the pauses between its tries. */
+  afterRetries = (check: () => Promise<void>) =>
+    expect(async () => {
+      await this.device('advanceClock', 5000);
+      await check();
+    }).toPass();
+
   /** Presses one of the switches by which the page plays a phone: `device('network', false)`. */
   device = (name: string, ...args: unknown[]) =>
     this.page.evaluate(

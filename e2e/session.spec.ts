@@ -46,7 +46,7 @@ test('by the older renewal too, though the screen has to ask again', async ({ ph
   await bank.fault('recreateToken', undefined, { delayMs: 1500 });
   await goOn();
   await expect.poll(async () => (await refusals(bank)).refused).toBeGreaterThan(2);
-  await expect.poll(async () => (await refusals(bank)).open, { timeout: 15_000 }).toBe(0);
+  await phone.afterRetries(async () => expect((await refusals(bank)).open).toBe(0));
   expect(await bank.calls('recreateToken')).toHaveLength(1);
 });
 
