@@ -349,6 +349,7 @@ export const commision_structure_cvlkra = 'https://kra.cvl.example/kyc-details';
 export const commission_structure_scheme_wise =
   'https://www.veltrabank.example/invest/scheme-wise-commission.pdf';
 export const saving_account_url = 'https://www.veltrabank.example/savings-account/open';
+export const ntb_account_form_url = 'https://www.veltrabank.example/savings-account/opening-form';
 export const ztrRedirectOpenAccountUrl = 'https://www.veltrasecurities.example/open-account';
 export const find_branch_url = 'https://www.veltrabank.example/branches';
 export const pan_aadhar_link_url = 'https://www.incometax.example/link-aadhaar';

@@ -9,8 +9,13 @@ import { borderRadii } from './theme/spacing';
 const fade = [colors.mainBackground, colors.gradientSeparator] as const;
 const along = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
+interface AlternativeOptionDividerProps {
+  children?: ReactNode;
+  labelWidth?: number;
+}
+
 /** A short word, such as "or", between two bars that fade away from it. */
-export const AlternativeOptionDivider = ({ children }: { children?: ReactNode }) => (
+export const AlternativeOptionDivider = ({ children, labelWidth = 30 }: AlternativeOptionDividerProps) => (
   <Box
     flexDirection="row"
     alignItems="center"
@@ -20,7 +25,13 @@ export const AlternativeOptionDivider = ({ children }: { children?: ReactNode })
     marginBottom="spacing20"
   >
     <LinearGradient colors={fade} {...along} style={styles.bar} />
-    <Text variant="text12" color="primaryText" backgroundColor="mainBackground" style={styles.label}>
+    <Text
+      variant="text12"
+      color="primaryText"
+      backgroundColor="mainBackground"
+      style={{ width: labelWidth }}
+      textAlign="center"
+    >
       {children}
     </Text>
     <LinearGradient colors={[fade[1], fade[0]]} {...along} style={styles.bar} />
@@ -28,6 +39,5 @@ export const AlternativeOptionDivider = ({ children }: { children?: ReactNode })
 );
 
 const styles = StyleSheet.create({
-  bar: { width: '48%', height: 4, borderRadius: borderRadii.radius2 },
-  label: { width: 30, textAlign: 'center' },
+  bar: { flexShrink: 1, width: '48%', height: 4, borderRadius: borderRadii.radius2 },
 });

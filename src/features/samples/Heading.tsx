@@ -1,0 +1,16 @@
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+
+/** What a screen asks for, and why. */
+export const Heading = ({ title, text }: { title: string; text?: string }) => (
+  <Box gap={4}>
+    <Text accessibilityRole="header" variant="text20SB" color="primaryText">
+      {title}
+    </Text>
+    {text && (
+      <Text variant="text14" color="greyText">
+        {text}
+      </Text>
+    )}
+  </Box>
+);

@@ -1,0 +1,25 @@
+import { journey } from '#/components/global/journey';
+import { AddressDetails } from './AddressDetails';
+import { BasicDetails } from './BasicDetails';
+import { CompleteYourKyc } from './CompleteYourKyc';
+import { DateOfBirth } from './DateOfBirth';
+import { MoreDetails } from './MoreDetails';
+import { UploadPhotoDocuments, UploadSignatureDocuments } from './UploadedPictures';
+import { UploadPhoto } from './UploadPhoto';
+import { UploadSignature } from './UploadSignature';
+import { AadharEsign, Digilocker } from './Verification';
+
+/** A sample of a KYC journey: it asks nothing of the bank and keeps nothing. */
+export const Kyc = journey<'kyc'>({
+  complete_kyc: CompleteYourKyc,
+  date_of_birth: DateOfBirth,
+  basic_details: BasicDetails,
+  more_details: MoreDetails,
+  address_details: AddressDetails,
+  upload_photo: UploadPhoto,
+  upload_signature: UploadSignature,
+  digilocker: Digilocker,
+  aadhar_esign: AadharEsign,
+  photo_documents: UploadPhotoDocuments,
+  sign_documents: UploadSignatureDocuments,
+});

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { Button, type ButtonProps } from '#/components/global/buttons/Button';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { spacing } from '#/components/global/theme/spacing';
+import { navigate } from '#/core/navigation';
+import type { ScreenName } from '#/core/routes';
+import { HelpIcon } from '../HelpIcon';
+
+interface KycScreenProps {
+  showProgress?: boolean;
+  foot: ReactNode;
+  children: ReactNode;
+}
+
+export const KycScreen = ({ showProgress = true, ...frame }: KycScreenProps) => (
+  <ScreenFrame
+    showProgress={showProgress}
+    suffix={<HelpIcon />}
+    contentStyle={{ gap: spacing.spacing24 }}
+    {...frame}
+  />
+);
+
+interface NextButtonProps extends Pick<ButtonProps, 'label' | 'type'> {
+  screen: ScreenName<'kyc'>;
+}
+
+export const NextButton = ({ screen, ...button }: NextButtonProps) => (
+  <Button size="large" {...button} onPress={() => navigate('kyc', { screen })} />
+);

@@ -1,0 +1,8 @@
+import { useState } from 'react';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+
+/** A text that nobody asks for. */
+export function OwnTextField({ label }: { label: string }) {
+  const [text, setText] = useState('');
+  return <TextInputField label={label} value={text} onChangeText={setText} />;
+}

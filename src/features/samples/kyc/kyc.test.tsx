@@ -1,0 +1,53 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { open, place, show } from '#/testing/phone';
+import { CustomDatePicker } from './CustomDatePicker';
+
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+
+test('the buttons lead from the first screen to the last, though nothing is filled in', async () => {
+  await open('kyc');
+  for (const [button, next] of [
+    ['Proceed', 'photo_documents'],
+    ['Save & Continue', 'upload_signature'],
+    ['Draw your signature', 'sign_documents'],
+    ['Save & Continue', 'digilocker'],
+    ['Proceed', 'aadhar_esign'],
+    ['Proceed', 'date_of_birth'],
+    ['Continue', 'basic_details'],
+    ['Continue', 'more_details'],
+    ['Save and Continue', 'address_details'],
+  ]) {
+    await press(button);
+    await waitFor(() => expect(place().name).toBe(next));
+  }
+  await press('Continue');
+  expect(await screen.findByText('Your location')).toBeOnTheScreen();
+  expect(place().name).toBe('address_details');
+});
+
+describe('a date in three fields', () => {
+  const updateData = jest.fn();
+  beforeEach(() => {
+    updateData.mockClear();
+    return show(<CustomDatePicker updateData={updateData} />);
+  });
+  const type = (label: string, text: string) => userEvent.type(screen.getByLabelText(label), text);
+
+  test('is told as typed, each time that the year is left', async () => {
+    await type('Year', '1990');
+    expect(updateData.mock.lastCall).toEqual(['--1990', 'dateOfBirth']);
+    await type('Day', '5');
+    await type('Month', '7');
+    expect(updateData).toHaveBeenCalledTimes(1);
+    fireEvent(screen.getByLabelText('Year'), 'blur');
+    expect(updateData.mock.lastCall).toEqual(['5-7-1990', 'dateOfBirth']);
+  });
+
+  test('takes the calendar’s date', async () => {
+    const today = new Date();
+    await press('Select date');
+    await press('Save');
+    expect(await screen.findByDisplayValue(String(today.getFullYear()))).toBeOnTheScreen();
+    await waitFor(() => expect(screen.queryByText('Set To Date')).toBeNull());
+  });
+});
