@@ -2,6 +2,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { needed, record, text } from '#/core/records';
 import { useStore } from '#/core/store';
 import { rnBiometrics } from '#/platform/biometrics';
 
@@ -9,7 +10,8 @@ import { rnBiometrics } from '#/platform/biometrics';
 export async function setupBiometric(userId: number, pubKey: string): Promise<string> {
   const deviceUniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
   const path = `UserManagement/AppUser/${userId}/${API_ENDPOINTS.setupBiometric}`;
-  return bodyOf(await Api.post<{ biometricToken: string }>(path, { deviceUniqueId, pubKey })).biometricToken;
+  return bodyOf(await Api.post(path, { deviceUniqueId, pubKey }), record({ biometricToken: needed(text) }))
+    .biometricToken;
 }
 
 /**

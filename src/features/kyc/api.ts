@@ -1,16 +1,13 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { needed, record, text } from '#/core/records';
+import { needed, number, record, text } from '#/core/records';
 
 /** The customer's KYC status now, as a code; -1 when the bank has none. */
 export async function checkKycStatus({ isOnboarding = true } = {}): Promise<number> {
   const path = `UserManagement/Ekyc/${API_ENDPOINTS.checkEkycStatus}`;
-  const reply = await Api.get<{ value?: number }>(
-    path,
-    isOnboarding ? { params: { isOnboarding } } : undefined,
-  );
-  return bodyOf(reply).value || -1;
+  const reply = await Api.get(path, isOnboarding ? { params: { isOnboarding } } : undefined);
+  return bodyOf(reply, record({ value: number })).value || -1;
 }
 
 const KycForm = record({ data: needed(value => text(value) || undefined) });
@@ -24,5 +21,5 @@ export async function verifyKycStatus(): Promise<string> {
 /** Tells the bank that the customer has seen that their KYC is done; false when the bank doesn't take it so. */
 export async function kycCompleted(userId: number): Promise<boolean> {
   const path = `UserManagement/Ekyc/${userId}/${API_ENDPOINTS.kycCompleted}`;
-  return bodyOf(await Api.post<{ count?: number }>(path)).count === 1;
+  return bodyOf(await Api.post(path), record({ count: number })).count === 1;
 }

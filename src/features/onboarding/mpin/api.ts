@@ -2,6 +2,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { needed, record, text } from '#/core/records';
 import type { TokenPair } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 
@@ -19,7 +20,8 @@ export async function setupMpin(userId: number, mpin: string, isReset: boolean):
 /** Checks the MPIN in use. What comes back allows one change. */
 export async function changeMpin(userId: number, mpin: string): Promise<string> {
   const path = userPath(userId, API_ENDPOINTS.verifyMpinforChangingMpin);
-  return bodyOf(await Api.post<{ mpinChangeAuthString: string }>(path, { mpin })).mpinChangeAuthString;
+  return bodyOf(await Api.post(path, { mpin }), record({ mpinChangeAuthString: needed(text) }))
+    .mpinChangeAuthString;
 }
 
 export async function verifyChangeMpin(userId: number, mpin: string, mpinChangeAuthString: string) {
