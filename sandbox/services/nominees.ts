@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { InvestorNominee } from '#/features/nominees/types';
-import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { bank, bodyOf, nextId, owner, remembered } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { relationships } from '../data/formOptions.ts';
@@ -20,6 +20,16 @@ export const chosenNominees = (customer: Customer) =>
 
 /** What the app sends: the share has another name on its way up. */
 type Sent = Partial<InvestorNominee> & { id?: number; nomineePercentage?: number };
+
+interface Choice {
+  data: { id: number }[];
+  otpRefNumber: string;
+}
+
+const needsConsent = () => {
+  const { appConfigs } = bank.documents.appConfigs as { appConfigs?: { isNomineeChanges_V1?: boolean } };
+  return appConfigs?.isNomineeChanges_V1 !== false;
+};
 
 function written({ id: _, nomineePercentage: percentage, ...fields }: Sent) {
   const relation = relationships.funds.find(({ id }) => id === fields.relationshipId);
@@ -75,11 +85,12 @@ export const nominees = new Hono()
   })
   .post('/InvestorNominee/:accountId/saveOnboardingSelectedNominees', async c => {
     const customer = owner(c, 'accountId');
-    const { data, otpRefNumber } = await bodyOf<{ data: { id: number }[]; otpRefNumber: string }>(c);
+    const body = await bodyOf<Choice | Choice['data']>(c);
+    const { data, otpRefNumber } = Array.isArray(body) ? { data: body, otpRefNumber: '' } : body;
     const chosen = nomineesOf(customer).filter(({ nomineeId }) => data.some(({ id }) => id === nomineeId));
     const total = chosen.reduce((sum, { percentage = 0 }) => sum + percentage, 0);
     if (total !== 100) refuse(400, 'The shares of your nominees must add up to 100%.');
-    useUpReference(customer, otpRefNumber);
+    if (needsConsent()) useUpReference(customer, otpRefNumber);
     for (const nominee of nomineesOf(customer)) nominee.isSelected = chosen.includes(nominee);
     completeStep(customer);
     return c.json({ success: true });

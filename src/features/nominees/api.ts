@@ -4,7 +4,7 @@ import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
-import type { nomineeToSend, shareUpdate } from './codec';
+import type { NomineeToSend } from './codec';
 import type { detailsToSend } from './newFolio/missingDetails';
 import { InvestorNominee } from './types';
 
@@ -19,7 +19,7 @@ export async function getNomineeDetails(accountId: number, isOnboardedNominee: b
   return bodyOf(await Api.get(path, { params: { isOnboardedNominee } }), list(InvestorNominee));
 }
 
-export async function createNomineeDetails(nominee: ReturnType<typeof nomineeToSend>) {
+export async function createNomineeDetails(nominee: NomineeToSend) {
   const path = accountPath('InvestorNominee', API_ENDPOINTS.createNominee);
   const reply = await Api.post<Done>(path, nominee);
   if (!bodyOf(reply).success) throw new NoAnswer(reply);
@@ -27,10 +27,12 @@ export async function createNomineeDetails(nominee: ReturnType<typeof nomineeToS
 
 export async function updateNomineeDetails(
   { nomineeId: id, nomineeAppUserId }: InvestorNominee,
-  nominee: ReturnType<typeof nomineeToSend | typeof shareUpdate>,
+  nominee: NomineeToSend,
+  isIdentified = true,
 ) {
   const path = accountPath('Account', `${nomineeAppUserId}/${API_ENDPOINTS.updateNomineeDetails}`);
-  const reply = await Api.put<Done>(path, { id, ...nominee }, { params: { isOnboardingJourney: true } });
+  const params = isIdentified ? { isOnboardingJourney: true } : undefined;
+  const reply = await Api.put<Done>(path, { id, ...nominee }, { params });
   if (!bodyOf(reply).success) throw new NoAnswer(reply);
 }
 
@@ -46,15 +48,17 @@ export async function updateAllNominees(
   if (!bodyOf(reply).success) throw new NoAnswer(reply);
 }
 
-/** Makes these the nominees of the account that is being opened. */
-export async function saveOnboardingSelectedNominees(
-  nominees: InvestorNominee[],
-  otpRefNumber: string,
-  soaOptIn: boolean,
-) {
+/** The customer has confirmed the choice, and said whether statements may name the nominees. */
+interface Consent {
+  otpRefNumber: string;
+  soaOptIn: boolean;
+}
+
+/** Makes these the nominees of the account that is being opened. A bank that asks for no consent takes them alone. */
+export async function saveOnboardingSelectedNominees(nominees: InvestorNominee[], consent?: Consent) {
   const data = nominees.map(({ nomineeId: id, nomineeAppUserId: appUserId }) => ({ id, appUserId }));
   const path = accountPath('InvestorNominee', API_ENDPOINTS.saveOnboardingSelectedNominees);
-  const reply = await Api.post<Done>(path, { data, otpRefNumber, soaOptIn });
+  const reply = await Api.post<Done>(path, consent ? { data, ...consent } : data);
   if (bodyOf(reply).success === false) throw new NoAnswer(reply);
 }
 

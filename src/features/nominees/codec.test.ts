@@ -47,6 +47,14 @@ test('a nominee comes out of the form as they went in', () => {
   expect(nomineeToSend(formOf(adult))).toEqual({ ...fields, nomineePercentage: 40 });
 });
 
+test('a bank that doesn’t identify nominees hears neither of documents nor of addresses to write to', () => {
+  for (const sent of [nomineeToSend(formOf(minor), false), shareUpdate(minor, 40, false)]) {
+    expect(sent).not.toHaveProperty('email');
+    expect(sent).toMatchObject({ nomineePercentage: 40, guardianAddress: address });
+    expect(sent.nomineeAddress).toEqual(address);
+  }
+});
+
 test('a share changes nothing but itself, and only a minor has a guardian', () => {
   expect(shareUpdate(adult, 60)).toMatchObject({ nomineePercentage: 60, dateOfBirth: adult.dateOfBirth });
   expect(shareUpdate({ ...minor, dateOfBirth: adult.dateOfBirth }, 60)).not.toHaveProperty('guardianName');

@@ -20,20 +20,29 @@ export const ageOf = (dateOfBirth: DateValue) =>
 export const isMinor = ({ dateOfBirth }: Pick<InvestorNominee, 'dateOfBirth'>) =>
   ageOf(dateOfBirth) < COMING_OF_AGE;
 
-/** A nominee as the bank takes it when nothing but the share changes. */
-export function shareUpdate(nominee: InvestorNominee, nomineePercentage: number) {
+/** A nominee on the way up, where the share has another name. */
+export type NomineeToSend = Omit<DepositNominee, 'percentage'> & { nomineePercentage: number };
+
+/** A nominee as the bank takes them when nothing but the share changes. */
+export function shareUpdate(
+  nominee: InvestorNominee,
+  nomineePercentage: number,
+  isIdentified = true,
+): NomineeToSend {
   const { guardianAddress, guardianRelationship, guardianName, guardianPanCardNumber } = nominee;
   return {
     name: nominee.name,
     relationshipId: nominee.relationshipId,
     dateOfBirth: formatDateWithCustomFormat(nominee.dateOfBirth, dateFormats.YYYY_MM_DD),
     investorTypeId: nominee.investorTypeId,
-    email: nominee.email,
-    isIndianResident: nominee.isIndianResident,
-    nomineeIdType: nominee.nomineeIdType,
-    nomineeIdNumber: nominee.nomineeIdNumber,
     nomineePercentage,
-    nomineeAddress: nominee.nomineeAddress,
+    nomineeAddress: isIdentified ? nominee.nomineeAddress : addressForm(nominee.nomineeAddress),
+    ...(isIdentified && {
+      email: nominee.email,
+      isIndianResident: nominee.isIndianResident,
+      nomineeIdType: nominee.nomineeIdType,
+      nomineeIdNumber: nominee.nomineeIdNumber,
+    }),
     ...(isMinor(nominee) && {
       guardianAddress,
       guardianRelationship,
@@ -122,12 +131,15 @@ function personToSend(form: NomineeFormValues) {
   };
 }
 
+const guardianAddressOf = ({ dateOfBirth, guardian }: NomineeFormValues) =>
+  isMinorInForm(dateOfBirth) && guardian.stateId ? { guardianAddress: trimmed(guardian) } : undefined;
+
 /** A nominee of the investment account, as the bank takes them. */
-export function nomineeToSend(form: NomineeFormValues) {
-  const person = personToSend(form);
+export function nomineeToSend(form: NomineeFormValues, isIdentified = true): NomineeToSend {
+  const person = { ...personToSend(form), nomineePercentage: form.percentage };
+  if (!isIdentified) return { ...person, ...guardianAddressOf(form) };
   return {
     ...person,
-    nomineePercentage: form.percentage,
     email: form.email.trim(),
     nomineeAddress: { ...person.nomineeAddress, contactNumber: form.contactNumber.trim() },
     ...identityToSend(form.identity),
@@ -147,13 +159,11 @@ export function depositNomineeOf(
   relationshipName?: string,
   { nomineeId, nomineeAppUserId }: DepositNominee = {},
 ): DepositNominee {
-  const person = personToSend(form);
-  const hasGuardianAddress = isMinorInForm(form.dateOfBirth) && form.guardian.stateId;
   return {
-    ...person,
+    ...personToSend(form),
+    ...guardianAddressOf(form),
     relationshipName: relationForDeposit(relationshipName),
     nomineeId,
     nomineeAppUserId,
-    ...(hasGuardianAddress && { guardianAddress: trimmed(form.guardian) }),
   };
 }

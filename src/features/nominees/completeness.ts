@@ -17,7 +17,8 @@ const hasGuardian = ({ guardianName, guardianRelationship }: InvestorNominee) =>
   isName(guardianName) && Boolean(guardianRelationship);
 
 /** Whether the bank has all that a fund house asks about a nominee. */
-export function isReadyForFunds(nominee: InvestorNominee) {
+export function isReadyForFunds(nominee: InvestorNominee, isIdentified = true) {
+  if (!isIdentified) return isReadyForDeposit(nominee) && Boolean(nominee.percentage);
   const { percentage, email, nomineeAddress, nomineeIdNumber, nomineeIdType } = nominee;
   if (!hasPerson(nominee) || percentage === 0 || !email || !nomineeAddress?.contactNumber) return false;
   return isMinor(nominee)

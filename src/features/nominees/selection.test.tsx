@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 const tick = async (name: string) => userEvent.press(await screen.findByRole('checkbox', { name }));
@@ -70,6 +71,17 @@ test('no fourth nominee; a save that fails keeps the customer and the choice', a
   expect(screen.queryByText('Success')).toBeNull();
   expect(place().name).toBe('nomineeDetails');
   await waitFor(() => expect(tickOf('Advik Rao')).toBeChecked());
+});
+
+test('a bank that doesn’t identify nominees takes the choice as it is', async () => {
+  const { appConfigs } = bank.documents.appConfigs;
+  bank.documents.appConfigs = { appConfigs: { ...(appConfigs as object), isNomineeChanges_V1: false } };
+  await chooseNominees('NO-EMAIL');
+  await tick('Joseph Mathew');
+  await press('Continue');
+  await isAt('details_review');
+  expect(callsTo('saveOnboardingSelectedNominees')).toMatchObject([{ body: [{ id: expect.any(Number) }] }]);
+  expect(callsTo('OTP')).toHaveLength(0);
 });
 
 test('a list that can’t be had is no missing nominee', async () => {

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useNavigationType } from '#/core/navigation';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
 import type { SentOtp } from './api';
@@ -14,6 +15,7 @@ export interface OtpService {
  * reference with which the change may go out, or nothing. The screen shows `<OTPVeificationModal {...otp} />`.
  */
 export function useOtpStep(service: OtpService) {
+  const navigation = useNavigationType();
   const { open, ask } = useQuestion<SentOtp, string | undefined>();
   /** Until a code was right, the next attempt goes on with the same references. */
   const sent = useRef<SentOtp>(undefined);
@@ -26,10 +28,12 @@ export function useOtpStep(service: OtpService) {
       showErrorToast(error);
       return undefined;
     }
+    // Whoever has left meanwhile is asked for nothing.
+    if (!navigation.isFocused()) return undefined;
     showSuccessToast('otp_authentication.otpSent');
     const reference = await ask(sent.current);
     if (reference !== undefined) sent.current = undefined;
-    return reference;
+    return reference || undefined;
   };
   return { service, open, confirm };
 }

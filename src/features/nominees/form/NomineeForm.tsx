@@ -30,6 +30,8 @@ import {
   nomineeToSend,
 } from '../codec';
 import { guardianPanProblem, identityProblem, panOf, panOnRecord } from '../identity';
+import { forgetNominees } from '../queries';
+import { useIdentifiesNominees } from '../useIdentifiesNominees';
 import { Address } from './Address';
 import { NomineeHeader } from './NomineeHeader';
 import { PercentageSlider } from './PercentageSlider';
@@ -61,11 +63,13 @@ export function NomineeForm({
 }: ScreenParams<'auth', 'cnuNominee'>) {
   const { t } = useTranslation();
   const navigation = useNavigationType();
+  /** A deposit needs no more than a name, an address and a guardian. */
+  const isIdentified = useIdentifiesNominees() && !FDJounery;
   const { relation, minorRelation } = useContext(OptionContext);
   const rules = useFormValidations();
   const user = useStore(state => state.user);
   const mayScroll = useStore(
-    state => state.appFirestoreConfigs?.appConfigs?.isScrollOnErrorInNomineeForm_V1 && !FDJounery,
+    state => state.appFirestoreConfigs?.appConfigs?.isScrollOnErrorInNomineeForm_V1 && isIdentified,
   );
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
     pages.AddEditNominee,
@@ -105,18 +109,20 @@ export function NomineeForm({
     return problem ? t(problem) : true;
   };
   const checkGuardianPan = (pan: string) => {
-    if (FDJounery && !pan) return true;
-    const problem = FDJounery
-      ? guardianPanProblem(pan)
-      : guardianPanProblem(pan, investorPan, panOf(getValues('identity')));
+    if (!isIdentified && !pan) return true;
+    const problem = isIdentified
+      ? guardianPanProblem(pan, investorPan, panOf(getValues('identity')))
+      : guardianPanProblem(pan);
     return problem ? t(problem) : true;
   };
 
   const save = async (form: NomineeFormValues) => {
     setIsSaving(true);
     try {
-      const nominee = nomineeToSend(form);
-      await (isEditing && items ? updateNomineeDetails(items, nominee) : createNomineeDetails(nominee));
+      const nominee = nomineeToSend(form, isIdentified);
+      if (isEditing && items) await updateNomineeDetails(items, nominee, isIdentified);
+      else await createNomineeDetails(nominee);
+      forgetNominees();
       if (navigation.isFocused()) goBack();
     } catch (error) {
       handleRefusal(error);
@@ -189,7 +195,7 @@ export function NomineeForm({
           label={t('common.dob')}
           errorMsgKey={ids.required_dob_field}
         />
-        {!FDJounery && (
+        {isIdentified && (
           <>
             <TextInputField
               {...{ control, rules: rules.email }}
@@ -212,7 +218,7 @@ export function NomineeForm({
         )}
       </Box>
       <CustomSeprator />
-      {!FDJounery && (
+      {isIdentified && (
         <>
           <Box onLayout={placeOf('identity')}>
             <Controller
@@ -230,6 +236,10 @@ export function NomineeForm({
             />
           </Box>
           <CustomSeprator />
+        </>
+      )}
+      {!FDJounery && (
+        <>
           <Controller
             {...{ control }}
             name="percentage"
@@ -277,7 +287,7 @@ export function NomineeForm({
             testId="guard_pan"
             errorMsgKey={ids.required_guardian_pan_field}
           />
-          {FDJounery && (
+          {!isIdentified && (
             <Address {...{ control, setValue }} identifier="guardian" label={t('common.guardian_address')} />
           )}
         </Box>

@@ -29,6 +29,7 @@ import { isReadyForFunds } from '../completeness';
 import { useFetchNomineeDetails } from '../queries';
 import { sharesOf, totalOf, WHOLE } from '../shares';
 import type { InvestorNominee } from '../types';
+import { useIdentifiesNominees } from '../useIdentifiesNominees';
 import { ManageAllocationModal, type ShareChange } from './ManageAllocationModal';
 import { NomineeGroups } from './NomineeGroups';
 import { NoNomineeConfirmationModal } from './NoNomineeConfirmationModal';
@@ -47,6 +48,7 @@ const goHome = () => navigate('landing', { screen: 'home' });
 export function AccountNominees() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
+  const isIdentified = useIdentifiesNominees();
   const load = useFetchNomineeDetails();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
     pages.SelectNominee,
@@ -76,7 +78,7 @@ export function AccountNominees() {
     if (willBeTicked && chosen.length >= MOST_NOMINEES) {
       return showErrorToast(errors.YouCanNotSelectMoreThan3Nominee);
     }
-    if (willBeTicked && !isReadyForFunds(nominee)) return setIncomplete(nominee);
+    if (willBeTicked && !isReadyForFunds(nominee, isIdentified)) return setIncomplete(nominee);
     setTicks({ ...ticks, [nominee.nomineeId]: willBeTicked });
   };
   const openForm = (nominee?: InvestorNominee) => {
@@ -98,7 +100,7 @@ export function AccountNominees() {
     try {
       await Promise.all(
         changes.map(({ nominee, percentage }) =>
-          updateNomineeDetails(nominee, shareUpdate(nominee, percentage)),
+          updateNomineeDetails(nominee, shareUpdate(nominee, percentage, isIdentified), isIdentified),
         ),
       );
       return true;
@@ -110,11 +112,15 @@ export function AccountNominees() {
   const goOn = () => {
     if (navigation.isFocused()) navigate('auth', { screen: 'details_review' });
   };
+  const askConsent = async () => {
+    const otpRefNumber = await otp.confirm();
+    return otpRefNumber ? { otpRefNumber, soaOptIn: soaAnswer === 'Yes' } : undefined;
+  };
   const confirm = async () => {
-    const reference = await otp.confirm();
-    if (!reference) return;
+    const consent = isIdentified ? await askConsent() : undefined;
+    if (isIdentified && !consent) return;
     try {
-      await saveOnboardingSelectedNominees(chosen, reference, soaAnswer === 'Yes');
+      await saveOnboardingSelectedNominees(chosen, consent);
       showSuccessToast('sccuess_message.success');
       goOn();
     } catch (error) {
@@ -123,6 +129,9 @@ export function AccountNominees() {
   };
   const proceed = async () => {
     handleClickEvent(cta.Continue);
+    // Chosen before, and not checked since.
+    const lacking = chosen.filter(nominee => !isReadyForFunds(nominee, false)).at(-1);
+    if (lacking && !isIdentified) return setIncomplete(lacking);
     const isWhole = totalOf(sharesOf(chosen)) === WHOLE;
     const changes = isWhole ? [] : await allocation.ask(chosen);
     if (!changes) return;
@@ -180,7 +189,7 @@ export function AccountNominees() {
           <Gate loads={[load]} data={nominees}>
             {all => (
               <Box>
-                {all.length === 0 && <SEBIMandateDisclaimer />}
+                {isIdentified && all.length === 0 && <SEBIMandateDisclaimer />}
                 <NomineeGroups nominees={all} isTicked={isTicked} onTick={tick} onEdit={openForm} />
                 <Button
                   type="outlined"
@@ -191,7 +200,7 @@ export function AccountNominees() {
                   onPress={add}
                   style={styles.add}
                 />
-                {all.length > 0 && (
+                {isIdentified && all.length > 0 && (
                   <SOAConfirmation selectedValue={soaAnswer} onPressSOARadioBtn={setSoaAnswer} />
                 )}
               </Box>
