@@ -93,6 +93,8 @@ export function AssistedByComp({
           onValueChange={flip}
           trackColor={{ true: colors.primaryColor, false: colors.greyBackground }}
           thumbColor={colors.whiteText}
+          // The browser has a colour of its own for a switch that is on.
+          {...{ activeThumbColor: colors.whiteText }}
         />
       </Box>
       {isNamed && (

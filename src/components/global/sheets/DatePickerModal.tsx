@@ -19,6 +19,8 @@ export interface DatePickerModalProps extends DateLimits {
   dobPicker?: boolean;
   /** A date, or the text of a date field. */
   initialDate?: DateValue;
+  /** Where the wheel stands before a date is chosen; else it is today. */
+  startsAt?: Date;
   testIdKey?: string;
 }
 
@@ -62,20 +64,22 @@ export function DatePickerModal({
   );
 }
 
-interface ContentProps extends Pick<DatePickerModalProps, 'title' | 'dobPicker' | 'testIdKey'>, DateLimits {
+interface ContentProps
+  extends Pick<DatePickerModalProps, 'title' | 'dobPicker' | 'startsAt' | 'testIdKey'>,
+    DateLimits {
   date?: Date;
   onChange: (date: Date) => void;
   onDone: (date: Date) => void;
 }
 
 /** It is drawn anew at each opening, so that "today" is the day on which the sheet opens. */
-function Content({ title, dobPicker, date, onChange, onDone, testIdKey, ...limits }: ContentProps) {
+function Content({ title, dobPicker, startsAt, date, onChange, onDone, testIdKey, ...limits }: ContentProps) {
   const { t } = useTranslation();
   const [today] = useState(() => new Date(now()));
   // A field whose first day is still to come can't end today.
   const endsToday = dobPicker && !(limits.minimumDate && limits.minimumDate > today);
   const { minimumDate, maximumDate = endsToday ? today : undefined } = limits;
-  const shown = withinLimits(date ?? today, { minimumDate, maximumDate });
+  const shown = withinLimits(date ?? startsAt ?? today, { minimumDate, maximumDate });
   return (
     <>
       {title && (

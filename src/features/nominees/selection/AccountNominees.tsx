@@ -7,6 +7,7 @@ import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import FontIcon from '#/components/global/FontIcon';
 import { Gate } from '#/components/global/notices/Gate';
 import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
@@ -19,7 +20,6 @@ import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
 import { AuthHeader } from '#/features/onboarding/AuthHeader';
 import { handleRefusal } from '#/features/onboarding/handleRefusal';
-import { OnboardingPage } from '#/features/onboarding/OnboardingPage';
 import { nomineeOtp } from '#/features/otp/api';
 import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
 import { useOtpStep } from '#/features/otp/useOtpStep';
@@ -157,12 +157,11 @@ export function AccountNominees() {
   };
 
   return (
-    <OnboardingPage
-      header={<AuthHeader showProgress progressInPercent={95} onBack={goHome} />}
+    <ScreenFrame
+      bar={<AuthHeader showProgress progressInPercent={95} onBack={goHome} />}
       foot={
         !isBusy && (
           <DualHorizontalButtons
-            addBottomSpacing
             size="large"
             leftButtonType="ternary"
             leftButtonLabel={t('common.skip')}
@@ -226,7 +225,7 @@ export function AccountNominees() {
         handleUpdate={completeDetails}
       />
       <OTPVeificationModal {...otp} />
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { accountIdNotFound, getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -13,7 +14,6 @@ import { useStore } from '#/core/store';
 import { NoDataIcon } from '#/icons';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
-import { OnboardingPage } from '../OnboardingPage';
 import { StepFailed } from '../shared/StepFailed';
 import { type AccountTypeDetail, fetchBankAccounts, updateBankAccount } from './api';
 import { HolderDetail } from './HolderDetail';
@@ -80,21 +80,21 @@ export function ChooseAccount() {
   if (accounts === undefined) return <PageLoader />;
   if (accounts === null) {
     return (
-      <OnboardingPage header={header}>
+      <ScreenFrame bar={header}>
         <StepFailed onRetry={load} onLater={goHome} />
-      </OnboardingPage>
+      </ScreenFrame>
     );
   }
   if (!accounts.length) {
     return (
-      <OnboardingPage header={header}>
+      <ScreenFrame bar={header}>
         <Box alignItems="center" marginTop="spacing40" gap={24}>
           <NoDataIcon />
           <Text variant="text14" color="greyText" textAlign="center">
             {t('auth.we_are_unable_to_found_acc')}
           </Text>
         </Box>
-      </OnboardingPage>
+      </ScreenFrame>
     );
   }
   const confirm = () => {
@@ -102,11 +102,10 @@ export function ChooseAccount() {
     if (selected) save(selected);
   };
   return (
-    <OnboardingPage
-      header={header}
+    <ScreenFrame
+      bar={header}
       foot={
         <Button
-          addBottomSpacing
           size="large"
           label={t('common.confirm')}
           disabled={!selected}
@@ -122,6 +121,6 @@ export function ChooseAccount() {
         {t('auth.choose_bank_account_to_fund')} {t('auth.your_investments')}
       </Text>
       <HolderDetail accountTypeDetails={accounts} selectedId={selected?.id} onSelectValue={setSelected} />
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }

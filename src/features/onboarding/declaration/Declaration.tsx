@@ -6,6 +6,7 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import DropDown from '#/components/global/fields/DropDown';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
@@ -21,7 +22,6 @@ import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
-import { OnboardingPage } from '../OnboardingPage';
 import { TaxResidencyCard } from '../shared/TaxResidencyCard';
 import { AddTaxResidencyModal } from './AddTaxResidencyModal';
 import { updateDeclarations } from './api';
@@ -110,17 +110,9 @@ function DeclarationPage() {
 
   const missing = hasTried ? t('common.errors.forms.required_field') : undefined;
   return (
-    <OnboardingPage
-      header={<AuthHeader showProgress progressInPercent={85} onBack={goHome} />}
-      foot={
-        <Button
-          addBottomSpacing
-          size="large"
-          label={t('home.continue')}
-          isLoading={isSaving}
-          onPress={send}
-        />
-      }
+    <ScreenFrame
+      bar={<AuthHeader showProgress progressInPercent={85} onBack={goHome} />}
+      foot={<Button size="large" label={t('home.continue')} isLoading={isSaving} onPress={send} />}
     >
       <Text variant="text20SB" color="primaryText">
         {t('auth.declarations')}
@@ -218,7 +210,7 @@ function DeclarationPage() {
         onPressRightButton={deleteResidency}
         onPressLeftButton={() => setDeleting(undefined)}
       />
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }
 

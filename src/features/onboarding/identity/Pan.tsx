@@ -5,6 +5,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { DatePickerField } from '#/components/global/fields/DatePickerField';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { DebitCardDetail } from '#/components/global/lists/DebitCardDetail';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -13,7 +14,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { pause } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { formatDateWithCustomFormat, subtractDaysFromcurrentDate } from '#/core/dates';
 import { errors } from '#/core/errors';
 import { goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { panRegx } from '#/core/patterns';
@@ -23,7 +24,6 @@ import { showErrorToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
 import { CustomerWarningModal } from '../CustomerWarningModal';
 import { handleRefusal } from '../handleRefusal';
-import { OnboardingPage } from '../OnboardingPage';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
 import { type BankAuthPage, openBankAuth } from '../shared/openBankAuth';
 import { PanField } from '../shared/PanField';
@@ -206,11 +206,10 @@ export function Pan() {
   };
 
   return (
-    <OnboardingPage
-      header={<AuthHeader showProgress progressInPercent={30} onBack={leave} />}
+    <ScreenFrame
+      bar={<AuthHeader showProgress progressInPercent={30} onBack={leave} />}
       foot={
         <Button
-          addBottomSpacing
           size="large"
           label={t('home.continue')}
           disabled={!isComplete}
@@ -251,6 +250,8 @@ export function Pan() {
           label={t('common.birth_date')}
           value={formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH)}
           onDateSelect={pickDate}
+          // Nobody signs up as a newborn: this saves most customers a long way on the wheel.
+          startsAt={subtractDaysFromcurrentDate(30, 'year').toDate()}
         />
       ) : (
         <PanField pan={pan} onChange={setPan} testId={ids.signup_enter_pan_radio_input} />
@@ -293,7 +294,7 @@ export function Pan() {
         rightButtonIsLoading={isBusy}
         onPressRightButton={retry}
       />
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }
 

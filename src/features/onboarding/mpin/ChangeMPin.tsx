@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -14,7 +15,6 @@ import { goBack, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
-import { OnboardingPage } from '../OnboardingPage';
 import { changeMpin } from './api';
 import { PIN_LENGTH } from './PinPair';
 
@@ -52,12 +52,11 @@ export function ChangeMPin() {
   };
 
   return (
-    <OnboardingPage
-      testIdKey={ids.signup_set_mpin_screen}
-      header={<AuthHeader onBack={goBack} />}
+    <ScreenFrame
+      screenKey={ids.signup_set_mpin_screen}
+      bar={<AuthHeader onBack={goBack} />}
       foot={
         <Button
-          addBottomSpacing
           size="large"
           label={t('common.continue')}
           disabled={mpin === ''}
@@ -81,6 +80,6 @@ export function ChangeMPin() {
       <Box {...testID(ids.signup_set_mpin_enter_pin_input)}>
         <PinValidationCode value={mpin} setValue={setMpin} contextMenuHidden />
       </Box>
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '#/components/global/buttons/Button';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -25,7 +26,6 @@ import { AuthHeader } from '../AuthHeader';
 import { CustomerWarningModal } from '../CustomerWarningModal';
 import { BLOCKED_STATUSES } from '../customerWarning';
 import { FaceEnableModal } from '../FaceEnableModal';
-import { OnboardingPage } from '../OnboardingPage';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
 import { setupMpin } from './api';
 import { PinPair, usePinPair } from './PinPair';
@@ -137,12 +137,11 @@ export function SetPin() {
   };
 
   return (
-    <OnboardingPage
-      testIdKey={ids.signup_set_mpin_screen}
-      header={<AuthHeader showProgress progressInPercent={40} onBack={isBusy ? () => {} : leave} />}
+    <ScreenFrame
+      screenKey={ids.signup_set_mpin_screen}
+      bar={<AuthHeader showProgress progressInPercent={40} onBack={isBusy ? () => {} : leave} />}
       foot={
         <Button
-          addBottomSpacing
           size="large"
           label={t('common.confirm')}
           disabled={!pins.isEqual}
@@ -167,6 +166,6 @@ export function SetPin() {
         onSkipPress={answer(false)}
       />
       <SuccessModal isVisible={question?.kind === 'changed'} submitBtn={answer(true)} />
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '#/components/global/buttons/Button';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -12,7 +13,6 @@ import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
-import { OnboardingPage } from '../OnboardingPage';
 import { verifyChangeMpin } from './api';
 import { PinPair, usePinPair } from './PinPair';
 import { SuccessModal } from './SuccessModal';
@@ -56,12 +56,11 @@ export function VerifyMpin() {
   };
 
   return (
-    <OnboardingPage
-      testIdKey={ids.signup_set_mpin_screen}
-      header={<AuthHeader onBack={goBack} />}
+    <ScreenFrame
+      screenKey={ids.signup_set_mpin_screen}
+      bar={<AuthHeader onBack={goBack} />}
       foot={
         <Button
-          addBottomSpacing
           size="large"
           label={t('common.continue')}
           disabled={!pins.isEqual}
@@ -76,6 +75,6 @@ export function VerifyMpin() {
       </Text>
       <PinPair pins={pins} />
       <SuccessModal isVisible={isChanged} submitBtn={signInAgain} />
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -13,7 +14,6 @@ import { panRegx } from '#/core/patterns';
 import { useStore } from '#/core/store';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
-import { OnboardingPage } from '../OnboardingPage';
 import { PanField } from '../shared/PanField';
 import { updateContactDetails } from './api';
 
@@ -49,11 +49,10 @@ export function EmailIdAndPan() {
   };
 
   return (
-    <OnboardingPage
-      header={<AuthHeader showProgress progressInPercent={30} onBack={goHome} />}
+    <ScreenFrame
+      bar={<AuthHeader showProgress progressInPercent={30} onBack={goHome} />}
       foot={
         <Button
-          addBottomSpacing
           size="large"
           label={t('home.continue')}
           disabled={!panRegx.test(pan)}
@@ -72,6 +71,6 @@ export function EmailIdAndPan() {
         </Text>
       </Box>
       <PanField pan={pan} onChange={setPan} testId={ids.signup_enter_pan_number_input} />
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }

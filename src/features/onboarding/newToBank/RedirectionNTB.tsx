@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -17,7 +18,6 @@ import { openUrl } from '#/platform/urls';
 import { AuthHeader } from '../AuthHeader';
 import { findingOfRefusal, type PanAadhaarStatus } from '../identity/findings';
 import { PanAadhaarStatusModal } from '../identity/PanAadhaarStatusModal';
-import { OnboardingPage } from '../OnboardingPage';
 import { openBankAuth } from '../shared/openBankAuth';
 import { checkNtbToEtb } from './api';
 
@@ -65,10 +65,10 @@ export function RedirectionNTB() {
   };
 
   return (
-    <OnboardingPage
-      header={<AuthHeader onBack={goHome} />}
+    <ScreenFrame
+      bar={<AuthHeader onBack={goHome} />}
       foot={
-        <Box padding="spacing20" gap={8}>
+        <>
           <Button
             size="large"
             label={t('common.open_account')}
@@ -76,7 +76,7 @@ export function RedirectionNTB() {
             onPress={selectInvestmentAccount}
           />
           <Button type="ternary" label={t('common.explore_now')} disabled={isChecking} onPress={goHome} />
-        </Box>
+        </>
       }
     >
       <Box alignItems="center" marginTop="spacing40" gap={12}>
@@ -96,6 +96,6 @@ export function RedirectionNTB() {
           goHome();
         }}
       />
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }

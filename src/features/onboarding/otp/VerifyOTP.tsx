@@ -4,6 +4,7 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
 import { DebitCardDetail } from '#/components/global/lists/DebitCardDetail';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -20,7 +21,6 @@ import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { ResendLink } from '#/features/otp/ResendLink';
 import { codeIn, onSms } from '#/platform/smsCode';
 import { AuthHeader } from '../AuthHeader';
-import { OnboardingPage } from '../OnboardingPage';
 import { openBankAuth } from '../shared/openBankAuth';
 import { generateOTP, type VerifiedOtp, verifyOtp } from '../signUp/api';
 import { goOnAfterOtp, takeIn } from './afterSignUpOtp';
@@ -125,9 +125,9 @@ function Verification() {
 
   const number = contactNumber || (transaction ? undefined : ownNumber);
   return (
-    <OnboardingPage
-      testIdKey={ids.signup_otp_verify_screen}
-      header={
+    <ScreenFrame
+      screenKey={ids.signup_otp_verify_screen}
+      bar={
         <AuthHeader
           showProgress
           progressInPercent={20}
@@ -138,7 +138,6 @@ function Verification() {
       }
       foot={
         <Button
-          addBottomSpacing
           size="large"
           label={t('common.confirm')}
           disabled={code.length < CODE_LENGTH}
@@ -169,6 +168,6 @@ function Verification() {
       </Box>
       <ResendLink onResend={resend} testIdkey={ids.signup_otp_verify_resend_otp_time} />
       <DebitCardDetail isVisible={toAuthenticate !== undefined} handleProceed={authenticate} />
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }

@@ -7,6 +7,7 @@ import { Button } from '#/components/global/buttons/Button';
 import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -21,7 +22,6 @@ import { AuthHeader } from '../AuthHeader';
 import { SignatureBlockModal } from '../existingCustomer/SignatureBlockModal';
 import { useFetchSignature } from '../existingCustomer/signature';
 import { handleRefusal } from '../handleRefusal';
-import { OnboardingPage } from '../OnboardingPage';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
 import {
   type ProfessionalDetailsForm,
@@ -92,11 +92,10 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   };
 
   return (
-    <OnboardingPage
-      header={<AuthHeader showProgress progressInPercent={75} onBack={goHome} />}
+    <ScreenFrame
+      bar={<AuthHeader showProgress progressInPercent={75} onBack={goHome} />}
       foot={
         <Button
-          addBottomSpacing
           size="large"
           label={t('home.continue')}
           isLoading={isSaving}
@@ -165,7 +164,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
           data={options.addressType}
         />
       </Box>
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { taxNumberMaskFormat } from '#/components/global/text/masks';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -16,7 +17,6 @@ import { useStore } from '#/core/store';
 import { type ReviewInformation, useReviewInformation } from '#/features/account/queries';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
-import { OnboardingPage } from '../OnboardingPage';
 import { StepFailed } from '../shared/StepFailed';
 import { TaxResidencyCard } from '../shared/TaxResidencyCard';
 import { ReviewDetailsAccordion } from './ReviewDetailsAccordion';
@@ -52,11 +52,10 @@ export function DetailsReview() {
   };
 
   return (
-    <OnboardingPage
-      header={<AuthHeader onBack={goHome} />}
+    <ScreenFrame
+      bar={<AuthHeader onBack={goHome} />}
       foot={
         <Button
-          addBottomSpacing
           size="large"
           label={t('common.continue_to_kyc')}
           disabled={!review}
@@ -70,7 +69,7 @@ export function DetailsReview() {
       </Text>
       {review && <Sections review={review} />}
       {!review && (isFailing ? <StepFailed onRetry={tryAgain} onLater={goHome} /> : <PageLoader />)}
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -13,7 +14,6 @@ import { SuspiciousActivityIcon } from '#/icons';
 import { isAndroid } from '#/platform/build';
 import { KeyloggerModule } from '#/platform/keyLogger';
 import { AuthHeader } from '../AuthHeader';
-import { OnboardingPage } from '../OnboardingPage';
 import { PermissionModal } from '../permissions/PermissionModal';
 import { BetaTestOngoingModal } from './BetaTestOngoingModal';
 import { PhoneNumberInput } from './PhoneNumberInput';
@@ -63,9 +63,9 @@ export function Signup() {
   });
 
   return (
-    <OnboardingPage
-      header={<AuthHeader showProgress signUp onBack={leave} />}
-      testIdKey={testIds.casUploadFlow.mobile_number_screen}
+    <ScreenFrame
+      bar={<AuthHeader showProgress signUp onBack={leave} />}
+      screenKey={testIds.casUploadFlow.mobile_number_screen}
     >
       <PhoneNumberInput isFocused={!isPermissionDue && isTrusted} onWaitingList={setWaitingNumber} />
       <BetaTestOngoingModal
@@ -91,6 +91,6 @@ export function Signup() {
       <DPSCUnsecureNetworkModal />
       <MaliciousModal canShow={canWarn} setCanShow={setCanWarn} />
       {isTrusted && <PermissionModal />}
-    </OnboardingPage>
+    </ScreenFrame>
   );
 }
