@@ -71,5 +71,7 @@ export async function resumeOnboarding() {
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
     // The customer may have gone elsewhere in the meantime.
     if (step && getCurrentRoute() === place) navigate('auth', step);
-  } catch {}
+  } catch (error) {
+    showErrorToast(error);
+  }
 }
