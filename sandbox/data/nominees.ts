@@ -78,6 +78,7 @@ export const seededNominees: Record<string, Seed[]> = {
       ...complete,
       ...mother,
       name: 'Savitri Rao',
+      dateOfBirth: bornYearsAgo(63),
       percentage: 40,
       email: 'savitri@example.com',
       nomineeIdNumber: 'SVTPR2222B',

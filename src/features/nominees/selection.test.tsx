@@ -105,6 +105,14 @@ test('after three wrong codes nothing more can be confirmed; without an address 
   await press('Okay');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
   expect(callsTo('saveOnboardingSelectedNominees')).toHaveLength(0);
+
+  // The next code belongs to the same confirmation.
+  await press('Continue');
+  await waitFor(() =>
+    expect(callsTo('generateOTPFor2FA')).toMatchObject([{ body: {} }, { body: { otpRefNumber: '***' } }]),
+  );
+  await verify('123456');
+  await isAt('details_review');
 });
 
 test('a deposit takes one complete nominee, or none', async () => {

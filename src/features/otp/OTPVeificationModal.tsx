@@ -31,7 +31,9 @@ const ATTEMPTS = 2;
 /** Takes the code that confirms a change. `useOtpStep` opens it. */
 export function OTPVeificationModal({ open, service }: OtpStep) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.DEPOSIT_OTP_VERIFICATION);
-  const [isMaxAttempt, setIsMaxAttempt] = useState(false);
+  /** Stays while the sheet slides away; whenever it opens, it starts afresh. */
+  const [visit, setVisit] = useState({ open, count: 0, isMaxAttempt: false });
+  if (open && open !== visit.open) setVisit({ open, count: visit.count + 1, isMaxAttempt: false });
   const input = useRef<CodeInput>(null);
 
   const finish = (reference?: string) => {
@@ -45,20 +47,20 @@ export function OTPVeificationModal({ open, service }: OtpStep) {
       isVisibileModalOverlyTitle
       alignItems="flex-start"
       onSwipeComplete={close}
-      onBackdropPress={isMaxAttempt ? close : undefined}
+      onBackdropPress={visit.isMaxAttempt ? close : undefined}
       onModalShow={() => input.current?.focusInput()}
-      onModalHide={() => setIsMaxAttempt(false)}
     >
-      {isMaxAttempt ? (
+      {visit.isMaxAttempt ? (
         <AttemptsUsedUp onClose={close} />
       ) : (
         <CodeEntry
+          key={visit.count}
           service={service}
-          sent={open?.question}
+          sent={visit.open?.question}
           input={input}
           onVerified={finish}
           onClose={close}
-          onMaxAttempt={() => setIsMaxAttempt(true)}
+          onMaxAttempt={() => setVisit({ ...visit, isMaxAttempt: true })}
         />
       )}
     </SwipeableModal>
@@ -67,7 +69,7 @@ export function OTPVeificationModal({ open, service }: OtpStep) {
 
 interface CodeEntryProps {
   service: OtpService;
-  /** Absent while the sheet slides away. */
+  /** Absent until the sheet first opens. */
   sent?: SentOtp;
   input: RefObject<CodeInput | null>;
   onVerified: (reference: string) => void;
