@@ -1,4 +1,4 @@
-import { countsOf, NO_FILTERS, nextSort, type OrderFilters, orderParams } from './filters';
+import { countOf, NO_FILTERS, nextSort, type OrderFilters, orderParams } from './filters';
 
 const asked = (chosen: Partial<OrderFilters>, searchTerm?: string) =>
   orderParams({ ...NO_FILTERS, ...chosen }, searchTerm);
@@ -41,6 +41,6 @@ test('three taps sort, turn the order round, and give it up; another row starts 
 });
 
 test('"All" counts among the statuses', () => {
-  expect(countsOf({ ...NO_FILTERS, statuses: ['successful'] })[1]).toBe(1);
-  expect(countsOf({ ...NO_FILTERS, statuses: ['successful', 'processing', 'failed'] })[1]).toBe(4);
+  expect(countOf({ ...NO_FILTERS, statuses: ['successful'] })).toBe(1);
+  expect(countOf({ ...NO_FILTERS, statuses: ['successful', 'processing', 'failed'] })).toBe(4);
 });

@@ -38,9 +38,6 @@ export const SIDES = {
 } as const satisfies Record<string, { label: TextKey; code: number }>;
 export type Side = keyof typeof SIDES;
 
-export const toggled = <T>(list: T[], entry: T) =>
-  list.includes(entry) ? list.filter(other => other !== entry) : [...list, entry];
-
 /** One tap sorts, another turns the order round, a third gives it up. */
 export function nextSort(sort: OrderFilters['sort'], by: 'amount' | 'date'): OrderFilters['sort'] {
   const first = by === 'amount' ? 'ASC' : 'DESC';
@@ -48,17 +45,14 @@ export function nextSort(sort: OrderFilters['sort'], by: 'amount' | 'date'): Ord
   return sort.direction === first ? { by, direction: first === 'ASC' ? 'DESC' : 'ASC' } : undefined;
 }
 
-/** How many rows are ticked on each tab of the sheet. */
-export const countsOf = ({ sort, statuses, mode, sides, houses }: OrderFilters) => [
-  sort ? 1 : 0,
+/** How many rows are ticked. */
+export const countOf = ({ sort, statuses, mode, sides, houses }: OrderFilters) =>
+  (sort ? 1 : 0) +
   // "All" is a row too.
-  statuses.length === Object.keys(STATUS_GROUPS).length ? statuses.length + 1 : statuses.length,
-  mode ? 1 : 0,
-  sides.length,
-  houses.length,
-];
-
-export const countOf = (filters: OrderFilters) => countsOf(filters).reduce((sum, count) => sum + count, 0);
+  (statuses.length === Object.keys(STATUS_GROUPS).length ? statuses.length + 1 : statuses.length) +
+  (mode ? 1 : 0) +
+  sides.length +
+  houses.length;
 
 /** The parameters by which the bank finds these orders. Only what is chosen is named. */
 export function orderParams({ sort, statuses, mode, sides, houses }: OrderFilters, searchTerm = '') {

@@ -1,0 +1,130 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import type { TextKey } from '#/core/i18n';
+import { Box } from '../Box';
+import { DualHorizontalButtons } from '../buttons/DualButtons';
+import FontIcon from '../FontIcon';
+import type { GlyphName } from '../glyphs';
+import { Text } from '../Text';
+import { colors } from '../theme/colors';
+import { getScreenHeight } from '../theme/scale';
+import { spacing } from '../theme/spacing';
+
+export interface FilterRow {
+  id: string | number;
+  label: ReactNode;
+  isChosen: boolean;
+  /** In place of the tick. */
+  icon?: GlyphName;
+  onPress: () => void;
+}
+
+export interface FilterTab {
+  label: TextKey;
+  rows: FilterRow[];
+  isHidden?: boolean;
+}
+
+interface FilterPanelProps {
+  /** A tab keeps its place when others are hidden. */
+  tabs: FilterTab[];
+  openTab: number;
+  onOpenTab: (tab: number) => void;
+  onReset: () => void;
+  onCancel: () => void;
+  onApply: () => void;
+}
+
+/** What a "Sort & Filters" sheet holds: rows to tick, by tabs that tell how many are. */
+export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApply }: FilterPanelProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Box flexDirection="row" justifyContent="space-between" padding="spacing20">
+        <Text variant="text18SB" color="primaryText">
+          {t('dashboard.filter')}
+        </Text>
+        <Text variant="text14SB" color="primaryColor" accessibilityRole="button" onPress={onReset}>
+          {t('dashboard.clear_all')}
+        </Text>
+      </Box>
+      <Box flexDirection="row" height={getScreenHeight(55)}>
+        <Box style={styles.tabs}>
+          {tabs.map(
+            ({ label, rows, isHidden }, index) =>
+              !isHidden && (
+                <Tab
+                  key={label}
+                  label={t(label)}
+                  count={rows.filter(({ isChosen }) => isChosen).length}
+                  isOpen={index === openTab}
+                  onPress={() => onOpenTab(index)}
+                />
+              ),
+          )}
+        </Box>
+        <ScrollView key={openTab} style={styles.rows}>
+          {tabs[openTab].rows.map(({ id, ...row }) => (
+            <Row key={id} {...row} />
+          ))}
+        </ScrollView>
+      </Box>
+      <Box padding="spacing20">
+        <DualHorizontalButtons
+          leftButtonLabel={t('common.cancel')}
+          onPressLeftButton={onCancel}
+          rightButtonLabel={t('buttonLabel.apply')}
+          onPressRightButton={onApply}
+        />
+      </Box>
+    </>
+  );
+}
+
+interface TabProps {
+  label: string;
+  count: number;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+const Tab = ({ label, count, isOpen, onPress }: TabProps) => (
+  <TouchableOpacity
+    accessibilityRole="tab"
+    aria-selected={isOpen}
+    onPress={onPress}
+    style={[styles.tab, isOpen && styles.openTab]}
+  >
+    <Text variant={isOpen ? 'text14SB' : 'text14'} color="primaryText" flex={1}>
+      {label}
+    </Text>
+    {count > 0 && (
+      <Text variant="text12SB" color="primaryColor">
+        {count}
+      </Text>
+    )}
+  </TouchableOpacity>
+);
+
+const Row = ({ label, isChosen, icon = 'check', onPress }: Omit<FilterRow, 'id'>) => (
+  <TouchableOpacity accessibilityRole="checkbox" aria-checked={isChosen} onPress={onPress} style={styles.row}>
+    <FontIcon name={icon} size={14} color={isChosen ? colors.primaryBtn : colors.greyBackground} />
+    <Text variant={isChosen ? 'text14SB' : 'text14'} color={isChosen ? 'primaryBtn' : 'primaryText'} flex={1}>
+      {label}
+    </Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  tabs: { width: '40%', backgroundColor: colors.text_100 },
+  tab: { flexDirection: 'row', alignItems: 'center', padding: spacing.spacing16, gap: spacing.spacing8 },
+  openTab: { backgroundColor: colors.mainBackground },
+  rows: { flex: 1, paddingHorizontal: spacing.spacing16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingVertical: spacing.spacing16,
+  },
+});
