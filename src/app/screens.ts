@@ -41,7 +41,7 @@ export const screens: Record<RouteName, ComponentType> = {
   stp_journey: Placeholder,
   reports: Placeholder,
   swp_journey: Placeholder,
-  diy_journey: Placeholder,
+  diy_journey: fetched(async () => (await import('#/features/fund-discovery/DiyJourney')).DiyJourney),
   order_history: fetched(async () => (await import('#/features/orderHistory/OrderHistory')).OrderHistory),
   family_wealth: Placeholder,
   pin_login: fetched(async () => (await import('#/features/samples/pinLogin/PinLogin')).PinLogin),

@@ -118,6 +118,15 @@ export const FundHouse = record({
 });
 export type FundHouse = Read<typeof FundHouse>;
 
+export const InstrumentCategory = record({
+  id: needed(number),
+  /** "Equity: Large Cap" */
+  name: needed(text),
+  /** 3 commodities, 4 debt, 5 equity, 9 hybrid. */
+  assetId: number,
+});
+export type InstrumentCategory = Read<typeof InstrumentCategory>;
+
 export const GoalCategory = record({
   id: needed(number),
   goalType: needed(number),

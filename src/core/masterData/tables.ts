@@ -1,8 +1,15 @@
 import { API_ENDPOINTS } from '../endpoints';
 import { Api } from '../http/Api';
 import { bodyOf } from '../http/bodyOf';
-import { list, needed, number, record, text } from '../records';
-import { BusinessDay, FundHouse, GlobalOptions, GoalCategory, RiskProfile } from '../types';
+import { list } from '../records';
+import {
+  BusinessDay,
+  FundHouse,
+  GlobalOptions,
+  GoalCategory,
+  InstrumentCategory,
+  RiskProfile,
+} from '../types';
 import { useMasterData, useMasterRecord } from './useMasterData';
 
 const riskProfilesPath = `MasterData/RiskProfile/${API_ENDPOINTS.fetchRiskProfiles}`;
@@ -14,7 +21,7 @@ export const useServiceProvider = () =>
 export const useInstrumentCategory = () =>
   useMasterData(
     `MasterData/InstrumentCategory/${API_ENDPOINTS.fetchInstrumentCategories}`,
-    record({ id: needed(number), name: needed(text) }),
+    InstrumentCategory,
   );
 
 export const useFetchGlobalOption = () =>

@@ -1,4 +1,5 @@
-import { nfoKeys } from '#/core/constants';
+import { PRODUCT } from '#/core/account';
+import { nfoKeys, schemeOptionsKeys } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
@@ -12,6 +13,50 @@ export const Offers = record({ data: list(SchemeListItem), totalNfo: number });
 /** Everything about one scheme: its limits, its days, what it takes orders for. */
 export const FundDetailsData = async (instrumentId: number) =>
   bodyOf(await Api.get(`${REPORTING}${instrumentId}/${API_ENDPOINTS.getFundDetails}`), FundDetailData);
+
+export interface FundSearch {
+  keyword: string;
+  categories?: number[];
+  assets?: number[];
+  houses?: number[];
+  /** "Z" growth, "Y" reinvestment, "N" payout; none: any. */
+  schemeOptions: string[];
+  recommendations?: number[];
+  /** The least that a plan may have to invest a month. */
+  minSipAmount?: number;
+}
+
+/** What the funds are read by that anybody can buy and save in by the month. */
+export const fundsQuery = (search: FundSearch) => ({
+  path: REPORTING + API_ENDPOINTS.searchForReporting,
+  params: {
+    searchTerm: search.keyword,
+    searchFilter: {
+      instrumentCategoryId: search.categories ?? '',
+      assetId: search.assets ?? '',
+      isActive: true,
+      productId: [PRODUCT.mutualFunds],
+      mutualFundsPlanType: [1],
+      mutualFundsEndType: [1],
+      instrumentServiceProviderId: search.houses,
+      instrumentStatus: 1,
+      serviceProviderStatus: 1,
+      instrumentIsNfo: false,
+      instrumentRecommendationType: search.recommendations,
+      mutualFundsReinvestmentFlag: search.schemeOptions.length
+        ? search.schemeOptions
+        : schemeOptionsKeys.allKey,
+      mutualFundsIsSIPAllowed: true,
+      mutualFundsIsPurchaseAllowed: true,
+      mutualFundsMinSIPAmount: search.minSipAmount,
+    },
+    orderBy: {
+      instrumentRecommendationType: 'ASC',
+      instrumentName: 'ASC',
+      mutualFundsReinvestmentFlag: 'DESC',
+    },
+  },
+});
 
 export interface NfoSearch {
   keyword?: string;

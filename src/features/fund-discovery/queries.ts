@@ -1,6 +1,10 @@
 import { useTranslation } from 'react-i18next';
+import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { useApiQuery } from '#/core/query';
-import { type NfoSearch, Offers, offersQuery } from './api';
+import { type FundSearch, fundsQuery, type NfoSearch, Offers, offersQuery } from './api';
+import { SchemeListItem } from './fundRecord';
+
+const FundPage = pageOf(SchemeListItem);
 
 /** The new fund offers that match a search, in the app's language. */
 export function useFetchNFOData(search: NfoSearch) {
@@ -8,4 +12,13 @@ export function useFetchNFOData(search: NfoSearch) {
   const query = { key: `InstrumentsReporting/searchForReporting/${language}`, ...offersQuery(search) };
   const { data: fetchNFOData, ...status } = useApiQuery(query, Offers);
   return { fetchNFOData, ...status };
+}
+
+/** The funds that match a search, those first that the bank recommends. */
+export function useSearchForReportingList(search: FundSearch, enabled: boolean) {
+  const { rows, firstPage, ...funds } = usePagedApiQuery(
+    { ...fundsQuery(search), limit: 10, enabled },
+    FundPage,
+  );
+  return { ...funds, rows: rows?.filter(({ instrumentName }) => instrumentName), total: firstPage?.total };
 }

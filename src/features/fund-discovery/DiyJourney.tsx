@@ -1,0 +1,12 @@
+import { fetched } from '#/components/global/fetched';
+import { journey } from '#/components/global/journey';
+import { PlaceholderScreen } from '#/components/global/PlaceholderScreen';
+
+/** Choosing funds and ordering them. */
+export const DiyJourney = journey<'diy_journey'>({
+  investment_cart_list: PlaceholderScreen,
+  investment: PlaceholderScreen,
+  filter: fetched(async () => (await import('./explore/FilterScreen')).FilterScreen),
+  editPortfolio: PlaceholderScreen,
+  nfo_tabs: PlaceholderScreen,
+});

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FilterPanel, type FilterRow, type FilterTab } from '#/components/global/sheets/FilterPanel';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import type { TextKey } from '#/core/i18n';
+import { toggled } from '#/core/toggled';
+import type { FundHouse, InstrumentCategory } from '#/core/types';
+import { ALL_SCHEME_OPTIONS, type FundFilters, hasAllOptions, NO_FILTERS, SCHEME_OPTIONS } from './filters';
+
+const { pages, cta, actions } = analyticsKeys;
+
+interface FilterModalProps {
+  isVisible: boolean;
+  /** What the list goes by now. */
+  applied: FundFilters;
+  houses: FundHouse[];
+  /** None: there is no choice among them. */
+  categories: InstrumentCategory[];
+  onApply: (filters: FundFilters) => void;
+  onClose: () => void;
+}
+
+/** "Sort & Filters" of funds: nothing counts until it is applied, but "Reset" does at once. */
+export function FilterModal({ isVisible, ...sheet }: FilterModalProps) {
+  const [tab, setTab] = useState(0);
+  return (
+    <SwipeableModal isVisible={isVisible} swipeDirection={null} fullWidth noBorderRad>
+      {isVisible && <Filters tab={tab} setTab={setTab} {...sheet} />}
+    </SwipeableModal>
+  );
+}
+
+interface FiltersProps extends Omit<FilterModalProps, 'isVisible'> {
+  tab: number;
+  setTab: (tab: number) => void;
+}
+
+function Filters({ tab, setTab, applied, houses, categories, onApply, onClose }: FiltersProps) {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.MF_Filter);
+  const [chosen, setChosen] = useState(applied);
+  useEffect(handlePageLoadEvent, []);
+
+  const row = (id: number, name: string, isChosen: boolean, part: Partial<FundFilters>): FilterRow => ({
+    id,
+    label: name,
+    isChosen,
+    onPress: () => {
+      handleClickEvent(name, actions.HyperLink, { id });
+      setChosen({ ...chosen, ...part });
+    },
+  });
+  const houseRows = houses.map(({ id, name }) =>
+    row(id, name, chosen.houses.includes(id), { houses: toggled(chosen.houses, id) }),
+  );
+  const categoryTab = (label: TextKey, asset: number): FilterTab => {
+    const rows = categories
+      .filter(({ assetId }) => assetId === asset)
+      .map(({ id, name }) =>
+        row(id, name, chosen.categories.includes(id), { categories: toggled(chosen.categories, id) }),
+      );
+    return { label, rows, isHidden: rows.length === 0 };
+  };
+  const hasAll = hasAllOptions(chosen);
+  const optionRows = [
+    row(0, t('common.all'), hasAll, { schemeOptions: hasAll ? [] : ALL_SCHEME_OPTIONS }),
+    ...ALL_SCHEME_OPTIONS.map((option, index) =>
+      row(index + 1, t(SCHEME_OPTIONS[option].label), chosen.schemeOptions.includes(option), {
+        schemeOptions: toggled(chosen.schemeOptions, option),
+      }),
+    ),
+  ];
+  const tabs: FilterTab[] = [
+    { label: 'diy.amc', rows: houseRows, isHidden: houseRows.length === 0 },
+    categoryTab('common.equity', 5),
+    { label: 'diy.scheme_option', rows: optionRows },
+    categoryTab('common.debt', 4),
+    categoryTab('common.hybrid', 9),
+    categoryTab('common.commodities', 3),
+  ];
+
+  const openTab = (place: number) => {
+    handleClickEvent(tabs[place].label, actions.HyperLink, { tab: place });
+    setTab(place);
+  };
+  const reset = () => {
+    handleClickEvent(cta.Reset);
+    setTab(0);
+    onApply(NO_FILTERS);
+  };
+  const cancel = () => {
+    handleClickEvent(cta.Cancel);
+    onClose();
+  };
+  const apply = () => {
+    handleClickEvent(cta.Apply);
+    onApply(chosen);
+  };
+  return (
+    <FilterPanel
+      tabs={tabs}
+      openTab={tab}
+      onOpenTab={openTab}
+      onReset={reset}
+      onCancel={cancel}
+      onApply={apply}
+    />
+  );
+}

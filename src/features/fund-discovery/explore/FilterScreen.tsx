@@ -1,0 +1,139 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList } from 'react-native';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ListEnd } from '#/components/global/lists/ListEnd';
+import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { trimSpaceContiningString } from '#/components/global/text/shaping';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { flowGoalPlanning, GLOBAL_TIMEOUT } from '#/core/constants';
+import { useTextOf } from '#/core/i18n';
+import { sortedByName } from '#/core/masterData/optionRules';
+import { useInstrumentCategory, useServiceProvider } from '#/core/masterData/tables';
+import { goBack, navigate, useParams } from '#/core/navigation';
+import { useRested } from '#/core/useRested';
+import { useSearchForReportingList } from '../queries';
+import type { InvestmentParams } from '../types';
+import { FilterModal } from './FilterModal';
+import { FundsFilter } from './FundsFilter';
+import { countOf, FIRST_FILTERS, type FundFilters, filtersOfLink, flagsOf, offered } from './filters';
+import { ListingCards } from './ListingCards';
+import { useAddFund, useInvestmentJourney } from './useAddFund';
+
+const { pages, cta } = analyticsKeys;
+
+const TOP_RATED = 'Top Rated Funds';
+const TAX_SAVERS = 23;
+
+const given = (ids: number[]) => (ids.length ? ids : undefined);
+
+/** All funds that can be bought: searched, narrowed, and put into the cart one by one. */
+export function FilterScreen() {
+  const params = useParams<'diy_journey', 'filter'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
+  const [typed, setTyped] = useState('');
+  const [isRecommended, setIsRecommended] = useState(false);
+  const [chosen, setChosen] = useState<FundFilters>();
+  const [isFilterOpen, setIsFilterOpen] = useState(false);
+  const keyword = useRested(typed, 2 * GLOBAL_TIMEOUT);
+  const title = useTitle(params);
+  const addFund = useAddFund();
+  useEffect(handlePageLoadEvent, []);
+
+  const fundHouses = useServiceProvider();
+  const categories = useInstrumentCategory();
+  const houses = sortedByName(offered(fundHouses.data));
+  const linkWord = params.isDeepLink && params.mfSearchKeyword;
+  const filters = chosen ?? (linkWord ? filtersOfLink(linkWord, houses) : FIRST_FILTERS);
+  const hasFixedCategory = params.instrumentCategoryId?.[0] === TAX_SAVERS;
+
+  const funds = useSearchForReportingList(
+    {
+      keyword,
+      categories: params.instrumentCategoryId ?? given(filters.categories),
+      assets: params.instrumentAssetId,
+      houses: given(filters.houses),
+      schemeOptions: flagsOf(filters),
+      recommendations: isRecommended ? [1] : params.instrumentRecommendationType,
+      minSipAmount: params.mutualFundsMinSIPAmount,
+    },
+    // A link that names a fund house waits for their list, unless that can't be had.
+    !linkWord || Boolean(fundHouses.data) || fundHouses.isFailing,
+  );
+
+  const showRecommended = (isOn: boolean) => {
+    handleClickEvent(isOn ? cta.Recommended : cta.All);
+    setIsRecommended(isOn);
+  };
+  const openFilter = () => {
+    handleClickEvent(cta.Filter);
+    setIsFilterOpen(true);
+  };
+  return (
+    <ScreenFrame
+      isList
+      bar={
+        <PageHeader
+          title={title}
+          onBackPress={() => leave(params)}
+          searchable
+          searchValue={typed}
+          onChangeSearchText={text => setTyped(trimSpaceContiningString(text))}
+        />
+      }
+    >
+      <FundsFilter
+        total={funds.total}
+        isRecommended={isRecommended}
+        setIsRecommended={params.bannerType === TOP_RATED ? undefined : showRecommended}
+        counter={countOf(filters)}
+        handleOpenFilter={openFilter}
+      />
+      <Gate loads={[funds]} data={funds.rows} empty={<NoDataFound isJourneyFromDiy />}>
+        {rows => (
+          <FlatList
+            data={rows}
+            keyExtractor={(_, index) => `${index}`}
+            renderItem={({ item, index }) => <ListingCards fund={item} index={index} onAdd={addFund} />}
+            ListFooterComponent={<ListEnd list={funds} />}
+            onEndReached={funds.fetchMoreData}
+            onEndReachedThreshold={0.2}
+            refreshing={funds.isRefreshing}
+            onRefresh={funds.refetch}
+          />
+        )}
+      </Gate>
+      <FilterModal
+        isVisible={isFilterOpen}
+        applied={filters}
+        houses={houses}
+        categories={hasFixedCategory ? [] : (categories.data ?? [])}
+        onApply={next => {
+          setChosen(next);
+          setIsFilterOpen(false);
+        }}
+        onClose={() => setIsFilterOpen(false)}
+      />
+    </ScreenFrame>
+  );
+}
+
+function useTitle({ addSchemes, bannerLabel }: InvestmentParams) {
+  const { t } = useTranslation();
+  const textOf = useTextOf();
+  const { flowName } = useInvestmentJourney();
+  if (addSchemes || flowName === flowGoalPlanning) return t('common.add_scheme');
+  return bannerLabel ? textOf(bannerLabel) : t('common.mutual_fund_schemes');
+}
+
+/** Back to where the customer came from; home from a journey that has no way back. */
+function leave(params: InvestmentParams) {
+  const { flowFromDashboard, flowFromNfo, preLoginJourney, flowFromAnalytics, isDeepLink } = params;
+  const hasWayBack =
+    flowFromDashboard || flowFromNfo || !(preLoginJourney || flowFromAnalytics || isDeepLink);
+  if (hasWayBack) goBack();
+  else navigate('landing', { screen: 'home' });
+}

@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { FilterPill } from '#/components/global/buttons/FilterPill';
+import { IconCountIndicator } from '#/components/global/lists/IconCountIndicator';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { FilterIcon } from '#/icons';
+
+/** Keeps the line's place. */
+const NO_BREAK_SPACE = '\u00a0';
+
+interface FundsFilterProps {
+  /** How many funds were found; undefined while that isn't known. */
+  total?: number;
+  isRecommended: boolean;
+  /** Left out: the list has only one kind of funds. */
+  setIsRecommended?: (isRecommended: boolean) => void;
+  /** How many filters are set. */
+  counter: number;
+  handleOpenFilter: () => void;
+}
+
+/** Above a list of funds: how many there are, and what narrows them. */
+export function FundsFilter(props: FundsFilterProps) {
+  const { total, isRecommended, setIsRecommended, counter, handleOpenFilter } = props;
+  const { t } = useTranslation();
+  const countText =
+    total !== undefined &&
+    t(total > 1 ? 'common.count_of_mutual_fund_schemes' : 'common.count_of_mutual_fund_scheme', {
+      count: total,
+    });
+  return (
+    <Box style={styles.bar} {...testID(testIds.diyFlow.diy_switch_recommended_main_container)}>
+      <Box flex={1} gap={8}>
+        {setIsRecommended && (
+          <Box flexDirection="row">
+            <FilterPill
+              label={t('common.all')}
+              isSelected={!isRecommended}
+              onPress={() => setIsRecommended(false)}
+            />
+            <FilterPill
+              label={t('common.recommended')}
+              isSelected={isRecommended}
+              onPress={() => setIsRecommended(true)}
+            />
+          </Box>
+        )}
+        <Text variant="text12" color="greyText">
+          {countText || NO_BREAK_SPACE}
+        </Text>
+      </Box>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('dashboard.filter')}
+        hitSlop={12}
+        onPress={handleOpenFilter}
+        {...testID(testIds.filterButtonLocator.filter_button_locator)}
+      >
+        <FilterIcon />
+        <IconCountIndicator count={counter} containerStyle={styles.badge} />
+      </TouchableOpacity>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: spacing.spacing12,
+    paddingHorizontal: spacing.pageSpacing,
+  },
+  badge: { right: -spacing.spacing8 },
+});

@@ -1,0 +1,165 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import FontIcon from '#/components/global/FontIcon';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
+import { useTextOf } from '#/core/i18n';
+import { shorthandFormatterWithCurrency, toFixedNumber } from '#/core/money';
+import { navigate, useParams } from '#/core/navigation';
+import { SVGIcon } from '#/icons';
+import type { SchemeListItem } from '../fundRecord';
+
+const ids = testIds.diyFlow;
+const { pages, cta, actions } = analyticsKeys;
+
+interface ListingCardsProps {
+  fund: SchemeListItem;
+  index: number;
+  onAdd: (fund: SchemeListItem, index: number) => void;
+}
+
+/** A fund of the list; a tap opens all about it. */
+export function ListingCards({ fund, index, onAdd }: ListingCardsProps) {
+  const { t } = useTranslation();
+  const params = useParams<'diy_journey', 'filter'>();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
+  const { instrumentId, instrumentFullName: name, serviceProviderId, instrumentIsNfo } = fund;
+  if (!name) return null;
+
+  const open = () => {
+    handleClickEvent(name, actions.HyperLink);
+    navigate('fund_details', { instrumentId, isDataComingFromNfo: false, ...params });
+  };
+  const add = () => {
+    handleClickEvent(cta.Add);
+    onAdd(fund, index);
+  };
+  return (
+    // Not one thing to a screen reader, or the button in it couldn't be reached.
+    <TouchableOpacity
+      accessible={false}
+      disabled={instrumentIsNfo}
+      onPress={open}
+      style={[styles.card, index === 0 && styles.first]}
+      {...testID(`${ids.diy_mutual_fund_list_item}${index}`)}
+    >
+      {fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
+      <Box flexDirection="row" alignItems="center" gap={12}>
+        {serviceProviderId && <SVGIcon xml={serviceProviderId} width={scale(40)} height={scale(40)} />}
+        <Text
+          variant="text14SB"
+          color="primaryColor"
+          flex={1}
+          accessibilityRole="button"
+          disabled={instrumentIsNfo}
+          onPress={open}
+          {...testID(`${ids.diy_mutual_fund_list_item_instrument_name}${index}`)}
+        >
+          {name}
+        </Text>
+        <Box {...testID(`${ids.diy_add_to_cart_button}${index}`)}>
+          <Button
+            type="outlined"
+            size="small"
+            label={t('common.add')}
+            prefix={<FontIcon name="plus" size={12} color={colors.primaryBtn} />}
+            disabled={instrumentIsNfo}
+            onPress={add}
+            buttonKey={`${ids.diy_add_to_cart_text}${index}`}
+          />
+        </Box>
+      </Box>
+      <Tags fund={fund} index={index} />
+      <Figures fund={fund} index={index} />
+    </TouchableOpacity>
+  );
+}
+
+type PartProps = Pick<ListingCardsProps, 'fund' | 'index'>;
+
+function Tags({ fund, index }: PartProps) {
+  const textOf = useTextOf();
+  const { fundRating, assetName, instrumentCategoryName } = fund;
+  return (
+    <Box flexDirection="row" flexWrap="wrap" gap={8}>
+      <Box style={styles.tag}>
+        <FontIcon name="star" type="solid" size={12} color={colors.starYellow} />
+        <Text variant="text12M" color="greyText">
+          {fundRating || HYPHEN_PLACEHOLDER}
+        </Text>
+      </Box>
+      {assetName && <Tag label={textOf(assetName)} id={`${assetName}${index}`} />}
+      {instrumentCategoryName && (
+        <Tag label={textOf(instrumentCategoryName)} id={`${ids.diy_instrument_Category_Name}${index}`} />
+      )}
+    </Box>
+  );
+}
+
+const Tag = ({ label, id }: { label: string; id: string }) => (
+  <Box style={styles.tag}>
+    <Text variant="text12M" color="greyText" {...testID(id)}>
+      {label}
+    </Text>
+  </Box>
+);
+
+function Figures({ fund, index }: PartProps) {
+  const { t } = useTranslation();
+  const percent = (value?: number) => value && `${toFixedNumber(value, 2)}%`;
+  const figures = [
+    ['diy.return_1year', percent(fund.mutualFundsReturnFor1Year), ids.diy_mutual_fund_listing_1year],
+    ['diy.return_3year', percent(fund.mutualFundsReturnFor3Year), ids.diy_mutual_fund_listing_3year],
+    ['diy.return_5year', percent(fund.mutualFundsReturnFor5Year), ids.diy_mutual_fund_listing_beta],
+    [
+      'diy.aum_cr',
+      fund.corpus && shorthandFormatterWithCurrency(fund.corpus),
+      ids.diy_mutual_fund_listing_sharp_ratio,
+    ],
+  ] as const;
+  return (
+    <Box flexDirection="row" gap={8}>
+      {figures.map(([label, value, id]) => (
+        <LabelValue
+          key={label}
+          label={t(label)}
+          value={value || HYPHEN_PLACEHOLDER}
+          valueTestId={`${value ? id : ids.diy_mutual_fund_card_blank_value}${index}`}
+          style={styles.figure}
+        />
+      ))}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing12,
+    paddingVertical: spacing.spacing16,
+    paddingHorizontal: spacing.pageSpacing,
+    borderColor: colors.separatorColor,
+    borderBottomWidth: spacing.spacing8,
+  },
+  first: { borderTopWidth: spacing.spacing8 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing4,
+    paddingHorizontal: spacing.spacing8,
+    paddingVertical: spacing.spacing2,
+    borderRadius: borderRadii.radius4,
+    backgroundColor: colors.text_100,
+  },
+  figure: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { act, screen, userEvent, within } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+
+const search = 'searchForReporting';
+const firstFund = () => screen.findByTestId('diy_mutual_fund_list_item_instrument_name0');
+const asked = () => {
+  const query = new URLSearchParams(callsTo(search).at(-1)!.query);
+  return { searchTerm: query.get('searchTerm'), ...JSON.parse(query.get('searchFilter') ?? '{}') };
+};
+const badge = (count: string) => within(screen.getByTestId('filter_button_locator')).queryByText(count);
+const openFilter = () => userEvent.press(screen.getByLabelText('Sort & Filters'));
+const tick = (name: string) => userEvent.press(screen.getByRole('checkbox', { name }));
+
+test('filters narrow the list once they are applied, "Cancel" forgets them and "Reset" restores it', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'filter' });
+  await firstFund();
+  expect(badge('1')).toBeOnTheScreen();
+
+  await openFilter();
+  await tick('Harbour Mutual Fund');
+  await userEvent.press(screen.getByRole('tab', { name: 'Debt' }));
+  await tick('Debt: Liquid');
+  await userEvent.press(screen.getByText('Apply'));
+  expect(await firstFund()).toHaveTextContent('Harbour Liquid Fund - Direct Plan - Growth');
+  expect(screen.getByText('1 Mutual Fund Scheme')).toBeOnTheScreen();
+  expect(badge('3')).toBeOnTheScreen();
+
+  await openFilter();
+  await userEvent.press(screen.getByText('Scheme Options'));
+  await tick('All');
+  await userEvent.press(screen.getByText('Cancel'));
+  expect(badge('3')).toBeOnTheScreen();
+
+  await openFilter();
+  await tick('Growth');
+  await tick('IDCW');
+  await userEvent.press(screen.getByText('Apply'));
+  expect(await screen.findByText('No Results Found')).toBeOnTheScreen();
+
+  await openFilter();
+  await userEvent.press(screen.getByText('Reset'));
+  expect(await firstFund()).toBeOnTheScreen();
+  expect(asked()).toMatchObject({ mutualFundsReinvestmentFlag: ['Z', 'Y', 'N'], instrumentCategoryId: '' });
+
+  await userEvent.press(await firstFund());
+  expect(place()).toMatchObject({ name: 'fund_details', params: { isDataComingFromNfo: false } });
+});
+
+test('typing asks once, when it rests; a failed search leaves no old funds and can be tried again', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'filter' });
+  await firstFund();
+  const before = callsTo(search).length;
+  fault(search, 500);
+  await userEvent.press(screen.getByLabelText('Search'));
+  await userEvent.type(screen.getByLabelText('Search'), 'flexi  cap');
+  await act(async () => advanceClock(1000));
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(callsTo(search)).toHaveLength(before + 1);
+  expect(asked().searchTerm).toBe('flexi cap');
+  expect(screen.queryByTestId('diy_mutual_fund_list_item0')).toBeNull();
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(await firstFund()).toHaveTextContent(/Flexi Cap/);
+});
+
+test('a tile of the home screen fixes what is listed', async () => {
+  await signIn('FULL');
+  const params = {
+    bannerType: 'Tax Saver Funds',
+    bannerLabel: 'common.quick_investment.tax_saver_funds',
+    instrumentCategoryId: [23],
+  };
+  await open('diy_journey', { screen: 'filter', params });
+  await firstFund();
+  await openFilter();
+  expect(screen.getAllByRole('tab')).toHaveLength(2);
+  await userEvent.press(screen.getByText('Reset'));
+  await firstFund();
+  expect(asked().instrumentCategoryId).toEqual([23]);
+});
+
+test('"Add" opens the purchase for the goal that the list was opened for', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'filter', params: { basketId: 2, flowName: 'GoalPlanning' } });
+  expect(await screen.findByText('Add Scheme')).toBeOnTheScreen();
+  await firstFund();
+  await userEvent.press(screen.getByTestId('diy_add_to_cart_text_1'));
+  expect(place()).toMatchObject({
+    name: 'sip_amount_add_to_cart',
+    params: { cartType: 'diy', index: 1, basketId: 2, goalId: expect.any(Number) },
+  });
+});

@@ -1,0 +1,18 @@
+import { countOf, FIRST_FILTERS, filtersOfLink, flagsOf, NO_FILTERS, type SchemeOption } from './filters';
+
+test.each<[SchemeOption[], string[], number]>([
+  [[], [], 0],
+  [['growth'], ['Z'], 1],
+  [['idcw'], ['Y', 'N'], 1],
+  // "All" is ticked with them.
+  [['idcw', 'growth'], ['Z', 'Y', 'N'], 3],
+])('%j asks for %j and counts %d', (schemeOptions, flags, count) => {
+  const filters = { ...NO_FILTERS, schemeOptions };
+  expect(flagsOf(filters)).toEqual(flags);
+  expect(countOf({ ...filters, houses: [4, 5], categories: [23] })).toBe(count + 3);
+});
+
+test('a link finds fund houses by the letters it is written with', () => {
+  const houses = ['Sunrise Mutual Fund', 'New Sunrise AMC', 'sunrise'].map((name, id) => ({ id, name }));
+  expect(filtersOfLink('Sunrise', houses)).toEqual({ ...FIRST_FILTERS, houses: [0, 1] });
+});

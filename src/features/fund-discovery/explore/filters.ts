@@ -1,0 +1,45 @@
+import { schemeOptionsKeys } from '#/core/constants';
+import type { TextKey } from '#/core/i18n';
+import type { FundHouse } from '#/core/types';
+
+/** What funds are looked for by: the ids of fund houses and categories, and what becomes of their gains. */
+export interface FundFilters {
+  houses: number[];
+  categories: number[];
+  schemeOptions: SchemeOption[];
+}
+
+export const SCHEME_OPTIONS = {
+  growth: { label: 'common.growth', flags: schemeOptionsKeys.growthKey },
+  idcw: { label: 'transaction.idcw', flags: schemeOptionsKeys.idcwKey },
+} as const satisfies Record<string, { label: TextKey; flags: string[] }>;
+export type SchemeOption = keyof typeof SCHEME_OPTIONS;
+
+export const ALL_SCHEME_OPTIONS = Object.keys(SCHEME_OPTIONS) as SchemeOption[];
+export const hasAllOptions = ({ schemeOptions }: FundFilters) =>
+  schemeOptions.length === ALL_SCHEME_OPTIONS.length;
+
+export const NO_FILTERS: FundFilters = { houses: [], categories: [], schemeOptions: [] };
+export const FIRST_FILTERS: FundFilters = { ...NO_FILTERS, schemeOptions: ['growth'] };
+
+/** How many rows are ticked. "All" is one too. */
+export const countOf = (filters: FundFilters) =>
+  filters.houses.length +
+  filters.categories.length +
+  filters.schemeOptions.length +
+  (hasAllOptions(filters) ? 1 : 0);
+
+/** The codes that the bank knows the chosen options by. */
+export const flagsOf = ({ schemeOptions }: FundFilters): string[] =>
+  ALL_SCHEME_OPTIONS.filter(option => schemeOptions.includes(option)).flatMap(
+    option => SCHEME_OPTIONS[option].flags,
+  );
+
+/** The fund houses that the bank offers. */
+export const offered = (houses: FundHouse[] = []) => houses.filter(({ status }) => status === 1);
+
+/** A link names a fund house in part, just as it is written. */
+export const filtersOfLink = (word: string, houses: FundHouse[]): FundFilters => ({
+  ...FIRST_FILTERS,
+  houses: houses.filter(({ name }) => name.includes(word)).map(({ id }) => id),
+});
