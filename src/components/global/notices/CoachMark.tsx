@@ -118,6 +118,7 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
         />
         <Pressable
           accessible={false}
+          tabIndex={-1}
           style={StyleSheet.absoluteFill}
           onPress={stopOnOutsideClick ? onStop : undefined}
         />

@@ -148,7 +148,7 @@ function Moving({
     <>
       {hasBackdrop && (
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdrop]}>
-          <Pressable style={styles.fill} onPress={onBackdropPress} accessible={false} />
+          <Pressable style={styles.fill} onPress={onBackdropPress} accessible={false} tabIndex={-1} />
         </Animated.View>
       )}
       <GestureDetector gesture={pull}>
