@@ -26,6 +26,15 @@ export const KYCSTATUS = {
 };
 
 export const FATCA_DONE = 3;
+
+/** What orders are made of. */
+export const ORDER_CODES = {
+  MODEOFTRANSACTION: { buy: 1, sell: 2, switch: 3 },
+  TRANSACTIONSUBTYPE: { normal: 1, systematic: 2 },
+  BSEPURCHASETYPE: { fresh: 1, additional: 2 },
+  SYSTEMATICMETHODFREQUENCY: { monthly: 4 },
+};
+
 export const GENDER = { male: 1, female: 2 };
 
 /** One MPIN and one OTP for every customer. */

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { APPUSERSTATUS, FATCA_DONE, KYCSTATUS } from '../codes.ts';
+import { APPUSERSTATUS, FATCA_DONE, KYCSTATUS, ORDER_CODES } from '../codes.ts';
 import * as options from '../data/formOptions.ts';
 import { instrumentCategories } from '../data/funds.ts';
 import { goalCategories } from '../data/goalCategories.ts';
@@ -19,6 +19,7 @@ export const masterData = new Hono()
       APPUSERSTATUS: codeTable(APPUSERSTATUS),
       KYCSTATUS: codeTable(KYCSTATUS),
       FATCAREGISTRATIONSTATUS: codeTable({ done: FATCA_DONE }),
+      ...Object.fromEntries(Object.entries(ORDER_CODES).map(([name, codes]) => [name, codeTable(codes)])),
       EMAILCONTACTBELONGSTO: Object.fromEntries(
         options.contactOwners.map((label, index) => [label, { value: index + 1, label }]),
       ),

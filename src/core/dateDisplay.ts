@@ -29,6 +29,15 @@ export function dateSuffix(day: number): string {
   return (!isTeen && ['', 'st', 'nd', 'rd'][day % 10]) || 'th';
 }
 
+const pieceOf = (place: number) => (date?: string) =>
+  /^(\d+)([a-z]*)(?: +(\S+))?(?: +(\d+))?/i.exec(date ?? '')?.[place] || undefined;
+
+// The pieces of "5th March 2025", which notices set in different sizes.
+export const getDayFromDate = pieceOf(1);
+export const getOrdinals = pieceOf(2);
+export const getMonthFromDate = pieceOf(3);
+export const getYearFromDate = pieceOf(4);
+
 /** "2 Years 3 Months", in the customer's language. */
 export function getYearAndMonthString(months: number): string {
   const { t } = appI18n;

@@ -1,6 +1,15 @@
 import { advanceClock, now } from './clock';
 import { dateFormats, dateFormats as f } from './constants';
-import { dateSuffix, formatDateOrdinal, getYearAndMonthString, formatDate as showDate } from './dateDisplay';
+import {
+  dateSuffix,
+  formatDateOrdinal,
+  getDayFromDate,
+  getMonthFromDate,
+  getOrdinals,
+  getYearAndMonthString,
+  getYearFromDate,
+  formatDate as showDate,
+} from './dateDisplay';
 import {
   changeExistingDate,
   dateDiffStartAndEndDate,
@@ -89,6 +98,16 @@ test('a day without its suffix is its number', () => {
     expect(formatDate(f.DO)).toBe(`${day}${dateSuffix(day)}`);
     expect(formatDate(f.DO).slice(0, -2)).toBe(String(day));
   }
+});
+
+test.each([
+  ['5th March 2025', '5', 'th', 'March', '2025'],
+  ['21st Mar', '21', 'st', 'Mar', undefined],
+  [undefined, undefined, undefined, undefined, undefined],
+])('the pieces of %s', (date, ...pieces) => {
+  expect([getDayFromDate, getOrdinals, getMonthFromDate, getYearFromDate].map(read => read(date))).toEqual(
+    pieces,
+  );
 });
 
 test.each([

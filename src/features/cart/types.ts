@@ -11,13 +11,36 @@ export const Cart = openRecord({
 });
 export type Cart = Read<typeof Cart>;
 
-/** An order as its form made it, before the bank knows it. */
+/** An order as its form made it, before the bank knows it. Option codes are those of the bank's global options. */
 export interface NewCartItem {
   instrumentId: number;
-  /** The folio that it goes into; null opens a new one. */
+  /** The target of a switch or an STP. */
+  secondaryInstrumentId?: number;
+  /** The folio that it goes into; without one, or with null, it opens a new one. */
   serviceProviderAccountId?: number | null;
   goalId?: number;
-  [field: string]: unknown;
+  /** 0 for a new line. */
+  lineNumber?: number;
+  isAllUnits?: boolean;
+  /** A value of MODEOFTRANSACTION. */
+  modeOfTransaction?: number;
+  /** A value of TRANSACTIONSUBTYPE. */
+  transactionSubType?: number;
+  /** For a purchase a value of BSEPURCHASETYPE. */
+  transactionTypeId?: number;
+  /** Rupees, or in its place units. */
+  totalAmount?: number;
+  quantity?: number;
+  /** A value of SYSTEMATICMETHODFREQUENCY; 0 for an order that isn't repeated. */
+  frequency?: number;
+  /** The day of the month on which instalments fall; the first on `startDateForSip`. */
+  frequencyDay?: number;
+  startDateForSip?: string;
+  endDateForSip?: string;
+  transactionCount?: number;
+  basketId?: number;
+  isModelPortfolio?: boolean;
+  isBucketInvestment?: boolean;
 }
 
 export interface AddToCartRequest {

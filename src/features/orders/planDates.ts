@@ -1,0 +1,117 @@
+import type { TFunction } from 'i18next';
+import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { dateSuffix } from '#/core/dateDisplay';
+import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates';
+
+/** Plans run on these days only, so that every month has them. */
+const LAST_DAY = 28;
+
+/** A day of the month: 5, "5" or "5th". */
+type Day = number | string;
+
+const numberOf = (day: Day) => Number.parseInt(String(day), 10);
+const ordinalOf = (day: Day) => `${numberOf(day)}${dateSuffix(numberOf(day))}`;
+
+/** Every day on which a plan may run, as the calendars write them. */
+export const getDefaultDateArray = () => Array.from({ length: LAST_DAY }, (_, index) => String(index + 1));
+
+/** The days that a scheme's setting names: "1,5,10". One that names none allows them all. */
+export function allowedDays(dates = ''): string[] {
+  const days = dates
+    .split(',')
+    .map(day => day.trim())
+    .filter(day => Number(day) > 0 && Number(day) <= LAST_DAY);
+  return days.length > 0 ? days : getDefaultDateArray();
+}
+
+/** Whether the fund house still takes today's orders. `purchaseCutoffTime` is the phone's time: "14:00:00". */
+export function sameDaySipPossibleCalculation(purchaseCutoffTime = ''): boolean {
+  const secondsOf = ([hours, minutes, seconds]: number[]) => hours * 3600 + minutes * 60 + seconds;
+  const time = momentDate();
+  // A text that lacks a part gives no number, and no time is before that.
+  return (
+    secondsOf([time.hour(), time.minute(), time.second()]) <
+    secondsOf(purchaseCutoffTime.split(':').map(part => Number.parseInt(part, 10)))
+  );
+}
+
+/**
+ * The day to propose, as "5th": the first allowed one from the current choice on, or without a choice from the first
+ * day that can still be reached. Past the last one it starts again at the first.
+ */
+export function nextAvailableDate(
+  days: string[] | undefined,
+  choice?: string,
+  purchaseCutoffTime?: string,
+  isBusinessDay?: boolean,
+): string | undefined {
+  if (!days?.length) return undefined;
+  const mayStartToday = isBusinessDay && sameDaySipPossibleCalculation(purchaseCutoffTime);
+  const earliest = choice
+    ? numberOf(choice)
+    : momentDate()
+        .add(mayStartToday ? 0 : 1, 'day')
+        .date();
+  const isPast = Number(days.at(-1)) < earliest;
+  const day = isPast ? days[0] : days.find(allowed => Number(allowed) >= earliest);
+  return day && ordinalOf(day);
+}
+
+/** The next time that a day comes. */
+function firstInstalment(day: Day, mayBeToday: boolean) {
+  const today = momentDate().startOf('day');
+  const number = numberOf(day);
+  const thisMonth = today.date(number >= 1 && number <= LAST_DAY ? number : Number.NaN);
+  const isAhead = number > today.date() || (mayBeToday && number === today.date());
+  return isAhead ? thisMonth : thisMonth.add(1, 'month');
+}
+
+/** When a plan's first instalment falls that can't start today. */
+export const sipCalculateNextDate = (day: Day) => firstInstalment(day, false);
+
+/** The same for a SIP: before the cut-off time of a business day it can start today. */
+export const sipCalculateNextDateWithCutoff = (
+  day: Day,
+  purchaseCutoffTime?: string,
+  isBusinessDay?: boolean,
+) => firstInstalment(day, Boolean(isBusinessDay) && sameDaySipPossibleCalculation(purchaseCutoffTime));
+
+/** The same for a goal's basket, whose screen knows the cut-off times of all its funds. */
+export const sipCalculateNextDateForBucket = (day: Day, isTodayTooLate?: boolean) =>
+  firstInstalment(day, !isTodayTooLate);
+
+/** One instalment ends on the day on which it begins. */
+export const lastInstalment = (first: DateValue, count: number) => momentDate(first).add(count - 1, 'month');
+
+export const checkIfSameDaySip = (startDateForSip?: DateValue) =>
+  Boolean(startDateForSip) && momentDate(startDateForSip).isSame(momentDate(), 'day');
+
+const dayOf = (date: DateValue) => momentDate(date).startOf('day');
+
+/** The monthly instalments from one date through another. */
+export const getTransactionCount = (end: DateValue, start: DateValue) =>
+  dateDiffStartAndEndDate(dayOf(end), dayOf(start), 'month') + 1;
+
+/** The same, but where a flag is set an instalment on the end date itself is left out. */
+export function getBasketTransactionCount(
+  end: DateValue,
+  start: DateValue,
+  ...flags: (boolean | undefined)[]
+) {
+  if (!end || !start) return HYPHEN_PLACEHOLDER;
+  const isEndLeftOut = flags.some(Boolean) && dayOf(end).date() === dayOf(start).date();
+  return getTransactionCount(end, start) - (isEndLeftOut ? 1 : 0);
+}
+
+interface Instalments {
+  transactionCount: number;
+  /** A plan that belongs to no goal is one of the plain journey. */
+  listItem?: { goal?: { type?: number } };
+}
+
+/** How many instalments a SIP has, or that it runs until the customer stops it. Only those for no goal can. */
+export function getInstalmentCount({ transactionCount, listItem }: Instalments, t: TFunction) {
+  const { type = GOAL_ITEM.UNMAPPED_GOAL } = listItem?.goal ?? {};
+  const isEndless = transactionCount === DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT;
+  return isEndless && type === GOAL_ITEM.UNMAPPED_GOAL ? t('common.until_i_stop') : transactionCount;
+}

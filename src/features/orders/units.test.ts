@@ -1,0 +1,34 @@
+import { unitsAfter, unitsProblem } from './units';
+
+const fund = {
+  instrumentId: 1,
+  mutualFundsMinRedemptionQuantity: 1,
+  mutualFundsMaxRedemptionQuantity: 10,
+  mutualFundsRedemptionQuantityMultiplier: 1,
+};
+const steps = 'diy.minimumMultiplesPerInstalment';
+
+test.each([
+  ['2', { sellableQuantity: 5 }, undefined],
+  ['2.5', { sellableQuantity: 5 }, steps],
+  ['', { sellableQuantity: 5 }, steps],
+  ['6', { sellableQuantity: 5.9999 }, 'common.error_max_units'],
+  ['1', { sellableQuantity: 0.5 }, 'common.error_max_unit'],
+  ['10', {}, undefined],
+  ['11', {}, 'common.error_max_units'],
+])('"%s" units of %j: %s', (typed, item, key) => {
+  expect(unitsProblem(typed, fund, item)?.key).toBe(key);
+});
+
+test('a fund without limits takes thousandths', () => {
+  expect(unitsProblem('0.001', undefined, {})).toBeUndefined();
+});
+
+test.each([
+  ['2.123', '2.123'],
+  ['2.1234', '2.12'],
+  ['', ''],
+  ['two', '2.12'],
+])('"%s" typed over 2.12 gives "%s"', (typed, shown) => {
+  expect(unitsAfter(typed, '2.12')).toBe(shown);
+});

@@ -1,0 +1,36 @@
+import { DEFAULT_MAX_QUANTITY, DEFAULT_MIN_QUANTITY, DEFAULT_QUANTITY_MULTIPLIER } from '#/core/constants';
+import { truncateDecimal } from '#/core/money';
+import { AMOUNT_FORMAT_REGEX } from '#/core/patterns';
+import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import { findIsDividableAmountUptoThree } from './multiples';
+import type { OrderMessage } from './purchase';
+
+/** A field for units after a change of its text. More than three decimals can't be typed. */
+export const unitsAfter = (typed: string, current: string) =>
+  /^\d*(\.\d{0,3})?$/.test(typed) ? typed : current;
+
+/** What was typed, and what a fund takes when units of it are sold. */
+export function unitValidationForEditCart(
+  typed: string,
+  fund: FundDetailData | undefined,
+  { sellableQuantity = Number.POSITIVE_INFINITY }: { sellableQuantity?: number },
+) {
+  return {
+    text: Number(typed.replace(AMOUNT_FORMAT_REGEX, '')),
+    min: fund?.mutualFundsMinRedemptionQuantity || DEFAULT_MIN_QUANTITY,
+    minMax: Math.min(sellableQuantity, fund?.mutualFundsMaxRedemptionQuantity || DEFAULT_MAX_QUANTITY),
+    amount_multiper: fund?.mutualFundsRedemptionQuantityMultiplier || DEFAULT_QUANTITY_MULTIPLIER,
+  };
+}
+
+/** Why so many units can't be sold; undefined when they can. */
+export function unitsProblem(
+  ...order: Parameters<typeof unitValidationForEditCart>
+): OrderMessage | undefined {
+  const { text: units, min, minMax, amount_multiper } = unitValidationForEditCart(...order);
+  if (units > Number(truncateDecimal(minMax, 3))) {
+    return { key: units > 1 ? 'common.error_max_units' : 'common.error_max_unit' };
+  }
+  const isTaken = units >= min && findIsDividableAmountUptoThree(units, amount_multiper);
+  return isTaken ? undefined : { key: 'diy.minimumMultiplesPerInstalment', values: { min, amount_multiper } };
+}
