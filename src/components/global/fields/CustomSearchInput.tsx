@@ -12,17 +12,24 @@ interface CustomSearchInputProps {
   searchText: string;
   handleChange: (text: string) => void;
   handleClear: () => void;
+  /** What is looked for, where "Search" doesn't say enough. */
+  placeholder?: string;
 }
 
 /** The search box above a list. */
-export function CustomSearchInput({ searchText, handleChange, handleClear }: CustomSearchInputProps) {
+export function CustomSearchInput({
+  searchText,
+  handleChange,
+  handleClear,
+  placeholder,
+}: CustomSearchInputProps) {
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   return (
     <Box borderColor={focused ? 'primaryColor' : 'inactiveBorder'} style={styles.box}>
       <TextInput
         accessibilityLabel={t('common.search')}
-        placeholder={t('common.search')}
+        placeholder={placeholder ?? t('common.search')}
         placeholderTextColor={colors.lightPlaceHolder}
         value={searchText}
         onChangeText={handleChange}
