@@ -28,3 +28,13 @@ jest.mock('expo-network', () => ({
   addNetworkStateListener: () => ({ remove() {} }),
 }));
 jest.mock('lottie-react-native', () => 'LottieView');
+// Pages turn at once; the native half that turns them doesn't load.
+jest.mock('react-native-pager-view', () => {
+  const { Component, createElement } = require('react');
+  const { View } = require('react-native');
+  return class Pager extends Component {
+    setPage = position => this.props.onPageSelected({ nativeEvent: { position } });
+    setPageWithoutAnimation = this.setPage;
+    render = () => createElement(View, null, this.props.children);
+  };
+});

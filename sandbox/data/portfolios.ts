@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { Folio } from '../records/orders.ts';
 import { ORDER_TYPE } from '../records/orders.ts';
 import { PLAN_STATUS } from '../records/plans.ts';
 import type { Deposit, Goal, Portfolio, Security } from '../records/portfolio.ts';
@@ -41,13 +42,19 @@ const folio = (userId: number, place: number) => ({
   number: `${numbered(userId, place) * 97}/${10 + (place % 90)}`,
 });
 
-type HoldingSeed = [fund: string | Fund, goal: number, invested: number, value: number];
+type HoldingSeed = [
+  fund: string | Fund,
+  goal: number,
+  invested: number,
+  value: number,
+  brokerType?: Folio['brokerType'],
+];
 
 const holdings = (userId: number, seeds: HoldingSeed[]): Held[] =>
-  seeds.map(([fund, goalPlace, invested, value], place) => ({
+  seeds.map(([fund, goalPlace, invested, value, brokerType], place) => ({
     fund: typeof fund === 'string' ? fundNamed(fund) : fund,
     goalId: numbered(userId, goalPlace),
-    folio: folio(userId, place + 1),
+    folio: { ...folio(userId, place + 1), brokerType },
     invested,
     value,
   }));
@@ -92,16 +99,19 @@ function full(userId: number): Portfolio {
   const held = holdings(userId, [
     ['Bluechip', car, 160_000, 215_806],
     ['Corporate Bond', car, 98_500, 107_903],
-    ['Flexi Cap', home, 150_000, 184_977],
+    ['Flexi Cap', home, 110_000, 134_977],
     ['Balanced Advantage', home, 140_000, 154_147],
     ['Mid Cap', retirement, 118_000, 169_562],
     ['Small Cap', retirement, 101_000, 92_488],
-    ['Gilt', retirement, 131_000, 143_871],
+    ['Gilt', retirement, 71_000, 77_871],
     ['Gold', retirement, 24_000, 30_829],
     ['ELSS', 0, 50_000, 61_659],
     ['Liquid', 0, 119_000, 123_318],
     // Sold out.
     ['Mid Cap', retirement, 0, 0],
+    // Held elsewhere.
+    ['Flexi Cap', home, 40_000, 50_000, 'EXTERNAL'],
+    ['Gilt', retirement, 60_000, 66_000, 'XKA'],
   ]);
   return {
     goals: [

@@ -1,4 +1,5 @@
 import type { HoldingField, HoldingsRow } from '#/features/reporting/types';
+import type { Asset, Fund } from '../data/funds.ts';
 import { shares, sum, twoDecimals } from './figures.ts';
 import { holdingsOf } from './holdings.ts';
 import { portfolioOf } from './portfolio.ts';
@@ -9,6 +10,12 @@ export type Position = Record<HoldingField, string | number | undefined> & {
   value: number;
   xirr: number;
   goalType?: number;
+  recommendation?: number;
+  /** By what the fund mostly holds. */
+  analyticsAssetId?: number;
+  analyticsAssetName?: string;
+  serviceProviderAccountIsHeldAway?: boolean;
+  brokerType?: string;
 };
 
 const PRODUCTS = {
@@ -16,6 +23,15 @@ const PRODUCTS = {
   demat: { productId: 4, productName: 'Demat' },
 };
 export const MUTUAL_FUNDS = { productId: 5, productName: 'Mutual Funds' };
+
+const ASSETS: Asset[] = ['Equity', 'Debt', 'Commodities'];
+
+/** What a fund holds most of. The analytics number the kinds in their own way. */
+function assetOf({ mix }: Fund) {
+  const name = ASSETS.toSorted((a, b) => (mix[b] ?? 0) - (mix[a] ?? 0))[0];
+  const assetId = ASSETS.indexOf(name) + 1;
+  return { assetId, assetName: name, analyticsAssetId: 10 + assetId, analyticsAssetName: name };
+}
 
 export function positionsOf(userId: number): Position[] {
   const { goals, orders, deposits, securities = [] } = portfolioOf(userId);
@@ -38,8 +54,7 @@ export function positionsOf(userId: number): Position[] {
         ...MUTUAL_FUNDS,
         taxAssetId: fund.taxAsset.id,
         taxAssetName: fund.taxAsset.name,
-        assetId: fund.taxAsset.id,
-        assetName: fund.taxAsset.name,
+        ...assetOf(fund),
         instrumentCategoryId: fund.category.id,
         instrumentCategoryName: fund.category.name,
         instrumentId: fund.id,
@@ -52,6 +67,9 @@ export function positionsOf(userId: number): Position[] {
         serviceProviderAccountNumber: folio.number,
         serviceProviderId: fund.house.id,
         serviceProviderName: fund.house.name,
+        serviceProviderAccountIsHeldAway: Boolean(folio.brokerType),
+        brokerType: folio.brokerType,
+        recommendation: fund.recommendation,
         invested,
         value,
         xirr,
@@ -81,13 +99,33 @@ export function totalsOf(positions: Position[]) {
   };
 }
 
+/** What a row has beside the fields that it was grouped by. */
+function detailsOf(fields: HoldingField[], position: Position, gain: number): HoldingsRow {
+  const { goalType, instrumentId, serviceProviderId, recommendation } = position;
+  const { analyticsAssetId, analyticsAssetName } = position;
+  return {
+    ...(fields.includes('goalId') && { goalType }),
+    ...(fields.includes('productId') && { profit: gain }),
+    ...(fields.includes('assetId') && { analyticsAssetId, analyticsAssetName }),
+    ...(fields.includes('instrumentId') && {
+      id: Number(instrumentId),
+      serviceProviderId: serviceProviderId ? Number(serviceProviderId) : undefined,
+      instrumentRecommendationType: recommendation,
+    }),
+  };
+}
+
 /** Positions added up by some of their fields, the largest group first. Without fields, one row for all. */
 export function groupedBy(fields: HoldingField[], positions: Position[]): HoldingsRow[] {
   const groups = Map.groupBy(positions, position => fields.map(field => position[field]).join('|'));
   const rows = [...groups.values()].map(group => {
     const named = fields.map(field => [field, group[0][field]]);
-    const goalType = fields.includes('goalId') ? { goalType: group[0].goalType } : {};
-    return { ...Object.fromEntries(named), ...goalType, ...totalsOf(group) };
+    const totals = totalsOf(group);
+    return {
+      ...Object.fromEntries(named),
+      ...detailsOf(fields, group[0], totals.absoluteProfitLoss),
+      ...totals,
+    };
   });
   rows.sort((a, b) => b.totalCurrentValue - a.totalCurrentValue);
   const weights = shares(rows.map(row => row.totalCurrentValue));

@@ -20,6 +20,7 @@ export const bankAccounts = new Hono()
         existingInvestment: fund.id === scheme ? 1 : 0,
         serviceProviderAccountId: folio.id,
         serviceProviderAccountNumber: folio.number,
+        isHeldAway: Boolean(folio.brokerType),
       }));
     return c.json(folios);
   });

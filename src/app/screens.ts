@@ -35,7 +35,9 @@ export const screens: Record<RouteName, ComponentType> = {
   goal_planning: Placeholder,
   fund_details: Placeholder,
   switch_journey: Placeholder,
-  dashboard_holdings: Placeholder,
+  dashboard_holdings: fetched(
+    async () => (await import('#/features/holdings/DashboardHoldings')).DashboardHoldings,
+  ),
   sell_journey: Placeholder,
   dashboard_goals: fetched(async () => (await import('#/features/goals/edit/DashboardGoals')).DashboardGoals),
   stp_journey: Placeholder,

@@ -33,6 +33,10 @@ export const isRunningOnAutomation = () => isAutomated().catch(() => false);
 /** Other sheets wait while the customer is warned of an unsafe network. */
 export const useIsNetworkTrusted = () => useStore(state => state.lookoutNetworkData === null);
 
+/** Whether any threat to the phone is being warned of. */
+export const useIsThreatened = () =>
+  useStore(state => Boolean(state.lookoutNetworkData || state.lookoutMaliciousAppData));
+
 /** What a customer agreed to: to go on beside harmful apps, or the tips for safe banking. */
 type Consent = { appscanConsent: true } | { consent: true };
 

@@ -84,9 +84,17 @@ export const HoldingsRow = record({
   serviceProviderName: text,
   assetId: number,
   assetName: text,
+  /** Come with the rows of assets: what they are filtered by, and what the kind of asset is called. */
+  analyticsAssetId: number,
+  analyticsAssetName: text,
+  /** Come with the rows of schemes. The type is a value of RECOMMENDATIONTYPE. */
+  id: number,
+  instrumentRecommendationType: number,
   totalCurrentValue: number,
   totalInvestedAmount: number,
   absoluteProfitLoss: number,
+  /** The gain again, as the rows of products name it. */
+  profit: number,
   percentageProfitLoss: number,
   xirr: number,
   /** The group's share of the whole. */

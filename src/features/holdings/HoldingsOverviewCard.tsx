@@ -1,0 +1,131 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import Svg, { Line } from 'react-native-svg';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { CopilotSteps } from '#/components/global/notices/CoachMark';
+import { Text } from '#/components/global/Text';
+import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { defaultTheme } from '#/components/global/theme/theme';
+import type { Amount } from '#/core/money';
+import { CopilotWrapper } from './CopilotWrapper';
+import { ValueWithDecimal } from './ValueWithDecimal';
+
+export interface OverviewCardItem {
+  label: string;
+  value: string;
+  /** Stands after the value, in the colour of a gain or a loss. */
+  changeValue?: string;
+  /** The exact amount, which a press shows. */
+  withoutFormatted?: Amount;
+  /** Explained by the card's sheet, which its icon opens. */
+  xirr?: boolean;
+}
+
+interface HoldingsOverviewCardProps {
+  mainTextLabel: string;
+  mainTextValue: string;
+  cardDataList: OverviewCardItem[];
+  containerStyle?: StyleProp<ViewStyle>;
+  toggleInfoIcon: () => void;
+}
+
+/** What some holdings are worth together, what was paid for them, and how they have grown. */
+export function HoldingsOverviewCard({
+  mainTextLabel,
+  mainTextValue,
+  cardDataList,
+  containerStyle,
+  toggleInfoIcon,
+}: HoldingsOverviewCardProps) {
+  const [opened, setOpened] = useState<string>();
+  const close = () => setOpened(undefined);
+  return (
+    <LinearGradient
+      colors={defaultTheme.colorArrays.cardGradientColors}
+      style={[styles.card, containerStyle]}
+    >
+      <Text variant="text12" color="whiteText">
+        {mainTextLabel}
+      </Text>
+      <ValueWithDecimal value={mainTextValue} mainValueTextColor="whiteText" />
+      <Box style={styles.items}>
+        {cardDataList.map(({ withoutFormatted, xirr, ...item }) =>
+          xirr ? (
+            <Box key={item.label}>
+              <Figure {...item} onPressInfo={toggleInfoIcon} />
+            </Box>
+          ) : (
+            <CopilotWrapper
+              key={item.label}
+              label={item.label}
+              amount={withoutFormatted}
+              onCloseTooltip={close}
+            >
+              <CopilotSteps isVisible={opened === item.label} onCloseTooltip={close}>
+                <TouchableOpacity accessibilityRole="button" onPress={() => setOpened(item.label)}>
+                  <Figure {...item} />
+                  <Underline />
+                </TouchableOpacity>
+              </CopilotSteps>
+            </CopilotWrapper>
+          ),
+        )}
+      </Box>
+    </LinearGradient>
+  );
+}
+
+interface FigureProps extends Pick<OverviewCardItem, 'label' | 'value' | 'changeValue'> {
+  onPressInfo?: () => void;
+}
+
+const Figure = ({ label, value, changeValue, onPressInfo }: FigureProps) => (
+  <>
+    <Box flexDirection="row" alignItems="center" gap={4}>
+      <Text variant="text12" color="whiteText">
+        {label}
+      </Text>
+      {onPressInfo && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          hitSlop={16}
+          onPress={onPressInfo}
+        >
+          <FontIcon name="info-circle" size={scale(12)} color={colors.whiteText} />
+        </TouchableOpacity>
+      )}
+    </Box>
+    <Text variant="text16SB" color="whiteText">
+      {value}{' '}
+      {changeValue && (
+        <ChangeIndicatorText variant="text16SB" bgVariant="dark" color="whiteText">
+          {changeValue}
+        </ChangeIndicatorText>
+      )}
+    </Text>
+  </>
+);
+
+/** Says that a press tells more. */
+const Underline = () => (
+  <Svg width={scale(60)} height={1}>
+    <Line x2="100%" stroke={colors.whiteText} strokeWidth={2} strokeDasharray="2 2" />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.cardSpacingRegular, borderRadius: borderRadii.cardBorderRadius },
+  items: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: spacing.spacing12,
+    marginTop: spacing.cardSpacingRegular,
+  },
+});

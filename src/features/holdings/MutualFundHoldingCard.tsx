@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
+import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { RECOMMENDATIONTYPE } from '#/core/constants';
+import { customCurrencyFormatter, toFixedNumber } from '#/core/money';
+import type { HoldingsRow } from '#/features/reporting/types';
+import { CardLabelValue } from './CardLabelValue';
+
+interface MutualFundHoldingCardProps {
+  item: HoldingsRow;
+  index: number;
+  onPress: (item: HoldingsRow) => void;
+}
+
+/** One scheme that the customer holds. One that was sold out takes no room. */
+export const MutualFundHoldingCard = memo(function MutualFundHoldingCard({
+  item,
+  index,
+  onPress,
+}: MutualFundHoldingCardProps) {
+  const { t } = useTranslation();
+  const { totalCurrentValue = 0, totalInvestedAmount, percentageProfitLoss } = item;
+  if (totalCurrentValue <= 0) return null;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => onPress(item)}
+      style={[styles.card, index === 0 && styles.first]}
+    >
+      {item.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
+      <InstrumentTitleWithIcon
+        insName={item.instrumentFullName || item.instrumentName}
+        serviceProviderId={item.serviceProviderId}
+        testIdKey={`${testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_list_item_name}${index}`}
+        customMarginForTitleWithIcon="spacing16"
+      />
+      <Box flexDirection="row" gap={spacing.spacing16}>
+        <CardLabelValue
+          label={t('dashboard.invested_value')}
+          value={totalInvestedAmount ? customCurrencyFormatter(totalInvestedAmount) : '0'}
+          valueTextVariant="text14M"
+        />
+        <CardLabelValue
+          label={t('dashboard.market_value')}
+          value={customCurrencyFormatter(totalCurrentValue)}
+          changeValue={percentageProfitLoss === undefined ? '' : `${toFixedNumber(percentageProfitLoss, 2)}%`}
+          valueTextVariant="text14M"
+        />
+      </Box>
+    </TouchableOpacity>
+  );
+});
+
+const BAND = { width: 10, color: colors.lightTertiaryPrimary };
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing12,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingVertical: spacing.spacing12,
+    backgroundColor: colors.mainBackground,
+    borderColor: BAND.color,
+    borderBottomWidth: BAND.width,
+  },
+  first: { borderTopWidth: BAND.width },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { useParams } from '#/core/navigation';
+import { useHoldingsOverview } from './queries';
+import { SegregatedHoldingsTab } from './SegregatedHoldingsTab';
+import { SourceLabel } from './SourceLabel';
+import { allTab, externalTab, plenviaTab, xkaTab } from './sources';
+
+/** What the customer's mutual funds are worth, and where they are held. */
+export function MutualFundHoldings() {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const { taxAssetId } = useParams<'dashboard_holdings', 'mutual_fund_holdings'>();
+  const [shownKey, setShownKey] = useState(allTab.key);
+  const [isHeaderLoaded, setIsHeaderLoaded] = useState(false);
+
+  const sources = [
+    { ...allTab, overview: useHoldingsOverview(allTab.filter) },
+    { ...plenviaTab, overview: useHoldingsOverview(plenviaTab.filter) },
+    { ...xkaTab, overview: useHoldingsOverview(xkaTab.filter) },
+    { ...externalTab, overview: useHoldingsOverview(externalTab.filter) },
+  ];
+  // One that fails doesn't hold the others back while it is tried again.
+  const haveAllReported = sources.every(({ overview }) => overview.rows || overview.isFailing);
+  if (haveAllReported && !isHeaderLoaded) setIsHeaderLoaded(true);
+
+  const routes = sources.filter(({ key, overview }) => key !== xkaTab.key || overview.rows?.length);
+  const labels = routes.map(route => [
+    route.key,
+    {
+      label: ({ focused }: { focused: boolean }) => (
+        <SourceLabel
+          source={route}
+          totals={route.overview.rows?.[0]}
+          isLoaded={isHeaderLoaded}
+          isFocused={focused}
+        />
+      ),
+    },
+  ]);
+  return (
+    <ScreenFrame isList bar={<PageHeader title={t('dashboard.mutual_fund_holdings')} />}>
+      <TabView
+        initialLayout={{ width }}
+        navigationState={{ index: routes.findIndex(({ key }) => key === shownKey), routes }}
+        onIndexChange={index => setShownKey(routes[index].key)}
+        renderScene={({ route }) => (
+          <SegregatedHoldingsTab
+            source={route}
+            taxAssetId={taxAssetId}
+            isHeaderLoaded={isHeaderLoaded}
+            isInFront={route.key === shownKey}
+          />
+        )}
+        renderTabBar={bar => (
+          <TabViewBar
+            {...bar}
+            // Long figures widen their tab. The bar measures its tabs only once.
+            key={`${routes.length}${isHeaderLoaded}`}
+            scrollEnabled
+            tabStyle={{ width: 'auto', minWidth: width / 3, opacity: isHeaderLoaded ? 1 : 0.5 }}
+            options={Object.fromEntries(labels)}
+          />
+        )}
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { NoSearchResults } from '#/icons';
+
+interface NoResultsViewProps {
+  icon?: ReactNode;
+  heading?: string;
+  subHeading?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Stands where a list has nothing to show. */
+export function NoResultsView({
+  icon = <NoSearchResults />,
+  heading,
+  subHeading,
+  containerStyle,
+}: NoResultsViewProps) {
+  const { t } = useTranslation();
+  return (
+    <Box style={[styles.view, containerStyle]}>
+      {icon}
+      <Text variant="text20B" color="primaryText" textAlign="center" marginTop="spacing24">
+        {heading ?? t('common.no_result_header')}
+      </Text>
+      <Text variant="text14M" color="lightPlaceHolder" textAlign="center" style={styles.subHeading}>
+        {subHeading ?? t('common.no_result_sub_header')}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { alignItems: 'center', marginTop: scale(100), paddingHorizontal: spacing.pageSpacing },
+  subHeading: { marginTop: scale(8), maxWidth: '75%' },
+});

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { Gate } from '#/components/global/notices/Gate';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { customCurrencyFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
+import { navigate } from '#/core/navigation';
+import { useIsThreatened } from '#/core/threats';
+import type { HoldingsRow } from '#/features/reporting/types';
+import { HoldingsOverviewCard } from './HoldingsOverviewCard';
+import { MutualFundHoldingCard } from './MutualFundHoldingCard';
+import { NoExternalHoldingsView, NoPlenviaHoldingView } from './NoHoldingsView';
+import { useHoldingsOverview, useProductHolding } from './queries';
+import { type HoldingSource, xkaTab } from './sources';
+import { XKACopilotWrapper } from './XKACopilotWrapper';
+
+interface SegregatedHoldingsTabProps {
+  source: HoldingSource;
+  taxAssetId?: number;
+  /** The tabs wait for each other, so that their figures appear together. */
+  isHeaderLoaded: boolean;
+  isInFront: boolean;
+}
+
+/** The holdings of one source. */
+export function SegregatedHoldingsTab({
+  source,
+  taxAssetId,
+  isHeaderLoaded,
+  isInFront,
+}: SegregatedHoldingsTabProps) {
+  const { t } = useTranslation();
+  const holdings = useProductHolding(source.filter, taxAssetId);
+  const overview = useHoldingsOverview(source.filter);
+  const isReady = isHeaderLoaded && (overview.rows || overview.isFailing);
+
+  const open = ({ instrumentId }: HoldingsRow) =>
+    instrumentId &&
+    navigate('holding_details', {
+      instrumentId,
+      isHeldAway: source.isHeldAway,
+      brokerCodeType: source.brokerType,
+    });
+  const investMore = () => navigate('diy_journey', { screen: 'filter', params: { flowFromDashboard: true } });
+
+  return (
+    <Gate
+      loads={[holdings, overview]}
+      data={isReady ? holdings.rows : undefined}
+      empty={source.isHeldAway ? <NoExternalHoldingsView /> : <NoPlenviaHoldingView />}
+    >
+      {rows => (
+        <XKACopilotWrapper isInFront={isInFront && source.key === xkaTab.key}>
+          <FlatList
+            style={styles.list}
+            data={rows}
+            keyExtractor={({ id }, index) => `${id ?? index}`}
+            renderItem={({ item, index }) => (
+              <MutualFundHoldingCard item={item} index={index} onPress={open} />
+            )}
+            ListHeaderComponent={
+              <Gate isSmall loads={[overview]} data={overview.rows}>
+                {([totals]) => totals && <Totals totals={totals} />}
+              </Gate>
+            }
+          />
+          {!source.isHeldAway && (
+            <Button
+              showScrollSeparator
+              addBottomSpacing
+              label={t('common.invest_more')}
+              onPress={investMore}
+            />
+          )}
+        </XKACopilotWrapper>
+      )}
+    </Gate>
+  );
+}
+
+function Totals({ totals }: { totals: HoldingsRow }) {
+  const { t } = useTranslation();
+  const [isExplained, setIsExplained] = useState(false);
+  const isThreatened = useIsThreatened();
+  const { totalCurrentValue, totalInvestedAmount, profit, percentageProfitLoss, xirr } = totals;
+  const close = () => setIsExplained(false);
+  return (
+    <Box paddingHorizontal="pageSpacing" paddingVertical="spacing16">
+      <HoldingsOverviewCard
+        mainTextLabel={t('family_wealth.total_market_value')}
+        mainTextValue={customCurrencyFormatter(totalCurrentValue)}
+        cardDataList={[
+          {
+            label: t('dashboard.invested_value'),
+            value: shorthandFormatterWithCurrency(totalInvestedAmount) || HYPHEN_PLACEHOLDER,
+            withoutFormatted: totalInvestedAmount ?? 0,
+          },
+          {
+            label: t('dashboard.gain'),
+            value: shorthandFormatterWithCurrency(profit, 2) || HYPHEN_PLACEHOLDER,
+            changeValue: `(${truncateDecimal(percentageProfitLoss, 1)}%)`,
+            withoutFormatted: profit ?? 0,
+          },
+          { label: t('dashboard.xirr'), value: `${truncateDecimal(xirr)}%`, xirr: true },
+        ]}
+        toggleInfoIcon={() => setIsExplained(true)}
+      />
+      <BottomModalWithSingleButton
+        isVisible={isExplained && !isThreatened}
+        title={t('dashboard.xirr')}
+        description={t('dashboard_holding.xirr_info')}
+        onPress={close}
+        onClose={close}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

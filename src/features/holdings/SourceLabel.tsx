@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Text, type TextProps } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
+import { colors } from '#/components/global/theme/colors';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { shorthandFormatterWithCurrency } from '#/core/money';
+import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingSource } from './sources';
+
+const ids: Record<string, string> = testIds.dashboardFlow.holdingTab;
+
+interface SourceLabelProps {
+  source: HoldingSource;
+  /** Absent when nothing is held there, or when it couldn't be had. */
+  totals?: HoldingsRow;
+  isLoaded: boolean;
+  isFocused: boolean;
+}
+
+/** A tab's name, with what is held there and its gain. */
+export function SourceLabel({ source: { key, label }, totals, isLoaded, isFocused }: SourceLabelProps) {
+  const { t } = useTranslation();
+  // The bar draws each label twice, one over the other: of them only this one can be found.
+  const idOf = (id: string) => (isFocused ? testID(ids[id]) : {});
+  const gain = shorthandFormatterWithCurrency(totals?.profit, 2);
+  return (
+    <Box alignItems="center">
+      {label ? (
+        <Text
+          variant="text14SB"
+          color={isFocused ? 'primaryColor' : 'greyText'}
+          opacity={isFocused ? 1 : 0.8}
+          {...idOf(`dashboard_flow_holding_${key}_tab`)}
+        >
+          {t(label)}
+        </Text>
+      ) : (
+        <PlenviaIcon focused={isFocused} {...idOf(`dashboard_flow_holding_${key}_tab`)} />
+      )}
+      <Text
+        variant="text12SB"
+        color={isFocused ? 'primaryColor' : 'primaryText'}
+        numberOfLines={1}
+        {...idOf(`dashboard_flow_holding_${key}_tab_amount`)}
+      >
+        {totals
+          ? `${shorthandFormatterWithCurrency(totals.totalCurrentValue)} `
+          : isLoaded && HYPHEN_PLACEHOLDER}
+        {Boolean(gain) && <ChangeIndicatorText variant="text12SB">{`(${gain})`}</ChangeIndicatorText>}
+      </Text>
+    </Box>
+  );
+}
+
+/** The product's wordmark; grey behind another tab. */
+const PlenviaIcon = ({ focused, ...props }: Partial<TextProps> & { focused: boolean }) => (
+  <Text {...props} variant="text14Bold" style={{ color: focused ? '#E20E18' : colors.greyText }}>
+    Plen
+    <Text variant="text14Bold" style={{ color: focused ? '#174983' : colors.greyText }}>
+      via
+    </Text>
+  </Text>
+);

@@ -1,0 +1,36 @@
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import type { ColorName } from '#/components/global/theme/colors';
+import type { TextVariant } from '#/components/global/theme/textVariants';
+import { getAfterDecimalValue, removeDecimal } from '#/core/money';
+
+interface ValueWithDecimalProps {
+  /** As it is shown: "₹1,25,000.50". */
+  value: string;
+  mainValueTextVariant?: TextVariant;
+  decimalValueTextVariant?: TextVariant;
+  mainValueTextColor?: ColorName;
+  testIdKey?: string;
+}
+
+/** An amount whose paise are smaller than its rupees. */
+export const ValueWithDecimal = ({
+  value,
+  mainValueTextVariant = 'text32SB',
+  decimalValueTextVariant = 'text24SB',
+  mainValueTextColor = 'primaryText',
+  testIdKey,
+}: ValueWithDecimalProps) => (
+  <Text
+    variant={mainValueTextVariant}
+    color={mainValueTextColor}
+    numberOfLines={1}
+    adjustsFontSizeToFit
+    {...testID(testIdKey)}
+  >
+    {removeDecimal(value)}
+    <Text variant={decimalValueTextVariant} color={mainValueTextColor}>
+      {getAfterDecimalValue(value)}
+    </Text>
+  </Text>
+);

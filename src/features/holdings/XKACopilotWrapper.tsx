@@ -1,0 +1,83 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { CoachMark, CopilotSteps } from '#/components/global/notices/CoachMark';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { after } from '#/core/clock';
+import { useIsThreatened } from '#/core/threats';
+
+const ids = testIds.dashboardFlow.holdingTab;
+const DELAY = 1000;
+
+/** Introduces the holdings of the bank's investment service, the first time that a customer looks at them. */
+export function XKACopilotWrapper({ isInFront, children }: { isInFront: boolean; children: ReactNode }) {
+  const { t } = useTranslation();
+  const [isVisible, setIsVisible] = useState(false);
+  const isThreatened = useIsThreatened();
+  const close = () => setIsVisible(false);
+  const canIntroduce = isInFront && !isThreatened;
+
+  useEffect(() => {
+    if (!canIntroduce) return;
+    let isLeft = false;
+    const callOff = after(DELAY, async () => {
+      if ((await cacheService.get(localAuthKeys.isXKAToolTipLoaded)) || isLeft) return;
+      cacheService.set(localAuthKeys.isXKAToolTipLoaded, true);
+      setIsVisible(true);
+    });
+    return () => {
+      isLeft = true;
+      callOff();
+      setIsVisible(false);
+    };
+  }, [canIntroduce]);
+
+  const tooltip = (
+    <Box style={styles.tooltip}>
+      <Box flexShrink={1}>
+        <Text
+          variant="text12SB"
+          color="whiteText"
+          {...testID(ids.dashboard_flow_holding_xka_tab_tooltip_header)}
+        >
+          {t('fund_details.xka_tab_tooltip_title')}
+        </Text>
+        <Text variant="text12" color="whiteText" {...testID(ids.dashboard_flow_holding_xka_tab_tooltip)}>
+          {t('fund_details.xka_tab_tooltip_msg')}
+        </Text>
+      </Box>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('common.close')}
+        hitSlop={12}
+        onPress={close}
+        {...testID(ids.dashboard_flow_holding_xka_tab_tooltip_close_btn)}
+      >
+        <FontIcon name="times" type="light" size={scale(18)} color={colors.whiteText} />
+      </TouchableOpacity>
+    </Box>
+  );
+  return (
+    <CoachMark tooltip={tooltip} arrowColor={colors.mediumDarkText} stopOnOutsideClick={false}>
+      <CopilotSteps isVisible={isVisible} onCloseTooltip={close} />
+      {children}
+    </CoachMark>
+  );
+}
+
+const styles = StyleSheet.create({
+  tooltip: {
+    flexDirection: 'row',
+    gap: scale(12),
+    paddingVertical: scale(10),
+    paddingHorizontal: scale(14),
+    backgroundColor: colors.mediumDarkText,
+  },
+});

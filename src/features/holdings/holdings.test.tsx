@@ -1,0 +1,42 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { fault, open, place, signIn } from '#/testing/phone';
+
+const holdings = () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' });
+const amountOf = (tab: string) => screen.findByTestId(`dashboard_flow_holding_${tab}_tab_amount`);
+
+test('the tabs show what is held where, and a fund opens from its own', async () => {
+  await signIn('FULL');
+  await holdings();
+  // The dashboard's total.
+  expect((await screen.findAllByText('₹12,84,560'))[0]).toBeOnTheScreen();
+  expect(await amountOf('all')).toHaveTextContent(/^₹12\.84 L \(\+₹1\.93 L\)$/);
+  expect(await amountOf('plenvia')).toHaveTextContent(/^₹11\.68 L/);
+  expect(await amountOf('xka')).toHaveTextContent(/^₹66,000/);
+  expect(await amountOf('external')).toHaveTextContent(/^₹50,000/);
+
+  await userEvent.press(screen.getByTestId('dashboard_flow_holding_external_tab'));
+  await userEvent.press(await screen.findByText('Aravalli Flexi Cap Fund - Direct Plan - Growth'));
+  expect(place()).toMatchObject({
+    name: 'holding_details',
+    params: { isHeldAway: true, brokerCodeType: 'EXTERNAL' },
+  });
+});
+
+test('who holds nothing is led to a first fund, or to a statement', async () => {
+  await signIn('EMPTY');
+  await holdings();
+  expect(await screen.findByText('No Investments')).toBeOnTheScreen();
+  expect(await amountOf('all')).toHaveTextContent('-');
+  expect(screen.queryByTestId('dashboard_flow_holding_xka_tab')).toBeNull();
+  await userEvent.press(screen.getByTestId('dashboard_flow_holding_external_tab'));
+  await userEvent.press(await screen.findByText('Generate CAS'));
+  expect(place().name).toBe('cas');
+});
+
+test('holdings that can’t be had are no empty account', async () => {
+  await signIn('FULL');
+  fault('fetchMultipleAggregatedCurrentHoldings', 500, { times: 50 });
+  await holdings();
+  expect(await screen.findAllByText('Try Again')).not.toHaveLength(0);
+  expect(screen.queryByText('No Investments')).toBeNull();
+});

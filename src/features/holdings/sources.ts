@@ -1,0 +1,46 @@
+import { all, brokerType, external, plenvia, xka } from '#/core/constants';
+import type { TextKey } from '#/core/i18n';
+
+/** Where funds are held: bought here, with the bank's investment service, or elsewhere. */
+export interface HoldingSource {
+  key: string;
+  /** The product's own tab shows its wordmark. */
+  label?: TextKey;
+  /** Undefined: both. */
+  isHeldAway?: boolean;
+  brokerType: string;
+  /** Finds the holdings of this source alone. */
+  filter: object;
+}
+
+const heldAway = (broker: string) => ({
+  isHeldAway: true,
+  brokerType: broker,
+  filter: { brokerType: broker, serviceProviderAccountIsHeldAway: true },
+});
+
+export const allTab: HoldingSource = {
+  key: all,
+  label: 'common.all',
+  brokerType: brokerType.external,
+  filter: {},
+};
+
+export const plenviaTab: HoldingSource = {
+  key: plenvia,
+  isHeldAway: false,
+  brokerType: brokerType.external,
+  filter: { serviceProviderAccountIsHeldAway: false },
+};
+
+export const xkaTab: HoldingSource = {
+  key: xka,
+  label: 'fund_details.xka_holding',
+  ...heldAway(brokerType.xka),
+};
+
+export const externalTab: HoldingSource = {
+  key: external,
+  label: 'dashboard.external',
+  ...heldAway(brokerType.external),
+};
