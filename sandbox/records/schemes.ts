@@ -53,8 +53,58 @@ export const offers = OFFERS.map(([name, category, opens, closes], place) => {
   return { fund, opens: day(opens), closes: day(closes), isUpcoming: opens > 0 };
 });
 
+const isOffer = ({ id }: Fund) => offers.some(({ fund }) => fund.id === id);
+
 export const schemeNumbered = (id: number) =>
   [...funds, ...offers.map(({ fund }) => fund)].find(fund => fund.id === id);
+
+/** What a fund without a past can't have. */
+const PAST = {
+  instrumentPercentageMovementFromPreviousPrice: undefined,
+  mutualFundsReturnFor1Month: undefined,
+  mutualFundsReturnFor3Month: undefined,
+  mutualFundsReturnFor6Month: undefined,
+  mutualFundsReturnFor2Year: undefined,
+  mutualFundsReturnSinceLaunch: undefined,
+  alpha: undefined,
+  beta: undefined,
+  sharpeRatio: undefined,
+  sortinoRatio: undefined,
+  standardDeviation: undefined,
+  fundRating: undefined,
+  corpus: undefined,
+  mutualFundsAllotmentDate: undefined,
+};
+
+/** Liquid funds pay out each quarter. */
+const dividendsOf = (fund: Fund) =>
+  shortName(fund) === 'Liquid'
+    ? [3, 6, 9, 12].map(months => ({
+        recordDate: dayjs().subtract(months, 'month').format('YYYY-MM-DD'),
+        percentageRsPerUnit: 1 + months / 8,
+      }))
+    : [];
+
+const MANAGERS = [
+  {
+    fundManagerName: 'Raghav Subramanian',
+    fundManagerSince: '2019-04-01',
+    fundManagerEducation: 'B.Com, Chartered Accountant',
+    fundManagerExperience: '18 years in equity research and fund management.',
+    fundHandlingDetails: [
+      { instrumentName: funds[0].fullName, dateFrom: '2017-06-12' },
+      { instrumentName: funds[1].fullName, dateFrom: '2020-02-03' },
+    ],
+  },
+  {
+    fundManagerName: 'Meenakshi Iyer',
+    fundManagerSince: '2022-09-15',
+    fundManagerEducation: 'MBA (Finance), CFA',
+    fundManagerExperience: '11 years in credit and money markets.',
+    fundHandlingDetails: [{ instrumentName: funds[8].fullName, dateFrom: '2022-09-15' }],
+  },
+  { fundManagerName: 'Arjun Deshmukh', fundHandlingDetails: [] },
+];
 
 const shortName = ({ category }: Fund) => category.name.split(': ')[1];
 
@@ -129,7 +179,10 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     mutualFundsAllotmentDate: '2013-01-07',
     mutualFundsLockinPeriod: fund.category.id === 23 ? '3 Years' : 'None',
     expenseRatio: between(fund, 0.2, 1.4, 13),
-    mutualFundsExitLoad: '1% if redeemed within 365 days',
+    mutualFundsExitLoad:
+      asset === 'Hybrid'
+        ? 'Up to 10% of the units may be redeemed within 365 days of allotment without an exit load. For all further units 1% is charged within 365 days; after that there is no exit load.'
+        : '1% if redeemed within 365 days',
     giantMarketCapPercentage: isEquity ? 0 : null,
     largeMarketCapPercentage: bucketShare('Large Cap'),
     midMarketCapPercentage: bucketShare('Mid Cap'),
@@ -139,16 +192,8 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     averageMaturity,
     yieldToMaturity,
     modDuration,
-    fundDividendData: [],
-    fundManagerDetails: [
-      {
-        fundManagerName: 'Raghav Subramanian',
-        fundManagerSince: '2019-04-01',
-        fundManagerEducation: 'B.Com, Chartered Accountant',
-        fundManagerExperience: '18 years in equity research and fund management.',
-        fundHandlingDetails: [{ instrumentName: funds[0].fullName, dateFrom: '2017-06-12' }],
-      },
-    ],
+    fundDividendData: dividendsOf(fund),
+    fundManagerDetails: MANAGERS.slice(0, 1 + (fund.id % 3)),
     serviceProviderName: fund.house.name,
     email: 'care@funds.example',
     phone: '1800 000 000',
@@ -180,12 +225,13 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
       ...slabs(fund, 2, 1000),
       ...slabs(fund, 3, 1000),
     ],
+    ...(isOffer(fund) && PAST),
   };
 }
 
 /** A price for each day of five years, the oldest first. */
 export const priceHistory = (fund: Fund) =>
-  Array.from({ length: FIVE_YEARS + 1 }, (_, index) => {
+  Array.from({ length: isOffer(fund) ? 0 : FIVE_YEARS + 1 }, (_, index) => {
     const priceDate = day(index - FIVE_YEARS);
     return { price: priceOn(fund, priceDate), priceDate };
   });
@@ -195,6 +241,7 @@ export const benchmarkHistory = () => priceHistory(INDEX);
 
 /** The securities that a fund is made of, the heaviest first. */
 export const securitiesOf = (fund: Fund) => {
+  if (isOffer(fund)) return [];
   const { Equity = 0, Debt = 0 } = fund.mix;
   const rows = [
     ...fund.equity.map(row => [row, Equity] as const),
@@ -214,6 +261,7 @@ export const securitiesOf = (fund: Fund) => {
 
 /** A fund beside the weakest and the strongest of its category. */
 export function peersOf(fund: Fund) {
+  if (isOffer(fund)) return {};
   const peer = (figure: number, reach: number) => ({
     fund: figure,
     min: Math.round((figure - reach) * 100) / 100,

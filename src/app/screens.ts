@@ -33,7 +33,7 @@ export const screens: Record<RouteName, ComponentType> = {
   cas: Placeholder,
   ntb_account: fetched(async () => (await import('./webView/TestLink')).TestLink),
   goal_planning: Placeholder,
-  fund_details: Placeholder,
+  fund_details: fetched(async () => (await import('#/features/fund-details/FundDetails')).FundDetails),
   switch_journey: Placeholder,
   dashboard_holdings: fetched(
     async () => (await import('#/features/holdings/DashboardHoldings')).DashboardHoldings,

@@ -1,0 +1,13 @@
+import { Gate } from '#/components/global/notices/Gate';
+import { FundHistoryChart } from './FundHistoryChart';
+import { useFundGraphDetails } from './queries';
+
+/** The fund's prices take longer than all the rest, which needn't wait for them. */
+export function FundHistory({ instrumentId }: { instrumentId: number }) {
+  const { fundGraphData, ...prices } = useFundGraphDetails(instrumentId);
+  return (
+    <Gate loads={[prices]} data={fundGraphData} empty={null}>
+      {history => <FundHistoryChart fund={history} />}
+    </Gate>
+  );
+}

@@ -1,0 +1,31 @@
+import { Sections } from '#/components/global/Sections';
+import { useParams } from '#/core/navigation';
+import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import { AdvancedRatio, hasRatios } from './AdvancedRatio';
+import { Dividend } from './Dividend';
+import { FundHistory } from './FundHistory';
+import { FundManagerDetails } from './FundManagerDetails';
+import { InvestButton } from './InvestButton';
+import { InvestmentStrategy } from './InvestmentStrategy';
+import { RiskMeter } from './RiskMeter';
+import { SchemeDetails } from './SchemeDetails';
+import { SchemeRating } from './SchemeRating';
+
+/** All there is to know about a fund, subject by subject. One that is still on offer has no past to show. */
+export function FundOverview({ fund }: { fund: FundDetailData }) {
+  const { isDataComingFromNfo: isNew, isCart } = useParams<'fund_details'>();
+  const { fundRating = 0, fundObjective = '', riskColourName, fundDividendData, fundManagerDetails } = fund;
+  return (
+    <Sections>
+      {!isNew && <FundHistory instrumentId={fund.instrumentId} />}
+      {!isNew && <SchemeRating fundRating={fundRating} />}
+      {fundObjective.trim() !== '' && <InvestmentStrategy objective={fundObjective} />}
+      {riskColourName !== undefined && <RiskMeter riskName={riskColourName} />}
+      <SchemeDetails fund={fund} />
+      {Boolean(fundDividendData?.length) && <Dividend dividends={fundDividendData!} />}
+      {!isNew && hasRatios(fund) && <AdvancedRatio fund={fund} />}
+      {Boolean(fundManagerDetails?.length) && <FundManagerDetails managers={fundManagerDetails!} />}
+      {!isNew && !isCart && <InvestButton fund={fund} />}
+    </Sections>
+  );
+}

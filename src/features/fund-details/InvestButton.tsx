@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { spacing } from '#/components/global/theme/spacing';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { CART_TYPE, flowGoalPlanning } from '#/core/constants';
+import { navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { keepForSignUp } from './keepForSignUp';
+
+/** Leads to the amount, and from there to the cart or back to the funds that are being chosen. */
+export function InvestButton({ fund }: { fund: FundDetailData }) {
+  const { t } = useTranslation();
+  const { isCart: _, isDataComingFromNfo: __, ...params } = useParams<'fund_details'>();
+  const accountId = getAccountID(useStore(state => state.user));
+  const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(accountId);
+  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Mutual_Fund_Analytics);
+
+  const onAddToCart = () => {
+    const isChoosingMore = params.flowName === flowGoalPlanning || params.fromModel;
+    const { instrumentId: ___, ...journey } = params;
+    navigate('diy_journey', {
+      screen: isChoosingMore ? 'filter' : 'investment_cart_list',
+      params: { ...journey, flowFromAnalytics: true },
+    });
+  };
+  const invest = () => {
+    handleClickEvent(analyticsKeys.cta.Add_to_Cart);
+    navigate('sip_amount_add_to_cart', {
+      selectedItem: fund,
+      goalId: params.newGoalData?.id ?? UnclassifiedGoalData?.id,
+      index: 1,
+      preLoginData: keepForSignUp,
+      onAddToCart,
+      ...params,
+      cartType: CART_TYPE.fund_analytics,
+    });
+  };
+  return (
+    <Box style={styles.box}>
+      <Button size="large" label={t('fund_details.invest_btn_title')} onPress={invest} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ box: { marginTop: spacing.spacing8 } });

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { dateFormats } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import type { FundManagerInfo } from '#/features/fund-discovery/fundRecord';
+
+const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
+
+/** A manager with their initial, and since when they run the fund. */
+export function ManagerName({ manager }: { manager: FundManagerInfo }) {
+  const { t } = useTranslation();
+  const { fundManagerName = '', fundManagerSince } = manager;
+  const date = formatDateWithCustomFormat(fundManagerSince, dateFormats.DDMMMYYYY_DASH);
+  return (
+    <Box style={styles.row}>
+      <Box style={styles.initial}>
+        <Text variant="text16SB" color="primaryColor">
+          {fundManagerName.charAt(0).toUpperCase()}
+        </Text>
+      </Box>
+      <Box flex={1}>
+        <Text variant="text14SB" color="primaryText" {...testID(ids.fund_manager_name)}>
+          {fundManagerName}
+        </Text>
+        {date !== '' && (
+          <Text variant="text12" color="greyText" {...testID(ids.fund_manager_since)}>
+            {t('fund_details.since', { date })}
+          </Text>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
+  initial: {
+    width: scale(40),
+    height: scale(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scale(20),
+    backgroundColor: colors.balanceBlueBox,
+  },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { textVariants } from '#/components/global/theme/textVariants';
+import type { TextKey } from '#/core/i18n';
+
+const LINES = 2;
+
+interface SeeMoreComponentProps {
+  content: string;
+  seeMoreTitle?: TextKey;
+  /** Shows the rest elsewhere. Without it the text unfolds in its place. */
+  seeMoreModal?: () => void;
+  testIdKey?: string;
+}
+
+/** A text of two lines at most, with a link to the rest. */
+export function SeeMoreComponent({
+  content,
+  seeMoreTitle = 'common.see_more',
+  seeMoreModal,
+  testIdKey,
+}: SeeMoreComponentProps) {
+  const { t } = useTranslation();
+  const [isLong, setIsLong] = useState(false);
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  const isCut = isLong && !isUnfolded;
+  return (
+    <Box alignItems="flex-start">
+      <Text
+        variant="text14M"
+        color="primaryText"
+        numberOfLines={isCut ? LINES : undefined}
+        // Drawn whole at first: its height tells whether it must be cut.
+        onLayout={({ nativeEvent }) => {
+          if (nativeEvent.layout.height > (LINES + 0.5) * textVariants.text14M.lineHeight!) setIsLong(true);
+        }}
+        {...testID(testIdKey)}
+      >
+        {content}
+      </Text>
+      {isCut && (
+        <ClickableText
+          variant="text14SB"
+          color="primaryColor"
+          onPress={seeMoreModal ?? (() => setIsUnfolded(true))}
+        >
+          {t(seeMoreTitle)}
+        </ClickableText>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,71 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+
+const EQUITY = 1001;
+const OFFER = 1901;
+
+const apply = async (period: string, button: string) => {
+  await userEvent.press(await screen.findByTestId('fund_detail_cagr_year'));
+  await userEvent.press(await screen.findByTestId(`fund_details_cagr_year_${period}`));
+  await userEvent.press(screen.getByText(button));
+};
+
+test('growth shows over three years until another period is applied', async () => {
+  await open('fund_details', { instrumentId: EQUITY });
+  const growth = await screen.findByTestId('fund_detail_cagr_value');
+  const overThreeYears = growth.props.children;
+  await apply('1Y', 'Cancel');
+  expect(growth).toHaveTextContent(overThreeYears);
+  await apply('1Y', 'Apply');
+  expect(screen.getByTestId('fund_detail_cagr_year')).toHaveTextContent('1Y');
+  expect(growth).not.toHaveTextContent(overThreeYears);
+});
+
+test('prices that can’t be had leave the rest of the page as it is, and can be asked for again', async () => {
+  fault('getFundDetailsAlongWithPrices', 500);
+  await open('fund_details', { instrumentId: EQUITY });
+  expect(await screen.findByText('Riskometer')).toBeOnTheScreen();
+  await userEvent.press(await screen.findByText('Try Again'));
+  expect(await screen.findByText('Max')).toBeOnTheScreen();
+});
+
+test('a new offer shows no past, and is bought elsewhere', async () => {
+  await open('fund_details', { instrumentId: OFFER, isDataComingFromNfo: true });
+  expect(await screen.findByText('Riskometer')).toBeOnTheScreen();
+  for (const text of ['Max', 'Scheme Rating', 'Risk Indicators (3Y)', 'Invest'])
+    expect(screen.queryByText(text)).toBeNull();
+  expect(callsTo('getFundDetailsAlongWithPrices')).toEqual([]);
+});
+
+test('Invest leads to the amount, and from there on to the cart or back to the goal’s funds', async () => {
+  await signIn('FULL');
+  await open('fund_details', { instrumentId: EQUITY, flowName: 'GoalPlanning', newGoalData: { id: 7 } });
+  await userEvent.press(await screen.findByText('Invest'));
+  const { name, params } = place();
+  expect(name).toBe('sip_amount_add_to_cart');
+  expect(params).toMatchObject({
+    instrumentId: EQUITY,
+    goalId: 7,
+    cartType: 'fund_analytics',
+    selectedItem: { instrumentId: EQUITY },
+  });
+  (params as { onAddToCart: () => void }).onAddToCart();
+  await waitFor(() => expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'filter' } }));
+});
+
+test('a guest’s order is kept beside what they chose before', async () => {
+  useStore.setState({ deviceInfo: { id: 5 } as never });
+  await open('fund_details', { instrumentId: EQUITY });
+  await userEvent.press(await screen.findByText('Invest'));
+  const { preLoginData } = place().params as { preLoginData: (request: object) => Promise<void> };
+
+  fault('fetchPreLoginUsers', 500);
+  await preLoginData({ cartItems: [] });
+  expect(callsTo('savePreLoginData')).toEqual([]);
+  expect(place().name).toBe('sip_amount_add_to_cart');
+
+  await preLoginData({ cartItems: [] });
+  expect(useStore.getState().preLoginId).toEqual(expect.any(Number));
+  await waitFor(() => expect(place().name).toBe('auth'));
+});
