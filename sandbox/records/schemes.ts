@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
 import { ASSETS, assetOf, type Fund, funds } from '../data/funds.ts';
+import { fundHouses } from '../data/investing.ts';
 import { priceOn } from './orders.ts';
 
 const MONTHLY = 4;
@@ -46,6 +47,7 @@ export const offers = OFFERS.map(([name, category, opens, closes], place) => {
     id: 1901 + place,
     name,
     fullName: `${name} - Direct Plan - Growth`,
+    house: fundHouses.find(house => name.startsWith(house.name.replace(' Mutual Fund', '')))!,
     category: { id: 40 + place, name: category },
     price: 10,
     growth: 0,

@@ -8,5 +8,5 @@ export const DiyJourney = journey<'diy_journey'>({
   investment: PlaceholderScreen,
   filter: fetched(async () => (await import('./explore/FilterScreen')).FilterScreen),
   editPortfolio: PlaceholderScreen,
-  nfo_tabs: PlaceholderScreen,
+  nfo_tabs: fetched(async () => (await import('./offers/NfoTabs')).NfoTabs),
 });

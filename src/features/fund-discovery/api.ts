@@ -62,13 +62,21 @@ export interface NfoSearch {
   keyword?: string;
   nfoKey?: string;
   amcIds?: number[];
+  categories?: number[];
   /** "Z" growth, "Y" reinvestment, "N" payout. */
   schemeOptions?: string[];
   isRecommended?: boolean;
 }
 
 /** What the new fund offers are read by that match a search: those that are open now, or those to come. */
-export const offersQuery = ({ keyword = '', nfoKey, amcIds, schemeOptions, isRecommended }: NfoSearch) => ({
+export const offersQuery = ({
+  keyword = '',
+  nfoKey,
+  amcIds,
+  categories,
+  schemeOptions,
+  isRecommended,
+}: NfoSearch) => ({
   path: REPORTING + API_ENDPOINTS.searchForReporting,
   params: {
     searchTerm: keyword,
@@ -80,6 +88,7 @@ export const offersQuery = ({ keyword = '', nfoKey, amcIds, schemeOptions, isRec
       mutualFundsEndType: [1],
       mutualFundsReinvestmentFlag: schemeOptions,
       instrumentServiceProviderId: amcIds,
+      instrumentCategoryId: categories,
       instrumentRecommendationType: isRecommended ? [1] : undefined,
     },
     orderBy: {

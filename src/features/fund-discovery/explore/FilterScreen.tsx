@@ -19,7 +19,7 @@ import { useSearchForReportingList } from '../queries';
 import type { InvestmentParams } from '../types';
 import { FilterModal } from './FilterModal';
 import { FundsFilter } from './FundsFilter';
-import { countOf, FIRST_FILTERS, type FundFilters, filtersOfLink, flagsOf, offered } from './filters';
+import { countOf, FIRST_FILTERS, type FundFilters, filtersOfLink, flagsOf, given, offered } from './filters';
 import { ListingCards } from './ListingCards';
 import { useAddFund, useInvestmentJourney } from './useAddFund';
 
@@ -27,8 +27,6 @@ const { pages, cta } = analyticsKeys;
 
 const TOP_RATED = 'Top Rated Funds';
 const TAX_SAVERS = 23;
-
-const given = (ids: number[]) => (ids.length ? ids : undefined);
 
 /** All funds that can be bought: searched, narrowed, and put into the cart one by one. */
 export function FilterScreen() {
@@ -50,19 +48,18 @@ export function FilterScreen() {
   const filters = chosen ?? (linkWord ? filtersOfLink(linkWord, houses) : FIRST_FILTERS);
   const hasFixedCategory = params.instrumentCategoryId?.[0] === TAX_SAVERS;
 
-  const funds = useSearchForReportingList(
-    {
-      keyword,
-      categories: params.instrumentCategoryId ?? given(filters.categories),
-      assets: params.instrumentAssetId,
-      houses: given(filters.houses),
-      schemeOptions: flagsOf(filters),
-      recommendations: isRecommended ? [1] : params.instrumentRecommendationType,
-      minSipAmount: params.mutualFundsMinSIPAmount,
-    },
-    // A link that names a fund house waits for their list, unless that can't be had.
-    !linkWord || Boolean(fundHouses.data) || fundHouses.isFailing,
-  );
+  const search = {
+    keyword,
+    categories: params.instrumentCategoryId ?? given(filters.categories),
+    assets: params.instrumentAssetId,
+    houses: given(filters.houses),
+    schemeOptions: flagsOf(filters),
+    recommendations: isRecommended ? [1] : params.instrumentRecommendationType,
+    minSipAmount: params.mutualFundsMinSIPAmount,
+  };
+  // A link that names a fund house waits for their list, unless that can't be had.
+  const isReady = !linkWord || Boolean(fundHouses.data) || fundHouses.isFailing;
+  const funds = useSearchForReportingList(search, isReady);
 
   const showRecommended = (isOn: boolean) => {
     handleClickEvent(isOn ? cta.Recommended : cta.All);
@@ -95,6 +92,8 @@ export function FilterScreen() {
       <Gate loads={[funds]} data={funds.rows} empty={<NoDataFound isJourneyFromDiy />}>
         {rows => (
           <FlatList
+            // What is found anew starts at its top.
+            key={JSON.stringify(search)}
             data={rows}
             keyExtractor={(_, index) => `${index}`}
             renderItem={({ item, index }) => <ListingCards fund={item} index={index} onAdd={addFund} />}

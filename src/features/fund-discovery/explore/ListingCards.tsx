@@ -10,7 +10,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
@@ -19,6 +19,7 @@ import { shorthandFormatterWithCurrency, toFixedNumber } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
 import { SVGIcon } from '#/icons';
 import type { SchemeListItem } from '../fundRecord';
+import { Tag } from '../Tag';
 
 const ids = testIds.diyFlow;
 const { pages, cta, actions } = analyticsKeys;
@@ -93,27 +94,17 @@ function Tags({ fund, index }: PartProps) {
   const { fundRating, assetName, instrumentCategoryName } = fund;
   return (
     <Box flexDirection="row" flexWrap="wrap" gap={8}>
-      <Box style={styles.tag}>
-        <FontIcon name="star" type="solid" size={12} color={colors.starYellow} />
-        <Text variant="text12M" color="greyText">
-          {fundRating || HYPHEN_PLACEHOLDER}
-        </Text>
-      </Box>
-      {assetName && <Tag label={textOf(assetName)} id={`${assetName}${index}`} />}
+      <Tag
+        label={fundRating || HYPHEN_PLACEHOLDER}
+        icon={<FontIcon name="star" type="solid" size={12} color={colors.starYellow} />}
+      />
+      {assetName && <Tag label={textOf(assetName)} testKey={`${assetName}${index}`} />}
       {instrumentCategoryName && (
-        <Tag label={textOf(instrumentCategoryName)} id={`${ids.diy_instrument_Category_Name}${index}`} />
+        <Tag label={textOf(instrumentCategoryName)} testKey={`${ids.diy_instrument_Category_Name}${index}`} />
       )}
     </Box>
   );
 }
-
-const Tag = ({ label, id }: { label: string; id: string }) => (
-  <Box style={styles.tag}>
-    <Text variant="text12M" color="greyText" {...testID(id)}>
-      {label}
-    </Text>
-  </Box>
-);
 
 function Figures({ fund, index }: PartProps) {
   const { t } = useTranslation();
@@ -152,14 +143,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: spacing.spacing8,
   },
   first: { borderTopWidth: spacing.spacing8 },
-  tag: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing4,
-    paddingHorizontal: spacing.spacing8,
-    paddingVertical: spacing.spacing2,
-    borderRadius: borderRadii.radius4,
-    backgroundColor: colors.text_100,
-  },
-  figure: { flex: 1 },
+  // Where labels take two lines the figures still stand in one.
+  figure: { flex: 1, justifyContent: 'space-between' },
 });

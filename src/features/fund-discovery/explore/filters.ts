@@ -35,6 +35,9 @@ export const flagsOf = ({ schemeOptions }: FundFilters): string[] =>
     option => SCHEME_OPTIONS[option].flags,
   );
 
+/** No choice restricts nothing. */
+export const given = (ids: number[]) => (ids.length ? ids : undefined);
+
 /** The fund houses that the bank offers. */
 export const offered = (houses: FundHouse[] = []) => houses.filter(({ status }) => status === 1);
 

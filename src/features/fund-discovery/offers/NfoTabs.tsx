@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TabView } from 'react-native-tab-view';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { deviceWidth } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { nfoKeys } from '#/core/constants';
+import { useParams } from '#/core/navigation';
+import { useRested } from '#/core/useRested';
+import { NfoList } from './NfoList';
+
+const { pages, channel } = analyticsKeys;
+
+/** New funds: those on offer now, and those to come. */
+export function NfoTabs() {
+  const { t } = useTranslation();
+  const params = useParams<'diy_journey', 'nfo_tabs'>();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Scheme_Details, channel.NFO);
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Scheme_Listing, channel.NFO);
+  const [index, setIndex] = useState(0);
+  const [typed, setTyped] = useState('');
+  const keyword = useRested(typed);
+  useEffect(handlePageLoadEvent, []);
+  // A link shows what it is about, though the customer may have left the list at the other tab.
+  useEffect(() => {
+    if (params.isDeepLink) setIndex(0);
+  }, [params]);
+
+  const routes = [
+    { key: nfoKeys.nfoOpen, title: t('common.open_now') },
+    { key: nfoKeys.nfoUpcoming, title: t('common.upcoming_NFO') },
+  ];
+  const showTab = (tab: number) => {
+    handleClickEvent(routes[tab].title);
+    setIndex(tab);
+  };
+  return (
+    <ScreenFrame
+      isList
+      bar={
+        <PageHeader
+          title={t('diy.nfo')}
+          navToHome={params.isDeepLink || params.preLoginJourney}
+          searchable
+          searchValue={typed}
+          onChangeSearchText={setTyped}
+        />
+      }
+    >
+      <TabView
+        initialLayout={{ width: deviceWidth }}
+        navigationState={{ index, routes }}
+        onIndexChange={showTab}
+        renderScene={({ route }) => (
+          <NfoList keyword={keyword} isUpcoming={route.key === nfoKeys.nfoUpcoming} />
+        )}
+        renderTabBar={bar => <TabViewBar {...bar} />}
+      />
+    </ScreenFrame>
+  );
+}

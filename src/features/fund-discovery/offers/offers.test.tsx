@@ -1,0 +1,38 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
+
+const isUpcoming = ({ query }: { query: string }) => query.includes('isNfoUpcoming=true');
+
+test('a new fund can be bought while it is on offer, not before', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'nfo_tabs' });
+  await screen.findByText(/Veltra Innovation Fund/);
+  // The other tab's too.
+  const buttons = await screen.findAllByRole('button', { name: 'Buy', includeHiddenElements: true });
+  expect(buttons.map(({ props }) => Boolean(props.accessibilityState.disabled))).toEqual([
+    false,
+    false,
+    true,
+    true,
+  ]);
+
+  await userEvent.press(buttons[0]);
+  expect(place()).toMatchObject({
+    name: 'sip_amount_add_to_cart',
+    params: { cartType: 'nfo', flowFromNfo: true, goalId: expect.any(Number) },
+  });
+});
+
+test('each tab is narrowed by itself, and offers that can’t be had are not said to be none', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'nfo_tabs' });
+  await screen.findAllByRole('button', { name: 'Buy' });
+  const ofUpcoming = callsTo('searchForReporting').filter(isUpcoming).length;
+  fault('searchForReporting', 500);
+  await userEvent.press(screen.getAllByText('Recommended', { exact: true })[0]);
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(screen.queryByText(/There are no/)).toBeNull();
+  endFaults();
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(callsTo('searchForReporting').filter(isUpcoming)).toHaveLength(ofUpcoming);
+});
