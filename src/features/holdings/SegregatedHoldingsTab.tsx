@@ -10,9 +10,12 @@ import { customCurrencyFormatter, shorthandFormatterWithCurrency, truncateDecima
 import { navigate } from '#/core/navigation';
 import { useIsThreatened } from '#/core/threats';
 import type { HoldingsRow } from '#/features/reporting/types';
+import { HoldingFilterBar } from './HoldingFilterBar';
 import { HoldingsOverviewCard } from './HoldingsOverviewCard';
+import type { HoldingSearchFilter } from './holdingFilter';
 import { MutualFundHoldingCard } from './MutualFundHoldingCard';
 import { NoExternalHoldingsView, NoPlenviaHoldingView } from './NoHoldingsView';
+import { NoResultsView } from './NoResultsView';
 import { useHoldingsOverview, useProductHolding } from './queries';
 import { type HoldingSource, xkaTab } from './sources';
 import { XKACopilotWrapper } from './XKACopilotWrapper';
@@ -33,9 +36,11 @@ export function SegregatedHoldingsTab({
   isInFront,
 }: SegregatedHoldingsTabProps) {
   const { t } = useTranslation();
-  const holdings = useProductHolding(source.filter, taxAssetId);
-  const overview = useHoldingsOverview(source.filter);
-  const isReady = isHeaderLoaded && (overview.rows || overview.isFailing);
+  const [filter, setFilter] = useState<HoldingSearchFilter>();
+  const narrowed = { ...filter, ...source.filter };
+  const holdings = useProductHolding(narrowed, taxAssetId);
+  const overview = useHoldingsOverview(narrowed);
+  const isReady = isHeaderLoaded && Boolean(overview.rows || overview.isFailing);
 
   const open = ({ instrumentId }: HoldingsRow) =>
     instrumentId &&
@@ -46,38 +51,45 @@ export function SegregatedHoldingsTab({
     });
   const investMore = () => navigate('diy_journey', { screen: 'filter', params: { flowFromDashboard: true } });
 
+  if (!filter && holdings.rows?.length === 0)
+    return source.isHeldAway ? <NoExternalHoldingsView /> : <NoPlenviaHoldingView />;
   return (
-    <Gate
-      loads={[holdings, overview]}
-      data={isReady ? holdings.rows : undefined}
-      empty={source.isHeldAway ? <NoExternalHoldingsView /> : <NoPlenviaHoldingView />}
-    >
-      {rows => (
-        <XKACopilotWrapper isInFront={isInFront && source.key === xkaTab.key}>
-          <FlatList
-            style={styles.list}
-            data={rows}
-            keyExtractor={({ id }, index) => `${id ?? index}`}
-            renderItem={({ item, index }) => (
-              <MutualFundHoldingCard item={item} index={index} onPress={open} />
-            )}
-            ListHeaderComponent={
-              <Gate isSmall loads={[overview]} data={overview.rows}>
-                {([totals]) => totals && <Totals totals={totals} />}
-              </Gate>
-            }
-          />
-          {!source.isHeldAway && (
-            <Button
-              showScrollSeparator
-              addBottomSpacing
-              label={t('common.invest_more')}
-              onPress={investMore}
+    <XKACopilotWrapper isInFront={isInFront && source.key === xkaTab.key}>
+      <HoldingFilterBar
+        searchFilter={source.filter}
+        onFiltering={setFilter}
+        clearAllFilter={() => setFilter(undefined)}
+        disabled={!isReady}
+      />
+      <Gate loads={[holdings, overview]} data={isReady ? holdings.rows : undefined}>
+        {rows => (
+          <>
+            <FlatList
+              style={styles.list}
+              data={rows}
+              keyExtractor={({ id }, index) => `${id ?? index}`}
+              renderItem={({ item, index }) => (
+                <MutualFundHoldingCard item={item} index={index} onPress={open} />
+              )}
+              ListHeaderComponent={
+                <Gate isSmall loads={[overview]} data={overview.rows}>
+                  {([totals]) => totals && <Totals totals={totals} />}
+                </Gate>
+              }
+              ListEmptyComponent={<NoResultsView />}
             />
-          )}
-        </XKACopilotWrapper>
-      )}
-    </Gate>
+            {!source.isHeldAway && (
+              <Button
+                showScrollSeparator
+                addBottomSpacing
+                label={t('common.invest_more')}
+                onPress={investMore}
+              />
+            )}
+          </>
+        )}
+      </Gate>
+    </XKACopilotWrapper>
   );
 }
 

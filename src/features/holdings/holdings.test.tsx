@@ -22,6 +22,24 @@ test('the tabs show what is held where, and a fund opens from its own', async ()
   });
 });
 
+test('the list is narrowed by the bank, and the tabs keep their figures', async () => {
+  await signIn('FULL');
+  await holdings();
+  await userEvent.press(await screen.findByRole('radio', { name: 'Commodities' }));
+  expect(await screen.findByText('₹30,829')).toBeOnTheScreen();
+  expect(screen.queryByText(/Bluechip/)).toBeNull();
+  expect(await amountOf('all')).toHaveTextContent(/^₹12\.84 L/);
+
+  await userEvent.press(screen.getByLabelText('Sort & Filters'));
+  await userEvent.press(await screen.findByRole('checkbox', { name: /Northstar/ }));
+  await userEvent.press(screen.getByText('Apply'));
+  expect(await screen.findByText('No result found')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByLabelText('Sort & Filters'));
+  await userEvent.press(await screen.findByText('Reset'));
+  expect(await screen.findByText(/Bluechip/)).toBeOnTheScreen();
+});
+
 test('who holds nothing is led to a first fund, or to a statement', async () => {
   await signIn('EMPTY');
   await holdings();

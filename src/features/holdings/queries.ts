@@ -5,7 +5,8 @@ import { aggregatedHoldings, MUTUAL_FUNDS } from '#/features/reporting/api';
 import { REPORTING_KEYS } from '#/features/reporting/queries';
 import { AggregatedHoldingsResponse, type HoldingField } from '#/features/reporting/types';
 
-function useGroupedFunds(groupBy: HoldingField[], searchFilter: object) {
+/** The customer's funds, added up once for each grouping. */
+function useGroupedFunds(groupings: HoldingField[][], searchFilter: object) {
   const user = useStore(state => state.user);
   const { data, ...load } = useApiQuery(
     {
@@ -14,22 +15,43 @@ function useGroupedFunds(groupBy: HoldingField[], searchFilter: object) {
         getAccountID(user),
         user?.id,
         { searchFilter: { ...searchFilter, ...MUTUAL_FUNDS } },
-        [groupBy],
+        groupings,
       ),
       withoutAccount: { calculatedHoldings: [] },
     },
     AggregatedHoldingsResponse,
   );
-  return { ...load, rows: data && (data.calculatedHoldings[0]?.data ?? []) };
+  return { ...load, groups: data?.calculatedHoldings.map(group => group.data) };
+}
+
+function useFunds(groupBy: HoldingField[], searchFilter: object) {
+  const { groups, ...load } = useGroupedFunds([groupBy], searchFilter);
+  return { ...load, rows: groups && (groups[0] ?? []) };
 }
 
 /** The customer's funds, one row a scheme, the largest first. */
 export const useProductHolding = (searchFilter: object, taxAssetId?: number) =>
-  useGroupedFunds(['instrumentId', 'instrumentName', 'instrumentFullName'], {
+  useFunds(['instrumentId', 'instrumentName', 'instrumentFullName'], {
     ...searchFilter,
     taxAssetId: taxAssetId ?? [],
   });
 
 /** What the customer's funds are worth together: one row, or none without funds. */
 export const useHoldingsOverview = (searchFilter: object) =>
-  useGroupedFunds(['productId', 'productName'], searchFilter);
+  useFunds(['productId', 'productName'], searchFilter);
+
+/** By what the customer's funds can be filtered: their fund houses by name, their categories, their assets. */
+export function useFilterProductHolding(searchFilter: object) {
+  const { groups, ...load } = useGroupedFunds(
+    [
+      ['serviceProviderId', 'serviceProviderName'],
+      ['instrumentCategoryId', 'instrumentCategoryName'],
+      ['assetId', 'assetName'],
+    ],
+    searchFilter,
+  );
+  const houses = groups?.[0]?.toSorted((a, b) =>
+    (a.serviceProviderName ?? '').localeCompare(b.serviceProviderName ?? ''),
+  );
+  return { ...load, groups: groups && [houses ?? [], ...groups.slice(1)] };
+}

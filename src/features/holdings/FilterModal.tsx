@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { Gate, type Load } from '#/components/global/notices/Gate';
+import { FilterPanel } from '#/components/global/sheets/FilterPanel';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useIsThreatened } from '#/core/threats';
+import { toggled } from '#/core/toggled';
+import type { HoldingsRow } from '#/features/reporting/types';
+import { ASSETS, FILTER_GROUPS, type Ticked } from './holdingFilter';
+
+const { pages, cta, actions } = analyticsKeys;
+const TAB_NAMES = ['AMC', 'Category', 'Asset type'];
+
+interface FilterModalProps {
+  isVisible: boolean;
+  choices: Load & { groups?: HoldingsRow[][] };
+  /** What the list goes by now. */
+  applied: Ticked;
+  onApply: (ticked: Ticked, hasChangedAssets: boolean) => void;
+  onReset: () => void;
+  onClose: () => void;
+}
+
+/** The sheet above the holdings: nothing counts until it is applied. */
+export function FilterModal({ isVisible, onClose, onReset, ...sheet }: FilterModalProps) {
+  const { handleClickEvent } = useHandleAdobeEvents(`${pages.Nestora_Holdings} Filter`);
+  const [tab, setTab] = useState(0);
+  const isThreatened = useIsThreatened();
+  const isShown = isVisible && !isThreatened;
+  const cancel = () => {
+    handleClickEvent(cta.Cancel);
+    onClose();
+  };
+  const reset = () => {
+    handleClickEvent(cta.Reset);
+    setTab(0);
+    onReset();
+  };
+  return (
+    <SwipeableModal isVisible={isShown} swipeDirection={null} onBackdropPress={cancel} fullWidth noBorderRad>
+      {isShown && <Filters {...sheet} {...{ tab, setTab }} onReset={reset} onCancel={cancel} />}
+    </SwipeableModal>
+  );
+}
+
+interface FiltersProps extends Pick<FilterModalProps, 'choices' | 'applied' | 'onApply' | 'onReset'> {
+  tab: number;
+  setTab: (tab: number) => void;
+  onCancel: () => void;
+}
+
+function Filters({ choices, applied, onApply, onReset, onCancel, tab, setTab }: FiltersProps) {
+  const holdingsPage = useHandleAdobeEvents(pages.Nestora_Holdings);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(`${pages.Nestora_Holdings} Filter`);
+  const [ticked, setTicked] = useState(applied);
+  const [hasChangedAssets, setHasChangedAssets] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+
+  const tick = (group: number, id: number, name: string) => {
+    handleClickEvent(name, actions.HyperLink);
+    setTicked(ticked.with(group, toggled(ticked[group], id)));
+    if (group === ASSETS) setHasChangedAssets(true);
+  };
+  const openTab = (next: number) => {
+    holdingsPage.handleClickEvent(TAB_NAMES[next]);
+    setTab(next);
+  };
+  const apply = () => {
+    handleClickEvent(cta.Apply);
+    onApply(ticked, hasChangedAssets);
+  };
+  return (
+    <Gate loads={[choices]} data={choices.groups}>
+      {groups => (
+        <FilterPanel
+          tabs={FILTER_GROUPS.map(({ label, id: idField, name: nameField }, group) => ({
+            label,
+            rows: (groups[group] ?? []).flatMap(({ [idField]: id, [nameField]: name }) =>
+              id !== undefined && name
+                ? {
+                    id,
+                    label: name,
+                    isChosen: ticked[group].includes(id),
+                    onPress: () => tick(group, id, name),
+                  }
+                : [],
+            ),
+          }))}
+          openTab={tab}
+          onOpenTab={openTab}
+          onReset={onReset}
+          onCancel={onCancel}
+          onApply={apply}
+        />
+      )}
+    </Gate>
+  );
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { FilterPill } from '#/components/global/buttons/FilterPill';
+import { IconCountIndicator } from '#/components/global/lists/IconCountIndicator';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { FilterIcon } from '#/icons';
+import { FilterModal } from './FilterModal';
+import {
+  ASSETS,
+  type HoldingSearchFilter,
+  NOTHING_TICKED,
+  quickFilters,
+  searchFilterOf,
+  type Ticked,
+} from './holdingFilter';
+import { useFilterProductHolding } from './queries';
+
+const { pages, cta, actions } = analyticsKeys;
+const ALL = 0;
+
+interface HoldingFilterBarProps {
+  /** Which holdings the list is about: the choices are theirs. */
+  searchFilter: object;
+  onFiltering: (filter: HoldingSearchFilter) => void;
+  clearAllFilter: () => void;
+  disabled: boolean;
+}
+
+/** Narrows a list of holdings: at once by a kind of asset, or by more in a sheet. */
+export function HoldingFilterBar({
+  searchFilter,
+  onFiltering,
+  clearAllFilter,
+  disabled,
+}: HoldingFilterBarProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Nestora_Holdings);
+  const choices = useFilterProductHolding(searchFilter);
+  const [ticked, setTicked] = useState(NOTHING_TICKED);
+  const [pill, setPill] = useState(ALL);
+  const [isOpen, setIsOpen] = useState(false);
+  const pills = quickFilters(choices.groups?.[ASSETS]);
+
+  const apply = (chosen: Ticked, chosenPill: number) => {
+    setTicked(chosen);
+    setPill(chosenPill);
+    setIsOpen(false);
+    onFiltering(searchFilterOf(choices.groups ?? [], chosen));
+  };
+  const reset = () => {
+    setTicked(NOTHING_TICKED);
+    setPill(ALL);
+    setIsOpen(false);
+    clearAllFilter();
+  };
+  const pressPill = (index: number) => {
+    const { title, assetId } = pills[index];
+    handleClickEvent(t(title), actions.HyperLink);
+    apply(ticked.with(ASSETS, assetId === undefined ? [] : [assetId]), index);
+  };
+  const open = () => {
+    handleClickEvent(cta.Filter);
+    setIsOpen(true);
+  };
+
+  return (
+    <Box style={[styles.bar, disabled && styles.disabled]} pointerEvents={disabled ? 'none' : 'auto'}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
+        {pills.map(({ title }, index) => (
+          <FilterPill
+            key={title}
+            label={t(title)}
+            isSelected={index === pill}
+            onPress={() => pressPill(index)}
+          />
+        ))}
+      </ScrollView>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('dashboard.filter')}
+        onPress={open}
+        style={styles.button}
+        {...testID(testIds.filterButtonLocator.filter_button_locator_wrapper)}
+      >
+        <FilterIcon color={colors.primaryColor} />
+        <IconCountIndicator count={ticked.flat().length} containerStyle={styles.count} />
+      </TouchableOpacity>
+      <FilterModal
+        isVisible={isOpen}
+        choices={choices}
+        applied={ticked}
+        onApply={(chosen, hasChangedAssets) => apply(chosen, hasChangedAssets ? ALL : pill)}
+        onReset={reset}
+        onClose={() => setIsOpen(false)}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.spacing8 },
+  disabled: { opacity: 0.5 },
+  pills: { alignItems: 'center', paddingLeft: spacing.pageSpacing, paddingVertical: spacing.spacing4 },
+  button: {
+    paddingVertical: spacing.spacing4,
+    paddingLeft: spacing.spacing16,
+    paddingRight: spacing.pageSpacing,
+    borderLeftWidth: 1,
+    borderColor: colors.greyBackground,
+  },
+  count: { top: 0, right: spacing.spacing14 },
+});
