@@ -137,7 +137,10 @@ const ROWS: FundRow[] = [
   ['Monsoon', 'Multi Asset Fund', 'Hybrid: Multi Asset', 16, 10.4, { Equity: 60, Debt: 40 }, 'large', 'gilt'],
 ];
 
-const CATEGORIES = [...new Set(ROWS.map(([, , category]) => category))];
+/** Of new funds alone. */
+const NEW_CATEGORIES = ['Equity: Thematic', 'Equity: Index', 'Debt: Short Duration'];
+
+const CATEGORIES = [...new Set([...ROWS.map(([, , category]) => category), ...NEW_CATEGORIES])];
 
 /** Tax savers go by the number that the app looks for. */
 const TAX_SAVER = 23;

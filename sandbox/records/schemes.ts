@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
-import { ASSETS, assetOf, type Fund, funds } from '../data/funds.ts';
+import { ASSETS, assetOf, type Fund, funds, instrumentCategories } from '../data/funds.ts';
 import { fundHouses } from '../data/investing.ts';
 import { priceOn } from './orders.ts';
 
@@ -48,7 +48,7 @@ export const offers = OFFERS.map(([name, category, opens, closes], place) => {
     name,
     fullName: `${name} - Direct Plan - Growth`,
     house: fundHouses.find(house => name.startsWith(house.name.replace(' Mutual Fund', '')))!,
-    category: { id: 40 + place, name: category },
+    category: instrumentCategories.find(one => one.name === category)!,
     price: 10,
     growth: 0,
   };

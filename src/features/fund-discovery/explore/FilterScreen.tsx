@@ -30,6 +30,12 @@ const TAX_SAVERS = 23;
 
 /** All funds that can be bought: searched, narrowed, and put into the cart one by one. */
 export function FilterScreen() {
+  const { bannerType, mfSearchKeyword } = useParams<'diy_journey', 'filter'>();
+  // A link may lead here while the list is open: what was looked for before doesn't narrow what the link is about.
+  return <Funds key={`${bannerType}/${mfSearchKeyword}`} />;
+}
+
+function Funds() {
   const params = useParams<'diy_journey', 'filter'>();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
   const [typed, setTyped] = useState('');

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
+import { navigate } from '#/core/navigation';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
 const search = 'searchForReporting';
@@ -91,4 +92,17 @@ test('"Add" opens the purchase for the goal that the list was opened for', async
     name: 'sip_amount_add_to_cart',
     params: { cartType: 'diy', index: 1, basketId: 2, goalId: expect.any(Number) },
   });
+});
+
+test('a link to a fund house leaves out what was looked for before', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'filter' });
+  await firstFund();
+  await userEvent.press(screen.getByRole('radio', { name: 'Recommended' }));
+  await firstFund();
+  const params = { isDeepLink: true, mfSearchKeyword: 'Harbour' };
+  await act(async () => navigate('diy_journey', { screen: 'filter', params }));
+  expect(await screen.findByText(/Harbour Gold Savings Fund/)).toBeOnTheScreen();
+  expect(asked().instrumentServiceProviderId).toHaveLength(1);
+  expect(asked()).not.toHaveProperty('instrumentRecommendationType');
 });

@@ -29,7 +29,7 @@ test('each tab is narrowed by itself, and offers that can’t be had are not sai
   await screen.findAllByRole('button', { name: 'Buy' });
   const ofUpcoming = callsTo('searchForReporting').filter(isUpcoming).length;
   fault('searchForReporting', 500);
-  await userEvent.press(screen.getAllByText('Recommended', { exact: true })[0]);
+  await userEvent.press(screen.getByRole('radio', { name: 'Recommended' }));
   expect(await screen.findByText('Try Again')).toBeOnTheScreen();
   expect(screen.queryByText(/There are no/)).toBeNull();
   endFaults();
