@@ -6,7 +6,7 @@ import { useFundGraphDetails } from './queries';
 export function FundHistory({ instrumentId }: { instrumentId: number }) {
   const { fundGraphData, ...prices } = useFundGraphDetails(instrumentId);
   return (
-    <Gate loads={[prices]} data={fundGraphData} empty={null}>
+    <Gate loads={[prices]} data={fundGraphData}>
       {history => <FundHistoryChart fund={history} />}
     </Gate>
   );

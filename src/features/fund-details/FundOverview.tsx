@@ -7,6 +7,7 @@ import { FundHistory } from './FundHistory';
 import { FundManagerDetails } from './FundManagerDetails';
 import { InvestButton } from './InvestButton';
 import { InvestmentStrategy } from './InvestmentStrategy';
+import { Portfolio } from './Portfolio';
 import { RiskMeter } from './RiskMeter';
 import { SchemeDetails } from './SchemeDetails';
 import { SchemeRating } from './SchemeRating';
@@ -24,6 +25,7 @@ export function FundOverview({ fund }: { fund: FundDetailData }) {
       <SchemeDetails fund={fund} />
       {Boolean(fundDividendData?.length) && <Dividend dividends={fundDividendData!} />}
       {!isNew && hasRatios(fund) && <AdvancedRatio fund={fund} />}
+      <Portfolio fund={fund} />
       {Boolean(fundManagerDetails?.length) && <FundManagerDetails managers={fundManagerDetails!} />}
       {!isNew && !isCart && <InvestButton fund={fund} />}
     </Sections>

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Donut } from '#/components/charts/Donut';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { type Allocation, slicesOf } from './slices';
+
+const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
+
+const SIZE = scale(130);
+
+interface PieAllocationsChartProps {
+  allocations: Allocation[];
+  /** How many have a slice of their own. */
+  showMax?: number;
+  testIDKey?: string;
+}
+
+/** Shares as a ring. A press on one, or on its name, sets it off from the others. */
+export function PieAllocationsChart({ allocations, showMax, testIDKey }: PieAllocationsChartProps) {
+  const [selected, setSelected] = useState<string>();
+  const slices = slicesOf(allocations, showMax);
+  const toggle = (name: string) => setSelected(name === selected ? undefined : name);
+  return (
+    <Box flexDirection="row" alignItems="center" gap={12}>
+      <Box flex={1}>
+        {slices.map(({ name, percentage, color }, place) => (
+          <TouchableOpacity
+            key={name}
+            accessibilityRole="button"
+            aria-selected={name === selected}
+            onPress={() => toggle(name)}
+            style={[styles.row, name === selected && styles.selected]}
+            {...testID(`${testIDKey}_${ids.pie_chart_label_btn}_${place}`)}
+          >
+            <Box style={[styles.dot, { backgroundColor: colors[color] }]} />
+            <Text variant="text12" color="primaryText" flex={1}>
+              {name}
+            </Text>
+            <Text variant="text12SB" color="primaryText">
+              {percentage ? `${percentage}%` : HYPHEN_PLACEHOLDER}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </Box>
+      <Donut
+        width={SIZE}
+        height={SIZE}
+        innerRadius="55%"
+        outerRadius="100%"
+        padAngle={0.02}
+        data={slices.map(({ name, percentage, color }) => ({
+          key: name,
+          value: percentage,
+          svg: {
+            fill: colors[color],
+            opacity: selected && name !== selected ? 0.2 : 1,
+            onPress: () => toggle(name),
+          },
+        }))}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing8,
+    padding: spacing.spacing6,
+    borderRadius: spacing.spacing6,
+  },
+  selected: { backgroundColor: colors.expectedRiskBg },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

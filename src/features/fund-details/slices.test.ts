@@ -1,0 +1,21 @@
+import { slicesOf } from './slices';
+
+const allocations = (shares: Record<string, number>) =>
+  Object.entries(shares).map(([name, percentage]) => ({ name, percentage }));
+
+test.each([
+  ['nothing', {}, 4, {}],
+  ['the rest of the whole', { A: 50, B: 30 }, 4, { A: 50, B: 30, Others: 20 }],
+  ['a whole', { A: 60, B: 40 }, 4, { A: 60, B: 40 }],
+  ['smaller ones', { Others: 10, D: 20, A: 40, C: 30 }, 2, { A: 40, C: 30, Others: 30 }],
+  ['others among the largest', { A: 20, Others: 65 }, 4, { A: 20, Others: 80 }],
+  ['shares of nothing', { A: 0, B: 70 }, undefined, { B: 70 }],
+])('a pie of %s', (_, given, showMax, slices) => {
+  const shown = slicesOf(allocations(given), showMax);
+  expect(shown.map(({ name, percentage }) => ({ name, percentage }))).toEqual(allocations(slices));
+});
+
+test('no two slices have the same colour', () => {
+  const colors = slicesOf(allocations({ Cash: 50, Debt: 30, Equity: 20 })).map(({ color }) => color);
+  expect(new Set(colors).size).toBe(3);
+});
