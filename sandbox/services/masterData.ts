@@ -27,6 +27,10 @@ export const masterData = new Hono()
   )
   .get('/ServiceProvider/fetchServiceProviders', c => c.json(investing.fundHouses))
   .get('/InstrumentCategory/fetchInstrumentCategories', c => c.json(instrumentCategories))
+  .get('/Instrument/fetchInstrumentDoc/:code', c => {
+    const address = `https://www.veltrabank.example/documents/${c.req.param('code')}/${c.req.query('doc_type')}.pdf`;
+    return c.json({ url: encodeURIComponent(address) });
+  })
   .get('/RiskProfile/fetchRiskProfiles', c =>
     c.json(investing.riskProfiles(c.req.header('locale') === 'hi_lv')),
   )

@@ -2,7 +2,9 @@ import { Sections } from '#/components/global/Sections';
 import { useParams } from '#/core/navigation';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import { AdvancedRatio, hasRatios } from './AdvancedRatio';
+import { AMCInfo } from './AMCInfo';
 import { Dividend } from './Dividend';
+import { DocumentsInfo } from './DocumentsInfo';
 import { FundHistory } from './FundHistory';
 import { FundManagerDetails } from './FundManagerDetails';
 import { InvestButton } from './InvestButton';
@@ -27,6 +29,8 @@ export function FundOverview({ fund }: { fund: FundDetailData }) {
       {!isNew && hasRatios(fund) && <AdvancedRatio fund={fund} />}
       <Portfolio fund={fund} />
       {Boolean(fundManagerDetails?.length) && <FundManagerDetails managers={fundManagerDetails!} />}
+      <DocumentsInfo schemeCode={fund.instrumentTarvexCode} />
+      <AMCInfo fund={fund} />
       {!isNew && !isCart && <InvestButton fund={fund} />}
     </Sections>
   );

@@ -35,3 +35,20 @@ export const offeredPeriods = (fund: FundDetailData) =>
 
 export const usualPeriod = (offered: CagrYearOption[]) =>
   offered.find(({ dataKey }) => dataKey === 'mutualFundsReturnFor3Year') ?? offered.at(-1);
+
+/** The fund house's address in one line, without gaps for what isn't known. */
+export function addressOf(fund: FundDetailData) {
+  const {
+    serviceProviderAddressLine1: line1,
+    serviceProviderAddressLine2,
+    serviceProviderAddressLine3,
+  } = fund;
+  if (line1 === HYPHEN_PLACEHOLDER) return HYPHEN_PLACEHOLDER;
+  const parts = [line1, serviceProviderAddressLine2, serviceProviderAddressLine3, fund.city, fund.pincode];
+  return (
+    parts
+      .filter(Boolean)
+      .join(', ')
+      .replace(/,(\s*,)+/g, ',') || HYPHEN_PLACEHOLDER
+  );
+}

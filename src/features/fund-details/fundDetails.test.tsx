@@ -1,4 +1,7 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { advanceClock } from '#/core/clock';
+import { sid_kim_url } from '#/core/constants';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
@@ -68,4 +71,19 @@ test('a guest’s order is kept beside what they chose before', async () => {
   await preLoginData({ cartItems: [] });
   expect(useStore.getState().preLoginId).toEqual(expect.any(Number));
   await waitFor(() => expect(place().name).toBe('auth'));
+});
+
+test('a scheme’s document opens; for one that can’t be had the bank’s page of them all does', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await open('fund_details', { instrumentId: OFFER, isDataComingFromNfo: true });
+  await userEvent.press(await screen.findByText('Key Information Memorandum (KIM)'));
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith('https://www.veltrabank.example/documents/TVX1901/kim.pdf'),
+  );
+
+  fault('fetchInstrumentDoc', 500);
+  await userEvent.press(screen.getByText('Scheme Information Document (SID)'));
+  expect(await screen.findByText(/We are redirecting you/)).toBeOnTheScreen();
+  await act(async () => advanceClock(3000));
+  expect(opened).toHaveBeenLastCalledWith(sid_kim_url);
 });

@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from 'react';
+import { sid_kim_url } from '#/core/constants';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { needed, record, text } from '#/core/records';
+import { openUrl } from '#/platform/urls';
+
+const SchemeDocument = record({ url: needed(text) });
+
+export type DocumentType = 'sid' | 'kim';
+
+/** Where a document of a scheme lies; undefined when the bank has no usable address. */
+async function addressOf(schemeCode: string, doc_type: DocumentType) {
+  const path = `/MasterData/Instrument/fetchInstrumentDoc/${encodeURIComponent(schemeCode)}`;
+  try {
+    const { url } = bodyOf(await Api.get(path, { params: { doc_type } }), SchemeDocument);
+    const address = decodeURIComponent(url);
+    return /^https?:\/\//i.test(address) ? address : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Opens a scheme's documents. While `isRedirecting`, a notice tells that the bank's page of all documents opens in
+ * place of one that can't be had; `redirect` then opens it.
+ */
+export function useSidKimRedirect(schemeCode?: string) {
+  const [isRedirecting, setIsRedirecting] = useState(false);
+  const isAsking = useRef(false);
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const handleRedirect = async (type: DocumentType) => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const address = schemeCode && (await addressOf(schemeCode, type));
+    isAsking.current = false;
+    if (!isHere.current) return;
+    if (address) openUrl(address);
+    else setIsRedirecting(true);
+  };
+  const redirect = () => {
+    setIsRedirecting(false);
+    openUrl(sid_kim_url);
+  };
+  return { handleRedirect, isRedirecting, redirect };
+}
