@@ -143,6 +143,7 @@ export { LuminaraIcon } from './LuminaraIcon';
 export { SVGCode, SVGGoalIcon, SVGIcon } from './logos';
 export { MaintenanceIcon } from './MaintenanceIcon';
 export { MaleAvatar } from './MaleAvatar';
+export { ManagerEducationIcon } from './ManagerEducationIcon';
 export { MarketCapIcon } from './MarketCapIcon';
 export { MarriageIcon } from './MarriageIcon';
 export { MFCentralCapitalGainHistoryIcon } from './MFCentralCapitalGainHistoryIcon';

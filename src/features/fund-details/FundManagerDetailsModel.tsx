@@ -16,7 +16,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import type { FundManagerInfo } from '#/features/fund-discovery/fundRecord';
-import { EducationIcon, InstrumentTypeIcon, RatingProfileIcon } from '#/icons';
+import { InstrumentTypeIcon, ManagerEducationIcon, RatingProfileIcon } from '#/icons';
 import { ManagerName } from './ManagerName';
 
 const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
@@ -56,7 +56,7 @@ export function FundManagerDetailsModel({ fundData, isVisible, onClose }: FundMa
       }
     >
       {fundManagerEducation && (
-        <Information type="EDUCATION" Icon={EducationIcon} title={t('fund_details.education')}>
+        <Information type="EDUCATION" Icon={ManagerEducationIcon} title={t('fund_details.education')}>
           {fundManagerEducation}
         </Information>
       )}
