@@ -31,6 +31,7 @@ const config: ExpoConfig = {
       'ACCESS_NETWORK_STATE',
       'POST_NOTIFICATIONS',
       'USE_BIOMETRIC',
+      'VIBRATE',
       'ACCESS_FINE_LOCATION',
     ],
     // Statements and tokens stay on the phone: no copy of the app's data leaves it with a backup.

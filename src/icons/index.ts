@@ -205,6 +205,7 @@ export { ReportIcon } from './ReportIcon';
 export { RequestErrorIcon } from './RequestErrorIcon';
 export { RequestMissingIcon } from './RequestMissingIcon';
 export { RetirementIcon } from './RetirementIcon';
+export { ReturnCalculatorIcon } from './ReturnCalculatorIcon';
 export { RippleEffectIcon } from './RippleEffectIcon';
 export { RiskIndicatorsIcon } from './RiskIndicatorsIcon';
 export { RiskProfile } from './RiskProfile';

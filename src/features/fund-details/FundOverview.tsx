@@ -1,5 +1,6 @@
 import { Sections } from '#/components/global/Sections';
 import { useParams } from '#/core/navigation';
+import { hasInvestmentReturnsCalculator } from '#/core/portfolio';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import { AdvancedRatio, hasRatios } from './AdvancedRatio';
 import { AMCInfo } from './AMCInfo';
@@ -10,6 +11,7 @@ import { FundManagerDetails } from './FundManagerDetails';
 import { InvestButton } from './InvestButton';
 import { InvestmentStrategy } from './InvestmentStrategy';
 import { Portfolio } from './Portfolio';
+import { ReturnCalculator } from './ReturnCalculator';
 import { RiskMeter } from './RiskMeter';
 import { SchemeDetails } from './SchemeDetails';
 import { SchemeRating } from './SchemeRating';
@@ -27,6 +29,7 @@ export function FundOverview({ fund }: { fund: FundDetailData }) {
       <SchemeDetails fund={fund} />
       {Boolean(fundDividendData?.length) && <Dividend dividends={fundDividendData!} />}
       {!isNew && hasRatios(fund) && <AdvancedRatio fund={fund} />}
+      {hasInvestmentReturnsCalculator(fund) && <ReturnCalculator fund={fund} />}
       <Portfolio fund={fund} />
       {Boolean(fundManagerDetails?.length) && <FundManagerDetails managers={fundManagerDetails!} />}
       <DocumentsInfo schemeCode={fund.instrumentTarvexCode} />

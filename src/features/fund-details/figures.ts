@@ -1,6 +1,7 @@
 import type { ColorName } from '#/components/global/theme/colors';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
+import { getNonNullValue, roundToTwoDecimalPlaces } from '#/core/portfolio';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 
 /** Of a figure that may be a gain or a loss. */
@@ -35,6 +36,12 @@ export const offeredPeriods = (fund: FundDetailData) =>
 
 export const usualPeriod = (offered: CagrYearOption[]) =>
   offered.find(({ dataKey }) => dataKey === 'mutualFundsReturnFor3Year') ?? offered.at(-1);
+
+/** What the fund earned a year over the longest period that it has, up to five years. */
+export const pastRate = (fund: FundDetailData) =>
+  roundToTwoDecimalPlaces(
+    (getNonNullValue(fund, CAGR_YEARS_LIST.map(({ dataKey }) => dataKey).reverse()) as number) ?? 0,
+  );
 
 /** The fund house's address in one line, without gaps for what isn't known. */
 export function addressOf(fund: FundDetailData) {

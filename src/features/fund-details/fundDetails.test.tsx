@@ -73,6 +73,18 @@ test('a guest’s order is kept beside what they chose before', async () => {
   await waitFor(() => expect(place().name).toBe('auth'));
 });
 
+test('the calculator takes only an amount that the fund takes', async () => {
+  await open('fund_details', { instrumentId: EQUITY });
+  const amount = await screen.findByLabelText('Monthly SIP Amount');
+  const result = () => screen.queryByTestId('fund_details_annualized_ammount');
+  expect(screen.getByTestId('fund_details_invested_across_years_amount')).toHaveTextContent('₹3,00,000');
+  expect(result()).toBeOnTheScreen();
+  await userEvent.clear(amount);
+  expect(result()).toBeNull();
+  await userEvent.type(amount, '1500');
+  expect(result()).toBeOnTheScreen();
+});
+
 test('a scheme’s document opens; for one that can’t be had the bank’s page of them all does', async () => {
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await open('fund_details', { instrumentId: OFFER, isDataComingFromNfo: true });
