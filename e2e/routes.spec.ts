@@ -4,6 +4,7 @@ import { expect, test } from './phone';
 /** What a journey can't be opened without. */
 const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
+  fund_details: { instrumentId: 1001 },
   update_nominee: { params: { nomineeItems: [], allMFNomineeList: [] } },
 };
 

@@ -73,12 +73,13 @@ export function HoldingFilterBar({
   return (
     <Box style={[styles.bar, disabled && styles.disabled]} pointerEvents={disabled ? 'none' : 'auto'}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
-        {pills.map(({ title }, index) => (
+        {pills.map(({ title, testId }, index) => (
           <FilterPill
             key={title}
             label={t(title)}
             isSelected={index === pill}
             onPress={() => pressPill(index)}
+            {...testID(testId)}
           />
         ))}
       </ScrollView>

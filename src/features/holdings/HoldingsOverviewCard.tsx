@@ -12,6 +12,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
 import type { Amount } from '#/core/money';
+import { useIsThreatened } from '#/core/threats';
 import { CopilotWrapper } from './CopilotWrapper';
 import { ValueWithDecimal } from './ValueWithDecimal';
 
@@ -43,6 +44,7 @@ export function HoldingsOverviewCard({
   toggleInfoIcon,
 }: HoldingsOverviewCardProps) {
   const [opened, setOpened] = useState<string>();
+  const isThreatened = useIsThreatened();
   const close = () => setOpened(undefined);
   return (
     <LinearGradient
@@ -66,7 +68,7 @@ export function HoldingsOverviewCard({
               amount={withoutFormatted}
               onCloseTooltip={close}
             >
-              <CopilotSteps isVisible={opened === item.label} onCloseTooltip={close}>
+              <CopilotSteps isVisible={opened === item.label && !isThreatened} onCloseTooltip={close}>
                 <TouchableOpacity accessibilityRole="button" onPress={() => setOpened(item.label)}>
                   <Figure {...item} />
                   <Underline />

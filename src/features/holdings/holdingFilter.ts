@@ -1,3 +1,4 @@
+import { testIds } from '#/components/global/testIds';
 import type { TextKey } from '#/core/i18n';
 import type { HoldingsRow } from '#/features/reporting/types';
 
@@ -51,19 +52,24 @@ export interface AssetQuickFilter {
   title: TextKey;
   /** Absent for "All". */
   assetId?: number;
+  testId: string;
 }
 
-const KINDS: [name: string, title: TextKey][] = [
-  ['Equity', 'goal_rebalance.equity'],
-  ['Debt', 'goal_rebalance.debt'],
-  ['Commodities', 'goal_rebalance.commodities'],
+const ids = testIds.dashboardFlow.holdingTab;
+
+const KINDS: [name: string, title: TextKey, testId: string][] = [
+  ['Equity', 'goal_rebalance.equity', ids.dashboard_flow_holding_tab_equity_badge],
+  ['Debt', 'goal_rebalance.debt', ids.dashboard_flow_holding_tab_debt_badge],
+  ['Commodities', 'goal_rebalance.commodities', ids.dashboard_flow_holding_tab_commodities_badge],
 ];
 
 /** The pills above the list: one for each common kind of asset that the customer holds. */
 export function quickFilters(assets: HoldingsRow[] = []): AssetQuickFilter[] {
-  const held = KINDS.map(([name, title]) => ({
+  const held = KINDS.map(([name, title, testId]) => ({
     title,
+    testId,
     assetId: assets.find(({ analyticsAssetName }) => analyticsAssetName?.includes(name))?.assetId,
   }));
-  return [{ title: 'common.all' }, ...held.filter(({ assetId }) => assetId !== undefined)];
+  const all = { title: 'common.all', testId: ids.dashboard_flow_holding_tab_equity_badge } as const;
+  return [all, ...held.filter(({ assetId }) => assetId !== undefined)];
 }

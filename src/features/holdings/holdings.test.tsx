@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { fault, open, place, signIn } from '#/testing/phone';
+import { endFaults, fault, open, place, signIn } from '#/testing/phone';
 
 const holdings = () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' });
 const amountOf = (tab: string) => screen.findByTestId(`dashboard_flow_holding_${tab}_tab_amount`);
@@ -57,4 +57,7 @@ test('holdings that can’t be had are no empty account', async () => {
   await holdings();
   expect(await screen.findAllByText('Try Again')).not.toHaveLength(0);
   expect(screen.queryByText('No Investments')).toBeNull();
+  endFaults();
+  await userEvent.press(screen.getAllByText('Try Again')[0]);
+  expect(await screen.findByText(/Bluechip/)).toBeOnTheScreen();
 });
