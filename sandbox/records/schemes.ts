@@ -147,6 +147,13 @@ export function schemeRow(fund: Fund): SchemeListItem & Record<string, unknown> 
 
 const RISK = { Equity: 'Very High', Hybrid: 'High', Debt: 'Low to Moderate', Others: 'Moderately High' };
 
+const BENCHMARKS = {
+  Equity: 'Bharat 100 TRI',
+  Hybrid: 'Bharat Composite Bond Index',
+  Debt: 'Bharat Composite Bond Index',
+  Others: undefined,
+};
+
 export function schemeDetails(fund: Fund): FundDetailData & Record<string, unknown> {
   const asset = assetOf(fund.category.name);
   const least = fund.id % 2 ? 100 : 500;
@@ -177,7 +184,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     standardDeviation: between(fund, 2, 18, 11),
     riskColourName: RISK[asset],
     fundObjective: `${fund.name} invests in ${shortName(fund).toLowerCase()} securities for those who can stay invested over a full market cycle. There is no assurance that the objective will be reached.`,
-    benchmarkInstrumentName: isEquity ? 'Bharat 100 TRI' : 'Bharat Composite Bond Index',
+    benchmarkInstrumentName: BENCHMARKS[asset],
     mutualFundsAllotmentDate: '2013-01-07',
     mutualFundsLockinPeriod: fund.category.id === 23 ? '3 Years' : 'None',
     expenseRatio: between(fund, 0.2, 1.4, 13),
@@ -239,7 +246,9 @@ export const priceHistory = (fund: Fund) =>
   });
 
 const INDEX: Fund = { ...funds[0], price: 22_000, growth: 11, id: 1 };
-export const benchmarkHistory = () => priceHistory(INDEX);
+/** Gold is measured against nothing. */
+export const benchmarkHistory = (fund: Fund) =>
+  assetOf(fund.category.name) === 'Others' ? undefined : priceHistory(INDEX);
 
 /** The securities that a fund is made of, the heaviest first. */
 export const securitiesOf = (fund: Fund) => {

@@ -47,7 +47,7 @@ export const schemes = new Hono()
   .get('/:id/getFundDetailsAlongWithPrices', c =>
     c.json({
       instrumentPrices: priceHistory(asked(c)),
-      benchmarkInstrumentPrices: benchmarkHistory(),
+      benchmarkInstrumentPrices: benchmarkHistory(asked(c)),
       benchmarkInstrumentName: schemeDetails(asked(c)).benchmarkInstrumentName,
     }),
   )

@@ -16,17 +16,16 @@ import { keepForSignUp } from './keepForSignUp';
 /** Leads to the amount, and from there to the cart or back to the funds that are being chosen. */
 export function InvestButton({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
-  const { isCart: _, isDataComingFromNfo: __, ...params } = useParams<'fund_details'>();
+  const params = useParams<'fund_details'>();
   const accountId = getAccountID(useStore(state => state.user));
   const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(accountId);
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Mutual_Fund_Analytics);
 
   const onAddToCart = () => {
     const isChoosingMore = params.flowName === flowGoalPlanning || params.fromModel;
-    const { instrumentId: ___, ...journey } = params;
     navigate('diy_journey', {
       screen: isChoosingMore ? 'filter' : 'investment_cart_list',
-      params: { ...journey, flowFromAnalytics: true },
+      params: { ...params, flowFromAnalytics: true },
     });
   };
   const invest = () => {

@@ -7,6 +7,7 @@ import { RangeSlider } from '#/components/global/fields/RangeSlider';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { DEFAULT_MAX_AMOUNT_DIY, DEFAULT_MIN_AMOUNT } from '#/core/constants';
 import { currencyFormatterWithRupee } from '#/core/money';
@@ -16,6 +17,9 @@ import { tick } from '#/platform/vibration';
 import { getColor, pastRate } from './figures';
 
 const ids = testIds.fundDetailsFlow.return_cal;
+
+/** In years. */
+const LONGEST = 30;
 
 /** What a monthly instalment would have grown to by now. */
 export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
@@ -60,15 +64,22 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
           {t(years > 1 ? 'fund_details.number_years' : 'fund_details.oner_year', { number: years })}
         </Text>
       </Box>
-      <RangeSlider
-        color="primary"
-        accessibilityLabel={t('fund_details.investment_duration')}
-        minimumValue={1}
-        maximumValue={30}
-        step={1}
-        value={years}
-        onValueChange={slide}
-      />
+      <Box>
+        <RangeSlider
+          color="primary"
+          accessibilityLabel={t('fund_details.investment_duration')}
+          minimumValue={1}
+          maximumValue={LONGEST}
+          step={1}
+          value={years}
+          onValueChange={slide}
+        />
+        <Box style={styles.marks}>
+          {Array.from({ length: LONGEST }, (_, place) => (
+            <Box key={place} style={[styles.mark, place < years && styles.reached]} />
+          ))}
+        </Box>
+      </Box>
       {isOutOfRange ? (
         <Box backgroundColor="errorBackgroundColor" style={styles.result}>
           <Text variant="text12Bold" color="error" textAlign="center">
@@ -109,5 +120,9 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
 }
 
 const styles = StyleSheet.create({
+  // From the middle of the slider's thumb at one end to its middle at the other.
+  marks: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 2, paddingHorizontal: 9 },
+  mark: { width: 2, height: 8, borderRadius: 1, backgroundColor: colors.inActiveSliderColor },
+  reached: { backgroundColor: colors.primaryColor },
   result: { alignItems: 'center', padding: spacing.spacing16, borderRadius: borderRadii.radius8 },
 });

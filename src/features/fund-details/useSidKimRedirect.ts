@@ -10,7 +10,7 @@ const SchemeDocument = record({ url: needed(text) });
 export type DocumentType = 'sid' | 'kim';
 
 /** Where a document of a scheme lies; undefined when the bank has no usable address. */
-async function addressOf(schemeCode: string, doc_type: DocumentType) {
+async function documentAddress(schemeCode: string, doc_type: DocumentType) {
   const path = `/MasterData/Instrument/fetchInstrumentDoc/${encodeURIComponent(schemeCode)}`;
   try {
     const { url } = bodyOf(await Api.get(path, { params: { doc_type } }), SchemeDocument);
@@ -39,7 +39,7 @@ export function useSidKimRedirect(schemeCode?: string) {
   const handleRedirect = async (type: DocumentType) => {
     if (isAsking.current) return;
     isAsking.current = true;
-    const address = schemeCode && (await addressOf(schemeCode, type));
+    const address = schemeCode && (await documentAddress(schemeCode, type));
     isAsking.current = false;
     if (!isHere.current) return;
     if (address) openUrl(address);

@@ -2,6 +2,7 @@ import { Circle, G, Line, Rect, Text, TSpan } from 'react-native-svg';
 import { type TooltipRow, tooltipBox } from '../notices/tooltipBox';
 import { colors } from '../theme/colors';
 import { Fonts } from '../theme/fonts';
+import { textVariants } from '../theme/textVariants';
 
 type XValue = number | Date;
 
@@ -20,7 +21,9 @@ interface HighlightYChartTooltipProps<X extends XValue> {
   verticalIndecatorHeight: number;
 }
 
-const TEXT = { fontFamily: Fonts.regular, fontSize: 10, fill: 'black' };
+// The style's own font: it knows the Indian scripts in a browser too.
+const { fontFamily, fontWeight } = textVariants.text10;
+const TEXT = { fontFamily, fontWeight, fontSize: 10, fill: 'black' } as const;
 
 /** Drawn inside a line chart: a line through one point of it, and a box with the values there. */
 export function HighlightYChartTooltip<X extends XValue>({
