@@ -28,6 +28,8 @@ const bank = {
   renews: true,
   refusal: 401,
   slow: new Map<string, number>(),
+  /** Answers that wait for the test. */
+  held: new Map<string, Promise<void>>(),
   served: [] as string[],
 };
 const NEXT_CUSTOMER = 'access-of-the-next';
@@ -42,7 +44,7 @@ async function answer(config: InternalAxiosRequestConfig) {
     throw new AxiosError(`Request failed with status code ${status}`, undefined, config, null, response);
   };
   if (path.includes('recreateToken')) {
-    await wait(20);
+    await (bank.held.get('recreateToken') ?? wait(20));
     bank.renewals += 1;
     const { refreshToken } = JSON.parse(config.data);
     if (!bank.renews || refreshToken !== `refresh-${bank.generation}`) return reply(bank.refusal, {});
@@ -55,7 +57,7 @@ async function answer(config: InternalAxiosRequestConfig) {
   const isGood = [`access-${bank.generation}`, NEXT_CUSTOMER].includes(
     String(config.headers.get('authorization')),
   );
-  await wait(bank.slow.get(path) ?? 1);
+  await (bank.held.get(path) ?? wait(bank.slow.get(path) ?? 1));
   if (!isGood) return reply(401, {});
   bank.served.push(path);
   return reply(200, { path });
@@ -74,6 +76,7 @@ beforeEach(async () => {
   const generation = bank.generation + 2;
   Object.assign(bank, { generation, renewals: 0, renews: true, refusal: 401, served: [] });
   bank.slow.clear();
+  bank.held.clear();
   toast.mockClear();
   switchOn(true);
   useStore.setState({ refreshCount: 0, user: { id: 1 } });
@@ -124,15 +127,17 @@ test('a call of an earlier session is never sent for the next customer', async (
 });
 
 test.each([
-  ['was refused after the renewal', 60, () => Api.get('another')],
-  ['waited for the renewal', 1, () => wait(10)],
-])('a call that %s is not sent again for the next customer', async (_, delay, renewal) => {
-  bank.slow.set('order', delay);
+  ['was refused after the renewal', 'order', () => Api.get('another')],
+  ['waited for the renewal', 'recreateToken', () => wait(10)],
+])('a call that %s is not sent again for the next customer', async (_, held, renewal) => {
+  let release = () => {};
+  bank.held.set(held, new Promise(resolve => (release = resolve)));
   const call = Api.post('order');
   await renewal();
   await LogoutUser();
   await cacheService.set(localAuthKeys.token, NEXT_CUSTOMER);
   await cacheService.set(localAuthKeys.refreshToken, 'refresh-of-the-next');
+  release();
   await call.catch(() => {});
   expect(bank.served).not.toContain('order');
 });

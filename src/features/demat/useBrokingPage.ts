@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { after } from '#/core/clock';
-import { navigate } from '#/core/navigation';
+import { getCurrentRoute, navigate } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { getZtrRedirection } from './api';
 
@@ -14,10 +14,13 @@ const NOTICE = 3000;
 export function useBrokingPage(tag: string, holdingStatementData: unknown[] | null = null) {
   const [isRedirecting, setIsRedirecting] = useState(false);
   const open = () => {
+    const place = getCurrentRoute();
     setIsRedirecting(true);
     after(NOTICE, async () => {
       const uri = await getZtrRedirection(tag);
       setIsRedirecting(false);
+      // The customer may have gone elsewhere in the meantime.
+      if (getCurrentRoute() !== place) return;
       if (uri) navigate('web_view', { uri, ztrRedirect: true, holdingStatementData, tag });
       else showErrorToast('common.errors.general_error');
     });
