@@ -55,7 +55,7 @@ export const screens: Record<RouteName, ComponentType> = {
   goal_detail: Placeholder,
   demat: Placeholder,
   select_goal: Placeholder,
-  holding_details: Placeholder,
+  holding_details: fetched(async () => (await import('#/features/holdings/HoldingDetails')).HoldingDetails),
   rebalancing_required_details: Placeholder,
   align_your_portfolio: Placeholder,
   rebalancing_transactions: Placeholder,

@@ -8,8 +8,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import { ChipListRow } from '#/features/systematicPlans/ChipListRow';
-
-const OPTIONS: Record<string, string> = { Z: 'Growth', Y: 'Re-investment', N: 'Payout', B: 'Bonus' };
+import { REINVESTMENT_OPTIONS } from './figures';
 
 /** A fund's name, house and kind. */
 export const SIPDetailsCard = ({ fund, children }: { fund: FundDetailData; children: ReactNode }) => (
@@ -28,7 +27,7 @@ export const SIPDetailsCard = ({ fund, children }: { fund: FundDetailData; child
       arrData={[
         fund.assetName,
         fund.instrumentCategoryName?.split(': ')[1],
-        OPTIONS[fund.mutualFundsReinvestmentFlag ?? ''],
+        REINVESTMENT_OPTIONS[fund.mutualFundsReinvestmentFlag ?? ''],
       ]}
     />
     {children}

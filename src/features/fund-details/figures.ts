@@ -18,6 +18,14 @@ export function changeText(change: number) {
   return `${rounded > 0 ? '+' : ''}${rounded}%`;
 }
 
+/** What becomes of a scheme's earnings, by its `mutualFundsReinvestmentFlag`. */
+export const REINVESTMENT_OPTIONS: Record<string, string> = {
+  Z: 'Growth',
+  Y: 'Re-investment',
+  N: 'Payout',
+  B: 'Bonus',
+};
+
 export const CAGR_YEARS_LIST = [
   { id: 1, value: '1M', dataKey: 'mutualFundsReturnFor1Month' },
   { id: 2, value: '3M', dataKey: 'mutualFundsReturnFor3Month' },

@@ -44,3 +44,7 @@ export const externalTab: HoldingSource = {
   label: 'dashboard.external',
   ...heldAway(brokerType.external),
 };
+
+/** What a folio that is held elsewhere is marked with. */
+export const sourceNameOf = (broker?: string): TextKey =>
+  broker === brokerType.xka ? 'fund_details.xka_holding' : 'fund_details.external_holding';

@@ -1,0 +1,98 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import type { TextKey } from '#/core/i18n';
+import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money';
+import type { FolioHolding } from '#/features/reporting/types';
+
+const ids = testIds.sipCalendar;
+
+const rupees = (amount?: number, missing = '') => (amount ? currencyFormatterWithRupee(amount, 2) : missing);
+
+/** What a holding is worth, and how it came to that. */
+export function HoldingValues({ holding }: { holding: FolioHolding }) {
+  const { t } = useTranslation();
+  const { instrumentMovementFromPreviousPrice: movement, instrumentLastPrice: price, xirr } = holding;
+  return (
+    <Box gap={spacing.spacing20}>
+      <LabelValue
+        label={t('common.market_value')}
+        value={rupees(holding.totalCurrentValue)}
+        valueVariant="text24B"
+        labelTestId={ids.my_sip_list_detail_sip_market_amount_label}
+        valueTestId={ids.my_sip_list_detail_sip_market_amount_value}
+      />
+      <Box style={styles.figures}>
+        <Figure
+          label="dashboard.gain"
+          value={rupees(holding.absoluteProfitLoss)}
+          change={holding.percentageProfitLoss ?? null}
+        />
+        <Figure
+          label="dashboard.one_day_change"
+          value={movement === undefined ? '₹-' : currencyFormatterWithRupee(movement, 2)}
+          change={holding.instrumentPercentageMovementFromPreviousPrice ?? null}
+        />
+        <Figure label="dashboard.invested_value" value={rupees(holding.totalInvestedAmount)} />
+        <Figure label="dashboard.xirr" value={xirr ? `${toFixedNumber(xirr, 2)}%` : HYPHEN_PLACEHOLDER} />
+        <Figure label="dashboard.current_nav" value={price ? currencyFormatterWithRupee(price, 4) : '₹'} />
+        <Figure
+          label="dashboard.nav_date"
+          value={
+            formatDateWithCustomFormat(holding.instrumentLastPriceDate, dateFormats.DDMMMYYYY_DASH) ||
+            HYPHEN_PLACEHOLDER
+          }
+        />
+        <Figure
+          label="dashboard.ltcg"
+          value={rupees(holding.unrealizedLongTermCapitalGain, HYPHEN_PLACEHOLDER)}
+        />
+        <Figure
+          label="dashboard.stcg"
+          value={rupees(holding.unrealizedShortTermCapitalGain, HYPHEN_PLACEHOLDER)}
+        />
+        <Figure label="dashboard.units" value={holding.quantity ? toFixedNumber(holding.quantity, 3) : ''} />
+      </Box>
+    </Box>
+  );
+}
+
+interface FigureProps {
+  label: TextKey;
+  value: string;
+  /** In per cent, null when it isn't known: stands in brackets after the value. */
+  change?: number | null;
+}
+
+function Figure({ label, value, change }: FigureProps) {
+  const { t } = useTranslation();
+  return (
+    <LabelValue
+      label={t(label)}
+      labelTestId={ids.my_sip_list_detail_list_label}
+      value={
+        <Text variant="text14SB" color="primaryText" {...testID(ids.my_sip_list_detail_list_value)}>
+          {value}
+          {change !== undefined && (
+            <Text variant="text14SB" color={(change ?? -1) >= 0 ? 'successColor' : 'redText'}>
+              {` (${change ? toFixedNumber(change, 2) : 0}%)`}
+            </Text>
+          )}
+        </Text>
+      }
+      style={styles.figure}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.spacing20 },
+  figure: { width: '50%', paddingRight: spacing.spacing8 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageNavBar } from '#/components/global/bars/PageNavBar';
+import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
+import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { spacing } from '#/components/global/theme/spacing';
+import { ChipListRow } from '#/features/systematicPlans/ChipListRow';
+import ExternalHoldingBadge from './ExternalHoldingBadge';
+import { sourceNameOf } from './sources';
+
+interface InstrumentDetailHeaderProps {
+  isRecommended?: boolean;
+  isExternalHolding?: boolean;
+  brokerType?: string;
+  instrumentName?: string;
+  /** Empty ones are left out. */
+  badges?: (string | undefined)[];
+  serviceProviderId?: number;
+  navBarTestId?: string;
+}
+
+/** The dark top of a holding's page: its scheme, and where it is held. */
+export const InstrumentDetailHeader = ({
+  isRecommended,
+  isExternalHolding,
+  brokerType,
+  instrumentName,
+  badges,
+  serviceProviderId,
+  navBarTestId,
+}: InstrumentDetailHeaderProps) => (
+  <Box backgroundColor="primaryColorDark">
+    <PageNavBar background="primaryColorDark" color="whiteText" keyName={navBarTestId} />
+    {instrumentName && (
+      <Box style={styles.scheme}>
+        <Box flexDirection="row">
+          {isRecommended && <RecommendedBadge variant="header" />}
+          {isExternalHolding && (
+            <ExternalHoldingBadge badgeType={sourceNameOf(brokerType)} hasMarginLeft={isRecommended} />
+          )}
+        </Box>
+        <InstrumentTitleWithIcon
+          insName={instrumentName}
+          labelVariant="text18SB"
+          labelColor="whiteText"
+          labelLineHeight={27}
+          serviceProviderId={serviceProviderId}
+          iconSize={62}
+          customMarginForTitleWithIcon="spacing16"
+        >
+          <ChipListRow
+            arrData={badges}
+            variant="text10M"
+            color="grayBadgeBg"
+            backgroundColor="purpleBadgeBg"
+            wrapperStyle={styles.badges}
+          />
+        </InstrumentTitleWithIcon>
+      </Box>
+    )}
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  scheme: { paddingHorizontal: spacing.pageSpacing, paddingBottom: spacing.spacing20 },
+  badges: { marginTop: spacing.spacing8 },
+});

@@ -1,0 +1,42 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { endFaults, fault, open, signIn } from '#/testing/phone';
+
+const FLEXI_CAP = 1002;
+
+const marketValue = () => screen.findByTestId('my_sip_list_detail_sip_market_amount_value');
+
+beforeEach(() => signIn('FULL'));
+
+test('a scheme in two folios shows their sum, and each of them', async () => {
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  expect(await marketValue()).toHaveTextContent('₹1,84,977.00');
+  expect(screen.getByText('₹1,50,000.00')).toBeOnTheScreen();
+  expect(screen.getByText(/^₹34,977.00/)).toHaveTextContent('₹34,977.00 (23.32%)');
+
+  await userEvent.press(screen.getByText('Folio: All'));
+  await userEvent.press(await screen.findByText(/ - External Holding$/));
+  await userEvent.press(screen.getByText('Cancel'));
+  expect(await marketValue()).toHaveTextContent('₹1,84,977.00');
+  await userEvent.press(screen.getByText('Folio: All'));
+  await userEvent.press(await screen.findByText(/ - External Holding$/));
+  await userEvent.press(screen.getByText('Apply'));
+  expect(await marketValue()).toHaveTextContent('₹50,000.00');
+  expect(screen.getByText('External Holding')).toBeOnTheScreen();
+});
+
+test('opened from where it is held, it shows that folio alone', async () => {
+  await open('holding_details', { instrumentId: FLEXI_CAP, isHeldAway: false, brokerCodeType: 'EXTERNAL' });
+  expect(await marketValue()).toHaveTextContent('₹1,34,977.00');
+  expect(screen.getByText(/^Folio: \d/)).toBeOnTheScreen();
+  expect(screen.queryByText('External Holding')).toBeNull();
+});
+
+test('a holding that can’t be had is no empty one', async () => {
+  fault('fetchHoldings', 500, { times: 50 });
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  await screen.findByText('Try Again');
+  expect(screen.queryByText('No data found')).toBeNull();
+  endFaults();
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(await marketValue()).toHaveTextContent('₹1,84,977.00');
+});

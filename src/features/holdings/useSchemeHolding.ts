@@ -1,0 +1,61 @@
+import { getAccountID } from '#/core/account';
+import { useApiQuery } from '#/core/query';
+import { list, needed, record } from '#/core/records';
+import type { RouteParams } from '#/core/routes';
+import { useStore } from '#/core/store';
+import { contextOf, reportingPath } from '#/features/reporting/api';
+import { useGoalProductHolding } from '#/features/reporting/queries';
+import { FolioHolding } from '#/features/reporting/types';
+import { allFolios } from './allFolios';
+import { useProductHolding } from './queries';
+
+/** What the bank sends only when asked for by name. */
+const FIELDS = [
+  'instrumentMovementFromPreviousPrice',
+  'instrumentPercentageMovementFromPreviousPrice',
+  'instrumentLastPriceDate',
+  'serviceProviderStatus',
+  'instrumentStatus',
+  'brokerType',
+];
+
+/** What the customer holds of one scheme: the folios with something in them, and all of them as one. */
+export function useSchemeHolding({
+  instrumentId,
+  goalId,
+  goalItem,
+  isHeldAway,
+  brokerCodeType,
+}: RouteParams<'holding_details'>) {
+  const user = useStore(state => state.user);
+  const accountId = getAccountID(user);
+  const goal = goalId ?? goalItem?.id;
+  const broker = isHeldAway ? { brokerType: brokerCodeType } : {};
+  const { data, ...folioLoad } = useApiQuery(
+    {
+      path: reportingPath(accountId, 'fetchHoldings'),
+      params: {
+        searchFilter: { instrumentId, ...broker },
+        isHeldAway,
+        goalId: goal,
+        contextFilter: contextOf(user?.id),
+        includeAllGoals: false,
+        fieldsToInclude: FIELDS,
+      },
+      withoutAccount: { data: [] },
+    },
+    record({ data: needed(list(FolioHolding)) }),
+  );
+  const source = isHeldAway === undefined ? {} : { serviceProviderAccountIsHeldAway: isHeldAway, ...broker };
+  const { rows: ofAccount, ...accountLoad } = useProductHolding(source);
+  const { productHoldingData, ...goalLoad } = useGoalProductHolding(accountId, user?.id, source, goal);
+  const schemes = goal === undefined ? ofAccount : productHoldingData?.calculatedHoldings[0]?.data;
+
+  const folios = data?.data.filter(({ totalCurrentValue }) => totalCurrentValue);
+  const xirr = schemes?.find(scheme => scheme.instrumentId === instrumentId)?.xirr;
+  return {
+    loads: [folioLoad, goal === undefined ? accountLoad : goalLoad],
+    folios: schemes && folios,
+    together: folios?.length ? allFolios(folios, xirr) : undefined,
+  };
+}
