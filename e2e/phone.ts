@@ -105,6 +105,8 @@ export class Phone {
   }
 
   async typeMpin(mpin = MPIN) {
+    // While the bank is asked, a spinner stands here and nothing can be typed.
+    await expect(this.page.getByTestId('forgot_mpin_btn')).toBeVisible();
     await expect(this.page.getByLabel('mPIN', { exact: true })).toBeVisible();
     await this.page.getByLabel('mPIN', { exact: true }).fill(mpin);
   }
