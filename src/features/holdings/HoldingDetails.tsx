@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import FontIcon from '#/components/global/FontIcon';
+import { ListRow } from '#/components/global/lists/ListRow';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -21,18 +22,21 @@ import type { FolioHolding } from '#/features/reporting/types';
 import { HoldingValues } from './HoldingValues';
 import { InstrumentDetailHeader } from './InstrumentDetailHeader';
 import { SelectFolioModal } from './SelectFolioModal';
+import { TransactionsModal } from './TransactionsModal';
 import { useSchemeHolding } from './useSchemeHolding';
 
 const ids = testIds.dashboardFlow.holdingTab;
 
 /** The page of one scheme that the customer holds: all its folios together, or one of them. */
 export function HoldingDetails() {
+  const { t } = useTranslation();
   const params = useParams<'holding_details'>();
   const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
   useOnNavigationFocus(handlePageLoadEvent);
   const { fund } = useFundDetails(params.instrumentId);
   const { loads, folios, together } = useSchemeHolding(params);
   const [folioId, setFolioId] = useState<number>();
+  const [isListingOrders, setIsListingOrders] = useState(false);
   const chosen =
     folios?.length === 1
       ? folios[0]
@@ -66,6 +70,22 @@ export function HoldingDetails() {
               onChoose={folio => setFolioId(folio?.serviceProviderAccountId)}
             />
             {shown && <HoldingValues holding={shown} />}
+            <ListRow
+              title={t('dashboard_holding.transactions')}
+              onPress={() => setIsListingOrders(true)}
+              showSeparator={false}
+            />
+            <WhenOpened isOpen={isListingOrders}>
+              {() => (
+                <TransactionsModal
+                  isVisible={isListingOrders}
+                  onClose={() => setIsListingOrders(false)}
+                  instrumentId={params.instrumentId}
+                  folioIds={(chosen ? [chosen] : held).map(folio => folio.serviceProviderAccountId)}
+                  goalId={params.goalId ?? params.goalItem?.id}
+                />
+              )}
+            </WhenOpened>
           </>
         )}
       </Gate>

@@ -40,3 +40,15 @@ test('a holding that can’t be had is no empty one', async () => {
   await userEvent.press(screen.getByText('Try Again'));
   expect(await marketValue()).toHaveTextContent('₹1,84,977.00');
 });
+
+test('its orders are those of the folio that shows', async () => {
+  await open('holding_details', { instrumentId: FLEXI_CAP, isHeldAway: true, brokerCodeType: 'EXTERNAL' });
+  fault('fetchTransactions', 500, { times: 50 });
+  await userEvent.press(await screen.findByText('Transactions'));
+  await screen.findByText('Try Again');
+  expect(screen.queryByText('No systematic transactions found')).toBeNull();
+  endFaults();
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(await screen.findByTestId('my_sip_transactions_modal_sip_value0')).toHaveTextContent('₹40,000.00');
+  expect(screen.getAllByText('Success')).toHaveLength(1);
+});

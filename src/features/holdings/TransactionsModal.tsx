@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { ListEnd } from '#/components/global/lists/ListEnd';
+import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { TransactionItem } from './TransactionItem';
+import { type HoldingOrders, useHoldingTransactions } from './useHoldingTransactions';
+
+interface TransactionsModalProps extends HoldingOrders {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** The orders that made a holding what it is. */
+export function TransactionsModal({ isVisible, onClose, ...holding }: TransactionsModalProps) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheetModal visible={isVisible} snapPoints={['100%']} onDismiss={onClose}>
+      <Text
+        variant="text18SB"
+        color="primaryText"
+        padding="spacing20"
+        {...testID(testIds.sipCalendar.my_sip_transactions_modal_title)}
+      >
+        {t('dashboard_holding.transactions')}
+      </Text>
+      {isVisible && <Transactions {...holding} />}
+    </BottomSheetModal>
+  );
+}
+
+function Transactions(holding: HoldingOrders) {
+  const orders = useHoldingTransactions(holding);
+  return (
+    <Gate loads={[orders]} data={orders.rows} empty={<NoDataFound dynamicMessage="common.no_data_SIP" />}>
+      {rows => (
+        <FlatList
+          style={styles.list}
+          contentContainerStyle={styles.rows}
+          data={rows}
+          keyExtractor={(_, index) => `${index}`}
+          renderItem={({ item, index }) => <TransactionItem item={item} index={index} />}
+          ListFooterComponent={<ListEnd list={orders} />}
+          onEndReached={orders.fetchMoreData}
+          onEndReachedThreshold={0.2}
+        />
+      )}
+    </Gate>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  rows: { paddingHorizontal: spacing.pageSpacing, paddingBottom: spacing.spacing20 },
+});
