@@ -5,6 +5,7 @@ import { expect, test } from './phone';
 const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
   fund_details: { instrumentId: 1001 },
+  holding_details: { instrumentId: 1002 },
   update_nominee: { params: { nomineeItems: [], allMFNomineeList: [] } },
 };
 
