@@ -101,6 +101,8 @@ for (const [name, dist] of Object.entries(builds)) {
             ready: async page => {
               await page.getByLabel('mPIN', { exact: true }).fill('1357');
               await page.getByRole('tab', { name: 'More' }).waitFor();
+              // A screen that has just come takes no tap for a moment.
+              await page.waitForTimeout(1000);
             },
             press: page => page.getByRole('tab', { name: 'More' }).click(),
           },
