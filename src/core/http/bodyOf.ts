@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { isWebPage } from '#/platform/isWebPage';
 import { crashLevel, logBreadcrumb } from '../crash';
 import { errors } from '../errors';
 import type { Reader } from '../records';
@@ -21,8 +22,7 @@ export class NoAnswer extends Error {
   }
 }
 
-/** A network that wants its own sign-in first answers every call with a page. */
-const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+const isPage = (data: unknown) => typeof data === 'string' && isWebPage(data);
 
 /** The body of a true 2xx reply, read as what it should be; anything else that resolved is thrown. */
 export function bodyOf<T>(reply: Settled<unknown> | undefined, read: Reader<T>): T;
