@@ -152,7 +152,7 @@ export function PageHeader({
             accessibilityLabel={t('common.search')}
             hitSlop={10}
             onPress={() => setSearching(true)}
-            style={!hasSuffix && styles.suffix}
+            style={hasSuffix ? styles.besideSuffix : styles.suffix}
             {...testID(testIds.homeScreen.home_header_search_icon)}
             {...suffixTestIdKey}
           >
@@ -333,6 +333,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: scale(60), paddingHorizontal: scale(15) },
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   suffix: { width: scale(30), alignItems: 'flex-end' },
+  besideSuffix: { marginRight: scale(14) },
   behind: { zIndex: -1 },
   largeTitle: { backgroundColor: colors.primaryHeaderBg, paddingHorizontal: spacing.spacing20 },
   iconButton: { padding: scale(5) },
