@@ -135,6 +135,7 @@ function FolioBar({ folios, chosen, onChoose }: FolioBarProps) {
       <WhenOpened isOpen={isChoosing}>
         {() => (
           <SelectFolioModal
+            type="all"
             folios={folios}
             isVisible={isChoosing}
             onClose={() => setIsChoosing(false)}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
@@ -7,23 +8,51 @@ import { RadioButton } from '#/components/global/fields/RadioButton';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
 import type { FolioHolding } from '#/features/reporting/types';
 import { sourceNameOf } from './sources';
 
 const ids = testIds.dashboardFlow.holdingTab;
 
-interface SelectFolioModalProps {
-  folios: FolioHolding[];
+/** What the first row says, which stands for no single folio. */
+const FIRST_ROW = { all: 'fund_details.all_folios', newFolio: 'diy.create_new_folio' } as const;
+
+type FolioRow = Pick<
+  FolioHolding,
+  | 'serviceProviderAccountId'
+  | 'serviceProviderAccountNumber'
+  | 'serviceProviderAccountIsHeldAway'
+  | 'brokerType'
+>;
+
+interface SelectFolioModalProps<Folio> {
+  /** Whether a folio is looked at or ordered into. */
+  type: keyof typeof FIRST_ROW;
+  folios: Folio[];
+  /** Marked when an order's sheet opens; none is a new folio. */
+  selected?: Folio;
   isVisible: boolean;
   onClose: () => void;
-  /** Without a folio: all of them together. */
-  onApply: (folio?: FolioHolding) => void;
+  /** Without a folio: all of them together, or a new one. */
+  onApply: (folio?: Folio) => void;
 }
 
-/** Which folio of a scheme shows. Nothing changes until it is applied. */
-export function SelectFolioModal({ folios, isVisible, onClose, onApply }: SelectFolioModalProps) {
+/** One of a scheme's folios. Nothing changes until it is applied. */
+export function SelectFolioModal<Folio extends FolioRow>({
+  type,
+  folios,
+  selected,
+  isVisible,
+  onClose,
+  onApply,
+}: SelectFolioModalProps<Folio>) {
   const { t } = useTranslation();
   const [marked, setMarked] = useState(0);
+  const [wasVisible, setWasVisible] = useState(false);
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible);
+    if (isVisible && type === 'newFolio') setMarked(1 + folios.findIndex(isSameFolio(selected)));
+  }
   const labels = folios.map(folio =>
     folio.serviceProviderAccountIsHeldAway
       ? `${folio.serviceProviderAccountNumber} - ${t(sourceNameOf(folio.brokerType))}`
@@ -33,6 +62,8 @@ export function SelectFolioModal({ folios, isVisible, onClose, onApply }: Select
     <SwipeableModal
       isVisible={isVisible}
       isVisibileModalOverlyTitle
+      haveScrollableComp
+      swipeDirection="down"
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
       handleBackButton={onClose}
@@ -40,19 +71,20 @@ export function SelectFolioModal({ folios, isVisible, onClose, onApply }: Select
       <Text variant="text18SB" color="primaryText" marginBottom="spacing12">
         {t('fund_details.select_folio')}
       </Text>
-      <Box accessibilityRole="radiogroup" marginBottom="spacing20">
-        {[t('fund_details.all_folios'), ...labels].map((label, place) => (
+      <ScrollView accessibilityRole="radiogroup" style={styles.folios}>
+        {[t(FIRST_ROW[type]), ...labels].map((label, place) => (
           <Box key={place}>
             <RadioButton
               label={label}
               isChecked={place === marked}
               onPress={() => setMarked(place)}
+              radioBtnKey={`${ids.dashboard_flow_holding_tab_folio_radio_button}${place}`}
               valueKey={`${ids.dashboard_flow_holding_tab_folio_radio_button_label}${place}`}
             />
             <Separator marginVertical="spacing0" />
           </Box>
         ))}
-      </Box>
+      </ScrollView>
       <DualHorizontalButtons
         leftButtonLabel={t('common.cancel')}
         onPressLeftButton={onClose}
@@ -62,3 +94,11 @@ export function SelectFolioModal({ folios, isVisible, onClose, onApply }: Select
     </SwipeableModal>
   );
 }
+
+const isSameFolio = (one?: FolioRow) => (other: FolioRow) =>
+  other.serviceProviderAccountId === one?.serviceProviderAccountId;
+
+const styles = StyleSheet.create({
+  // With many folios the rows scroll, and the buttons stay in reach.
+  folios: { flexGrow: 0, flexShrink: 1, marginBottom: spacing.spacing20 },
+});
