@@ -185,6 +185,18 @@ export function seededCustomers(): Customer[] {
       riskProfileId: 5,
       hasHoldings: true,
     },
+    {
+      ...registered,
+      key: 'DEPOSITS',
+      shows: '65 deposits; breaking the first six goes another way each; 5,000 rupees in the bank',
+      id: 109,
+      name: 'Harish Chandran',
+      phone: '9000000009',
+      email: 'harish@example.com',
+      pan: 'ABCPC8901N',
+      accountId: 5009,
+      hasHoldings: true,
+    },
   ];
 }
 

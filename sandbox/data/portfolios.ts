@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
+import { type Deposit, type DepositCode, depositNumber } from '../records/deposits.ts';
 import type { Folio } from '../records/orders.ts';
 import { ORDER_TYPE } from '../records/orders.ts';
 import { PLAN_STATUS } from '../records/plans.ts';
-import type { Deposit, Goal, Portfolio, Security } from '../records/portfolio.ts';
+import type { Goal, Portfolio, Security } from '../records/portfolio.ts';
 import { fundHistory, type Held, monthsAgo, order, planWithOrders } from './fundHistory.ts';
 import { type Fund, fundNamed, funds } from './funds.ts';
 import { fundsOfFull } from './fundsOfFull.ts';
@@ -42,6 +43,8 @@ const folio = (userId: number, place: number) => ({
   number: `${numbered(userId, place) * 97}/${10 + (place % 90)}`,
 });
 
+type DepositSeed = [code: DepositCode, amount: number, rate: number, begun: number, months: number];
+
 type HoldingSeed = [
   fund: string | Fund,
   goal: number,
@@ -59,21 +62,27 @@ const holdings = (userId: number, seeds: HoldingSeed[]): Held[] =>
     value,
   }));
 
+/** A deposit that began some months ago, and runs so many in all. */
 const deposit = (
   userId: number,
   place: number,
-  name: string,
-  invested: number,
-  rate: number,
-  years: number,
-): Deposit => ({
-  id: numbered(userId, 500 + place),
-  name,
-  invested,
-  // Interest is added every quarter.
-  maturityAmount: Math.round(invested * (1 + rate / 400) ** (years * 4)),
-  maturityDate: inYears(years),
-});
+  [code, amount, rate, begun, months]: DepositSeed,
+  more: Partial<Deposit> = {},
+): Deposit => {
+  const id = numbered(userId, 500 + place);
+  const start = dayjs().subtract(begun, 'month');
+  return {
+    id,
+    number: depositNumber(id),
+    code,
+    amount,
+    rate,
+    startDate: start.format('YYYY-MM-DD'),
+    maturityDate: start.add(months, 'month').format('YYYY-MM-DD'),
+    instruction: code === 'RD_C' ? 'Maturity Proceeds to Account' : 'Renew Principal And Interest',
+    ...more,
+  };
+};
 
 const securities = (userId: number, seeds: [name: string, invested: number, value: number][]): Security[] =>
   seeds.map(([name, invested, value], place) => ({
@@ -123,9 +132,13 @@ function full(userId: number): Portfolio {
     ],
     ...fundsOfFull(userId, held, numbered(userId, study)),
     deposits: [
-      deposit(userId, 1, 'Fixed Deposit', 250_000, 7.1, 2),
-      deposit(userId, 2, 'Tax Saving Fixed Deposit', 150_000, 6.9, 5),
-      deposit(userId, 3, 'Recurring Deposit', 60_000, 6.5, 1),
+      deposit(userId, 1, ['FD_C', 150_000, 7.25, 4, 18], { nominee: 'Deepa Raghunathan' }),
+      deposit(userId, 2, ['RD_C', 5_000, 6.5, 11, 24], { nominee: 'Deepa Raghunathan' }),
+      deposit(userId, 3, ['Tax Saving_T', 150_000, 7.1, 14, 60]),
+      deposit(userId, 4, ['FD_S', 60_000, 7.5, 8, 35], { payout: 'QIP' }),
+      deposit(userId, 5, ['FD_C', 25_000, 7, 2, 55], { isJoint: true, payout: 'MIP' }),
+      // Matured, and not paid out yet.
+      deposit(userId, 6, ['FD_C', 15_000, 6.8, 12, 12]),
     ],
     securities: securities(userId, [
       ['Sagarmatha Bank Ltd', 82_000, 104_310],
@@ -205,12 +218,36 @@ function big(userId: number): Portfolio {
     goals: [unmapped(userId), ...goals],
     orders: fundHistory(userId, held, later),
     deposits: places.map(place =>
-      deposit(userId, place, 'Fixed Deposit', sized(place, 1_000_000_000), 7.1, 3),
+      deposit(userId, place, ['FD_C', sized(place, 1_000_000_000), 7.1, place % 30, 36]),
     ),
     securities: securities(userId, [['Sagarmatha Bank Ltd', 6_543_210_987, 9_876_543_210.99]]),
     account: { bankBalance: 9_876_543_210.99, bankAccountNo: '50100108004821' },
   };
 }
+
+/** Breaking each of the first goes another way; the others fill the list. */
+const manyDeposits = (userId: number): Portfolio => ({
+  ...nothing(userId),
+  deposits: Array.from({ length: 65 }, (_, place) => {
+    const code = place % 5 === 4 ? 'RD_C' : 'FD_C';
+    return deposit(
+      userId,
+      place + 1,
+      [code, 10_000 + place * 1_000, 7.1, place % 12, 24],
+      WITHDRAWALS[place],
+    );
+  }),
+  account: { bankBalance: 5_000, bankAccountNo: `501000${userId}4821` },
+});
+
+const WITHDRAWALS: Partial<Deposit>[] = [
+  { withdrawal: 'by e-mail only' },
+  { withdrawal: 'no contact' },
+  { withdrawal: 'without a code' },
+  { withdrawal: 'refused' },
+  { withdrawal: 'too many codes' },
+  { isLocked: true },
+];
 
 /** People of FULL's family, whose holdings FULL may see. They don't sign in. */
 export const relatives = [
@@ -235,6 +272,7 @@ const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
   106: userId => modest(userId),
   107: userId => modest(userId),
   108: big,
+  109: manyDeposits,
   ...Object.fromEntries(relatives.map(({ id }, place) => [id, () => modest(id, 400 + place * 350)])),
 };
 

@@ -3,16 +3,9 @@ import type { AccountGoal } from '#/features/goals/types';
 import type { BankBalanceData } from '#/features/reporting/types';
 import { remembered } from '../bank.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
+import type { Deposit } from './deposits.ts';
 import type { Order } from './orders.ts';
 import type { Plan } from './plans.ts';
-
-export interface Deposit {
-  id: number;
-  name: string;
-  invested: number;
-  maturityAmount: number;
-  maturityDate: string;
-}
 
 /** A share or a bond in the demat account. */
 export interface Security {

@@ -1,5 +1,6 @@
 import type { HoldingField, HoldingsRow } from '#/features/reporting/types';
 import type { Asset, Fund } from '../data/funds.ts';
+import { DEPOSIT_NAMES, investedIn } from './deposits.ts';
 import { shares, sum, twoDecimals } from './figures.ts';
 import { holdingsOf } from './holdings.ts';
 import { portfolioOf } from './portfolio.ts';
@@ -18,7 +19,7 @@ export type Position = Record<HoldingField, string | number | undefined> & {
   brokerType?: string;
 };
 
-const PRODUCTS = {
+export const PRODUCTS = {
   deposits: { productId: 3, productName: 'FD' },
   demat: { productId: 4, productName: 'Demat' },
 };
@@ -75,8 +76,8 @@ export function positionsOf(userId: number): Position[] {
         xirr,
       };
     }),
-    ...deposits.map(({ id, name, invested }) => ({
-      ...other(id, name, invested, invested),
+    ...deposits.map(deposit => ({
+      ...other(deposit.id, DEPOSIT_NAMES[deposit.code], investedIn(deposit), investedIn(deposit)),
       ...PRODUCTS.deposits,
     })),
     ...securities.map(({ id, name, invested, value }) => ({

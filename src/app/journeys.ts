@@ -2,6 +2,7 @@ import { type RouteName, screen, screens } from '#/core/routes';
 import type { AppUser, Option } from '#/core/types';
 import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/types';
 import type { AddToCartRequest, Cart, CartItem } from '#/features/cart/types';
+import type { DepositHoldingItem } from '#/features/deposits/types';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
 import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types';
 import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
@@ -14,7 +15,6 @@ import type { WebViewRouteParams } from './webView/types';
 
 // Records that come from the bank and are handed on whole, until their own journey describes them.
 type DematAccount = object;
-type DepositRow = object;
 type DepositWithdrawal = object;
 type GoalRebalancingResult = object;
 
@@ -373,9 +373,9 @@ export const journeys = {
   map_holding_goal: screen<GoalMapping>(),
   deposit: screen<{ isFlowFromFDReview?: boolean }>(),
   success_screen: screen<{ verifiedData: DepositWithdrawal; instrumentName: string }>(),
-  review: screen<{ depositDetails: DepositRow; verifiedData: DepositWithdrawal }>(),
+  review: screen<{ depositDetails: DepositHoldingItem; verifiedData: DepositWithdrawal }>(),
   tax_saving_deposit: screen(),
-  recurring_deposit: screen<{ depositDetails: DepositRow }>(),
+  recurring_deposit: screen<{ depositDetails: DepositHoldingItem }>(),
   otp_verification: screen<{ params: object }>(),
   purchase_otp: screen(),
   otp_confirmation: screen<{ params: object }>(),

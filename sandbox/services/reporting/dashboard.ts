@@ -3,6 +3,7 @@ import type { DashboardTmv, DashboardTopLevelData } from '#/features/reporting/t
 import type { SystematicDateSummary, SystematicDayEntry } from '#/features/systematicPlans/types';
 import { owner } from '../../bank.ts';
 import type { Customer } from '../../customers.ts';
+import { investedIn, maturityAmountOf } from '../../records/deposits.ts';
 import { sum } from '../../records/figures.ts';
 import { isBuy, isPending, isSell, ORDER_TYPE, type Order } from '../../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE, type Plan, progressOf } from '../../records/plans.ts';
@@ -13,7 +14,7 @@ function dashboardTotals(customer: Customer): DashboardTmv {
   const { deposits, securities } = portfolioOf(customer.id);
   const positions = positionsOf(customer.id);
   const funds = totalsOf(positions.filter(({ productId }) => productId === MUTUAL_FUNDS.productId));
-  const totalDeposit = sum(deposits.map(({ invested }) => invested));
+  const totalDeposit = sum(deposits.map(investedIn));
   const totalDemat = sum((securities ?? []).map(({ value }) => value));
   return {
     data: {
@@ -22,7 +23,7 @@ function dashboardTotals(customer: Customer): DashboardTmv {
       profitMF: funds.absoluteProfitLoss,
       percentageProfitLossMF: funds.percentageProfitLoss,
       totalDeposit,
-      totalDepositMaturityAmount: sum(deposits.map(({ maturityAmount }) => maturityAmount)),
+      totalDepositMaturityAmount: sum(deposits.map(maturityAmountOf)),
       totalDemat,
       hasDematAccount: Boolean(securities),
     },

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { type Context, Hono } from 'hono';
+import type { DepositHoldingItem } from '#/features/deposits/types';
 import type {
   AggregatedHoldingsQuery,
   AggregatedHoldingsResponse,
@@ -9,12 +10,13 @@ import type {
 } from '#/features/reporting/types';
 import { owner } from '../../bank.ts';
 import { jsonParam, matching, pageOf } from '../../listQuery.ts';
+import { DEPOSIT_NAMES, investedIn, maturityAmountOf } from '../../records/deposits.ts';
 import { sum, threeDecimals, twoDecimals } from '../../records/figures.ts';
 import { type Holding, holdingsOf, perFolio } from '../../records/holdings.ts';
 import { lookThrough } from '../../records/lookThrough.ts';
 import { isBuy, isPending, isSell, priceOn } from '../../records/orders.ts';
 import { type Portfolio, portfolioOf } from '../../records/portfolio.ts';
-import { groupedBy, type Position, positionsOf } from '../../records/positions.ts';
+import { groupedBy, type Position, PRODUCTS, positionsOf } from '../../records/positions.ts';
 
 const goalOf = (c: Context) => Number(c.req.query('goalId')) || undefined;
 
@@ -110,6 +112,24 @@ function folioRows(c: Context): FolioHolding[] {
   });
 }
 
+const asksForDeposits = (c: Context) =>
+  jsonParam<{ productId?: number[] }>(c, 'searchFilter')?.productId?.includes(PRODUCTS.deposits.productId);
+
+const depositRows = (c: Context): DepositHoldingItem[] =>
+  portfolioOf(owner(c, 'accountId').id).deposits.map(deposit => ({
+    serviceProviderAccountId: String(deposit.id),
+    serviceProviderAccountNumber: deposit.number,
+    instrumentName: DEPOSIT_NAMES[deposit.code],
+    instrumentBOSCode: deposit.code,
+    totalInvestedAmount: investedIn(deposit),
+    maturityAmount: maturityAmountOf(deposit),
+    interestRate: deposit.rate,
+    depositStartDate: deposit.startDate,
+    depositMaturityDate: deposit.maturityDate,
+    instrumentCategoryName: 'Deposits',
+    isSellAllowed: !deposit.isLocked && deposit.code !== 'Tax Saving_T',
+  }));
+
 /** What customers hold: added up, folio by folio, and what it is made of. */
 export const holdings = new Hono()
   .get('/:accountId/fetchMultipleAggregatedCurrentHoldings', c => {
@@ -126,11 +146,13 @@ export const holdings = new Hono()
       calculatedHoldings: grouped(c, family.flatMap(positionsOf)),
     } satisfies AggregatedHoldingsResponse);
   })
-  .get('/:accountId/fetchHoldings', c => c.json({ data: folioRows(c) }))
+  .get('/:accountId/fetchHoldings', c =>
+    c.json(asksForDeposits(c) ? pageOf(c, depositRows(c)) : { data: folioRows(c) }),
+  )
   .get('/:accountId/fetchUnderlyingHoldingingAnalytics', c => {
     const goalId = goalOf(c);
     const { orders, deposits } = portfolioOf(owner(c, 'accountId').id);
     const held = holdingsOf(orders);
     if (goalId) return c.json(lookThrough(held.filter(holding => holding.goalId === goalId)));
-    return c.json(lookThrough(held, sum(deposits.map(({ invested }) => invested))));
+    return c.json(lookThrough(held, sum(deposits.map(investedIn))));
   });

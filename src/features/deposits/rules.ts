@@ -1,0 +1,65 @@
+import { compareTwoStrings } from '#/core/checks';
+import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates';
+import { appI18n } from '#/core/i18n';
+
+/** The kinds of deposit that can be booked and filtered by. Titles are text keys. */
+export const DepositInstrumentData = {
+  FD_data: { title: 'dashboard.regular_fd', instrumentName: 'FD', instrumentBOSCode: 'FD_C' },
+  RD_data: { title: 'transaction.regular_rd', instrumentName: 'RD', instrumentBOSCode: 'RD_C' },
+  TaxSavingFD_data: { title: 'fd.tax_saver', instrumentName: 'Tax FD', instrumentBOSCode: 'Tax Saving_T' },
+} as const;
+
+const { FD_data, RD_data, TaxSavingFD_data } = DepositInstrumentData;
+
+/** "1Y 6M", or "2 Years" for whole years. */
+export function formatTenure(years: number | string, months: number | string, days: number | string): string {
+  const parts = [
+    [years, 'Y'],
+    [months, 'M'],
+    [days, 'D'],
+  ].filter(([amount]) => Number(amount) > 0);
+  if (parts.length === 1 && parts[0][1] === 'Y') {
+    return `${years} ${appI18n.t(Number(years) === 1 ? 'auth.year' : 'common.years')}`;
+  }
+  return parts.map(part => part.join('')).join(' ');
+}
+
+/** What kind of deposit a product code stands for. */
+export function getFDDetails(code?: string) {
+  const contains = (name: string) => Boolean(code?.toLowerCase().includes(name.toLowerCase()));
+  return {
+    isIncludesFD: contains(FD_data.instrumentName),
+    isNormalFD: compareTwoStrings(code, FD_data.instrumentBOSCode),
+    isTaxFD: compareTwoStrings(code, TaxSavingFD_data.instrumentBOSCode),
+    isNormalRD: compareTwoStrings(code, RD_data.instrumentBOSCode),
+    isIncludesRD: contains(RD_data.instrumentName),
+  };
+}
+
+/** The text key of a deposit's kind. A fixed deposit of another kind goes by its own name. */
+export function getInstrumentName(title: string | undefined, code: string | undefined): string {
+  const { isIncludesFD, isNormalFD, isTaxFD, isIncludesRD } = getFDDetails(code);
+  if (isIncludesFD && !isNormalFD && title) return title;
+  if (isTaxFD) return TaxSavingFD_data.title;
+  return isIncludesRD ? RD_data.title : FD_data.title;
+}
+
+const dayOf = (date: DateValue) => momentDate(typeof date === 'string' ? date.slice(0, 10) : date);
+
+/** How much of its term a deposit has run, in per cent. */
+export function calculateNoOfDaysJourneyCompleated(start: DateValue, maturity: DateValue, today?: string) {
+  const days = (until: DateValue) => dateDiffStartAndEndDate(dayOf(until), dayOf(start), 'day');
+  const passed = (days(today ?? momentDate()) / days(maturity)) * 100;
+  return Number.isNaN(passed) ? 0 : Math.min(Math.max(passed, 0), 100);
+}
+
+/** How long it is to a deposit's maturity: "1Y+", "4M 12D", "0D". Nothing is known without a date. */
+export function calculateDate(maturity: DateValue, today?: string): string | undefined {
+  const end = dayOf(maturity);
+  if (!end.isValid()) return undefined;
+  const start = dayOf(today ?? momentDate().format('YYYY-MM-DD'));
+  const months = Math.max(end.diff(start, 'month'), 0);
+  const days = Math.max(end.diff(start.add(months, 'month'), 'day'), 0);
+  if (months >= 12) return `${Math.floor(months / 12)}Y+`;
+  return months ? formatTenure(0, months, days) : `${days}D`;
+}
