@@ -22,6 +22,8 @@ export interface Customer {
   riskProfileId?: number;
   isNomineeUpdated: boolean;
   hasHoldings: boolean;
+  /** Where the codes for orders go, when that isn't one number: funds of two registrars know two, or none. */
+  codes?: 'two numbers' | 'no number';
 
   /** False until they have chosen one. */
   hasMpin?: boolean;
@@ -160,7 +162,8 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'BIRTHDAY',
-      shows: 'born today',
+      shows: 'born today; orders need codes from two numbers',
+      codes: 'two numbers',
       id: 107,
       name: 'Arjun Banerjee',
       phone: '9000000007',

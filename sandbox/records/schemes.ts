@@ -55,7 +55,7 @@ export const offers = OFFERS.map(([name, category, opens, closes], place) => {
   return { fund, opens: day(opens), closes: day(closes), isUpcoming: opens > 0 };
 });
 
-const isOffer = ({ id }: Fund) => offers.some(({ fund }) => fund.id === id);
+export const isOffer = ({ id }: Fund) => offers.some(({ fund }) => fund.id === id);
 
 export const schemeNumbered = (id: number) =>
   [...funds, ...offers.map(({ fund }) => fund)].find(fund => fund.id === id);

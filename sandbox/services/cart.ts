@@ -1,65 +1,163 @@
-import { Hono } from 'hono';
-import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { type Context, Hono } from 'hono';
+import type { NewCartItem } from '#/features/cart/types';
+import {
+  ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT,
+  cutoff_time_exceeded,
+  ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED,
+  SAME_DAY_SIP_ERROR_CODE,
+} from '../../src/core/constants.ts';
+import { bodyOf, nextId, owner } from '../bank.ts';
+import { APPUSERSTATUS, KYCSTATUS } from '../codes.ts';
+import { euinOf } from '../data/employees.ts';
+import { cartOf, changeCart, describedItem, itemsOf, type StoredItem } from '../records/cart.ts';
+import { isTooLate, objectionTo, place, putOff } from '../records/ordering.ts';
 import { refuse } from '../refusal.ts';
+import { groupsFor, useUpCodes } from './orderOtp.ts';
 
 const ALREADY_IN_CART = 1538;
+const PURCHASES: (number | undefined)[] = [undefined, 1, 2];
 
-/** An item as the app sent it, and what the bank adds. */
-interface CartItem {
-  id: number;
-  instrumentId: number;
-  goalId?: number;
-  transactionTypeId?: number;
-  transactionSubType?: number;
-  isRebalancingItem?: boolean;
+const filterOf = (c: Context) => JSON.parse(c.req.query('contextFilter') ?? '{}');
+
+/** The cart that a change was made for, when that is still what the customer has seen. */
+function cartToChange(c: Context, uniqueId: string) {
+  const customer = owner(c, 'accountId');
+  const cart = cartOf(customer);
+  if (cart.id !== Number(c.req.param('cartId')) || cart.uniqueId !== uniqueId)
+    refuse(400, 'Stale cart error');
+  return { customer, cart };
 }
 
-const cartOf = (accountId: number) =>
-  remembered('cart', accountId, () => ({
-    id: nextId(),
-    uniqueId: `cart-${accountId}`,
-    cartItems: [] as CartItem[],
-  }));
+const isSameOrder = (one: NewCartItem, other: NewCartItem) =>
+  one.instrumentId === other.instrumentId &&
+  one.transactionSubType === other.transactionSubType &&
+  one.goalId === other.goalId &&
+  (one.serviceProviderAccountId || undefined) === (other.serviceProviderAccountId || undefined);
 
-/** What a read asks for: each list names the values that an item may have. */
-interface ContextFilter {
-  transactionTypeIds?: number[];
-  transactionSubtypes?: number[];
-  goalIds?: number[];
-  cartItemIds?: number[];
-  isRebalancingItem?: boolean;
+const wholeCart = (c: Context) => {
+  const customer = owner(c, 'accountId');
+  return c.json({ ...cartOf(customer), cartItems: itemsOf(customer, {}) });
+};
+
+function remove(c: Context, uniqueId: string, ids: number[]) {
+  const { customer, cart } = cartToChange(c, uniqueId);
+  if (!ids.length) refuse(400, 'Choose what to remove.');
+  changeCart(
+    customer,
+    cart.cartItems.filter(({ id }) => !ids.includes(id)),
+  );
+  return wholeCart(c);
 }
 
-const allows = (wanted: number[] | undefined, value?: number) =>
-  !wanted?.length || value === undefined || wanted.includes(value);
+interface Add {
+  cartUniqueId: string;
+  cartItems: NewCartItem[];
+  /** What rebalancing proposes comes with it, and with the customer's account. */
+  isBucketInvestment?: boolean;
+  appUserId?: number;
+}
 
-const matches = (item: CartItem, filter: ContextFilter) =>
-  allows(filter.transactionTypeIds, item.transactionTypeId) &&
-  allows(filter.transactionSubtypes, item.transactionSubType) &&
-  allows(filter.goalIds, item.goalId) &&
-  allows(filter.cartItemIds, item.id) &&
-  (filter.isRebalancingItem === undefined || filter.isRebalancingItem === Boolean(item.isRebalancingItem));
+interface Confirm {
+  cartUniqueId: string;
+  cartItemIds: number[];
+  isConsent?: boolean;
+  rmReferralCode?: string;
+}
 
 export const cart = new Hono()
   .get('/:accountId/fetchCartByAccountId', c => {
-    const { accountId } = owner(c, 'accountId');
-    const filter: ContextFilter = JSON.parse(c.req.query('contextFilter') ?? '{}');
-    const whole = cartOf(accountId!);
-    return c.json({ ...whole, cartItems: whole.cartItems.filter(item => matches(item, filter)) });
+    const customer = owner(c, 'accountId');
+    return c.json({ ...cartOf(customer), cartItems: itemsOf(customer, filterOf(c)) });
   })
   .post('/:accountId/:cartId/addToCart', async c => {
-    const { accountId } = owner(c, 'accountId');
-    const { cartUniqueId, cartItems } = await bodyOf<{ cartUniqueId: string; cartItems: CartItem[] }>(c);
-    const whole = cartOf(accountId!);
-    if (whole.id !== Number(c.req.param('cartId')) || whole.uniqueId !== cartUniqueId) {
-      refuse(400, 'Your cart has changed. Please try again.');
-    }
-    const isThere = ({ instrumentId }: CartItem) =>
-      whole.cartItems.some(item => item.instrumentId === instrumentId);
-    if (cartItems.some(isThere)) {
+    const { cartUniqueId, cartItems, isBucketInvestment, appUserId } = await bodyOf<Add>(c);
+    const { customer, cart } = cartToChange(c, cartUniqueId);
+    const isRebalancingItem = Boolean(isBucketInvestment && appUserId);
+    const added = cartItems.map((item): StoredItem => ({ ...item, id: nextId(), isRebalancingItem }));
+    const isThere = (item: StoredItem) => added.some(one => isSameOrder(one, item));
+    const isPurchase = (item: StoredItem) => PURCHASES.includes(item.transactionTypeId);
+    if (cart.cartItems.some(item => isPurchase(item) && isThere(item))) {
       refuse(412, 'This scheme is already in your investment cart.', { systemcode: ALREADY_IN_CART });
     }
-    const added = cartItems.map(item => ({ ...item, id: nextId() }));
-    whole.cartItems.push(...added);
-    return c.json({ ...whole, cartItems: added });
+    // A sale that was left before its OTP gives way to the next try.
+    changeCart(customer, [...cart.cartItems.filter(item => !isThere(item)), ...added]);
+    return c.json({ ...cartOf(customer), cartItems: added.map(item => describedItem(customer, item)) });
+  })
+  .post('/:accountId/:itemId/:cartId/editCartItem', async c => {
+    const { cartUniqueId, cartItem } = await bodyOf<{ cartUniqueId: string; cartItem: NewCartItem }>(c);
+    const { customer, cart } = cartToChange(c, cartUniqueId);
+    const item = cart.cartItems.find(({ id }) => id === Number(c.req.param('itemId')));
+    if (!item) refuse(404, 'This order is no longer in your cart.');
+    useUpCodes(customer, [item.id]);
+    changeCart(
+      customer,
+      cart.cartItems.map(one => (one === item ? { ...item, ...cartItem } : one)),
+    );
+    return wholeCart(c);
+  })
+  .post('/:accountId/:cartId/removeFromCart', async c => {
+    const { cartUniqueId, cartItemId } = await bodyOf<{ cartUniqueId: string; cartItemId: number }>(c);
+    return remove(c, cartUniqueId, [cartItemId]);
+  })
+  .post('/:accountId/:cartId/removeCartItems', async c => {
+    const { cartUniqueId, cartItemIds } = await bodyOf<{ cartUniqueId: string; cartItemIds: number[] }>(c);
+    return remove(c, cartUniqueId, cartItemIds);
+  })
+  .get('/:accountId/:cartId/fetchTransactionGroups', c => {
+    const customer = owner(c, 'accountId');
+    const items = itemsOf(customer, filterOf(c));
+    return c.json({ cartId: cartOf(customer).id, ...groupsFor(customer, items) });
+  })
+  .post('/:accountId/:cartId/confirmCart-v1', async c => {
+    const { cartUniqueId, cartItemIds = [], isConsent, rmReferralCode } = await bodyOf<Confirm>(c);
+    const { customer, cart } = cartToChange(c, cartUniqueId);
+    const items = cart.cartItems.filter(({ id }) => cartItemIds.includes(id));
+    if (!isConsent || !items.length || items.length !== cartItemIds.length) {
+      refuse(400, 'These orders are no longer in your cart.');
+    }
+    const { done, registered, modified } = KYCSTATUS;
+    if (![done, registered, modified].includes(customer.kycStatus)) {
+      refuse(412, 'Please complete your KYC to place orders.');
+    }
+    if (customer.status === APPUSERSTATUS.advisoryUser) {
+      refuse(412, 'Advisory customer', { systemcode: ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT });
+    }
+    if (rmReferralCode && !euinOf(rmReferralCode).isEuinAvailable) {
+      refuse(412, 'No EUIN', { systemcode: ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED });
+    }
+    if (!useUpCodes(customer, cartItemIds)) refuse(412, 'Please confirm your orders with an OTP.');
+
+    const late = items.filter(isTooLate);
+    if (late.length) {
+      late.forEach(putOff);
+      changeCart(customer, cart.cartItems);
+      refuse(412, 'The cut-off time has passed.', {
+        systemcode: SAME_DAY_SIP_ERROR_CODE,
+        cartItems: late.map(({ instrumentId, frequencyDay, startDateForSip }) => ({
+          instrumentId,
+          frequencyDay,
+          startDateForSip,
+          validationMessage: cutoff_time_exceeded,
+        })),
+      });
+    }
+    const described = items.map(item => ({
+      ...describedItem(customer, item),
+      specificValidationMessage: objectionTo(item),
+    }));
+    if (described.some(({ specificValidationMessage }) => specificValidationMessage)) {
+      return c.json({ code: 'CART_ITEMS_REJECTED', cartItems: described });
+    }
+    const placed = items.filter(item => place(customer, item)).length;
+    changeCart(
+      customer,
+      cart.cartItems.filter(item => !items.includes(item)),
+    );
+    return c.json({
+      orderStatus: placed === items.length ? 'Success' : placed ? 'Partial' : 'Failure',
+      cartItems: described,
+      orderItems: items.map(({ transactionSubType, frequencyDay }) => ({
+        orderItemDetails: transactionSubType === 2 ? { systematicMethod: { frequencyDay } } : {},
+      })),
+    });
   });

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
+import { bodyOf } from '../bank.ts';
 import { APPUSERSTATUS, FATCA_DONE, KYCSTATUS, ORDER_CODES } from '../codes.ts';
+import { euinOf } from '../data/employees.ts';
 import * as options from '../data/formOptions.ts';
 import { instrumentCategories } from '../data/funds.ts';
 import { goalCategories } from '../data/goalCategories.ts';
@@ -25,6 +27,10 @@ export const masterData = new Hono()
       ),
     }),
   )
+  .post('/EuinMapping/euinValidity', async c => {
+    const { rmReferralCode } = await bodyOf<{ rmReferralCode: string }>(c);
+    return c.json(euinOf(rmReferralCode));
+  })
   .get('/ServiceProvider/fetchServiceProviders', c => c.json(investing.fundHouses))
   .get('/InstrumentCategory/fetchInstrumentCategories', c => c.json(instrumentCategories))
   .get('/Instrument/fetchInstrumentDoc/:code', c => {

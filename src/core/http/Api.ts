@@ -32,6 +32,9 @@ axios.defaults.timeout = 60_000;
  */
 export const Api = axios.create({ baseURL: selectedBaseUrl });
 
+/** What a call resolves with that never left the phone: offline, or about a customer without an account. */
+export const NEVER_SENT = { data: null } as const;
+
 export const commonHeaders = () => ({
   source: 'mobile',
   version: deviceInfo.version,
@@ -83,7 +86,7 @@ function responseHandler(reply: AxiosResponse) {
 
 async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }>) {
   httpHooks.logFailure(failure);
-  if (isCancel(failure)) return { data: null };
+  if (isCancel(failure)) return NEVER_SENT;
 
   const name = extractApiName(failure.config?.url ?? '');
   const reason = failure.message ? `with error ${failure.message}` : '';

@@ -2,71 +2,132 @@ import type { AccountId } from '#/core/account';
 import { cacheService } from '#/core/cache';
 import { ApiVersions } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { errors } from '#/core/errors';
+import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
-import { showErrorToast } from '#/core/toasts';
+import { bodyOf, type Settled } from '#/core/http/bodyOf';
+import { queryClient } from '#/core/queryClient';
+import { list, needed, record, text } from '#/core/records';
 import { CART_ITEM_ID } from './constants';
 import {
   type AddToCartRequest,
   Cart,
   type CartFilter,
+  ChangedCart,
   type ConfirmCartRequest,
-  type ConfirmCartResult,
+  ConfirmCartResult,
+  type EditCartItemRequest,
 } from './types';
 
-const OPEN: Required<CartFilter> = {
+// Writes fail unless the bank has really done what they ask for. `failureOf` tells what a failure has left behind,
+// `showErrorToast` says it to the customer.
+
+const OPEN = {
   productIds: [],
   transactionTypeIds: [],
   goalIds: [],
   goalTypeIds: [],
   transactionSubtypes: [],
-  cartItemIds: [],
   instrumentBosCode: [],
+  cartItemIds: [],
 };
 
 export const cartPath = (accountId: AccountId) =>
   `OrderExecution/Cart/${accountId}/${API_ENDPOINTS.fetchCartByAccountId}`;
 
-export const cartParams = (filter: CartFilter) => ({
-  contextFilter: { ...OPEN, ...filter, isRebalancingItem: false },
-});
+/** The filter as the bank takes it, for the cart and for its groups. */
+export function cartParams({ isRebalancingItem = false, isModelPortfolio, ...lists }: CartFilter) {
+  return {
+    contextFilter: {
+      ...OPEN,
+      ...lists,
+      ...(isModelPortfolio && { isModelPortfolio }),
+      ...(isRebalancingItem !== 'any' && { isRebalancingItem }),
+    },
+  };
+}
 
 export async function fetchCart(accountId: AccountId, filter: CartFilter) {
   return bodyOf(await Api.get(cartPath(accountId), { params: cartParams(filter) }), Cart);
 }
 
-/**
- * Adds items and gives the cart. A failure is shown, and gives `error`: true when the session is at fault, false
- * when the bank could not be reached. The bank's own no gives nothing.
- */
-export async function addToCart(
-  cartId: number,
-  accountId: AccountId,
-  request: AddToCartRequest,
-): Promise<Cart | { error: boolean } | undefined> {
-  const path = `/OrderExecution/Cart/${accountId}/${cartId}/${API_ENDPOINTS.addToCart}`;
+const Rejected = record({ code: text, cartItems: list(record({ specificValidationMessage: text })) });
+const Changed = record({ uniqueId: needed(text) });
+
+/** Sends a change. Whatever shows the cart reads it anew, also after a failure, behind which the change may stand. */
+async function change(accountId: AccountId, path: (string | number | undefined)[], request: object) {
+  // A cart that isn't known can't be changed.
+  if (!path.every(Boolean)) throw new Refusal(errors.SomethingWentWrong);
   try {
-    const cart = bodyOf(await Api.post<Cart>(path, request));
-    if (cart.cartItems?.length) await cacheService.set(CART_ITEM_ID, cart.cartItems[0].id);
-    return cart;
-  } catch (error) {
-    showErrorToast(error);
-    const message = (error as Error)?.message;
-    if (message === errors.UnAuthorizedError) return { error: true };
-    return error instanceof NoAnswer || message === errors.RetryLaterError ? { error: false } : undefined;
+    return await Api.post(`/OrderExecution/Cart/${accountId}/${path.join('/')}`, request);
+  } finally {
+    queryClient.invalidateQueries({ queryKey: [cartPath(accountId)] });
   }
 }
 
+/** The cart after a change; the bank's own words when it refuses the item. */
+function changedCart(reply: Settled<unknown>) {
+  const { code, cartItems } = bodyOf(reply, Rejected);
+  if (code !== errors.CART_ITEMS_REJECTED) return bodyOf(reply, ChangedCart);
+  throw new Refusal(cartItems?.[0]?.specificValidationMessage || errors.SomethingWentWrong);
+}
+
+/** Adds items. The reply has only these, each with the id that it got. */
+export async function addToCart(
+  cartId: number | undefined,
+  accountId: AccountId,
+  request: AddToCartRequest,
+): Promise<ChangedCart> {
+  const added = changedCart(await change(accountId, [cartId, API_ENDPOINTS.addToCart], request));
+  if (added.cartItems.length) await cacheService.set(CART_ITEM_ID, added.cartItems[0].id);
+  return added;
+}
+
+export async function editCartItem(
+  cartId: number | undefined,
+  accountId: AccountId,
+  cartItemId: number,
+  request: EditCartItemRequest,
+): Promise<ChangedCart> {
+  const path = [cartItemId, cartId, API_ENDPOINTS.editCartItem];
+  const cart = changedCart(await change(accountId, path, request));
+  await cacheService.set(CART_ITEM_ID, cartItemId);
+  return cart;
+}
+
+/** Takes items out. Gives the `uniqueId` that the cart has from then on. */
+export async function removeCartItems(
+  cart: Pick<Cart, 'id' | 'uniqueId'> | undefined,
+  accountId: AccountId,
+  cartItemIds: number[],
+): Promise<string> {
+  if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
+  const cartUniqueId = cart?.uniqueId;
+  const reply =
+    cartItemIds.length === 1
+      ? await change(accountId, [cart?.id, API_ENDPOINTS.removeFromCart], {
+          cartUniqueId,
+          cartItemId: cartItemIds[0],
+        })
+      : await change(accountId, [cart?.id, 'removeCartItems'], { cartUniqueId, cartItemIds });
+  return bodyOf(reply, Changed).uniqueId;
+}
+
 /**
- * Orders what is in the cart. A reply that names neither an outcome nor a rejection leaves open what became of it, so
- * nobody may send it again by itself.
+ * Orders what is in the cart. Nobody may send it again by itself: when a failure leaves open what became of it
+ * (`failureOf`), the order may stand.
  */
 export async function confirmCart(
   cartId: number | undefined,
   accountId: AccountId,
-  request: ConfirmCartRequest,
+  { cartUniqueId, cartItemIds, rmReferralCode }: ConfirmCartRequest,
 ): Promise<ConfirmCartResult> {
-  const endpoint = `${API_ENDPOINTS.confirmCart}-${ApiVersions.V1}`;
-  return bodyOf(await Api.post(`/OrderExecution/Cart/${accountId}/${cartId}/${endpoint}`, request));
+  // An empty list would order nothing, or everything.
+  if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
+  const reply = await change(accountId, [cartId, `${API_ENDPOINTS.confirmCart}-${ApiVersions.V1}`], {
+    cartUniqueId,
+    cartItemIds,
+    isConsent: true,
+    ...(rmReferralCode?.trim() && { rmReferralCode }),
+  });
+  return bodyOf(reply, ConfirmCartResult);
 }

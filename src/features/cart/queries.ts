@@ -1,22 +1,24 @@
-import { useQuery } from '@tanstack/react-query';
-import type { AccountId } from '#/core/account';
-import { apiQueryKey } from '#/core/query';
-import { showErrorToast } from '#/core/toasts';
-import { cartParams, cartPath, fetchCart } from './api';
-import type { CartFilter } from './types';
+import { getAccountID } from '#/core/account';
+import { useOnNavigationFocus } from '#/core/navigation';
+import { useApiQuery } from '#/core/query';
+import { useStore } from '#/core/store';
+import { cartParams, cartPath } from './api';
+import { Cart, type CartFilter } from './types';
 
-/** The customer's cart, read anew at each `refetch` and at no other time. A failure is shown. */
-export function useFetchCart(accountId: AccountId, filter: CartFilter) {
-  const { data: fetchCartData, refetch } = useQuery({
-    queryKey: apiQueryKey({ path: cartPath(accountId), params: cartParams(filter) }),
-    queryFn: () =>
-      fetchCart(accountId, filter).catch(error => {
-        showErrorToast(error);
-        throw error;
-      }),
-    enabled: false,
-    retry: false,
-    gcTime: 0,
-  });
-  return { fetchCartData, refetch };
+/**
+ * The customer's cart, as far as the filter reaches: read at each visit of the screen and after every change.
+ * `isKnown`: false while a part of the filter is still to come.
+ */
+export function useCart(filter: CartFilter, isKnown = true) {
+  const accountId = getAccountID(useStore(state => state.user));
+  const cart = useApiQuery({ path: cartPath(accountId), params: cartParams(filter), enabled: isKnown }, Cart);
+  const { refetch } = cart;
+  useOnNavigationFocus(
+    () => {
+      if (isKnown) refetch({ cancelRefetch: false });
+    },
+    isKnown,
+    refetch,
+  );
+  return cart;
 }

@@ -1,15 +1,100 @@
-import { list, needed, number, openRecord, type Read, text } from '#/core/records';
+import { errors } from '#/core/errors';
+import { anything, flag, list, needed, number, type Read, type Reader, record, text } from '#/core/records';
 
-export const CartItem = openRecord({ id: needed(number), instrumentId: needed(number) });
+const Instrument = record({
+  id: number,
+  name: text,
+  fullName: text,
+  serviceProviderId: number,
+  isRecommended: flag,
+  recommendationType: number,
+  instrumentCategory: record({ suitability: record({ riskProfileIds: list(number) }) }),
+});
+
+/** One order in the cart. Rules and cards that only read it take this record too. */
+export const CartItem = record({
+  id: needed(number),
+  cartId: number,
+  lineNumber: number,
+  productId: number,
+
+  instrumentId: needed(number),
+  instrument: Instrument,
+  instrumentName: text,
+  instrumentFullName: text,
+  instrumentIsNfo: flag,
+  /** The target of a switch or an STP. */
+  secondaryInstrumentId: number,
+
+  goalId: number,
+  goal: record({ type: number, endDate: text }),
+  basketId: number,
+  isModelPortfolio: flag,
+  isRebalancingItem: flag,
+
+  /** 1 lump sum, 2 every month. */
+  transactionSubType: number,
+  /** 1 and 2 buy, 3 and 4 sell, 11 switches. */
+  transactionTypeId: number,
+  modeOfTransaction: number,
+  isAllUnits: flag,
+  /** Rupees. */
+  totalAmount: number,
+  /** Units. */
+  quantity: number,
+  /** How many units the order will come to. */
+  processUnits: number,
+
+  transactionCount: number,
+  frequency: number,
+  /** The day of the month on which instalments fall. */
+  frequencyDay: number,
+  startDateForSip: text,
+  endDateForSip: text,
+  /** The order ends a running SIP. False for one to start. */
+  isStopSip: flag,
+
+  serviceProviderAccountId: number,
+  serviceProviderAccount: record({ accountNumber: text }),
+  folioNumber: text,
+  sellableQuantity: number,
+  /** Held with somebody else. */
+  isHeldAway: flag,
+
+  /** What the bank has against it; the specific one wins. */
+  validationMessage: text,
+  specificValidationMessage: text,
+
+  /** The details of a deposit, as its form sent them. */
+  config: anything,
+});
 export type CartItem = Read<typeof CartItem>;
 
-export const Cart = openRecord({
+export const Cart = record({
   id: needed(number),
   /** Goes with every change: the bank refuses one that was made to an older cart. */
   uniqueId: needed(text),
-  cartItems: list(CartItem),
+  cartItems: needed(list(CartItem)),
 });
 export type Cart = Read<typeof Cart>;
+
+/** What a change answers with. Of the items only the ids are sure to be there. */
+export const ChangedCart = record({
+  id: needed(number),
+  uniqueId: needed(text),
+  cartItems: needed(
+    list(
+      record({
+        id: needed(number),
+        instrumentId: number,
+        transactionSubType: number,
+        validationMessage: text,
+        specificValidationMessage: text,
+      }),
+    ),
+  ),
+});
+export type ChangedCart = Read<typeof ChangedCart>;
 
 /** An order as its form made it, before the bank knows it. Option codes are those of the bank's global options. */
 export interface NewCartItem {
@@ -19,6 +104,7 @@ export interface NewCartItem {
   /** The folio that it goes into; without one, or with null, it opens a new one. */
   serviceProviderAccountId?: number | null;
   goalId?: number;
+  productId?: number;
   /** 0 for a new line. */
   lineNumber?: number;
   isAllUnits?: boolean;
@@ -41,12 +127,22 @@ export interface NewCartItem {
   basketId?: number;
   isModelPortfolio?: boolean;
   isBucketInvestment?: boolean;
+  /** The details of a deposit. */
+  config?: object;
 }
 
 export interface AddToCartRequest {
   /** Of the cart that it was made for. */
   cartUniqueId: string;
   cartItems: NewCartItem[];
+  /** With what rebalancing proposes, and whose it is. */
+  isBucketInvestment?: boolean;
+  appUserId?: number;
+}
+
+export interface EditCartItemRequest {
+  cartUniqueId: string;
+  cartItem: NewCartItem;
 }
 
 /** Which of the cart's items are meant; an empty list leaves a field open. */
@@ -58,19 +154,41 @@ export interface CartFilter {
   transactionSubtypes?: number[];
   cartItemIds?: number[];
   instrumentBosCode?: string[];
+  isModelPortfolio?: boolean;
+  /** Left out: those that no rebalancing has proposed. "any": both. */
+  isRebalancingItem?: boolean | 'any';
 }
 
 export interface ConfirmCartRequest {
-  cartUniqueId?: string;
-  cartItemIds?: number[];
-  isConsent?: boolean;
+  cartUniqueId: string;
+  cartItemIds: number[];
   rmReferralCode?: string;
 }
 
-/** What became of an order. */
-export interface ConfirmCartResult {
-  orderStatus?: 'Success' | 'Failure' | 'Partial';
+type OrderStatus = 'Success' | 'Failure' | 'Partial';
+const orderStatus: Reader<OrderStatus> = value =>
+  value === 'Success' || value === 'Failure' || value === 'Partial' ? value : undefined;
+
+const Outcome = record({
+  orderStatus,
   /** "CART_ITEMS_REJECTED": nothing was ordered, and the items say why. */
-  code?: string;
-  cartItems?: { validationMessage?: string; specificValidationMessage?: string }[];
-}
+  code: text,
+  cartItems: list(
+    record({
+      goalId: number,
+      instrument: record({ fullName: text }),
+      validationMessage: text,
+      specificValidationMessage: text,
+    }),
+  ),
+  orderItems: list(
+    record({ orderItemDetails: record({ systematicMethod: record({ frequencyDay: number }) }) }),
+  ),
+});
+export type ConfirmCartResult = Read<typeof Outcome>;
+
+/** What became of an order. A reply that names no outcome leaves it open, and is none. */
+export const ConfirmCartResult: Reader<ConfirmCartResult> = (value, missing) => {
+  const outcome = Outcome(value, missing);
+  return outcome?.orderStatus || outcome?.code === errors.CART_ITEMS_REJECTED ? outcome : undefined;
+};

@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -24,7 +24,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { GlobalOptions } from '#/core/types';
 import { useToday } from '#/core/useToday';
-import { useFetchCart } from '#/features/cart/queries';
+import { useCart } from '#/features/cart/queries';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { nextStep } from '#/features/onboarding/resumeOnboarding';
 import { CartIcon, LuminaraIcon, SearchIcon } from '#/icons';
@@ -148,19 +148,16 @@ function useCartCount() {
   const accountId = getAccountID(useStore(state => state.user));
   const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(accountId);
   const goalId = UnclassifiedGoalData?.id;
-  const { fetchCartData, refetch } = useFetchCart(accountId, {
-    productIds: [PRODUCT.mutualFunds],
-    transactionTypeIds: [1, 2],
-    goalIds: goalId ? [goalId] : [],
-    transactionSubtypes: [1, 2],
-  });
-  // Its identity says when to run it again.
-  useFocusEffect(
-    useCallback(() => {
-      if (goalId) refetch();
-    }, [goalId, refetch]),
+  const { data: cart } = useCart(
+    {
+      productIds: [PRODUCT.mutualFunds],
+      transactionTypeIds: [1, 2],
+      goalIds: goalId ? [goalId] : [],
+      transactionSubtypes: [1, 2],
+    },
+    goalId !== undefined,
   );
-  return fetchCartData?.cartItems?.length ?? 0;
+  return cart?.cartItems.length ?? 0;
 }
 
 const styles = StyleSheet.create({

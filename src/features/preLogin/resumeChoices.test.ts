@@ -1,3 +1,4 @@
+import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -31,7 +32,7 @@ beforeEach(() => {
     fetchFolioByAccountId: [],
     fetchCartByAccountId: { id: 9, uniqueId: 'cart', cartItems: [{ id: 1, instrumentId: 11 }] },
     createNewGoalForAccount: { id: 71 },
-    addToCart: { id: 9, cartItems: [{ id: 2 }] },
+    addToCart: { id: 9, uniqueId: 'changed', cartItems: [{ id: 2 }] },
   };
   const answer = async (path: string) => {
     const reply = replies[path.split('/').at(-1)!];
@@ -97,7 +98,7 @@ test('what the bank refuses ends in the cart; what never reached it is kept', as
   expect(await resumeChoices()).toEqual([]);
   expect(useStore.getState().preLoginId).toBe(1);
 
-  replies.addToCart = new Error('This scheme is closed.');
+  replies.addToCart = new Refusal('This scheme is closed.');
   await openAll();
   expect(showErrorToast).toHaveBeenLastCalledWith(replies.addToCart);
   expect(navigate).toHaveBeenCalledWith('diy_journey', expect.anything());

@@ -2,9 +2,11 @@ import { PRODUCT } from '#/core/account';
 import { isObjectEmpty } from '#/core/checks';
 import { flowGoalPlanning } from '#/core/constants';
 import { errors } from '#/core/errors';
+import { failureOf } from '#/core/http/failure';
 import { navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import { saveRiskProfileOf } from '#/core/userData';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import type { NewCartItem } from '#/features/cart/types';
@@ -44,7 +46,7 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
   ]);
   const selectedGoal = withIcons(choices.selectedGoal);
   const newGoalData = selectedGoal && (await makeGoal(account.id, goalParamData));
-  const isInCart = (id: number) => cart.cartItems?.some(({ instrumentId }) => instrumentId === id);
+  const isInCart = (id: number) => cart.cartItems.some(({ instrumentId }) => instrumentId === id);
   const cartItems = newGoalData
     ? pending.map(item => ({ ...item, goalId: newGoalData.id }))
     : pending.filter(({ instrumentId }) => !isInCart(instrumentId));
@@ -63,9 +65,13 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
     return { open, isAlreadyInCart: true };
   }
 
-  const added = await addToCart(cart.id, account.id, { ...request, cartUniqueId: cart.uniqueId, cartItems });
-  // What the bank refuses it refuses again: only a call that never got through is worth another try.
-  if (added && 'error' in added) throw new Error(errors.SomethingWentWrongWhileAddingItemsInCart);
+  try {
+    await addToCart(cart.id, account.id, { ...request, cartUniqueId: cart.uniqueId, cartItems });
+  } catch (error) {
+    // What the bank refuses it refuses again: only a call that never got through is worth another try.
+    if (failureOf(error) !== 'refused') throw new Error(errors.SomethingWentWrongWhileAddingItemsInCart);
+    showErrorToast(error);
+  }
   setPreLoginId(null);
   forgetMadeGoals();
   const goalFlow = { selectedGoal, newGoalData, flowName: flowGoalPlanning, isSelfJourney: true };

@@ -18,13 +18,14 @@ import { goBack, navigate, useNavigationType, useParams } from '#/core/navigatio
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { generateOTP as sendOrderOtp } from '#/features/cart/orderApi';
 import { ResendLink } from '#/features/otp/ResendLink';
 import { codeIn, onSms } from '#/platform/smsCode';
 import { AuthHeader } from '../AuthHeader';
 import { openBankAuth } from '../shared/openBankAuth';
 import { generateOTP, type VerifiedOtp, verifyOtp } from '../signUp/api';
 import { goOnAfterOtp, takeIn } from './afterSignUpOtp';
-import { confirmOrder, resendOrderOtp } from './orderOtp';
+import { confirmOrder } from './orderOtp';
 
 const ids = testIds.casUploadFlow;
 const { pages, channel, cta } = analyticsKeys;
@@ -77,7 +78,7 @@ function Verification() {
   const resend = async () => {
     handleClickEvent(cta.ResendOTP);
     try {
-      if (otpCartItem) await resendOrderOtp(otpCartItem);
+      if (otpCartItem) await sendOrderOtp(otpCartItem);
       else {
         const { isOtherProducts = false, isResetMpin = false } = params;
         await generateOTP({ contactNumber: contactNumber ?? '', countryCode, isOtherProducts, isResetMpin });

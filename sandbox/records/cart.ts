@@ -1,0 +1,97 @@
+import type { NewCartItem } from '#/features/cart/types';
+import { nextId, remembered } from '../bank.ts';
+import type { Customer } from '../customers.ts';
+import { portfolioOf } from './portfolio.ts';
+import { isOffer, schemeNumbered } from './schemes.ts';
+
+/** An item as the app sent it, and what the bank adds. */
+export interface StoredItem extends NewCartItem {
+  id: number;
+  isRebalancingItem?: boolean;
+  isStopSip?: boolean;
+  isHeldAway?: boolean;
+  folioNumber?: string;
+  instrumentBosCode?: string;
+  /** Its first instalment came too late once, and was put off. */
+  wasPutOff?: boolean;
+}
+
+export const cartOf = ({ accountId }: Customer) =>
+  remembered('cart', accountId!, () => ({
+    id: nextId(),
+    uniqueId: `cart-${nextId()}`,
+    cartItems: [] as StoredItem[],
+  }));
+
+/** After each change the cart has another name, so that nobody changes what they haven't seen. */
+export function changeCart(customer: Customer, cartItems: StoredItem[]) {
+  const cart = cartOf(customer);
+  cart.cartItems = cartItems;
+  cart.uniqueId = `cart-${nextId()}`;
+}
+
+/** An item as the bank sends it. */
+export function describedItem(customer: Customer, item: StoredItem) {
+  const { goals, orders } = portfolioOf(customer.id);
+  const fund =
+    schemeNumbered(item.instrumentId) ?? orders.find(order => order.fund.id === item.instrumentId)?.fund;
+  const goal = goals.find(({ id }) => id === item.goalId);
+  const folio = orders.find(order => order.folio?.id === item.serviceProviderAccountId)?.folio;
+  return {
+    ...item,
+    cartId: cartOf(customer).id,
+    goal: goal && { type: goal.type, endDate: goal.endDate },
+    ...(folio && { folioNumber: folio.number, serviceProviderAccount: { accountNumber: folio.number } }),
+    ...(fund && {
+      instrumentName: fund.name,
+      instrumentFullName: fund.fullName,
+      instrumentIsNfo: isOffer(fund),
+      instrument: {
+        id: fund.id,
+        name: fund.name,
+        fullName: fund.fullName,
+        serviceProviderId: fund.house.id,
+        recommendationType: fund.recommendation,
+        isRecommended: fund.recommendation === 1,
+      },
+    }),
+    ...(item.transactionSubType === 2 && { isStopSip: item.isStopSip ?? false }),
+  };
+}
+
+/** What a read asks for: each list names the values that an item may have, and an empty one leaves them open. */
+export interface ContextFilter {
+  productIds?: number[];
+  transactionTypeIds?: number[];
+  transactionSubtypes?: number[];
+  goalIds?: number[];
+  goalTypeIds?: number[];
+  instrumentBosCode?: string | string[];
+  cartItemIds?: number[];
+  isModelPortfolio?: boolean;
+  isRebalancingItem?: boolean;
+}
+
+const MUTUAL_FUNDS = 5;
+const allows = <T>(wanted: T[] | undefined, value?: T) =>
+  !wanted?.length || value === undefined || wanted.includes(value);
+
+export function itemsOf(customer: Customer, filter: ContextFilter) {
+  const { isModelPortfolio, isRebalancingItem, instrumentBosCode } = filter;
+  const codes =
+    typeof instrumentBosCode === 'string' ? [instrumentBosCode].filter(Boolean) : instrumentBosCode;
+  return cartOf(customer)
+    .cartItems.map(item => describedItem(customer, item))
+    .filter(
+      item =>
+        allows(filter.productIds, item.productId ?? MUTUAL_FUNDS) &&
+        allows(filter.transactionTypeIds, item.transactionTypeId) &&
+        allows(filter.transactionSubtypes, item.transactionSubType) &&
+        allows(filter.goalIds, item.goalId) &&
+        allows(filter.goalTypeIds, item.goal?.type) &&
+        allows(codes, item.instrumentBosCode) &&
+        allows(filter.cartItemIds, item.id) &&
+        (isModelPortfolio === undefined || isModelPortfolio === Boolean(item.isModelPortfolio)) &&
+        (isRebalancingItem === undefined || isRebalancingItem === Boolean(item.isRebalancingItem)),
+    );
+}

@@ -1,0 +1,131 @@
+import dayjs from 'dayjs';
+import { nextId } from '../bank.ts';
+import type { Customer } from '../customers.ts';
+import { type Fund, fundNamed } from '../data/funds.ts';
+import type { StoredItem } from './cart.ts';
+import { holdingsOf } from './holdings.ts';
+import { type Folio, ORDER_STATUS, ORDER_TYPE, type Order } from './orders.ts';
+import { PLAN_STATUS, PLAN_TYPE, type Plan } from './plans.ts';
+import { type Portfolio, portfolioOf } from './portfolio.ts';
+import { schemeNumbered } from './schemes.ts';
+
+/** Funds that show what else may become of an order. */
+const NEVER_EXECUTED = fundNamed('Konark Gold').id;
+const NOT_ACCEPTED = fundNamed('Indigo Sky Mid Cap').id;
+const CLOSES_EARLY = fundNamed('Godavari Flexi Cap').id;
+
+const SYSTEMATIC = 2;
+const SELL: (number | undefined)[] = [3, 4];
+const SWITCH: (number | undefined)[] = [10, 11];
+
+/** Why the bank won't take an order for this item. */
+export const objectionTo = ({ instrumentId }: StoredItem) =>
+  instrumentId === NOT_ACCEPTED
+    ? 'The fund house is not taking orders for this scheme at the moment.'
+    : undefined;
+
+/** A SIP whose first day has gone by, or that comes after the fund's hour. */
+export const isTooLate = (item: StoredItem) =>
+  item.transactionSubType === SYSTEMATIC &&
+  !item.isStopSip &&
+  (dayjs(item.startDateForSip).isBefore(dayjs(), 'day') ||
+    (item.instrumentId === CLOSES_EARLY && !item.wasPutOff));
+
+/** The SIP begins a month later. */
+export function putOff(item: StoredItem) {
+  let start = dayjs(item.startDateForSip).add(1, 'month');
+  while (start.isBefore(dayjs(), 'day')) start = start.add(1, 'month');
+  Object.assign(item, { startDateForSip: start.toISOString(), frequencyDay: start.date(), wasPutOff: true });
+}
+
+type NewOrder = Pick<Order, 'type' | 'fund'> & Partial<Order>;
+
+/** Turns an item of the cart into the orders and plans that the app shows from then on. False when it fails. */
+export function place(customer: Customer, item: StoredItem): boolean {
+  const portfolio = portfolioOf(customer.id);
+  const { orders, plans } = portfolio;
+  const fundOf = (id?: number) =>
+    schemeNumbered(id ?? 0) ?? (orders.find(order => order.fund.id === id)?.fund as Fund);
+  const fund = fundOf(item.instrumentId);
+  const otherFund = item.secondaryInstrumentId ? fundOf(item.secondaryInstrumentId) : undefined;
+  const folio = orders.find(order => order.folio?.id === item.serviceProviderAccountId)?.folio;
+  const isFailure = item.instrumentId === NEVER_EXECUTED;
+
+  const add = (order: NewOrder) =>
+    orders.push({
+      id: nextId(),
+      status: isFailure ? ORDER_STATUS.failed : ORDER_STATUS.initiated,
+      goalId: item.goalId ?? portfolio.goals[0].id,
+      folio,
+      placedAt: dayjs().format('YYYY-MM-DDTHH:mm:ss'),
+      amount: item.totalAmount,
+      units: item.quantity,
+      ...(isFailure && { remark: 'The fund house did not execute the order.' }),
+      ...order,
+    });
+
+  if (item.isStopSip) {
+    const plan = plans.find(one => one.fund.id === fund.id && one.status === PLAN_STATUS.active);
+    if (plan && !isFailure) plan.status = PLAN_STATUS.stopped;
+    return !isFailure;
+  }
+  if (item.transactionSubType === SYSTEMATIC) {
+    if (!isFailure) startPlan(portfolio, item, { fund, otherFund, folio }, add);
+    return !isFailure;
+  }
+  if (SWITCH.includes(item.transactionTypeId)) {
+    const units = item.isAllUnits ? unitsHeld(orders, fund, folio) : item.quantity;
+    add({ type: ORDER_TYPE.switchOut, fund, otherFund, units });
+    add({ type: ORDER_TYPE.switchIn, fund: otherFund ?? fund, otherFund: fund });
+  } else if (SELL.includes(item.transactionTypeId)) {
+    const units = item.isAllUnits ? unitsHeld(orders, fund, folio) : item.quantity;
+    add({ type: ORDER_TYPE.redemption, fund, units });
+  } else {
+    const isHeld = orders.some(order => order.fund === fund && order.folio === folio);
+    add({ type: folio && isHeld ? ORDER_TYPE.additionalPurchase : ORDER_TYPE.purchase, fund });
+    if (!isFailure) pay(portfolio, item.totalAmount);
+  }
+  return !isFailure;
+}
+
+const unitsHeld = (orders: Order[], fund: Fund, folio?: Folio) =>
+  holdingsOf(orders)
+    .filter(holding => holding.fund === fund && holding.folio === folio)
+    .reduce((total, { units }) => total + units, 0);
+
+function pay({ account }: Portfolio, amount = 0) {
+  if (account.bankBalance) account.bankBalance -= amount;
+}
+
+/** A plan that begins today places its first order at once. */
+function startPlan(
+  portfolio: Portfolio,
+  item: StoredItem,
+  { fund, otherFund, folio }: { fund: Fund; otherFund?: Fund; folio?: Folio },
+  add: (order: NewOrder) => void,
+) {
+  const isTransfer = SWITCH.includes(item.transactionTypeId);
+  const isWithdrawal = SELL.includes(item.transactionTypeId);
+  const start = dayjs(item.startDateForSip);
+  const plan: Plan = {
+    id: nextId(),
+    type: isTransfer ? PLAN_TYPE.stp : isWithdrawal ? PLAN_TYPE.swp : PLAN_TYPE.sip,
+    status: PLAN_STATUS.active,
+    fund,
+    toFund: isTransfer ? otherFund : undefined,
+    goalId: item.goalId ?? portfolio.goals[0].id,
+    folio,
+    amount: item.totalAmount ?? 0,
+    day: item.frequencyDay ?? start.date(),
+    firstDate: start.format('YYYY-MM-DD'),
+    instalments: item.transactionCount ?? Math.max(dayjs(item.endDateForSip).diff(start, 'month') + 1, 1),
+  };
+  portfolio.plans.push(plan);
+  if (!start.isSame(dayjs(), 'day')) return;
+  if (isTransfer) add({ type: ORDER_TYPE.switchOut, fund, otherFund, plan });
+  else if (isWithdrawal) add({ type: ORDER_TYPE.redemption, fund, plan });
+  else {
+    add({ type: folio ? ORDER_TYPE.additionalPurchase : ORDER_TYPE.purchase, fund, plan });
+    pay(portfolio, item.totalAmount);
+  }
+}

@@ -1,0 +1,118 @@
+import { Hono } from 'hono';
+import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { OTP } from '../codes.ts';
+import type { Customer } from '../customers.ts';
+import { cartOf, type describedItem } from '../records/cart.ts';
+import { schemeNumbered } from '../records/schemes.ts';
+import { refuse } from '../refusal.ts';
+
+/** How often one code may be sent, and typed wrong. */
+const SENDS = 5;
+const ATTEMPTS = 3;
+const ATTEMPTS_USED_UP = 1406;
+
+/** Orders that are confirmed with one code. */
+interface Group {
+  itemIds: number[];
+  wasSent: number;
+  wrong: number;
+}
+
+const stateOf = ({ id }: Customer) =>
+  remembered('orderOtp', id, () => ({ groups: new Map<string, Group>(), verified: new Set<number>() }));
+
+/** Each code is good for one order. False when one of the items has none. */
+export function useUpCodes(customer: Customer, itemIds: number[]) {
+  const { verified } = stateOf(customer);
+  const isComplete = itemIds.every(id => verified.has(id));
+  for (const id of itemIds) verified.delete(id);
+  return isComplete;
+}
+
+const stars = (contact: string) => contact.replace(/^(.{2}).*(.{2}@.*|.{2})$/, '$1******$2');
+
+/** Which items need which code. Both ways cover all items: the customer chooses one. */
+export function groupsFor(customer: Customer, items: ReturnType<typeof describedItem>[]) {
+  const { codes, phone, email } = customer;
+  const { groups } = stateOf(customer);
+  const group = (own: typeof items, contact: string | null) => {
+    const txnRefNo = `order-${nextId()}`;
+    groups.set(txnRefNo, { itemIds: own.map(({ id }) => id), wasSent: 0, wrong: 0 });
+    return {
+      txnRefNo,
+      msg: contact && `Please enter the OTP sent to ${stars(contact)}`,
+      funds: own.map(item => ({
+        cartItemId: item.id,
+        fundName: {
+          fullName: item.instrumentFullName,
+          instrumentId: item.instrumentId,
+          basketId: item.basketId,
+        },
+        serviceProvider: item.instrument?.serviceProviderId,
+        transactionTypeId: item.transactionTypeId,
+        transactionSubtype: item.transactionSubType,
+      })),
+    };
+  };
+  const registrarOf = ({ instrumentId }: (typeof items)[number]) =>
+    schemeNumbered(instrumentId)?.registrar ?? 1;
+  const parts =
+    codes === 'two numbers' ? [...Map.groupBy(items, registrarOf).values()] : items.length ? [items] : [];
+  const mobileNumber = codes === 'no number' ? null : phone;
+  return {
+    singleMobileGroup: parts.length === 1,
+    singleEmailGroup: items.length > 0,
+    mobileGroup: parts.map(own => ({ ...group(own, mobileNumber), mobileNumber })),
+    emailGroup: items.length ? [{ ...group(items, email || null), emailId: email || null }] : [],
+  };
+}
+
+const groupOf = (customer: Customer, reference: string) =>
+  stateOf(customer).groups.get(reference) ?? refuse(412, 'Please ask for a new OTP.');
+
+function send(group: Group) {
+  if (group.wasSent === SENDS)
+    refuse(465, 'You have asked for too many OTPs. Please try again after some time.');
+  group.wasSent += 1;
+}
+
+function check(customer: Customer, group: Group, otp: string) {
+  if (otp !== OTP || group.wrong >= ATTEMPTS || !group.wasSent) {
+    group.wrong += 1;
+    refuse(412, 'Please enter valid OTP', {
+      OTPVerificationCount: Math.max(ATTEMPTS - 1 - group.wrong, 0),
+      systemcode: group.wrong >= ATTEMPTS ? ATTEMPTS_USED_UP : undefined,
+    });
+  }
+  for (const id of group.itemIds) stateOf(customer).verified.add(id);
+}
+
+/** The codes by which customers confirm their orders. */
+export const orderOtp = new Hono()
+  .post('/:userId/generateOTPFor2FATransaction', async c => {
+    const customer = owner(c, 'userId');
+    const { txnReferenceNumber } = await bodyOf<{ txnReferenceNumber: string }>(c);
+    send(groupOf(customer, txnReferenceNumber));
+    return c.json({ txnReferenceNumber });
+  })
+  .post('/:userId/verifyOTPFor2FATransaction', async c => {
+    const customer = owner(c, 'userId');
+    const { txnReferenceNumber, txnOTP } = await bodyOf<{ txnReferenceNumber: string; txnOTP: string }>(c);
+    check(customer, groupOf(customer, txnReferenceNumber), txnOTP);
+    return c.json({ cartUniqueId: cartOf(customer).uniqueId, extra: { txnReferenceNumber } });
+  })
+  .post('/:userId/generateOTPForTransaction', async c => {
+    const customer = owner(c, 'userId');
+    const { cartItemId } = await bodyOf<{ cartItemId: number }>(c);
+    const { groups } = stateOf(customer);
+    const group = groups.get(`item-${cartItemId}`) ?? { itemIds: [cartItemId], wasSent: 0, wrong: 0 };
+    groups.set(`item-${cartItemId}`, group);
+    send(group);
+    return c.json({ cartItemId });
+  })
+  .post('/:userId/verifyOTPForTransaction', async c => {
+    const customer = owner(c, 'userId');
+    const { cartItemId, otp } = await bodyOf<{ cartItemId: number; otp: string }>(c);
+    check(customer, groupOf(customer, `item-${cartItemId}`), otp);
+    return c.json({ cartItemId });
+  });

@@ -1,0 +1,72 @@
+import { getAccountID } from '#/core/account';
+import { errors } from '#/core/errors';
+import { failureOf } from '#/core/http/failure';
+import { useStore } from '#/core/store';
+import { callsTo, fault, signIn } from '#/testing/phone';
+import { addToCart, editCartItem, fetchCart, removeCartItems } from './api';
+
+const BLUECHIP = 1001;
+const FLEXI = 1002;
+
+const account = () => getAccountID(useStore.getState().user);
+
+async function add(...instrumentIds: number[]) {
+  const { id, uniqueId } = await fetchCart(account(), {});
+  const cartItems = instrumentIds.map(instrumentId => ({
+    instrumentId,
+    transactionSubType: 1,
+    totalAmount: 5000,
+  }));
+  return addToCart(id, account(), { cartUniqueId: uniqueId, cartItems });
+}
+
+test('an add answers with its own items; each change needs the cart that it was made for', async () => {
+  await signIn('FULL');
+  await add(BLUECHIP);
+  const added = await add(FLEXI);
+  expect(added.cartItems).toMatchObject([{ instrumentId: FLEXI }]);
+
+  const [item] = added.cartItems;
+  const cartItem = { instrumentId: FLEXI, totalAmount: 7000 };
+  await editCartItem(added.id, account(), item.id, { cartUniqueId: added.uniqueId, cartItem });
+  await expect(removeCartItems(added, account(), [item.id])).rejects.toThrow('Stale cart error');
+  const cart = await fetchCart(account(), {});
+  expect(cart.cartItems).toMatchObject([
+    {},
+    { totalAmount: 7000, instrument: { name: 'Aravalli Flexi Cap Fund' } },
+  ]);
+  await removeCartItems(cart, account(), [item.id]);
+  expect((await fetchCart(account(), {})).cartItems).toHaveLength(1);
+});
+
+const REJECTED = {
+  code: 'CART_ITEMS_REJECTED',
+  cartItems: [{ specificValidationMessage: 'This fund is closed.' }],
+};
+
+test.each([
+  ['an item that the bank rejects', 200, REJECTED, 'refused', 'This fund is closed.'],
+  ['a refusal with words', 412, { error: { message: 'No.', statusCode: 412 } }, 'refused', 'No.'],
+  ['a refusal without words', 403, {}, 'refused', errors.RetryLaterError],
+  ['a page in place of a cart', 200, '<!doctype html>', 'unknown', errors.RetryLaterError],
+  ['a cart without items', 200, { id: 1, uniqueId: 'cart' }, 'unknown', errors.RetryLaterError],
+  ['a broken bank', 500, {}, 'unknown', errors.RetryLaterError],
+  ['a gateway that gave up', 504, {}, 'unknown', errors.RetryLaterError],
+  ['a connection that broke', 0, {}, 'unknown', errors.RetryLaterError],
+])('%s is no success', async (_, status, body, failure, words) => {
+  await signIn('FULL');
+  fault('addToCart', status, { body });
+  const error = await add(BLUECHIP).catch(thrown => thrown);
+  expect(failureOf(error)).toBe(failure);
+  expect(error.message).toBe(words);
+  expect(callsTo('addToCart')).toHaveLength(1);
+});
+
+test('nothing is sent for a cart that is not known, nor for no items', async () => {
+  await signIn('FULL');
+  const request = { cartUniqueId: '', cartItems: [] };
+  await expect(addToCart(undefined, account(), request)).rejects.toThrow();
+  await expect(removeCartItems(undefined, account(), [1])).rejects.toThrow();
+  await expect(removeCartItems({ id: 1, uniqueId: 'cart' }, account(), [])).rejects.toThrow();
+  expect(callsTo('Cart')).toHaveLength(0);
+});

@@ -1,0 +1,69 @@
+import type { AccountId } from '#/core/account';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { flag, list, needed, number, orNull, type Read, record, text } from '#/core/records';
+import { useStore } from '#/core/store';
+import { cartParams } from './api';
+import type { CartFilter } from './types';
+
+const GroupedFund = record({
+  cartItemId: needed(number),
+  fundName: record({ fullName: text, instrumentId: number, basketId: number }),
+  /** The fund house, by which its logo is found. */
+  serviceProvider: text,
+  transactionTypeId: number,
+  transactionSubtype: number,
+});
+export type GroupedFund = Read<typeof GroupedFund>;
+
+const TransactionGroup = record({
+  txnRefNo: needed(text),
+  /** Says where the code goes. */
+  msg: text,
+  /** Null when the funds know none; a group has one of the two. */
+  mobileNumber: orNull(text),
+  emailId: orNull(text),
+  funds: needed(list(GroupedFund)),
+});
+/** Orders that are confirmed with one code. */
+export type TransactionGroup = Read<typeof TransactionGroup>;
+
+const TransactionGroups = record({
+  cartId: needed(number),
+  singleMobileGroup: flag,
+  singleEmailGroup: flag,
+  mobileGroup: needed(list(TransactionGroup)),
+  emailGroup: needed(list(TransactionGroup)),
+});
+/** The same orders twice: by the numbers and by the addresses that take the codes. */
+export type TransactionGroups = Read<typeof TransactionGroups>;
+
+export async function fetchTransactionGroups(accountId: AccountId, cartId: number, filter: CartFilter) {
+  const path = `OrderExecution/Cart/${accountId}/${cartId}/${API_ENDPOINTS.fetchTransactionGroups}`;
+  return bodyOf(await Api.get(path, { params: cartParams(filter) }), TransactionGroups);
+}
+
+const userPath = (endpoint: string) => `UserManagement/AppUser/${useStore.getState().user?.id}/${endpoint}`;
+
+/** Sends the code of a group. */
+export async function generateOTPForTwoFATransaction(txnReferenceNumber: string) {
+  bodyOf(await Api.post(userPath(API_ENDPOINTS.generateOTPFor2FATransaction), { txnReferenceNumber }));
+}
+
+const Verified = record({ cartUniqueId: text });
+
+/** Gives the `uniqueId` that the cart has now, when the bank names it. A wrong code is a refusal. */
+export async function verifyOTPForTwoFATransaction(txnOTP: string, txnReferenceNumber: string) {
+  const path = userPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
+  return bodyOf(await Api.post(path, { txnOTP, txnReferenceNumber }), Verified).cartUniqueId;
+}
+
+/** Sends the code of a single order: a redemption, switch, STP or SWP. */
+export async function generateOTP(cartItemId: number) {
+  bodyOf(await Api.post(userPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));
+}
+
+export async function verifyTransactionOtp(otp: string, cartItemId: number) {
+  bodyOf(await Api.post(userPath(API_ENDPOINTS.verifyOTPForTransaction), { otp, cartItemId }));
+}
