@@ -11,9 +11,8 @@ import { goBack, useNavigationType, useParams } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { nomineeOtp } from '#/features/otp/api';
 import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
-import { useOtpStep } from '#/features/otp/useOtpStep';
+import { useNomineeOtp } from '#/features/otp/useNomineeOtp';
 import { updateAllNominees } from './api';
 import { ResidencyInfoSheet } from './form/ResidencyInfoSheet';
 import { MissingInfoNomineeCard } from './newFolio/MissingInfoNomineeCard';
@@ -27,7 +26,7 @@ export function UpdateNomineeForNewFolio() {
   const navigation = useNavigationType();
   const { nomineeItems, allMFNomineeList, isUpdateNomineeWidget } = useParams<'update_nominee'>().params;
   const user = useStore(state => state.user);
-  const otp = useOtpStep(nomineeOtp);
+  const otp = useNomineeOtp();
   /** What was typed, by the nominee's id. */
   const [typed, setTyped] = useState<Record<number, Partial<MissingDetails>>>({});
   const [expanded, setExpanded] = useState<number>();

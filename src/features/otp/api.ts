@@ -31,5 +31,16 @@ export async function verifyOTPFor2FA(txnOTP: string, otpRefNumber: string): Pro
   return bodyOf(reply, Verified).otpRefNumber;
 }
 
-/** Confirms a change of nominees. */
-export const nomineeOtp = { send: generateOTPFor2FA, verify: verifyOTPFor2FA };
+const VerifiedTransaction = record({ cartUniqueId: text });
+/** The cart as the bank knows it after the code was right. */
+export type VerifiedTransaction = Read<typeof VerifiedTransaction>;
+
+/** Sends the code that confirms a group of orders. */
+export async function generateOTPFor2FATransaction(txnReferenceNumber: string) {
+  bodyOf(await Api.post(pathOf(API_ENDPOINTS.generateOTPFor2FATransaction), { txnReferenceNumber }));
+}
+
+export async function verifyOTPFor2FATransaction(txnOTP: string, txnReferenceNumber: string) {
+  const path = pathOf(API_ENDPOINTS.verifyOTPFor2FATransaction);
+  return bodyOf(await Api.post(path, { txnOTP, txnReferenceNumber }), VerifiedTransaction);
+}

@@ -20,9 +20,8 @@ import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
 import { AuthHeader } from '#/features/onboarding/AuthHeader';
 import { handleRefusal } from '#/features/onboarding/handleRefusal';
-import { nomineeOtp } from '#/features/otp/api';
 import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
-import { useOtpStep } from '#/features/otp/useOtpStep';
+import { useNomineeOtp } from '#/features/otp/useNomineeOtp';
 import { saveOnboardingSelectedNominees, skippedNominee, updateNomineeDetails } from '../api';
 import { shareUpdate } from '../codec';
 import { isReadyForFunds } from '../completeness';
@@ -54,7 +53,7 @@ export function AccountNominees() {
     pages.SelectNominee,
     channel.Onboarding,
   );
-  const otp = useOtpStep(nomineeOtp);
+  const otp = useNomineeOtp();
   const allocation = useQuestion<InvestorNominee[], ShareChange[] | undefined>();
   /** What the customer has changed, by the nominee's id: it outlives a new list. */
   const [ticks, setTicks] = useState<Record<number, boolean>>({});

@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
+import { ModalCloseIcon } from '#/components/global/sheets/ModalCloseIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { ResendLink } from './ResendLink';
+import type { OtpEntry } from './useOtpEntry';
+
+const ids = testIds.OTPVerificationKey;
+
+const CODE_LENGTH = 6;
+
+interface OtpFormProps {
+  entry: OtpEntry;
+  onClose: () => void;
+  /** Stands in place of the code when no more is taken. */
+  failure?: ReactNode;
+  /** Leads on from there. */
+  onNext?: () => void;
+}
+
+/** Takes the code, and sends it again or to the other address. */
+export function OtpForm({ entry, onClose, failure, onNext }: OtpFormProps) {
+  const { t } = useTranslation();
+  const { code, channel, attemptsLeft, isVerifying } = entry;
+  return (
+    <Box width="100%">
+      <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+        <Text variant="text18SB" color="primaryText" {...testID(ids.otp_verification)}>
+          {t('auth.verify_otp').trim()}
+        </Text>
+        <ModalCloseIcon onCloseIconPress={onClose} {...testID(ids.otp_verification_cross_btn)} />
+      </Box>
+      <Text
+        variant="text14"
+        color="greyText"
+        marginTop="spacing8"
+        {...testID(ids.otp_verification_send_on_message)}
+      >
+        {entry.address?.sentTo}
+      </Text>
+      {failure || (
+        <PinValidationCode
+          ref={entry.input}
+          type="otp"
+          autoFocus={false}
+          value={code}
+          setValue={entry.setCode}
+          disableCodeField={isVerifying}
+        />
+      )}
+      {!failure && attemptsLeft !== undefined && (
+        <Text
+          variant="text12"
+          color="error"
+          marginTop="spacing8"
+          {...testID(ids.otp_verification_remaing_attempts)}
+        >
+          {t('deposit_otp.please_enter_valid_otp_attempts_left', { totalAttempts: attemptsLeft })}
+        </Text>
+      )}
+      <Box
+        flexDirection="row"
+        justifyContent="space-between"
+        marginTop="spacing16"
+        marginBottom="spacing24"
+        gap={scale(12)}
+      >
+        {!failure && (
+          <ResendLink key={channel} onResend={entry.resend} testIdkey={ids.otp_verification_resend_btn} />
+        )}
+        {channel === 'mobile' && (
+          <ClickableText
+            variant="text14SB"
+            color="activeTint"
+            containerStyle={{ marginLeft: 'auto' }}
+            disabled={isVerifying}
+            onPress={entry.sendOnEmail}
+            testIdkey={ids.otp_verification_send_on_email_instead}
+          >
+            {t('otp_authentication.send_on_email_instead')}
+          </ClickableText>
+        )}
+      </Box>
+      <Button
+        size="large"
+        label={t(failure ? 'common.next' : 'common.verify_continue')}
+        disabled={!failure && code.length < CODE_LENGTH}
+        isLoading={isVerifying}
+        onPress={failure ? onNext : entry.verify}
+        buttonKey={ids.otp_verification_continue}
+      />
+    </Box>
+  );
+}

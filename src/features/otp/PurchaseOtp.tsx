@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Animation } from '#/components/global/Animation';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after } from '#/core/clock';
+import { useIsNetworkTrusted } from '#/core/threats';
+import type { VerifiedTransaction } from './api';
+import { OtpForm } from './OtpForm';
+import { UnlinkedAddress } from './UnlinkedAddress';
+import { useOpening } from './useOpening';
+import { useOtpEntry } from './useOtpEntry';
+import type { OtpStep } from './useOtpStep';
+import type { TransactionOtpAnswer } from './useTransactionOtp';
+
+const { pages, cta } = analyticsKeys;
+
+/** How long a failure stays before the sheet goes on by itself. */
+const FAILURE_SHOWN = 4000;
+
+type TransactionOtp = OtpStep<VerifiedTransaction, TransactionOtpAnswer>;
+
+/** Takes the code that confirms a group of orders. `useTransactionOtp` opens it; only its own buttons close it. */
+export function PurchaseOtp({ open, service }: TransactionOtp) {
+  const last = useOpening(open);
+  return (
+    last.open && <Opening key={last.count} open={last.open} service={service} isVisible={open !== null} />
+  );
+}
+
+interface OpeningProps extends TransactionOtp {
+  open: NonNullable<TransactionOtp['open']>;
+  isVisible: boolean;
+}
+
+function Opening({ open: { question, answer }, service, isVisible }: OpeningProps) {
+  const isTrusted = useIsNetworkTrusted();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const entry = useOtpEntry({
+    ...{ question, service },
+    page: pages.Purchase_OTP_verification,
+    showsEveryRefusal: true,
+    onVerified: verified => answer({ outcome: 'verified', ...verified }),
+    onEmailWanted: () => answer({ outcome: 'email' }),
+  });
+  const { isUsedUp, isVerifying } = entry;
+  const goOn = () => answer({ outcome: 'usedUp' });
+  useEffect(() => {
+    if (isUsedUp && isVisible) return after(FAILURE_SHOWN, goOn);
+  }, [isUsedUp, isVisible]);
+
+  return (
+    <SwipeableModal
+      isVisible={isVisible && isTrusted}
+      swipeDirection={null}
+      alignItems="flex-start"
+      onModalShow={entry.focus}
+    >
+      {entry.address ? (
+        <>
+          {isLeaving && <CancelPayment onYes={() => answer(undefined)} onNo={() => setIsLeaving(false)} />}
+          {/* What was typed, and the wait for another code, outlive the question. */}
+          <Box width="100%" style={isLeaving && styles.hidden}>
+            <OtpForm
+              entry={entry}
+              // A payment that is being confirmed can't be cancelled any more.
+              onClose={() => !isVerifying && setIsLeaving(true)}
+              failure={isUsedUp && <Failure />}
+              onNext={goOn}
+            />
+          </Box>
+        </>
+      ) : (
+        <UnlinkedAddress entry={entry} onClose={() => answer(undefined)} />
+      )}
+    </SwipeableModal>
+  );
+}
+
+function Failure() {
+  const { t } = useTranslation();
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={scale(12)}
+      marginTop="spacing20"
+      padding="spacing12"
+      backgroundColor="errorBackground"
+      borderRadius="radius8"
+    >
+      <Animation name="clockTimer" size={scale(48)} />
+      <Box flex={1}>
+        <Text variant="text14SB" color="error">
+          {t('purchase_otp.otp_verification_failed')}
+        </Text>
+        <Text variant="text12" color="primaryText">
+          {t('purchase_otp.to_many_failed_attempts')}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+function CancelPayment({ onYes, onNo }: { onYes: () => void; onNo: () => void }) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Purchase_OTP_verification);
+  const choose = (link: string, go: () => void) => () => {
+    handleClickEvent(link);
+    go();
+  };
+  return (
+    <Box width="100%">
+      <Text variant="text18SB" color="primaryText" textAlign="center">
+        {t('otp_verification.are_you_sure').trim()}
+        {'\n'}
+        {t('otp_verification.cancel_payment')}
+      </Text>
+      <Box flexDirection="row" gap={scale(12)} marginTop="spacing24">
+        <Box flex={1}>
+          <Button size="large" type="outlined" label={t('common.yes')} onPress={choose(cta.Yes, onYes)} />
+        </Box>
+        <Box flex={1}>
+          <Button size="large" label={t('common.no')} onPress={choose(cta.No, onNo)} />
+        </Box>
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

@@ -1,0 +1,113 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Button } from '#/components/global/buttons/Button';
+import { advanceClock } from '#/core/clock';
+import { callsTo, fault, show, signIn } from '#/testing/phone';
+import { PurchaseOtp } from './PurchaseOtp';
+import { type OtpGroup, type TransactionOtpAnswer, useTransactionOtp } from './useTransactionOtp';
+
+const mobile: OtpGroup = { txnRefNo: 'm-1', msg: 'Sent to ******3210', mobileNumber: '9876543210' };
+const email: OtpGroup = { txnRefNo: 'e-1', msg: 'Sent to f***l@example.com', emailId: 'full@example.com' };
+
+function Cart({ groups, answered }: { groups: [OtpGroup?, OtpGroup?]; answered: jest.Mock }) {
+  const otp = useTransactionOtp();
+  return (
+    <>
+      <Button label="Pay" onPress={() => otp.confirm('mobileGroup', ...groups).then(answered)} />
+      <PurchaseOtp {...otp} />
+    </>
+  );
+}
+
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const sendByEmail = async () =>
+  userEvent.press(await screen.findByRole('link', { name: 'Send on email instead ?' }));
+const answer = (path: string, body: object, status = 200, delayMs = 0) =>
+  fault(`${path}OTPFor2FATransaction`, status, { body, delayMs });
+const refuse = (extra: object) =>
+  answer('verify', { error: { message: 'That code is wrong', statusCode: 412, extra } }, 412);
+
+async function pay(...groups: [OtpGroup?, OtpGroup?]) {
+  const answered = jest.fn<void, [TransactionOtpAnswer | undefined]>();
+  await signIn('FULL');
+  await show(<Cart groups={groups} answered={answered} />);
+  await press('Pay');
+  return answered;
+}
+
+async function verify(code: string) {
+  await userEvent.type(await screen.findByLabelText('OTP'), code);
+  await press('Verify');
+}
+
+test.each([500, 0, 465])('no code is asked for that the bank did not send (%d)', async status => {
+  fault('generateOTPFor2FATransaction', status, {
+    body: { error: { message: 'No more OTPs today', statusCode: status } },
+  });
+  const answered = await pay(mobile);
+  await waitFor(() => expect(answered).toHaveBeenCalledWith(undefined));
+  expect(screen.queryByText('OTP Sent')).toBeNull();
+  expect(screen.queryByLabelText('OTP')).toBeNull();
+});
+
+test('wrong codes count down; a bank that breaks down confirms nothing', async () => {
+  answer('generate', { ok: true });
+  const answered = await pay(mobile);
+  expect(await screen.findByText('Sent to ******3210')).toBeOnTheScreen();
+  refuse({ OTPVerificationCount: 1 });
+  await verify('000000');
+  expect(await screen.findByText('Please enter valid OTP, 1 Attempts left')).toBeOnTheScreen();
+  expect(screen.getAllByText('That code is wrong')).not.toHaveLength(0);
+  fault('verifyOTPFor2FATransaction', 500);
+  await verify('123456');
+  expect(await screen.findAllByText('Please try after sometime')).not.toHaveLength(0);
+  expect(answered).not.toHaveBeenCalled();
+
+  answer('verify', { cartUniqueId: 'cart-7' });
+  await verify('123456');
+  await waitFor(() => expect(answered).toHaveBeenCalledWith({ outcome: 'verified', cartUniqueId: 'cart-7' }));
+});
+
+test('used-up attempts lead on by themselves, once, unless the code comes by e-mail', async () => {
+  answer('generate', { ok: true });
+  const answered = await pay(mobile, email);
+  refuse({ systemcode: 1406 });
+  await verify('000000');
+  expect(await screen.findByText('OTP Verification Failed')).toBeOnTheScreen();
+  answer('generate', { ok: true });
+  await sendByEmail();
+  expect(await screen.findByText('Sent to f***l@example.com')).toBeOnTheScreen();
+  advanceClock(4000);
+  expect(answered).not.toHaveBeenCalled();
+
+  refuse({ systemcode: 1406 });
+  await verify('000000');
+  expect(await screen.findByText('OTP Verification Failed')).toBeOnTheScreen();
+  advanceClock(4000);
+  await waitFor(() => expect(answered.mock.calls).toEqual([[{ outcome: 'usedUp' }]]));
+});
+
+test('a cancelled payment asks first and keeps what was typed; none is cancelled while it is confirmed', async () => {
+  answer('generate', { ok: true });
+  const answered = await pay(mobile);
+  await userEvent.type(await screen.findByLabelText('OTP'), '12345');
+  await press('Close');
+  await press('No');
+  expect(screen.getByRole('button', { name: 'Verify' })).toBeDisabled();
+  answer('verify', {}, 500, 300);
+  await userEvent.type(screen.getByLabelText('OTP'), '6');
+  await press('Verify');
+  await press('Close');
+  expect(screen.queryByText(/cancel payment/)).toBeNull();
+  expect(await screen.findAllByText('Please try after sometime')).not.toHaveLength(0);
+  await press('Close');
+  await press('Yes');
+  await waitFor(() => expect(answered).toHaveBeenCalledWith(undefined));
+});
+
+test('without a number the code goes by e-mail, or the screen lists the groups that do', async () => {
+  const answered = await pay({ ...mobile, mobileNumber: null });
+  expect(await screen.findByText('mobile number')).toBeOnTheScreen();
+  expect(callsTo('generateOTP')).toHaveLength(0);
+  await sendByEmail();
+  await waitFor(() => expect(answered).toHaveBeenCalledWith({ outcome: 'email' }));
+});

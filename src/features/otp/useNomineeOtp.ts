@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
+import { generateOTPFor2FA, type SentOtp, verifyOTPFor2FA } from './api';
+import { useOtpStep } from './useOtpStep';
+
+const service = { send: generateOTPFor2FA, verify: verifyOTPFor2FA };
+
+/**
+ * Confirms a change of nominees: `confirm` gives the reference with which it may go out, or nothing. The screen shows
+ * `<OTPVeificationModal {...otp} />`.
+ */
+export function useNomineeOtp() {
+  const { t } = useTranslation();
+  const { askAfter, ...step } = useOtpStep<string | undefined, string>(service);
+  /** Until a code was right, the next attempt goes on with the same references. */
+  const sent = useRef<SentOtp>(undefined);
+
+  const send = async () => {
+    const latest = await generateOTPFor2FA(sent.current?.mobile.otpRefNo);
+    sent.current ??= latest;
+    const { mobile, email } = sent.current;
+    return {
+      mobile: {
+        reference: mobile.otpRefNo,
+        sentTo: t('deposit_otp.deposite_otp_send_on_mobile', { to: phoneNoMask(mobile.mobileNumber) }),
+      },
+      email: email?.otpRefNo
+        ? {
+            reference: email.otpRefNo,
+            sentTo: t('deposit_otp.deposite_otp_send_on_email', { to: emailMaskFormat(email.emailId) }),
+          }
+        : undefined,
+    };
+  };
+  const confirm = async () => {
+    const reference = await askAfter(send);
+    if (reference !== undefined) sent.current = undefined;
+    return reference || undefined;
+  };
+  return { ...step, confirm };
+}

@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from 'react';
+import type { CodeInput } from '#/components/global/fields/PinValidationCode';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { codeIn, onSms } from '#/platform/smsCode';
+import { SYSTEM_CODE } from './limits';
+import type { OtpQuestion, OtpService } from './useOtpStep';
+
+const { cta } = analyticsKeys;
+
+/** What the bank allows for, until it says how many are left. */
+const ATTEMPTS = 2;
+
+interface OtpEntryOptions<Verified> {
+  question: OtpQuestion;
+  service: OtpService<Verified>;
+  /** As the analytics call the sheet. */
+  page: string;
+  /** The bank's own words on a wrong code are shown beside the attempts that are left. */
+  showsEveryRefusal?: boolean;
+  onVerified: (verified: Verified) => void;
+  /** Takes over where the sheet itself can't go on by e-mail. */
+  onEmailWanted?: () => void;
+}
+
+/** One showing of a sheet that takes a code: what is typed, where the code went, and what the bank says to it. */
+export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
+  const { question, service, page, showsEveryRefusal, onVerified, onEmailWanted } = options;
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
+  const input = useRef<CodeInput>(null);
+  const [channel, setChannel] = useState(question.channel);
+  const [code, setCode] = useState('');
+  const [isVerifying, setIsVerifying] = useState(false);
+  /** As the bank has last counted them. */
+  const [attemptsLeft, setAttemptsLeft] = useState<number>();
+  const [isUsedUp, setIsUsedUp] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+  useEffect(() => onSms(message => setCode(typed => codeIn(message) ?? typed)), []);
+
+  const address = question.addresses[channel];
+  const focus = () => input.current?.focusInput();
+  const sendAgain = async (reference: string) => {
+    setCode('');
+    focus();
+    try {
+      await service.send(reference);
+      showSuccessToast('otp_authentication.otpSent');
+    } catch (error) {
+      showErrorToast(error);
+    }
+  };
+  const resend = () => {
+    handleClickEvent(cta.Resend_OTP);
+    if (address) sendAgain(address.reference);
+  };
+  const sendOnEmail = () => {
+    handleClickEvent(cta.send_on_email_instead);
+    const { email } = question.addresses;
+    if (!email && onEmailWanted) return onEmailWanted();
+    setChannel('email');
+    setAttemptsLeft(undefined);
+    setIsUsedUp(false);
+    if (email) sendAgain(email.reference);
+  };
+
+  const explain = ({ extra }: ApiErrorBody, error: unknown) => {
+    const count = extra?.OTPVerificationCount;
+    const isLast = Number(extra?.systemcode) === SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED;
+    if (count !== undefined && count >= 0) setAttemptsLeft(Number(count));
+    if (isLast) setIsUsedUp(true);
+    const isTold = isLast || (count !== undefined && (attemptsLeft ?? ATTEMPTS) <= ATTEMPTS);
+    if (showsEveryRefusal || !isTold) showErrorToast(error);
+  };
+  const verify = async () => {
+    if (!address) return;
+    handleClickEvent(cta.Verify);
+    setIsVerifying(true);
+    try {
+      onVerified(await service.verify(code, address.reference));
+    } catch (error) {
+      explain((error ?? {}) as ApiErrorBody, error);
+    }
+    setCode('');
+    setIsVerifying(false);
+    focus();
+  };
+  return {
+    ...{ input, channel, address, code, isVerifying, attemptsLeft, isUsedUp },
+    ...{ setCode, setChannel, focus, resend, sendOnEmail, verify },
+  };
+}
+
+export type OtpEntry = ReturnType<typeof useOtpEntry>;

@@ -1,0 +1,49 @@
+import { generateOTPFor2FATransaction, type VerifiedTransaction, verifyOTPFor2FATransaction } from './api';
+import { type OtpAddress, useOtpStep } from './useOtpStep';
+
+const service = { send: generateOTPFor2FATransaction, verify: verifyOTPFor2FATransaction };
+
+/** Orders that one code confirms. */
+export interface OtpGroup {
+  txnRefNo?: string;
+  /** Where the code goes, in the bank's words. */
+  msg?: string;
+  mobileNumber?: string | null;
+  emailId?: string | null;
+}
+
+export type TransactionOtpAnswer =
+  | ({ outcome: 'verified' } & VerifiedTransaction)
+  /** The bank takes no more codes for this group. */
+  | { outcome: 'usedUp' }
+  /** The customer wants the code by e-mail, and no e-mail group was given. */
+  | { outcome: 'email' };
+
+const addressOf = (group?: OtpGroup): OtpAddress | undefined =>
+  group?.txnRefNo && (group.mobileNumber || group.emailId)
+    ? { reference: group.txnRefNo, sentTo: group.msg ?? '' }
+    : undefined;
+
+/**
+ * Confirms a group of orders with a code. The screen shows `<PurchaseOtp {...otp} />`, and its order path says
+ *
+ *     const answer = await otp.confirm('mobileGroup', groups.mobileGroup[0], theOnlyEmailGroup);
+ *     if (answer?.outcome === 'verified') …
+ *
+ * Nothing is answered when no code could be sent or the customer cancelled the payment; both have been shown.
+ */
+export function useTransactionOtp() {
+  const { confirm, service: calls, open } = useOtpStep<VerifiedTransaction, TransactionOtpAnswer>(service);
+  return {
+    open,
+    service: calls,
+    /**
+     * A group that is missing, or has no address, is shown as not linked. With the e-mail group that stands in for a
+     * mobile one, the sheet itself goes on by e-mail; otherwise the answer is "email".
+     */
+    confirm: (kind: 'mobileGroup' | 'emailGroup', group?: OtpGroup, emailGroup?: OtpGroup) =>
+      kind === 'mobileGroup'
+        ? confirm({ mobile: addressOf(group), email: addressOf(emailGroup) })
+        : confirm({ email: addressOf(group) }, 'email'),
+  };
+}
