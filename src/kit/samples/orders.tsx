@@ -1,4 +1,9 @@
 import { useState } from 'react';
+import { CutTimeModal } from '#/features/cart/CutTimeModal';
+import {
+  COMMISSION,
+  CommissionTermAndCondtionModal,
+} from '#/features/cart/payment/CommissionTermAndCondtionModal';
 import { PurchaseOtp } from '#/features/otp/PurchaseOtp';
 import type { OtpQuestion } from '#/features/otp/useOtpStep';
 import type { KitSample } from '../sample';
@@ -28,6 +33,23 @@ const mobile = { reference: 'm', sentTo: 'Please enter the OTP sent to ******321
 const email = { reference: 'e', sentTo: 'Please enter the OTP sent to k***k@example.com' };
 
 export const orders: KitSample[] = [
+  {
+    name: 'CommissionTermAndCondtionModal',
+    group: 'Orders',
+    open: (isVisible, hide) => (
+      <CommissionTermAndCondtionModal
+        isVisible={isVisible}
+        onClose={hide}
+        onAccept={hide}
+        itemActiveIndex={isVisible ? COMMISSION : -1}
+      />
+    ),
+  },
+  {
+    name: 'CutTimeModal',
+    group: 'Orders',
+    open: (isVisible, hide) => <CutTimeModal isVisible={isVisible} onClose={hide} />,
+  },
   {
     name: 'PurchaseOtp',
     group: 'Orders',

@@ -1,0 +1,187 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { tncAndCommissionTextAndLinkStyles } from '#/components/global/commonStyles';
+import FontIcon from '#/components/global/FontIcon';
+import { modalVisibleTimeDelay } from '#/components/global/globalTimeDelay';
+import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { commission_structure_scheme_wise } from '#/core/constants';
+import { crashLevel, logBreadcrumb } from '#/core/crash';
+import type { TextKey } from '#/core/i18n';
+import { useStore } from '#/core/store';
+import { openUrl } from '#/platform/urls';
+import { DisclosureTable } from './DisclosureTable';
+
+const ids = testIds.commission_term_condition_modal;
+
+/** The sheet's sections, by their place in it. */
+export const TERMS = 0;
+export const COMMISSION = 1;
+const NONE = -1;
+
+interface CommissionTermAndCondtionModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  onAccept: () => void;
+  /** The section that the sheet opens with; -1 while it is closed. */
+  itemActiveIndex: number;
+}
+
+/** What the customer has to accept before an order: its terms, and what the bank earns by it. */
+export function CommissionTermAndCondtionModal(props: CommissionTermAndCondtionModalProps) {
+  const { isVisible, onClose, onAccept, itemActiveIndex } = props;
+  const { t } = useTranslation();
+  const [shown, setShown] = useState({ asked: NONE, section: NONE });
+  if (itemActiveIndex !== shown.asked) {
+    // What is open stays open while the sheet slides away.
+    setShown({ asked: itemActiveIndex, section: itemActiveIndex === NONE ? shown.section : itemActiveIndex });
+  }
+  const toggle = (section: number) =>
+    setShown({ ...shown, section: section === shown.section ? NONE : section });
+  const leaveFor = (url: string) => {
+    onClose();
+    modalVisibleTimeDelay(async () => {
+      if (await openUrl(url)) logBreadcrumb(`URL Open: ${url}`, crashLevel.info);
+    });
+  };
+  const section = (index: number, label: TextKey, children: ReactNode) => (
+    <Section label={t(label)} isOpen={shown.section === index} onToggle={() => toggle(index)}>
+      {children}
+    </Section>
+  );
+  return (
+    <ScrollableSwipeableModal
+      isVisible={isVisible}
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+      swipeDirection="down"
+      isPulledByTop
+      showsVerticalScrollIndicator
+      alignItems="flex-start"
+      header={
+        <Box width="100%" marginBottom="spacing12" gap={scale(4)}>
+          <Text variant="text18SB" color="primaryText">
+            {t('commission_term_condtion_modal.review_and_accept')}
+          </Text>
+          <Text variant="text14" color="greyText">
+            {t('commission_term_condtion_modal.commission_trem_condtion_subtitile')}
+          </Text>
+        </Box>
+      }
+      footer={
+        <DualHorizontalButtons
+          containerStyle={{ paddingTop: scale(16) }}
+          leftButtonLabel={t('common.decline')}
+          onPressLeftButton={onClose}
+          rightButtonLabel={t('common.accept')}
+          onPressRightButton={onAccept}
+        />
+      }
+    >
+      {section(
+        TERMS,
+        'commission_term_condtion_modal.terms_and_condition',
+        <TermAndCondtion onClickTextLink={leaveFor} />,
+      )}
+      <Box height={1} backgroundColor="separatorColor" />
+      {section(
+        COMMISSION,
+        'commission_term_condtion_modal.disclosure_of_commission',
+        <DisclosureData onClickTextLink={leaveFor} />,
+      )}
+    </ScrollableSwipeableModal>
+  );
+}
+
+interface SectionProps {
+  label: string;
+  isOpen: boolean;
+  onToggle: () => void;
+  children: ReactNode;
+}
+
+function Section({ label, isOpen, onToggle, children }: SectionProps) {
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={onToggle}
+        {...testID(`${ids.accordian_item_label_toggle_btn}_${label}`)}
+      >
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          justifyContent="space-between"
+          paddingVertical="spacing16"
+        >
+          <Text variant="text16SB" color="primaryText" {...testID(`${ids.accordian_item_label}_${label}`)}>
+            {label}
+          </Text>
+          <FontIcon
+            name={isOpen ? 'angle-up' : 'angle-down'}
+            type="light"
+            size={scale(20)}
+            color={colors.primaryBtn}
+          />
+        </Box>
+      </TouchableOpacity>
+      {isOpen && children}
+    </>
+  );
+}
+
+interface LinkedTextProps {
+  onClickTextLink: (url: string) => void;
+}
+
+function TermAndCondtion({ onClickTextLink }: LinkedTextProps) {
+  const { t } = useTranslation();
+  const isNewRule = useStore(state => state.appFirestoreConfigs?.appConfigs?.newSebiCutOffMsg);
+  return (
+    <ContinousTextWithBoldAndLink
+      {...tncAndCommissionTextAndLinkStyles}
+      textString={t(
+        isNewRule
+          ? 'commission_term_condtion_modal.term_and_condition_mutual_fund_order_execution_v1'
+          : 'commission_term_condtion_modal.term_and_condition_mutual_fund_order_execution',
+      )}
+      isSingleLineForBoxView={false}
+      onLinkPress={onClickTextLink}
+    />
+  );
+}
+
+function DisclosureData({ onClickTextLink }: LinkedTextProps) {
+  const { t } = useTranslation();
+  const content = useStore(state => state.appFirestoreConfigs?.appConfigs?.commission_content);
+  return (
+    <>
+      <Text
+        variant="text14"
+        color="text_600"
+        marginBottom="spacing16"
+        {...testID(ids.disclosure_of_commission_text_before_table)}
+      >
+        {t('commission_term_condtion_modal.disclosure_of_commission_text_before_table')}
+      </Text>
+      <DisclosureTable monthText={content?.monthText} />
+      <ContinousTextWithBoldAndLink
+        {...tncAndCommissionTextAndLinkStyles}
+        textString={t('commission_term_condtion_modal.disclosure_of_commissionlast_part', {
+          clickherePdfLink: content?.clickHerePdfUrl || commission_structure_scheme_wise,
+        })}
+        isSingleLineForBoxView={false}
+        onLinkPress={onClickTextLink}
+      />
+    </>
+  );
+}
