@@ -79,8 +79,10 @@ type PlannedGoal = {
 type RiskProfileChoice = InvestmentParams & {
   riskProfileName?: string;
   isDeepLink?: boolean;
+  /** A fund purchase waits for the choice. */
+  cartType?: string;
   /** Where a guest goes on once the choice is saved. */
-  previousPageRedirect?: { screen: string; header?: string };
+  previousPageRedirect?: { header: 'diy_journey'; screen: 'filter' };
 };
 
 /** The screens of opening an account, of nominees, and of what needs an OTP. */

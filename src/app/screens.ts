@@ -25,7 +25,9 @@ export const screens: Record<RouteName, ComponentType> = {
   app_journey: fetched(async () => (await import('#/features/intro/AppJourney')).AppJourney),
   auth: fetched(async () => (await import('#/features/onboarding/AuthScreen')).AuthScreen),
   fd_journey: Placeholder,
-  risk_profile: Placeholder,
+  risk_profile: fetched(
+    async () => (await import('#/features/riskProfile/RiskProfileStack')).RiskProfileStack,
+  ),
   dashboard: fetched(async () => (await import('#/features/dashboard/SplashScreens')).SplashScreens),
   dashboard_goal_mapping: fetched(
     async () => (await import('#/features/dashboard/SplashScreens')).SplashScreens,

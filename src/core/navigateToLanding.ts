@@ -1,7 +1,7 @@
 import { getRootState } from './navigation';
 import { useStore } from './store';
 
-const ENTRANCES = ['splash', 'app_journey', 'signInMpin'];
+export const ENTRANCES = ['splash', 'app_journey', 'signInMpin'];
 
 /**
  * Whether Back from here leads to the home tab: the journey stands at its first screen, and what lies beneath

@@ -1,8 +1,8 @@
 import { hasAccount } from './account';
 import { after } from './clock';
-import { errors } from './errors';
 import { getPreLogin } from './preLogin';
 import { refreshUser } from './session/customer';
+import { isUnauthorised } from './session/onceRenewed';
 import { useStore } from './store';
 import type { AppUser, RiskProfile } from './types';
 
@@ -35,9 +35,6 @@ export function saveRiskProfileOf(user: AppUser) {
   const id = user.primaryAccounts?.at(-1)?.riskProfileId;
   if (profiles.length) saveRiskProfile(profiles.find(profile => profile.id === id));
 }
-
-const isUnauthorised = (error: unknown) =>
-  (error as Error)?.message === errors.UnAuthorizedError || (error as { status?: number })?.status === 401;
 
 /** Saves a profile by the name that it has in the app's language. */
 function saveRiskProfile(chosen?: RiskProfile) {

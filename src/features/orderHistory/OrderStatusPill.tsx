@@ -1,8 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { Box } from '#/components/global/Box';
-import { Text } from '#/components/global/Text';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { LabelPill } from '#/components/global/lists/LabelPill';
 import { orderStatusOf } from './orderKinds';
 
 /** How an order stands. */
@@ -10,18 +7,12 @@ export function OrderStatusPill({ code }: { code?: number }) {
   const { t } = useTranslation();
   const { status, orderStatusBg, orderStatusColor } = orderStatusOf(code);
   return (
-    <Box style={styles.pill} backgroundColor={orderStatusBg}>
-      <Text variant="text12M" color={orderStatusColor}>
-        {t(status)}
-      </Text>
-    </Box>
+    <LabelPill
+      label={t(status)}
+      textVariant="text12M"
+      textColor={orderStatusColor}
+      backgroundColor={orderStatusBg}
+      containerStyle={{ alignSelf: 'flex-end' }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  pill: {
-    paddingHorizontal: spacing.spacing8,
-    paddingVertical: spacing.spacing2,
-    borderRadius: borderRadii.radius8,
-  },
-});

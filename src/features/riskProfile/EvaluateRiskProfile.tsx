@@ -1,0 +1,178 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Gate } from '#/components/global/notices/Gate';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import { getAccountID, hasAccount } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { leaveJourney } from '#/core/leaveJourney';
+import { goBack, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import type { RiskProfile } from '#/core/types';
+import { calculateRiskProfile, submitRiskAnswers } from './api';
+import { EvaluatedProfileView } from './EvaluatedProfileView';
+import { ExpectedRisk } from './ExpectedRisk';
+import { AnswersList, Question } from './Question';
+import { useOfferedProfiles, useRiskQuestions } from './queries';
+import { type Answers, expectedProfile, toSend } from './rules';
+import { StepsPagination } from './StepsPagination';
+import { saveRiskProfile } from './saveRiskProfile';
+import type { RiskProfilePossibleAnswer, RiskProfileQuestion } from './types';
+
+const { cta, actions, pages } = analyticsKeys;
+const ids = testIds.riskProfileFlow.risk_profile_evaluation;
+
+/** Finds the profile by which the customer should invest. */
+export function EvaluateRiskProfile() {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Investment_Profile_Evaluation);
+  const riskQuestions = useRiskQuestions();
+  useEffect(handlePageLoadEvent, []);
+  if (riskQuestions.data) return <Questionnaire questions={riskQuestions.data} />;
+  return (
+    <ScreenFrame bar={<PageHeader title={t('risk_profile.risk_profile_result.title')} />}>
+      <Gate loads={[riskQuestions]} />
+    </ScreenFrame>
+  );
+}
+
+/** One question at a time. */
+function Questionnaire({ questions }: { questions: RiskProfileQuestion[] }) {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_Profile_Evaluation);
+  const { profiles = [] } = useOfferedProfiles();
+  const [position, setPosition] = useState(0);
+  const [answers, setAnswers] = useState<Answers>({});
+  const [evaluated, setEvaluated] = useState<RiskProfile>();
+  const [isEvaluating, setIsEvaluating] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  useOnNavigationFocus(() => setPosition(0));
+
+  const question = questions[position];
+  const isLast = position === questions.length - 1;
+
+  const goOn = () => {
+    handleClickEvent(cta.Next_Arrow, actions.CTA, { index: question.id });
+    setPosition(position + 1);
+  };
+  const goBackOne = () => {
+    handleClickEvent(cta.Previous_Arrow, actions.CTA, { index: question.id });
+    setPosition(position - 1);
+  };
+  const answer = ({ id, answer: text }: RiskProfilePossibleAnswer, place: number) => {
+    handleClickEvent(`Q${position + 1}, Option ${place + 1} : ${text}`, actions.CTA, { index: id });
+    setAnswers({ ...answers, [question.id]: id });
+    if (!isLast) goOn();
+  };
+
+  const evaluate = async () => {
+    handleClickEvent(cta.Evaluate);
+    setIsEvaluating(true);
+    const given = toSend(answers);
+    const { user } = useStore.getState();
+    if (hasAccount(user)) submitRiskAnswers(given, getAccountID(user));
+    try {
+      setEvaluated(await calculateRiskProfile(given));
+    } catch {
+      showErrorToast('risk_profile.evaluate_risk_profile.submit_error');
+    }
+    setIsEvaluating(false);
+  };
+
+  const retake = () => {
+    handleClickEvent(cta.Retake_Questionnaire, actions.HyperLink);
+    setPosition(0);
+    setAnswers({});
+    setEvaluated(undefined);
+  };
+
+  const save = async (profile: RiskProfile) => {
+    handleClickEvent(cta.Save_And_Continue, actions.CTA, { index: question.id });
+    setIsSaving(true);
+    try {
+      await saveRiskProfile(profile, toSend(answers));
+      showSuccessToast(t('risk_profile.investment_profile_update_msg', { profile: profile.name }));
+      if (navigation.isFocused()) leaveJourney('risk_profile');
+    } catch {
+      showErrorToast('risk_profile.set_risk_profile_error');
+    }
+    setIsSaving(false);
+  };
+
+  const exitSheet = (
+    <BottomModalWithDualButton
+      isVisible={isLeaving}
+      title={t('risk_profile.evaluate_risk_profile.exit_evaluation_title')}
+      description={t('common.sure_you_want_to_exit')}
+      rightButtonLabel={t('risk_profile.evaluate_risk_profile.exit_evaluation')}
+      onPressLeftButton={() => setIsLeaving(false)}
+      onPressRightButton={() => {
+        setIsLeaving(false);
+        goBack();
+      }}
+    />
+  );
+  const askToLeave = () => setIsLeaving(true);
+
+  if (evaluated && !isSaving) {
+    return (
+      <EvaluatedProfileView
+        profile={evaluated}
+        onRetake={retake}
+        onSave={() => save(evaluated)}
+        onBack={askToLeave}
+      >
+        {exitSheet}
+      </EvaluatedProfileView>
+    );
+  }
+  return (
+    <ScreenFrame
+      isBusy={isSaving}
+      bar={<PageHeader title={t('risk_profile.risk_profile_result.title')} onBackPress={askToLeave} />}
+      foot={
+        !isSaving && (
+          <StepsPagination
+            position={position}
+            hasNext={!isLast}
+            isOpen={answers[question.id] === undefined}
+            isProcessing={isEvaluating}
+            finishButtonLabel={t('risk_profile.evaluate_risk_profile.evaluate')}
+            finishButtonKey={ids.evaluation_btn}
+            onPrev={goBackOne}
+            onNext={goOn}
+            onFinish={evaluate}
+          />
+        )
+      }
+    >
+      {isSaving ? (
+        <PageLoader />
+      ) : (
+        <>
+          <Question question={question} number={position + 1} count={questions.length} />
+          <AnswersList
+            possibleAnswers={question.possibleAnswers}
+            selectedAnswer={answers[question.id]}
+            disabled={isEvaluating}
+            onSelect={answer}
+          />
+          {Object.keys(answers).length > 0 && !isLast && (
+            <ExpectedRisk
+              selectedProfile={expectedProfile(questions, answers, position, profiles)}
+              profiles={profiles}
+            />
+          )}
+        </>
+      )}
+      {exitSheet}
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { PageNavBar } from '#/components/global/bars/PageNavBar';
+import { Separator } from '#/components/global/blanks';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import type { RiskProfile } from '#/core/types';
+import { SvgText } from '#/icons';
+import { CornerWaves } from './CornerWaves';
+
+const ids = testIds.riskProfileFlow.risk_profile_evaluation;
+
+interface EvaluatedProfileViewProps {
+  profile: RiskProfile;
+  onRetake: () => void;
+  onSave: () => void;
+  onBack: () => void;
+  children: ReactNode;
+}
+
+/** What the answers come to. */
+export function EvaluatedProfileView({
+  profile: { name, description, svg },
+  onRetake,
+  onSave,
+  onBack,
+  children,
+}: EvaluatedProfileViewProps) {
+  const { t } = useTranslation();
+  return (
+    <ScreenFrame
+      bar={
+        <>
+          <CornerWaves />
+          <PageNavBar background="transparent" showBackButton={false} onBackPress={onBack} />
+        </>
+      }
+      contentStyle={styles.content}
+      foot={
+        <>
+          <Disclaimer />
+          <Button
+            label={t('common.save_continue')}
+            buttonKey={ids.risk_profile_save_and_continue}
+            onPress={onSave}
+          />
+        </>
+      }
+    >
+      {svg && <SvgText xml={svg} width={scale(156)} height={scale(140)} />}
+      <Text variant="text14" color="greyText" textAlign="center" marginTop="spacing20">
+        {t('risk_profile.risk_profile_result.your_profile')}
+      </Text>
+      <Text accessibilityRole="header" variant="text24B" color="primaryText" textAlign="center">
+        {name}
+      </Text>
+      <Text variant="text14" color="greyText" textAlign="center">
+        {description}
+      </Text>
+      <Separator />
+      <Text variant="text14" color="primaryText" textAlign="center">
+        {t('risk_profile.risk_profile_result.not_convinced_evaluation')}
+      </Text>
+      <ClickableText
+        variant="text14SB"
+        color="primaryColor"
+        testIdkey={ids.risk_profile_retake_questionnaire}
+        onPress={onRetake}
+      >
+        {t('risk_profile.retake')}
+      </ClickableText>
+      {children}
+    </ScreenFrame>
+  );
+}
+
+function Disclaimer() {
+  const { t } = useTranslation();
+  return (
+    <Text variant="text12" color="greyText" textAlign="center">
+      {`${t('risk_profile.risk_profile_result.you_can_always_update_profile')} `}
+      <Text variant="text12Bold" color="greyText">
+        {t('risk_profile.risk_profile_result.more')}
+      </Text>
+      {` ${t('risk_profile.risk_profile_result.section')}`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: spacing.spacing8 },
+});

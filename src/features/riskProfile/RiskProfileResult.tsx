@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { Gate } from '#/components/global/notices/Gate';
+import { IllustrationSection } from '#/components/global/notices/IllustrationSection';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { hasAccount } from '#/core/account';
+import { cacheService } from '#/core/cache';
+import { storeKeys } from '#/core/cacheKeys';
+import { leaveJourney } from '#/core/leaveJourney';
+import { navigate, useNavigationType, useParams } from '#/core/navigation';
+import { refreshUser } from '#/core/session/customer';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import type { RiskProfile } from '#/core/types';
+import { useRiskProfile } from './queries';
+
+/** One profile, to go on with or to be found anew. The bank knows it already. */
+export function RiskProfileResult() {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const { riskProfileId } = useParams<'risk_profile', 'risk_profile_result'>();
+  const riskProfile = useRiskProfile(riskProfileId);
+  const [isBusy, setIsBusy] = useState(false);
+
+  const goOn = async (profile: RiskProfile) => {
+    setIsBusy(true);
+    try {
+      if (hasAccount(useStore.getState().user)) await refreshUser();
+      await cacheService.set(storeKeys.risk_profile, profile);
+      if (navigation.isFocused()) leaveJourney('risk_profile');
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsBusy(false);
+  };
+
+  return (
+    <ScreenFrame title={t('risk_profile.risk_profile_result.title')} isBusy={isBusy}>
+      <Gate loads={[riskProfile]} data={riskProfile.data}>
+        {profile => (
+          <>
+            <IllustrationSection
+              title={profile.name}
+              illustration={profile.svg}
+              style={{ marginTop: 100 }}
+              getUser={() => goOn(profile)}
+            />
+            <Text variant="text14" color="primaryText" textAlign="center" marginTop="spacing30">
+              {t('risk_profile.risk_profile_result.not_convinced_evaluation')}
+            </Text>
+            <ClickableText
+              variant="text14SB"
+              color="primaryColor"
+              textAlign="center"
+              onPress={() => navigate('risk_profile', { screen: 'evaluate_risk_profile' })}
+            >
+              {t('risk_profile.retake')}
+            </ClickableText>
+          </>
+        )}
+      </Gate>
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,174 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { DualVerticalButtons } from '#/components/global/buttons/DualButtons';
+import { InfoIcon } from '#/components/global/buttons/InfoIcon';
+import { Gate } from '#/components/global/notices/Gate';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { hasAccount } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { leaveJourney } from '#/core/leaveJourney';
+import { goBack, navigate, replace, useNavigationType, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import type { RiskProfile } from '#/core/types';
+import { RiskProfileIcon } from '#/icons';
+import { ProfileCarousel } from './ProfileCarousel';
+import { ProfileSlider } from './ProfileSlider';
+import { useOfferedProfiles } from './queries';
+import { cardAt, restOf } from './rules';
+import { SetProfileBanner } from './SetProfileBanner';
+import { saveRiskProfile } from './saveRiskProfile';
+
+const ids = testIds.riskProfileFlow.setRiskProfile;
+
+/** Stands in the middle for who has no profile yet. */
+const THIRD = 2;
+
+/** The investment profiles side by side. The customer takes one, or has the questionnaire find theirs. */
+export function SelectRiskProfile() {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const params = useParams<'risk_profile', 'select_risk_profile'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    analyticsKeys.pages.Investment_Profile,
+  );
+  const savedId = useStore(state => state.savedRiskProfile?.id);
+  const { profiles, load } = useOfferedProfiles();
+  // A link without a profile carries the word.
+  const hasCurrent = Boolean(params.riskProfileName) && params.riskProfileName !== 'undefined';
+  const [isIntroduced, setIsIntroduced] = useState(hasCurrent);
+  const [chosenId, setChosenId] = useState<number>();
+  const [sliderValue, setSliderValue] = useState<number>();
+  const [isSaving, setIsSaving] = useState(false);
+  const [isExplained, setIsExplained] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+
+  const back = () => {
+    if (params.isDeepLink && !params.cartType) replace('landing', { screen: 'home' });
+    else goBack();
+  };
+  if (!isIntroduced) return <SetProfileBanner onBack={back} onNext={() => setIsIntroduced(true)} />;
+
+  // The name may have come in another language than the list.
+  const current = hasCurrent
+    ? (profiles?.find(({ name }) => name === params.riskProfileName) ??
+      profiles?.find(({ id }) => id === savedId))
+    : undefined;
+  const chosen =
+    profiles?.find(({ id }) => id === chosenId) ?? current ?? (hasCurrent ? undefined : profiles?.[THIRD]);
+
+  const save = async (profile: RiskProfile) => {
+    handleClickEvent('Yes');
+    setIsSaving(true);
+    try {
+      await saveRiskProfile(profile);
+      showSuccessToast(t('risk_profile.investment_profile_update_msg', { profile: profile.name }));
+      if (navigation.isFocused()) goOn();
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsSaving(false);
+  };
+  const goOn = () => {
+    const next = params.previousPageRedirect;
+    if (!next || hasAccount(useStore.getState().user)) leaveJourney('risk_profile');
+    else replace(next.header, { screen: next.screen });
+  };
+
+  const evaluate = () => {
+    handleClickEvent(hasCurrent ? analyticsKeys.cta.Retake_Questionnaire : 'Get your risk profile evaluated');
+    navigate('risk_profile', { screen: 'evaluate_risk_profile', params });
+  };
+
+  return (
+    <ScreenFrame
+      isBusy={isSaving}
+      bar={
+        <PageHeader
+          title={t('risk_profile.select_your_risk_profile.investment_profile')}
+          onBackPress={back}
+          suffix={<InfoIcon />}
+          suffixTestIdKey={{ accessibilityLabel: t('common.know_more') }}
+          onPressSuffix={() => {
+            handleClickEvent(analyticsKeys.cta.iButton);
+            setIsExplained(true);
+          }}
+        />
+      }
+      contentStyle={styles.content}
+      foot={
+        <DualVerticalButtons
+          topButtonLabel={t('common.confirm')}
+          topButtonDisabled={!chosen || chosen === current || isSaving}
+          onPressTopButton={() => chosen && save(chosen)}
+          bottomButtonLabel={t(
+            hasCurrent ? 'risk_profile.retake' : 'risk_profile.get_your_risk_profile_evaluated',
+          )}
+          bottomButtonTestIdKey={ids.get_your_risk_profile_evaluated}
+          onPressBottomButton={evaluate}
+        />
+      }
+    >
+      {isSaving ? (
+        <PageLoader />
+      ) : (
+        <Gate loads={[load]} data={profiles}>
+          {offered => {
+            const value = sliderValue ?? restOf(Math.max(offered.indexOf(chosen ?? offered[THIRD]), 0));
+            const centred = Math.min(cardAt(value), offered.length - 1);
+            const centre = (card: number) => setSliderValue(restOf(card));
+            return (
+              <>
+                <ProfileCarousel
+                  profiles={offered}
+                  centred={centred}
+                  onCentre={centre}
+                  chosen={chosen}
+                  onChoose={profile => {
+                    handleClickEvent(profile.name ?? '');
+                    setSliderValue(value);
+                    setChosenId(profile.id);
+                  }}
+                />
+                <ProfileSlider
+                  profiles={offered}
+                  centred={centred}
+                  current={current}
+                  value={value}
+                  onChange={setSliderValue}
+                  onPressLabel={card => {
+                    handleClickEvent(offered[card].name ?? '');
+                    centre(card);
+                  }}
+                />
+              </>
+            );
+          }}
+        </Gate>
+      )}
+      <BottomModalWithSingleButton
+        isVisible={isExplained}
+        headerIcon={<RiskProfileIcon width={scale(175)} height={scale(162)} style={styles.picture} />}
+        headerIconKey={ids.understanding_risk_profile_image}
+        title={t('risk_profile.what_is_risk_profile.title')}
+        description={t('risk_profile.what_is_risk_profile.description')}
+        onPress={() => setIsExplained(false)}
+        onClose={() => setIsExplained(false)}
+      />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The cards go on beyond the edges.
+  content: { paddingTop: 0, paddingHorizontal: 0 },
+  picture: { margin: spacing.spacing15 },
+});

@@ -1,0 +1,26 @@
+import type { AccountId } from '#/core/account';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { needed, record } from '#/core/records';
+import { RiskProfile } from '#/core/types';
+import type { RiskProfileAnswer } from './types';
+
+const Evaluation = record({ riskProfile: needed(RiskProfile) });
+
+/** The profile that the answers to all questions amount to. */
+export async function calculateRiskProfile(answers: RiskProfileAnswer[]) {
+  const path = `MasterData/RiskProfile/${API_ENDPOINTS.calculateRiskProfile}`;
+  return bodyOf(await Api.post(path, answers), Evaluation).riskProfile;
+}
+
+/** Leaves a copy of the answers with the account. Nothing depends on it. */
+export function submitRiskAnswers(answers: RiskProfileAnswer[], accountId: AccountId) {
+  const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.submitRiskProfileAnswers}`;
+  Api.post(path, answers).catch(() => {});
+}
+
+export async function updateRiskProfile(accountId: AccountId, riskProfileId: number) {
+  const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.updateRiskProfileByAccountId}`;
+  bodyOf(await Api.put(path, { riskProfileId }));
+}

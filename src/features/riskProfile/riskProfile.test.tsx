@@ -1,0 +1,82 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+import { choicesOn } from '../../../sandbox/services/preLogin';
+
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const take = async (name: string | RegExp) => userEvent.press(await screen.findByRole('radio', { name }));
+const hasLeft = () => waitFor(() => expect(place().name).toBe('landing'));
+const profileOf = (key: string) => bank.customers.find(customer => customer.key === key)?.riskProfileId;
+
+const choose = (riskProfileName?: string) =>
+  open('risk_profile', { screen: 'select_risk_profile', params: { riskProfileName } });
+
+test('a first profile is saved by a yes of the bank and by nothing else', async () => {
+  await signIn('EMPTY');
+  await choose('undefined');
+  await press('Next');
+  await screen.findByRole('radio', { name: /Balanced/, checked: true });
+  fault('updateRiskProfileByAccountId', 500);
+  await press('Confirm');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(useStore.getState().savedRiskProfile?.id).toBeFalsy();
+
+  await take(/^Conservative/);
+  await press('Confirm');
+  expect(await screen.findByText('Investment profile updated to Conservative')).toBeOnTheScreen();
+  await hasLeft();
+  expect(profileOf('EMPTY')).toBe(1);
+  expect(useStore.getState().savedRiskProfile).toEqual({ id: 1, name: 'Conservative' });
+});
+
+test('the profile that a customer has is known by another language’s name too, and isn’t saved again', async () => {
+  await signIn('FULL');
+  useStore.setState({ savedRiskProfile: { id: 2, name: 'थोड़ा सतर्क' } });
+  await choose('थोड़ा सतर्क');
+  await screen.findByRole('radio', { name: /Moderately Conservative/, checked: true });
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await take(/^Aggressive/);
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+});
+
+test('a guest’s profile joins what else they chose on this phone', async () => {
+  useStore.setState({ deviceInfo: { id: 77 } });
+  const MFBuy = { cartItems: [{ instrumentId: 1001 }] };
+  choicesOn('77').push({ preLoginUser: { userData: { MFBuy } } });
+  await choose();
+  await press('Next');
+  fault('fetchPreLoginUsers', 500);
+  await press('Confirm');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(callsTo('savePreLoginData')).toEqual([]);
+
+  await press('Confirm');
+  await hasLeft();
+  expect(callsTo('savePreLoginData')).toMatchObject([
+    { body: { userData: { MFBuy, riskProfile: { id: 3, name: 'Balanced' } } } },
+  ]);
+});
+
+test('the questionnaire goes on with each answer, and the bank says what they come to', async () => {
+  await signIn('EMPTY');
+  await open('risk_profile', { screen: 'evaluate_risk_profile' });
+  await take('Less than a year');
+  expect(await screen.findByText('Question 2/5')).toBeOnTheScreen();
+  expect(screen.getByText('Conservative')).toBeOnTheScreen();
+  for (const answer of ['Invest more', 'More than a half', 'Shares, chosen by myself', 'Surely 5% more']) {
+    await take(answer);
+  }
+  fault('calculateRiskProfile', 500);
+  await press('Evaluate');
+  expect(await screen.findByText('Sorry, Could not submit your answers')).toBeOnTheScreen();
+  await press('Evaluate');
+  expect(await screen.findByText('Moderately Aggressive')).toBeOnTheScreen();
+
+  fault('updateRiskProfileByAccountId', 500);
+  await press('Save and Continue');
+  expect(await screen.findByText('Unable to set Risk Profile at this moment')).toBeOnTheScreen();
+  await press('Save and Continue');
+  await hasLeft();
+  expect(profileOf('EMPTY')).toBe(4);
+});

@@ -1,0 +1,42 @@
+import type { RiskProfile } from '#/core/types';
+import type { RiskProfileAnswer, RiskProfileQuestion } from './types';
+
+/** The answers given, by the ids of their questions. */
+export type Answers = Record<number, number>;
+
+export const toSend = (answers: Answers): RiskProfileAnswer[] =>
+  Object.entries(answers).map(([questionId, answerId]) => ({
+    riskProfileQuestionId: Number(questionId),
+    riskProfileQuestionPossibleAnswerId: answerId,
+  }));
+
+/** Where the answers up to the question in front are leading, should the others turn out like them. */
+export function expectedProfile(
+  questions: RiskProfileQuestion[],
+  answers: Answers,
+  position: number,
+  profiles: RiskProfile[],
+) {
+  const scores = questions.slice(0, position + 1).flatMap(({ id, possibleAnswers }) => {
+    const given = possibleAnswers.find(answer => answer.id === answers[id]);
+    return given ? [given.score] : [];
+  });
+  const projected = (scores.reduce((sum, score) => sum + score, 0) / scores.length) * questions.length;
+  return profiles.find(
+    ({ minScore = Number.NaN, maxScore = Number.NaN }) => minScore <= projected && projected <= maxScore,
+  );
+}
+
+// The slider stands for the row of cards: each has a stretch of it, and a place in it where the thumb rests.
+
+export const SLIDER = { min: 10, max: 50 } as const;
+
+const STRETCH_BEGINS = [16, 25, 35, 42];
+
+export const cardAt = (value: number) => STRETCH_BEGINS.filter(start => value >= start).length;
+
+export const restOf = (card: number) => 9 * card + 12;
+
+/** Within its card's stretch the thumb stays where it is put. */
+export const sliderValueAfter = (before: number, value: number) =>
+  cardAt(before) === cardAt(value) ? value : restOf(cardAt(value));
