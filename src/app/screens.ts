@@ -66,7 +66,7 @@ export const screens: Record<RouteName, ComponentType> = {
   add_family_member: Placeholder,
   untagged_journey: Placeholder,
   map_holding_goal: Placeholder,
-  deposit: Placeholder,
+  deposit: fetched(async () => (await import('#/features/deposits/holdings/Deposit')).Deposit),
   success_screen: Placeholder,
   review: Placeholder,
   tax_saving_deposit: Placeholder,

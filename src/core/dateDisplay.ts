@@ -4,11 +4,15 @@ import {
   type DateValue,
   formatDateWithCustomFormat,
   formatDateWithCustomMomentFormat,
+  momentDate,
 } from './dates';
 import { appI18n } from './i18n';
 
 /** How the app shows a date: "05 Mar 2026". */
 export const formatDate = (date: DateValue) => formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_SPACE);
+
+/** "05 Mar 2026, 4:30 PM" */
+export const getCurrentDateTime = () => momentDate().format(`${dateFormats.DDMMMYYYY_SPACE}, h:mm A`);
 
 /** The year in which a goal ends. */
 export const formatDateYear = (date: DateValue) => formatDateWithCustomFormat(date, dateFormats.YYYY);

@@ -22,6 +22,7 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'the choice of an account': () => open('auth', { screen: 'ChooseAccount' }),
   'professional details': () => open('auth', { screen: 'professinalDetails' }),
   'order history': () => open('order_history'),
+  deposits: () => open('deposit'),
   'the dashboard': dashboardTab(0),
   'its holdings': dashboardTab(2),
   'its goals': () => show(<GoalsTab />),

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { PressableCard } from '#/components/global/buttons/PressableCard';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -19,7 +20,6 @@ import { useGetChildren, useGetFamilyDashboardHoldings } from '#/features/report
 import { FamilyMemberIcon } from '#/icons';
 import { InitialsBadge, initialOf } from '../InitialsBadge';
 import { useIsSaidAbove } from '../TabGate';
-import { PressableCard } from './PressableCard';
 import { widgetStyles } from './widgetStyles';
 
 const ids = testIds.dashboardFlow;

@@ -6,6 +6,7 @@ import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Button } from '#/components/global/buttons/Button';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
+import { PressableCard } from '#/components/global/buttons/PressableCard';
 import { commonStyles } from '#/components/global/commonStyles';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
@@ -19,7 +20,6 @@ import { defaultTheme } from '#/components/global/theme/theme';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { Gain } from './Gain';
 import type { HoldingTypeItem } from './holdingTypes';
-import { PressableCard } from './PressableCard';
 
 const ids = testIds.dashboardFlow;
 const CARD = 'dashboard_flow_top_holding_type_card';

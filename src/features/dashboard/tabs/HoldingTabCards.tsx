@@ -6,6 +6,7 @@ import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Button } from '#/components/global/buttons/Button';
+import { PressableCard } from '#/components/global/buttons/PressableCard';
 import { cardFrame } from '#/components/global/commonStyles';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Text } from '#/components/global/Text';
@@ -17,7 +18,6 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { customCurrencyFormatter, formatPercentageString } from '#/core/money';
 import { DematIcon, DepositIcon, MutualFundIcon } from '#/icons';
-import { PressableCard } from '../header/PressableCard';
 import type { Figure, HoldingCard } from './holdingCards';
 
 const ids = testIds.dashboardFlow.holdingTab;

@@ -1,0 +1,168 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Button } from '#/components/global/buttons/Button';
+import { FilterPill } from '#/components/global/buttons/FilterPill';
+import { Gate } from '#/components/global/notices/Gate';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { getAccountID } from '#/core/account';
+import { handlingClickEvent, handlingPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { addCurrency, shorthandFormatterWithCurrency, toFixedNumber } from '#/core/money';
+import { navigate, navigateDispatch, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { FilterIconDeposits } from '#/icons';
+import { useDepositHolding } from '../queries';
+import type { DepositHoldingItem } from '../types';
+import { DepositCard } from './DepositCard';
+import { FilterModel } from './FilterModel';
+import { ALL, arranged, KINDS, type SortChoice, totalOf } from './list';
+import { NoDepositScreen } from './NoDepositScreen';
+import { ProductOverviewCard } from './ProductOverviewCard';
+
+const { pages, channel, cta } = analyticsKeys;
+
+const HOLDINGS_TAB = 2;
+
+/** The customer's deposits, by kind. */
+export function Deposit() {
+  const { t } = useTranslation();
+  const { isFlowFromFDReview } = useParams<'deposit'>();
+  const user = useStore(state => state.user);
+  const { depositHoldingData, isFetching, ...load } = useDepositHolding(user?.id, getAccountID(user));
+  const [kind, setKind] = useState(ALL);
+  const [sort, setSort] = useState<SortChoice>();
+  const [isSortOpen, setIsSortOpen] = useState(false);
+  const { trackPage, trackClick } = useTracking();
+  useEffect(trackPage, []);
+
+  const choose = (chosen: typeof ALL) => {
+    trackClick(LINKS[KINDS.indexOf(chosen)] ?? cta.All);
+    setKind(chosen);
+    setSort(undefined);
+  };
+  // Other deposits than those that were chosen from.
+  useEffect(() => {
+    if (!isFetching) choose(ALL);
+  }, [isFetching]);
+
+  const book = () => {
+    trackClick(cta.Start_Deposit);
+    const selectedTab = Math.max(KINDS.indexOf(kind), 0);
+    navigate('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
+  };
+  const leaveBooking = () => {
+    useStore.getState().setTabInitialValue(HOLDINGS_TAB);
+    navigateDispatch('landing', 'dashboard');
+  };
+  const all = depositHoldingData?.data;
+  const shown = arranged(all ?? [], kind, sort);
+  return (
+    <ScreenFrame
+      isList
+      bar={
+        <PageHeader
+          title={t('fd.deposit_review_title')}
+          onBackPress={isFlowFromFDReview ? leaveBooking : undefined}
+        />
+      }
+      foot={shown.length > 0 && <Button size="large" label={t('common.book_new_deposit')} onPress={book} />}
+    >
+      <Gate loads={[load]} data={all} empty={<NoDepositScreen goToDeposit={book} />}>
+        {() => (
+          <>
+            <Box style={styles.bar}>
+              <Box style={styles.pills} accessibilityRole="radiogroup">
+                {[ALL, ...KINDS].map(one => (
+                  <FilterPill
+                    key={one.label}
+                    isDepositFilterPills
+                    label={t(one.label)}
+                    isSelected={one === kind}
+                    onPress={() => choose(one)}
+                  />
+                ))}
+              </Box>
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel={t('dashboard.sort_by')}
+                hitSlop={12}
+                onPress={() => setIsSortOpen(true)}
+                {...testID(testIds.DepositScreenFlow.deposit_filter_model_button)}
+              >
+                <FilterIconDeposits />
+              </TouchableOpacity>
+            </Box>
+            {shown.length > 0 ? (
+              <DepositCard depositData={shown} header={<Totals deposits={shown} isFetching={isFetching} />} />
+            ) : (
+              <>
+                <Totals deposits={shown} isFetching={isFetching} />
+                {!isFetching && <NoDepositScreen goToDeposit={book} />}
+              </>
+            )}
+            <FilterModel isVisible={isSortOpen} onClose={() => setIsSortOpen(false)} filterData={setSort} />
+          </>
+        )}
+      </Gate>
+    </ScreenFrame>
+  );
+}
+
+const LINKS = [cta.FD, cta.RD, cta.Tax_Saving_FD];
+
+const amountText = (amount: number) =>
+  amount ? addCurrency(toFixedNumber(amount, 2)) : shorthandFormatterWithCurrency(0);
+
+function Totals({ deposits, isFetching }: { deposits: DepositHoldingItem[]; isFetching: boolean }) {
+  return (
+    <Box style={styles.totals}>
+      <ProductOverviewCard
+        mainTextLabel="common.invested_amount"
+        mainTextValue={amountText(totalOf(deposits, 'totalInvestedAmount'))}
+        cardDataList={[
+          { label: 'common.maturity_amount', value: amountText(totalOf(deposits, 'maturityAmount')) },
+          {
+            label: deposits.length > 1 ? 'common.total_deposits' : 'common.total_deposit',
+            value: String(deposits.length),
+          },
+        ]}
+      />
+      {isFetching && <PageLoader />}
+    </Box>
+  );
+}
+
+/** The list is opened from two tabs, and counted under the one that it came from. */
+const CHANNELS = ['', channel.Dashboard, channel.More];
+
+function useTracking() {
+  const context = useGetAnalyticsData();
+  const origin = () => {
+    const opener = CHANNELS[useStore.getState().currentBottomTabIndex] ?? '';
+    return { opener, page: opener && pages.Holdings_Deposits };
+  };
+  return {
+    trackPage: () => handlingPageLoadEvent(origin().page, origin().opener, context),
+    trackClick: (link: string) =>
+      handlingClickEvent(origin().page, link, undefined, origin().opener, context),
+  };
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.pageSpacing,
+    paddingVertical: spacing.spacing16,
+  },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, rowGap: spacing.spacing8 },
+  totals: { paddingHorizontal: spacing.pageSpacing, paddingBottom: spacing.spacing8 },
+});

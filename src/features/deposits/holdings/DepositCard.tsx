@@ -1,0 +1,116 @@
+import { type ReactElement, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PressableCard } from '#/components/global/buttons/PressableCard';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { useTextOf } from '#/core/i18n';
+import { currencyFormatterWithRupee } from '#/core/money';
+import { navigate } from '#/core/navigation';
+import { AccountNoMasked } from '../AccountNoMasked';
+import { DepositTerm } from '../DepositTerm';
+import { getInstrumentName } from '../rules';
+import type { DepositHoldingItem } from '../types';
+
+const ids = testIds.depositHolding;
+
+const CARDS_A_STEP = 30;
+
+interface DepositCardProps {
+  depositData: DepositHoldingItem[];
+  /** Scrolls with the cards. */
+  header: ReactElement;
+}
+
+/** The customer's deposits, more of them as the list is scrolled. */
+export function DepositCard({ depositData, header }: DepositCardProps) {
+  const [list, setList] = useState({ depositData, shown: CARDS_A_STEP });
+  if (list.depositData !== depositData) setList({ depositData, shown: CARDS_A_STEP });
+  return (
+    <FlatList
+      data={depositData.slice(0, list.shown)}
+      keyExtractor={({ serviceProviderAccountId }) => serviceProviderAccountId}
+      renderItem={({ item, index }) => <Card deposit={item} index={index} />}
+      ListHeaderComponent={header}
+      onEndReached={() => setList({ depositData, shown: list.shown + CARDS_A_STEP })}
+      onEndReachedThreshold={1}
+    />
+  );
+}
+
+function Card({ deposit, index }: { deposit: DepositHoldingItem; index: number }) {
+  const { t } = useTranslation();
+  const textOf = useTextOf();
+  const { instrumentName, instrumentBOSCode, totalInvestedAmount, interestRate } = deposit;
+  const kind = textOf(getInstrumentName(instrumentName, instrumentBOSCode));
+  const open = () => navigate('recurring_deposit', { depositDetails: deposit });
+  return (
+    <PressableCard
+      holdsButtons
+      onPress={open}
+      style={styles.card}
+      {...testID(ids.deposit_card_screen + index)}
+    >
+      <Box flexDirection="row" alignItems="center" gap={scale(10)}>
+        <Box style={styles.badge}>
+          <Text
+            variant="text12SB"
+            color="infoTextColor"
+            {...testID(`${instrumentName}${ids.deposit_card_screen}${index}`)}
+          >
+            {kind}
+          </Text>
+        </Box>
+        <Box flex={1}>
+          <AccountNoMasked
+            accountNo={deposit.serviceProviderAccountNumber}
+            textColor="lightPlaceHolder"
+            textVariant="text12M"
+            eyeIconColor="infoTextColor"
+          />
+        </Box>
+        <FontIcon
+          name="angle-right"
+          color={colors.primaryColor}
+          onPress={open}
+          accessibilityLabel={`${kind} ${currencyFormatterWithRupee(totalInvestedAmount)}`}
+        />
+      </Box>
+      <Box>
+        <Text variant="text12" color="lightPlaceHolder" {...testID(ids.deposit_card_mv + index)}>
+          {t('common.invested_amount')}
+        </Text>
+        <Text variant="text18B" color="primaryText" {...testID(ids.deposit_mv_dash + index)}>
+          {totalInvestedAmount ? currencyFormatterWithRupee(totalInvestedAmount, 2) : HYPHEN_PLACEHOLDER}{' '}
+          <Text variant="text14Bold" color="primaryText">
+            {interestRate ? t('fd.interest_rate_format', { interestRate }) : HYPHEN_PLACEHOLDER}
+          </Text>
+        </Text>
+      </Box>
+      <DepositTerm {...deposit} />
+    </PressableCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing12,
+    padding: spacing.pageSpacing,
+    borderBottomWidth: scale(8),
+    borderColor: colors.balanceBlueBox,
+  },
+  badge: {
+    maxWidth: '45%',
+    paddingVertical: spacing.spacing4,
+    paddingHorizontal: spacing.spacing8,
+    borderRadius: borderRadii.radius4,
+    backgroundColor: colors.infoBackgroundColor,
+  },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { RadioButton } from '#/components/global/fields/RadioButton';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import type { TextKey } from '#/core/i18n';
+import type { SortChoice } from './list';
+
+/** By what deposits are sorted: high to low, low to high. */
+const ROWS: [by: SortChoice['by'], highFirst: TextKey, lowFirst: TextKey][] = [
+  ['interestRate', 'dashboard.interest_rate_high_to_low', 'dashboard.interest_rate_low_to_high'],
+  ['timeToMaturity', 'dashboard.time_to_maturity_high_to_low', 'dashboard.time_to_maturity_low_to_high'],
+  ['maturityAmount', 'dashboard.maturity_amount_high_to_low', 'dashboard.maturity_amount_low_to_high'],
+];
+
+interface FilterModelProps {
+  isVisible: boolean;
+  onClose: () => void;
+  filterData: (choice?: SortChoice) => void;
+}
+
+/** In which order the deposits stand. It remembers what was chosen, confirmed or not. */
+export function FilterModel({ isVisible, onClose, filterData }: FilterModelProps) {
+  const { t } = useTranslation();
+  const [choice, setChoice] = useState<SortChoice>();
+  const confirm = () => {
+    filterData(choice);
+    onClose();
+  };
+  const radio = (by: SortChoice['by'], isDescending: boolean, label: TextKey) => (
+    <RadioButton
+      label={t(label)}
+      isChecked={choice?.by === by && choice.isDescending === isDescending}
+      onPress={() => setChoice({ by, isDescending })}
+    />
+  );
+  return (
+    <SwipeableModal
+      isVisible={isVisible}
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+      alignItems="stretch"
+    >
+      <Text variant="text18SB" color="primaryText" marginBottom="spacing8">
+        {t('dashboard.sort_by')}
+      </Text>
+      {ROWS.map(([by, highFirst, lowFirst]) => (
+        <Box key={by} borderBottomWidth={1} borderColor="separatorColor" paddingVertical="spacing4">
+          {radio(by, true, highFirst)}
+          {radio(by, false, lowFirst)}
+        </Box>
+      ))}
+      <Box marginTop="spacing20">
+        <Button size="large" label={t('common.confirm')} onPress={confirm} />
+      </Box>
+    </SwipeableModal>
+  );
+}

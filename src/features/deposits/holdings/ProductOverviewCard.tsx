@@ -1,0 +1,120 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PressableCard } from '#/components/global/buttons/PressableCard';
+import CardKeyValueText from '#/components/global/lists/CardKeyValueText';
+import { Text } from '#/components/global/Text';
+import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
+import { getScreenHeight } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { defaultTheme } from '#/components/global/theme/theme';
+import { getCurrentDateTime } from '#/core/dateDisplay';
+import type { TextKey } from '#/core/i18n';
+import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
+
+interface OverviewItem {
+  label: TextKey;
+  value: string;
+  /** How it has changed. */
+  extraValue?: string;
+}
+
+interface ProductOverviewCardProps {
+  mainTextLabel: TextKey;
+  mainTextValue: string;
+  cardDataList: OverviewItem[];
+  onCardPress?: () => void;
+  /** A line for each value. */
+  isCardReversed?: boolean;
+  cardStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What a product adds up to. */
+export function ProductOverviewCard({
+  mainTextLabel,
+  mainTextValue,
+  cardDataList,
+  onCardPress,
+  isCardReversed = false,
+  cardStyle,
+  containerStyle,
+}: ProductOverviewCardProps) {
+  const { t } = useTranslation();
+  const isSingle = cardDataList.length === 1;
+  return (
+    <LinearGradient
+      colors={defaultTheme.colorArrays.cardGradientColors}
+      style={[styles.card, isSingle && styles.low, containerStyle]}
+    >
+      <PressableCard onPress={onCardPress} style={[styles.content, isSingle && styles.centred, cardStyle]}>
+        {isCardReversed ? (
+          <>
+            <CardKeyValueText keyText={mainTextLabel} valueText={mainTextValue} />
+            {cardDataList.map(({ label, value, extraValue }) => (
+              <CardKeyValueText key={label} keyText={label} valueText={value} extraText={extraValue} />
+            ))}
+          </>
+        ) : (
+          <>
+            <Box>
+              <Text variant="text12" color="buttonDisabled">
+                {t(mainTextLabel)}
+              </Text>
+              <ValueWithDecimal
+                value={mainTextValue}
+                mainValueTextVariant="text32B"
+                decimalValueTextVariant="text20B"
+                mainValueTextColor="whiteText"
+              />
+            </Box>
+            <Box style={[styles.items, { width: cardDataList.length === 2 ? '70%' : '95%' }]}>
+              {cardDataList.map(item => (
+                <Item key={item.label} {...item} />
+              ))}
+            </Box>
+            <Text variant="text11" color="infoBackgroundColor">
+              {t('common.as_on_with_data', { data: ` ${getCurrentDateTime()}` }).trim()}
+            </Text>
+          </>
+        )}
+      </PressableCard>
+    </LinearGradient>
+  );
+}
+
+function Item({ label, value, extraValue }: OverviewItem) {
+  const { t } = useTranslation();
+  return (
+    <Box flexShrink={1}>
+      <Text variant="text12" color="buttonDisabled">
+        {t(label)}
+      </Text>
+      <Text variant="text16SB" color="whiteText">
+        {value}
+        {extraValue && ' '}
+        {extraValue && (
+          <ChangeIndicatorText bgVariant="dark" variant="text14M" color="whiteText">
+            {extraValue}
+          </ChangeIndicatorText>
+        )}
+      </Text>
+    </Box>
+  );
+}
+
+const HEIGHT = getScreenHeight(24);
+
+const styles = StyleSheet.create({
+  card: { minHeight: HEIGHT, borderRadius: borderRadii.cardBorderRadius },
+  low: { minHeight: HEIGHT * 0.8 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-evenly',
+    gap: spacing.spacing8,
+    padding: spacing.spacing16,
+  },
+  centred: { justifyContent: 'center' },
+  items: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing12 },
+});

@@ -1,0 +1,47 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { endFaults, fault, open, place, signIn } from '#/testing/phone';
+
+const pill = (name: string) => userEvent.press(screen.getByRole('radio', { name }));
+const first = () => screen.getByTestId('deposit_mv_dash0');
+const cards = () => screen.getAllByTestId(/^deposit_card_screen/);
+
+test('a pill narrows list and totals, sorting keeps it, and booking starts at its kind', async () => {
+  await signIn('FULL');
+  await open('deposit');
+  expect(await screen.findByText('₹4,60,000.00')).toBeOnTheScreen();
+  expect(screen.getByText('Total Deposits')).toBeOnTheScreen();
+
+  await pill('FD');
+  expect(screen.getByText('₹2,50,000.00')).toBeOnTheScreen();
+  expect(first()).toHaveTextContent('₹1,50,000.00 @7.25% p.a.');
+  await userEvent.press(screen.getByLabelText('Sort By'));
+  await userEvent.press(await screen.findByText('Maturity Amount (Low to High)'));
+  await userEvent.press(screen.getByText('Confirm'));
+  expect(first()).toHaveTextContent('₹15,000.00 @6.8% p.a.');
+  expect(cards()).toHaveLength(4);
+
+  await pill('Tax Saver FD');
+  expect(screen.getByText('Total Deposit')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Book New Deposit'));
+  expect(place()).toMatchObject({ name: 'fd_journey', params: { params: { selectedTab: 2 } } });
+});
+
+test('one number is shown at a time, and its eye opens no deposit', async () => {
+  await signIn('FULL');
+  await open('deposit');
+  await userEvent.press((await screen.findAllByRole('switch', { name: 'A/c Number' }))[1]);
+  expect(screen.getByText('5030 0000 710514')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^XXXX XXXX XX\d{4}$/)).toHaveLength(5);
+  expect(place().name).toBe('deposit');
+});
+
+test('deposits that can’t be had are none that aren’t there', async () => {
+  await signIn('FULL');
+  fault('fetchHoldings', 500, { times: 50 });
+  await open('deposit');
+  await userEvent.press(await screen.findByText('Try Again'));
+  expect(screen.queryByText('Start Deposit')).toBeNull();
+  endFaults();
+  await userEvent.press(await screen.findByText('Try Again'));
+  expect(await screen.findByText('Book New Deposit')).toBeOnTheScreen();
+});

@@ -1,0 +1,40 @@
+import type { depositFilterTypes } from '#/core/constants';
+import { dateDiffirence } from '#/core/dates';
+import type { TextKey } from '#/core/i18n';
+import { getFDDetails } from '../rules';
+import type { DepositHoldingItem } from '../types';
+
+interface Kind {
+  label: TextKey;
+  includes: (code?: string) => boolean;
+}
+
+/** By what the list is filtered. The places of the last three are those of the booking's tabs. */
+export const ALL: Kind = { label: 'common.all', includes: () => true };
+export const KINDS: Kind[] = [
+  { label: 'fd.fd', includes: code => getFDDetails(code).isIncludesFD },
+  { label: 'fd.rd', includes: code => getFDDetails(code).isIncludesRD },
+  { label: 'fd.tax_saving_fd', includes: code => getFDDetails(code).isTaxFD },
+];
+
+export interface SortChoice {
+  by: keyof typeof depositFilterTypes;
+  isDescending: boolean;
+}
+
+const DIFFERENCE: Record<SortChoice['by'], (a: DepositHoldingItem, b: DepositHoldingItem) => number> = {
+  interestRate: (a, b) => (a.interestRate ?? 0) - (b.interestRate ?? 0),
+  maturityAmount: (a, b) => (a.maturityAmount ?? 0) - (b.maturityAmount ?? 0),
+  timeToMaturity: (a, b) => dateDiffirence(a.depositMaturityDate, b.depositMaturityDate) || 0,
+};
+
+/** The deposits of one kind; without a choice in the bank's order. */
+export function arranged(rows: DepositHoldingItem[], kind: Kind, sort?: SortChoice) {
+  const shown = rows.filter(({ instrumentBOSCode }) => kind.includes(instrumentBOSCode));
+  if (!sort) return shown;
+  const sign = sort.isDescending ? -1 : 1;
+  return shown.toSorted((a, b) => sign * DIFFERENCE[sort.by](a, b));
+}
+
+export const totalOf = (rows: DepositHoldingItem[], field: 'totalInvestedAmount' | 'maturityAmount') =>
+  rows.reduce((total, row) => total + (row[field] ?? 0), 0);
