@@ -89,7 +89,8 @@ const textsShown = () =>
   [screen.toJSON()]
     .flat()
     .flatMap(drawn => textsIn(drawn as Drawn))
-    .filter(text => /\w/.test(text));
+    // The time of day is another one each time.
+    .filter(text => /\w/.test(text) && !/\d:\d\d [AP]M/.test(text));
 
 /** What a customer reads on a screen. */
 async function read(openScreen: () => Promise<RenderResult>, customer = 'FULL', spoil = () => {}) {
