@@ -8,6 +8,7 @@ import { bankAccounts } from './services/bankAccounts.ts';
 import { cart } from './services/cart.ts';
 import { device } from './services/device.ts';
 import { ekyc } from './services/ekyc.ts';
+import { externalHoldings } from './services/externalHoldings.ts';
 import { family } from './services/family.ts';
 import { goals, rebalancing } from './services/goals.ts';
 import { identity } from './services/identity.ts';
@@ -50,6 +51,7 @@ api.route('/OrderExecution/Goal', goals);
 api.route('/OrderExecution/Cart', cart);
 api.route('/Transaction/rebalancing', rebalancing);
 api.route('/Transaction/CasRequest', statementImport);
+api.route('/Transaction/Transaction', externalHoldings);
 api.route('/insurance-service/file', articles);
 api.get('/documents/:collection/:name', c => {
   const document = bank.documents[c.req.param('name')];

@@ -107,7 +107,7 @@ function full(userId: number): Portfolio {
   const [car, home, retirement, study] = [1, 2, 3, 4];
   const held = holdings(userId, [
     ['Bluechip', car, 160_000, 215_806],
-    ['Corporate Bond', car, 98_500, 107_903],
+    ['Corporate Bond', car, 85_000, 92_903],
     ['Flexi Cap', home, 110_000, 134_977],
     ['Balanced Advantage', home, 140_000, 154_147],
     ['Mid Cap', retirement, 118_000, 169_562],
@@ -115,12 +115,14 @@ function full(userId: number): Portfolio {
     ['Gilt', retirement, 71_000, 77_871],
     ['Gold', retirement, 24_000, 30_829],
     ['ELSS', 0, 50_000, 61_659],
-    ['Liquid', 0, 119_000, 123_318],
+    ['Liquid', 0, 79_000, 82_318],
     // Sold out.
     ['Mid Cap', retirement, 0, 0],
     // Held elsewhere.
     ['Flexi Cap', home, 40_000, 50_000, 'EXTERNAL'],
     ['Gilt', retirement, 60_000, 66_000, 'XKA'],
+    ['Corporate Bond', car, 13_500, 15_000, 'EXTERNAL'],
+    ['Liquid', 0, 40_000, 41_000, 'EXTERNAL'],
   ]);
   return {
     goals: [

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { testIds } from '#/components/global/testIds';
@@ -15,6 +16,8 @@ import { CardLabelValue } from './CardLabelValue';
 interface MutualFundHoldingCardProps {
   item: HoldingsRow;
   index: number;
+  /** Undefined while nothing is being selected. */
+  isSelected?: boolean;
   onPress: (item: HoldingsRow) => void;
 }
 
@@ -22,6 +25,7 @@ interface MutualFundHoldingCardProps {
 export const MutualFundHoldingCard = memo(function MutualFundHoldingCard({
   item,
   index,
+  isSelected,
   onPress,
 }: MutualFundHoldingCardProps) {
   const { t } = useTranslation();
@@ -29,17 +33,29 @@ export const MutualFundHoldingCard = memo(function MutualFundHoldingCard({
   if (totalCurrentValue <= 0) return null;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
+      aria-checked={isSelected}
       onPress={() => onPress(item)}
       style={[styles.card, index === 0 && styles.first]}
     >
       {item.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
-      <InstrumentTitleWithIcon
-        insName={item.instrumentFullName || item.instrumentName}
-        serviceProviderId={item.serviceProviderId}
-        testIdKey={`${testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_list_item_name}${index}`}
-        customMarginForTitleWithIcon="spacing16"
-      />
+      <Box flexDirection="row" alignItems="center" gap={spacing.spacing12}>
+        {isSelected !== undefined && (
+          <FontIcon
+            name={isSelected ? 'square-check' : 'square'}
+            type={isSelected ? 'solid' : 'regular'}
+            size={20}
+            color={isSelected ? colors.primaryBtn : colors.stepperBorder}
+          />
+        )}
+        <InstrumentTitleWithIcon
+          insName={item.instrumentFullName || item.instrumentName}
+          serviceProviderId={item.serviceProviderId}
+          testIdKey={`${testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_list_item_name}${index}`}
+          customMarginForTitleWithIcon="spacing16"
+          boxStyle={styles.title}
+        />
+      </Box>
       <Box flexDirection="row" gap={spacing.spacing16}>
         <CardLabelValue
           label={t('dashboard.invested_value')}
@@ -69,4 +85,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: BAND.width,
   },
   first: { borderTopWidth: BAND.width },
+  title: { flex: 1 },
 });

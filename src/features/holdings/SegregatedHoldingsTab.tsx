@@ -5,11 +5,13 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Gate } from '#/components/global/notices/Gate';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useIsThreatened } from '#/core/threats';
 import type { HoldingsRow } from '#/features/reporting/types';
+import { ExternalHoldingActionBar } from './ExternalHoldingActionBar';
 import { HoldingFilterBar } from './HoldingFilterBar';
 import { HoldingsOverviewCard } from './HoldingsOverviewCard';
 import type { HoldingSearchFilter } from './holdingFilter';
@@ -18,6 +20,7 @@ import { NoExternalHoldingsView, NoPlenviaHoldingView } from './NoHoldingsView';
 import { NoResultsView } from './NoResultsView';
 import { useHoldingsOverview, useProductHolding } from './queries';
 import { type HoldingSource, xkaTab } from './sources';
+import { useExternalDeletion } from './useExternalDeletion';
 import { XKACopilotWrapper } from './XKACopilotWrapper';
 
 interface SegregatedHoldingsTabProps {
@@ -40,7 +43,8 @@ export function SegregatedHoldingsTab({
   const narrowed = { ...filter, ...source.filter };
   const holdings = useProductHolding(narrowed, taxAssetId);
   const overview = useHoldingsOverview(narrowed);
-  const isReady = isHeaderLoaded && Boolean(overview.rows || overview.isFailing);
+  const deletion = useExternalDeletion(source.brokerType);
+  const isReady = isHeaderLoaded && Boolean(overview.rows || overview.isFailing) && !deletion.isDeleting;
 
   const open = ({ instrumentId }: HoldingsRow) =>
     instrumentId &&
@@ -66,10 +70,16 @@ export function SegregatedHoldingsTab({
           <>
             <FlatList
               style={styles.list}
+              contentContainerStyle={source.isHeldAway && styles.underBar}
               data={rows}
               keyExtractor={({ id }, index) => `${id ?? index}`}
               renderItem={({ item, index }) => (
-                <MutualFundHoldingCard item={item} index={index} onPress={open} />
+                <MutualFundHoldingCard
+                  item={item}
+                  index={index}
+                  isSelected={deletion.isSelecting ? deletion.selectedOf([item]).length > 0 : undefined}
+                  onPress={deletion.isSelecting ? deletion.toggle : open}
+                />
               )}
               ListHeaderComponent={
                 <Gate isSmall loads={[overview]} data={overview.rows}>
@@ -78,7 +88,15 @@ export function SegregatedHoldingsTab({
               }
               ListEmptyComponent={<NoResultsView />}
             />
-            {!source.isHeldAway && (
+            {source.isHeldAway ? (
+              rows.length > 0 && (
+                <ExternalHoldingActionBar
+                  rows={rows}
+                  deletion={deletion}
+                  source={source.key === xkaTab.key ? 'xka' : 'external'}
+                />
+              )
+            ) : (
               <Button
                 showScrollSeparator
                 addBottomSpacing
@@ -131,4 +149,8 @@ function Totals({ totals }: { totals: HoldingsRow }) {
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // The last holding can be scrolled clear of the bar that floats there.
+  underBar: { paddingBottom: scale(120) },
+});

@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { endFaults, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 
 const holdings = () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' });
 const amountOf = (tab: string) => screen.findByTestId(`dashboard_flow_holding_${tab}_tab_amount`);
@@ -10,9 +10,9 @@ test('the tabs show what is held where, and a fund opens from its own', async ()
   // The dashboard's total.
   expect((await screen.findAllByText('₹12,84,560'))[0]).toBeOnTheScreen();
   expect(await amountOf('all')).toHaveTextContent(/^₹12\.84 L \(\+₹1\.93 L\)$/);
-  expect(await amountOf('plenvia')).toHaveTextContent(/^₹11\.68 L/);
+  expect(await amountOf('plenvia')).toHaveTextContent(/^₹11\.12 L/);
   expect(await amountOf('xka')).toHaveTextContent(/^₹66,000/);
-  expect(await amountOf('external')).toHaveTextContent(/^₹50,000/);
+  expect(await amountOf('external')).toHaveTextContent(/^₹1\.06 L/);
 
   await userEvent.press(screen.getByTestId('dashboard_flow_holding_external_tab'));
   await userEvent.press(await screen.findByText('Aravalli Flexi Cap Fund - Direct Plan - Growth'));
@@ -60,4 +60,29 @@ test('holdings that can’t be had are no empty account', async () => {
   endFaults();
   await userEvent.press(screen.getAllByText('Try Again')[0]);
   expect(await screen.findByText(/Bluechip/)).toBeOnTheScreen();
+});
+
+const DELETION = 'deleteExternalHoldings';
+
+test('holdings that are held elsewhere are forgotten once the customer has said so', async () => {
+  await signIn('FULL');
+  await holdings();
+  await userEvent.press(await screen.findByTestId('dashboard_flow_holding_external_tab'));
+  await userEvent.press((await screen.findAllByText('Select')).at(-1)!);
+  const [, ...funds] = await screen.findAllByRole('checkbox', { name: /Fund/ });
+  for (const fund of funds) await userEvent.press(fund);
+  const remove = async () => {
+    await userEvent.press(screen.getByText('Delete(2)'));
+    await screen.findByText('Are you sure you want to delete the selected external holdings?');
+    await userEvent.press(screen.getByText('Yes'));
+  };
+
+  fault(DELETION, 500);
+  await remove();
+  // The ticks stay for another try.
+  expect(await screen.findByText('Delete(2)')).toBeOnTheScreen();
+  await remove();
+  expect(await screen.findByText(/^Great news! Your request to delete/)).toBeOnTheScreen();
+  expect(callsTo(DELETION).at(-1)).toMatchObject({ body: { isDeleteAll: false, brokerType: 'EXTERNAL' } });
+  expect(screen.queryByRole('checkbox', { name: /Fund/ })).toBeNull();
 });

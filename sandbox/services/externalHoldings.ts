@@ -1,0 +1,20 @@
+import { Hono } from 'hono';
+import { owner } from '../bank.ts';
+import type { Order } from '../records/orders.ts';
+import { portfolioOf } from '../records/portfolio.ts';
+
+interface DeletionRequest {
+  filterArray: { instrumentId: number }[];
+  brokerType: string;
+}
+
+/** Forgets what customers hold elsewhere. */
+export const externalHoldings = new Hono().patch('/:accountId/deleteExternalHoldings', async c => {
+  const portfolio = portfolioOf(owner(c, 'accountId').id);
+  const { filterArray, brokerType } = await c.req.json<DeletionRequest>();
+  const isMeant = ({ folio, fund }: Order) =>
+    folio?.brokerType === brokerType && filterArray.some(({ instrumentId }) => instrumentId === fund.id);
+  const updateTransactionCount = portfolio.orders.filter(isMeant).length;
+  portfolio.orders = portfolio.orders.filter(order => !isMeant(order));
+  return c.json({ updateTransactionCount });
+});

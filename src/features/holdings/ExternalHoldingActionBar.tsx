@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useBottomInsets } from '#/components/global/useBottomInsets';
+import { useIsThreatened } from '#/core/threats';
+import type { HoldingsRow } from '#/features/reporting/types';
+import type { ExternalDeletion } from './useExternalDeletion';
+
+interface ExternalHoldingActionBarProps {
+  /** What is listed. */
+  rows: HoldingsRow[];
+  deletion: ExternalDeletion;
+  source: 'xka' | 'external';
+}
+
+/** Floats over holdings that are held elsewhere, and offers to delete them. */
+export function ExternalHoldingActionBar({ rows, deletion, source }: ExternalHoldingActionBarProps) {
+  const { t } = useTranslation();
+  const { bottomInset } = useBottomInsets();
+  const isThreatened = useIsThreatened();
+  const [isAsking, setIsAsking] = useState(false);
+  const { isSelecting, toggleSelecting } = deletion;
+  const selected = deletion.selectedOf(rows);
+  const isAllSelected = selected.length === rows.length;
+  const canDelete = !isSelecting || selected.length > 0;
+  const count = selected.length && !isAllSelected ? `(${selected.length})` : '';
+  const close = () => setIsAsking(false);
+  const confirm = () => {
+    close();
+    deletion.remove(isSelecting ? selected : rows);
+  };
+  return (
+    <Box style={[styles.bar, { bottom: bottomInset }]}>
+      {isSelecting ? (
+        <CheckBoxField
+          checked={isAllSelected}
+          onChecked={() => deletion.tick(isAllSelected ? [] : rows)}
+          title={t('common.select_all')}
+          rightTextStyle
+          checkStyle={styles.plain}
+        />
+      ) : (
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={toggleSelecting}>
+          <Text variant="text14SB" color="primaryBtn">
+            {t('common.select')}
+          </Text>
+        </TouchableOpacity>
+      )}
+      <Box style={styles.end}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          disabled={!canDelete}
+          hitSlop={12}
+          onPress={() => setIsAsking(true)}
+          style={styles.delete}
+        >
+          <FontIcon name="trash-alt" size={16} color={canDelete ? colors.primaryBtn : colors.greyText} />
+          <Text variant="text14SB" color={canDelete ? 'primaryBtn' : 'greyText'}>
+            {isSelecting ? `${t('common.delete')}${count}` : t('common.delete_all')}
+          </Text>
+        </TouchableOpacity>
+        {isSelecting && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={t('common.close')}
+            hitSlop={12}
+            onPress={toggleSelecting}
+            style={styles.close}
+          >
+            <FontIcon name="times" size={18} color={colors.primaryText} />
+          </TouchableOpacity>
+        )}
+      </Box>
+      <BottomModalWithDualButton
+        isVisible={isAsking && !isThreatened}
+        title={t(`dashboard.delete_${isSelecting ? 'selected' : 'all'}_${source}_holdings`)}
+        rightButtonLabel={t('common.yes')}
+        onPressRightButton={confirm}
+        onPressLeftButton={close}
+        onClose={close}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: spacing.pageSpacing,
+    right: spacing.pageSpacing,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: spacing.spacing16,
+    borderRadius: borderRadii.radius10,
+    backgroundColor: colors.mainBackground,
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.25)',
+  },
+  plain: { marginBottom: 0 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
+  delete: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
+  close: { paddingLeft: spacing.spacing12, borderLeftWidth: scale(1), borderColor: colors.greyBackground },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { getAccountID } from '#/core/account';
+import { useStore } from '#/core/store';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { toggled } from '#/core/toggled';
+import type { HoldingsRow } from '#/features/reporting/types';
+import { deleteExternalHoldings } from './api';
+
+export type ExternalDeletion = ReturnType<typeof useExternalDeletion>;
+
+/** Lets the customer pick holdings that are held elsewhere, and have the app forget them. */
+export function useExternalDeletion(brokerType: string) {
+  const [isSelecting, setIsSelecting] = useState(false);
+  const [ticked, setTicked] = useState<(number | undefined)[]>([]);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const accountId = getAccountID(useStore(state => state.user));
+
+  const remove = async (rows: HoldingsRow[]) => {
+    setIsDeleting(true);
+    try {
+      const ids = rows.map(({ instrumentId }) => instrumentId);
+      const isTaken = await deleteExternalHoldings(accountId, brokerType, ids);
+      if (isTaken) showSuccessToast('cas.delete_cas_success');
+      else showErrorToast('cas.delete_cas_in_progress_error');
+      setIsSelecting(false);
+      setTicked([]);
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsDeleting(false);
+  };
+  return {
+    isSelecting,
+    isDeleting,
+    /** A tick outlives the selecting, but counts only while its holding is listed. */
+    selectedOf: (rows: HoldingsRow[]) => rows.filter(({ instrumentId }) => ticked.includes(instrumentId)),
+    toggle: ({ instrumentId }: HoldingsRow) => setTicked(before => toggled(before, instrumentId)),
+    tick: (rows: HoldingsRow[]) => setTicked(rows.map(({ instrumentId }) => instrumentId)),
+    toggleSelecting: () => setIsSelecting(!isSelecting),
+    remove,
+  };
+}
