@@ -23,4 +23,6 @@ export const bankAccounts = new Hono()
         isHeldAway: Boolean(folio.brokerType),
       }));
     return c.json(folios);
-  });
+  })
+  // The e-mail arrives nowhere.
+  .post('/:accountId/sendHoldings', c => c.json({ sentTo: owner(c, 'accountId').email }));

@@ -4,6 +4,7 @@ import { portfolioOf } from '../records/portfolio.ts';
 import { dashboard } from './reporting/dashboard.ts';
 import { holdings } from './reporting/holdings.ts';
 import { plans } from './reporting/plans.ts';
+import { reports } from './reporting/reports.ts';
 import { schemes } from './reporting/schemes.ts';
 import { transactions } from './reporting/transactions.ts';
 
@@ -13,6 +14,7 @@ export const reporting = new Hono()
   .route('/AccountAnalytics', holdings)
   .route('/AccountAnalytics', transactions)
   .route('/AccountAnalytics', plans)
+  .route('/AccountAnalytics', reports)
   .get('/HoldingsReporting/:accountId/viewHoldingStatement', c =>
     c.json({ data: portfolioOf(owner(c, 'accountId').id).securities ?? [] }),
   )

@@ -1,24 +1,15 @@
-import { File, FileMode, Paths } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
-import { isWebPage } from './isWebPage';
-import { toSandbox } from './sandboxPages';
 
-async function beginningOf(file: File) {
-  const handle = file.open(FileMode.ReadOnly);
-  const bytes = await handle.readBytes(64);
-  handle.close();
-  return String.fromCharCode(...bytes);
-}
-
-/** Saves a file of the web under a name, and gives its place. Fails unless it is there, and all of it. */
-export async function saveFile(address: string, name: string): Promise<string> {
-  const file = await File.downloadFileAsync(toSandbox(address), new File(Paths.document, name));
-  if (isWebPage(await beginningOf(file))) {
-    file.delete();
-    throw new Error(`A page came in place of ${name}`);
-  }
+/** Keeps a file on the phone, in place of an older one of that name, and gives its address there. */
+export function keepFile(content: ArrayBuffer, name: string): string {
+  const file = new File(Paths.document, name);
+  file.write(new Uint8Array(content));
   return file.uri;
 }
 
-/** Lets the customer open a saved file, or send it on. */
+/** Lets the customer send a kept file on, or save it elsewhere. */
 export const offerFile = (uri: string) => shareAsync(uri).catch(() => {});
+
+/** Shows a kept file; a phone without a viewer for it offers it to other apps. */
+export const showFile = (uri: string) => new File(uri).preview().catch(() => offerFile(uri));

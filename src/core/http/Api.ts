@@ -17,6 +17,7 @@ import { errors, Refusal } from '../errors';
 import { appEvents } from '../events';
 import { appI18n, getUpdatedLangHeaders } from '../i18n';
 import { showErrorToast } from '../toasts';
+import { bankHeaders } from './bankHeaders';
 import { decodeStr } from './entities';
 import { httpHooks } from './hooks';
 import { type ApiErrorBody, outcomeOf } from './outcome';
@@ -51,9 +52,6 @@ export async function networkConected(): Promise<boolean | undefined> {
   }
 }
 
-/** The bank's token is for the bank alone; a path may be an address elsewhere. */
-const leadsToBank = (path: string) => Api.getUri({ url: path }).startsWith(`${selectedBaseUrl}/`);
-
 async function requestHandler(config: InternalAxiosRequestConfig) {
   if (!(await networkConected())) {
     showErrorToast(errors.NoInternetConnectionPleaseRefresh);
@@ -67,9 +65,9 @@ async function requestHandler(config: InternalAxiosRequestConfig) {
   if (path.includes(accountIdNotFound)) throw new CanceledError(undefined, config);
 
   config.headers.set({ ...commonHeaders(), ...getUpdatedLangHeaders() });
-  const token = await cacheService.get<string>(localAuthKeys.token);
-  // A call that is sent again still carries the old one.
-  config.headers.set('authorization', token && leadsToBank(path) ? token : null);
+  // A path may be an address elsewhere. A call that is sent again still carries the old token.
+  const { authorization = null } = await bankHeaders(Api.getUri({ url: path }));
+  config.headers.set('authorization', authorization);
   config.url = httpHooks.rewritePath(path);
   return config;
 }

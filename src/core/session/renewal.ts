@@ -59,6 +59,16 @@ async function renewTokens() {
   }
 }
 
+const renewOnce = () =>
+  (renewal ??= renewTokens().finally(() => {
+    renewal = null;
+  }));
+
+/** For a call that didn't go through the client: sees to it that the token it was refused with is replaced. */
+export async function renewRefused(token?: string) {
+  if (renewal || (await currentToken()) === token) await renewOnce();
+}
+
 /**
  * Sends a refused call again with a new token. Any number of calls refused at once cause one renewal; when it
  * fails, the session ends once and they all fail.
@@ -71,12 +81,7 @@ export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosRespo
   }
   config.isRetry = true;
   // A call that was refused late finds the new token already there.
-  if (renewal || !(await isRenewed(failure))) {
-    renewal ??= renewTokens().finally(() => {
-      renewal = null;
-    });
-    await renewal;
-  }
+  if (renewal || !(await isRenewed(failure))) await renewOnce();
   // A customer who has left meanwhile is owed no answer, and the next one's token must not ask for it.
   return (await isRenewed(failure)) ? Api(config) : undefined;
 }

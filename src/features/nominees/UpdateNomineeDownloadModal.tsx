@@ -9,8 +9,9 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { after, now } from '#/core/clock';
 import { downloadNomineeFormStatus, UPDATE_NOMINEE_FORM } from '#/core/constants';
+import { download } from '#/core/http/download';
 import { CrossTickIcon, SuccessTickIcon } from '#/icons';
-import { offerFile, saveFile } from '#/platform/savedFiles';
+import { offerFile } from '#/platform/savedFiles';
 
 const ids = testIds.updateNomineeKey;
 const { DOWNLOAD_IN_PROGRESS, DOWNLOAD_IN_FAILED, DOWNLOAD_SUCCESS } = downloadNomineeFormStatus;
@@ -52,7 +53,7 @@ export function UpdateNomineeDownloadModal({
     if (type !== DOWNLOAD_IN_PROGRESS) return;
     return after(START_AFTER, async () => {
       try {
-        setForm(await saveFile(UPDATE_NOMINEE_FORM, `Nomination_${now()}.pdf`));
+        setForm(await download(UPDATE_NOMINEE_FORM, `Nomination_${now()}.pdf`));
         setStatus(DOWNLOAD_SUCCESS);
       } catch {
         setStatus(DOWNLOAD_IN_FAILED);

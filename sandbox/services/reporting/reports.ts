@@ -1,0 +1,61 @@
+import { type Context, Hono } from 'hono';
+import { owner } from '../../bank.ts';
+import { sum, twoDecimals } from '../../records/figures.ts';
+import { holdingsOf } from '../../records/holdings.ts';
+import { isSell, isSuccessful, type Order } from '../../records/orders.ts';
+import { portfolioOf } from '../../records/portfolio.ts';
+import { refuse } from '../../refusal.ts';
+import { workbook } from '../../workbook.ts';
+
+/** What a sale earned over what its units had cost. */
+function gainOf(sale: Order, orders: Order[]) {
+  const before = orders.filter(
+    order =>
+      order !== sale &&
+      order.fund.id === sale.fund.id &&
+      order.folio?.id === sale.folio?.id &&
+      order.placedAt <= sale.placedAt,
+  );
+  const costOf = (some: Order[]) => sum(holdingsOf(some).map(({ invested }) => invested));
+  return twoDecimals((sale.amount ?? 0) - (costOf(before) - costOf([...before, sale])));
+}
+
+/** The orders of a period that were carried out. */
+function ordersOf(c: Context) {
+  const { orders } = portfolioOf(owner(c, 'accountId').id);
+  const { fromDate = '', toDate = '9999' } = c.req.query();
+  const isWithin = ({ placedAt }: Order) =>
+    fromDate <= placedAt.slice(0, 10) && placedAt.slice(0, 10) <= toDate;
+  return { orders, wanted: orders.filter(order => isSuccessful(order) && isWithin(order)) };
+}
+
+const rowOf = ({ placedAt, fund, folio, units, price, amount }: Order) => [
+  placedAt.slice(0, 10),
+  fund.fullName,
+  folio?.number,
+  units,
+  price,
+  amount,
+];
+
+const TITLES = ['Date', 'Scheme', 'Folio', 'Units', 'NAV', 'Amount'];
+
+/** The e-mail arrives nowhere. */
+function delivered(c: Context, rows: Parameters<typeof workbook>[0]) {
+  const delivery = c.req.param('delivery');
+  if (delivery === 'email') return c.json({});
+  if (delivery !== 'xlsx') return refuse(400, 'Reports come by e-mail or as a spreadsheet.');
+  const type = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
+  return c.body(workbook(rows), 200, { 'content-type': type });
+}
+
+/** Reports on a customer's funds. */
+export const reports = new Hono()
+  .get('/:accountId/exportTransactions/:delivery', c =>
+    delivered(c, [TITLES, ...ordersOf(c).wanted.map(rowOf)]),
+  )
+  .get('/:accountId/exportGains/:delivery', c => {
+    const { orders, wanted } = ordersOf(c);
+    const sales = wanted.filter(isSell).map(sale => [...rowOf(sale), gainOf(sale, orders)]);
+    return delivered(c, [[...TITLES, 'Gain'], ...sales]);
+  });

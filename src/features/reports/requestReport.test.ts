@@ -1,0 +1,55 @@
+import { advanceClock } from '#/core/clock';
+import { callsTo, fault, signIn } from '#/testing/phone';
+import { requestReport } from './requestReport';
+
+const mockKeep = jest.fn((_content: ArrayBuffer, _name: string) => 'file:///report');
+jest.mock('#/platform/savedFiles', () => ({
+  keepFile: (content: ArrayBuffer, name: string) => mockKeep(content, name),
+  showFile: () => {},
+}));
+
+const PERIOD = { fromDate: '2026-04-01', toDate: '2026-12-01' };
+
+beforeEach(async () => {
+  mockKeep.mockClear();
+  await signIn('FULL');
+});
+
+test('a report is saved under its customer’s masked code', async () => {
+  await requestReport({ kind: 'transaction', ...PERIOD, delivery: 'xlsx' });
+  const [content, name] = mockKeep.mock.calls[0];
+  expect(name).toMatch(/^Transaction Report_PLVXXX_\d\d\w{3}\d{4}\.xlsx$/);
+  expect(Buffer.from(content).subarray(0, 2).toString()).toBe('PK');
+});
+
+test.each([
+  ['a refusal', 500, {}],
+  ['an answer in the file’s place', 200, {}],
+])('%s is saved as no report', async (_, status, body) => {
+  fault('exportGains', status, { body });
+  const report = requestReport({ kind: 'capital_gain', ...PERIOD, delivery: 'xlsx' });
+  await expect(report).rejects.toThrow('reports.report_error');
+  expect(mockKeep).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a token that has run out is renewed', 401, 2, undefined, 3],
+  ['a bank that takes no token is asked three times', 401, 9, 'reports.report_error', 3],
+  [
+    'a customer who signed in elsewhere hears of it',
+    461,
+    1,
+    'reports.report_logged_in_from_another_device',
+    1,
+  ],
+])('%s', async (_, status, times, failure, calls) => {
+  fault('sendHoldings', status, { times });
+  const before = callsTo('sendHoldings').length;
+  const passing = setInterval(() => advanceClock(3000), 20);
+  const outcome = await requestReport({ kind: 'holding_report', asOnDate: '2026-12-01' }).catch(
+    error => error,
+  );
+  clearInterval(passing);
+  expect(outcome?.message).toBe(failure);
+  expect(callsTo('sendHoldings')).toHaveLength(before + calls);
+});

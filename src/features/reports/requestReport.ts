@@ -1,0 +1,84 @@
+import axios, { isAxiosError } from 'axios';
+import { mask } from '#/components/global/text/masks';
+import { getAccountID } from '#/core/account';
+import { now, pause } from '#/core/clock';
+import { dateFormats } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { errors, Refusal } from '#/core/errors';
+import { bankHeaders } from '#/core/http/bankHeaders';
+import { download } from '#/core/http/download';
+import { renewRefused } from '#/core/session/renewal';
+import { useStore } from '#/core/store';
+import { showSuccessToast } from '#/core/toasts';
+import type { AppUser } from '#/core/types';
+import { contextOf } from '#/features/reporting/api';
+import { selectedBaseUrl } from '#/platform/build';
+import { showFile } from '#/platform/savedFiles';
+
+/** What a report is called on the phone, and the call that makes it. */
+const REPORTS = {
+  capital_gain: { title: 'Realised Gain-Loss Report', endpoint: 'exportGains', params: {} },
+  transaction: { title: 'Transaction Report', endpoint: 'exportTransactions', params: { type: 'all' } },
+} as const;
+
+/** Dates are YYYY-MM-DD. */
+export type ReportRequest =
+  | {
+      kind: keyof typeof REPORTS;
+      fromDate: string;
+      toDate: string;
+      delivery: 'email' | 'xlsx';
+    }
+  /** What is held on a day, which comes by e-mail only. */
+  | { kind: 'holding_report'; asOnDate: string };
+
+const TRIES = 3;
+const BEFORE_NEXT_TRY = 3000;
+const SIGNED_IN_ELSEWHERE = 461;
+
+/**
+ * Has the bank send a report by e-mail, or saves and opens it, and tells the customer. Fails with words for the
+ * customer.
+ */
+export async function requestReport(request: ReportRequest) {
+  const { user } = useStore.getState();
+  if (!user) return;
+  for (let tries = 1; ; tries++) {
+    const { authorization } = await bankHeaders(`${selectedBaseUrl}/`);
+    try {
+      return await deliver(request, user);
+    } catch (error) {
+      const status = isAxiosError(error) ? error.response?.status : undefined;
+      if (status === SIGNED_IN_ELSEWHERE) throw new Refusal('reports.report_logged_in_from_another_device');
+      if (status !== 401 || tries === TRIES) throw new Refusal('reports.report_error');
+      await renewRefused(authorization);
+      await pause(BEFORE_NEXT_TRY);
+      // The customer has left meanwhile, which is told elsewhere.
+      if (useStore.getState().user?.id !== user.id) throw new Error(errors.UnAuthorizedError);
+    }
+  }
+}
+
+async function deliver(request: ReportRequest, user: AppUser) {
+  const accountId = getAccountID(user);
+  if (request.kind === 'holding_report') {
+    const address = `${selectedBaseUrl}/UserManagement/Account/${accountId}/sendHoldings`;
+    await axios.post(address, { toDate: request.asOnDate }, { headers: await bankHeaders(address) });
+    return showSuccessToast('reports.email_sent');
+  }
+  const { kind, fromDate, toDate, delivery } = request;
+  const { title, endpoint, params } = REPORTS[kind];
+  const address = axios.getUri({
+    url: `${selectedBaseUrl}/Reporting/AccountAnalytics/${accountId}/${endpoint}/${delivery}`,
+    params: { fromDate, toDate, isHeldAway: false, ...params, contextFilter: contextOf(user.id) },
+  });
+  if (delivery === 'email') {
+    await axios.get(address, { headers: await bankHeaders(address) });
+    return showSuccessToast('reports.email_sent');
+  }
+  const owner = mask({ str: user.userCode, maskingTill: 6 });
+  const today = formatDateWithCustomFormat(now(), dateFormats.DDMMMYYYY);
+  const file = await download(address, `${title}_${owner}_${today}.${delivery}`);
+  showSuccessToast('insurance.downloading_file');
+  showFile(file);
+}
