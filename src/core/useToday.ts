@@ -1,12 +1,17 @@
+import type { Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
 import { after } from './clock';
-import { formatDate, getEndOfDate, momentDate } from './dates';
+import { currentMomentTimeIST, momentDate } from './dates';
 
-const today = () => formatDate('YYYY-MM-DD');
-
-/** The date of today. A screen that is open at midnight is drawn again. */
-export function useToday() {
+function useDateOf(time: () => Dayjs) {
+  const today = () => time().format('YYYY-MM-DD');
   const [date, setDate] = useState(today);
-  useEffect(() => after(getEndOfDate('day').diff(momentDate()) + 1, () => setDate(today())), [date]);
+  useEffect(() => after(time().endOf('day').diff(time()) + 1, () => setDate(today())), [date]);
   return date;
 }
+
+/** The date of today. A screen that is open at midnight is drawn again. */
+export const useToday = () => useDateOf(momentDate);
+
+/** The same where the orders are carried out. */
+export const useTodayInIndia = () => useDateOf(currentMomentTimeIST);

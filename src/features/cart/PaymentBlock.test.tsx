@@ -1,0 +1,69 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { place, show, signIn } from '#/testing/phone';
+import { PaymentBlock, type PaymentBlockProps } from './PaymentBlock';
+
+const lumpsum = { transactionTypeId: 1, transactionSubType: 1, totalAmount: 5000 };
+
+function Review(props: Partial<PaymentBlockProps>) {
+  const [isAccepted, setIsAccepted] = useState(false);
+  return (
+    <PaymentBlock
+      type="cart"
+      bankData={{ bankBalance: 5000 }}
+      refetchBankBalance={() => {}}
+      tncChecked={isAccepted}
+      setTncChecked={setIsAccepted}
+      onPress={() => {}}
+      {...props}
+    />
+  );
+}
+
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const accept = async () => {
+  await userEvent.press(await screen.findByRole('checkbox'));
+  await press('Accept');
+};
+
+test('the terms are accepted only where they can be read; a new folio waits for the nominees', async () => {
+  await signIn('FULL');
+  const onPress = jest.fn();
+  await show(<Review cartData={[lumpsum]} onPress={onPress} />);
+  await accept();
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  await userEvent.press(screen.getByRole('checkbox'));
+  await press('Decline');
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+  await accept();
+
+  await press('Place Order');
+  await press('Close');
+  expect(onPress).not.toHaveBeenCalled();
+  await press('Place Order');
+  await press('Update');
+  expect(place()).toMatchObject({ name: 'update_nominee' });
+});
+
+test('into a folio that is there the nominees can wait', async () => {
+  await signIn('FULL');
+  const onPress = jest.fn();
+  await show(<Review cartData={[{ ...lumpsum, folioNumber: '91/2' }]} onPress={onPress} />);
+  await accept();
+  await press('Place Order');
+  await press('Skip');
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a balance that can’t be had is asked for three times, and nothing is bought without it', async () => {
+  await signIn('FULL');
+  const refetchBankBalance = jest.fn();
+  await show(<Review cartData={[lumpsum]} bankData={undefined} {...{ refetchBankBalance }} tncChecked />);
+  for (const _ of [1, 2, 3]) {
+    await userEvent.press(await screen.findByRole('link', { name: 'Try Again' }));
+  }
+  expect(await screen.findByText('We’re unable to fetch your balance at the moment')).toBeOnTheScreen();
+  expect(screen.queryByRole('link', { name: 'Try Again' })).toBeNull();
+  expect(refetchBankBalance).toHaveBeenCalledTimes(3);
+  expect(screen.getByRole('button', { name: 'Place Order' })).toBeDisabled();
+});

@@ -1,0 +1,223 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { withoutTags } from '#/components/global/text/markup';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { typeBasket, type typeCart, typeRebalancing } from '#/core/constants';
+import { useTextOf } from '#/core/i18n';
+import { navigate, useOnNavigationFocus } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { useIsThreatened } from '#/core/threats';
+import { useTodayInIndia } from '#/core/useToday';
+import { useFetchNomineeDetails } from '#/features/nominees/queries';
+import { useIdentifiesNominees } from '#/features/nominees/useIdentifiesNominees';
+import type { BankBalanceData } from '#/features/reporting/types';
+import {
+  balanceState,
+  buttonDisabled,
+  needsNewFolio,
+  type PayableItem,
+  payableOf,
+  payableToday,
+  startsToday,
+} from './payable';
+import { BalanceStrip, BalanceUnknown } from './payment/AccountBalance';
+import { COMMISSION, CommissionTermAndCondtionModal } from './payment/CommissionTermAndCondtionModal';
+import { TotalAmountAndButtonView } from './payment/TotalAmountAndButtonView';
+
+const nomineeIds = testIds.updateNomineeModalKeys;
+const { pages, cta } = analyticsKeys;
+
+/** How often a missing balance can be asked for at each visit. */
+const MOST_TRIES = 3;
+const CLOSED = -1;
+
+export interface PaymentBlockProps {
+  type: typeof typeCart | typeof typeBasket | typeof typeRebalancing;
+  /** What is about to be ordered. All amounts are worked out from it. */
+  cartData?: PayableItem[];
+  /** A goal's baskets in place of it: what is ticked in the one in front is ordered. */
+  basketOne?: PayableItem[];
+  basketTwo?: PayableItem[];
+  basketThree?: PayableItem[];
+  activeTabIndex?: number;
+  bankData?: BankBalanceData;
+  isBankFetching?: boolean;
+  refetchBankBalance: () => void;
+  /** The terms are accepted. The screen keeps that. */
+  tncChecked: boolean;
+  setTncChecked: (isAccepted: boolean) => void;
+  /** An order is on its way. */
+  isLoading?: boolean;
+  /** A SIP would run longer than it may. */
+  isSipMaxError?: boolean;
+  /** All of it is sold. */
+  isRedemption?: boolean;
+  isReviewBasket?: boolean;
+  /** An employee is to be credited whose code isn't valid. */
+  isBtnDisabledForInvalidRM?: boolean;
+  stopProcessing?: () => void;
+  /** Places the order. */
+  onPress: () => void;
+}
+
+/** The foot of every review: the balance, the terms, the amount due today and the button that orders. */
+export function PaymentBlock({
+  type,
+  cartData,
+  basketOne,
+  basketTwo,
+  basketThree,
+  activeTabIndex = 0,
+  bankData,
+  isBankFetching,
+  refetchBankBalance,
+  tncChecked,
+  setTncChecked,
+  isLoading,
+  isSipMaxError,
+  isRedemption,
+  isReviewBasket,
+  isBtnDisabledForInvalidRM,
+  stopProcessing,
+  onPress,
+}: PaymentBlockProps) {
+  const { t } = useTranslation();
+  const textOf = useTextOf();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
+  const isSignedIn = useStore(state => Boolean(state.user?.id));
+  const isThreatened = useIsThreatened();
+  const identifiesNominees = useIdentifiesNominees();
+  const { data: nominees = [] } = useFetchNomineeDetails();
+  const today = useTodayInIndia();
+  const [tries, setTries] = useState(0);
+  const [termsSection, setTermsSection] = useState(CLOSED);
+  const [isNomineePromptOpen, setIsNomineePromptOpen] = useState(false);
+  useOnNavigationFocus(() => setTries(0));
+
+  const baskets = [basketOne, basketTwo, basketThree];
+  const basket = type === typeBasket ? baskets[activeTabIndex] : undefined;
+  const items = basket ? basket.filter(({ isSelected }) => isSelected) : (cartData ?? []);
+  const payable = payableOf(items, today);
+  // Once a SIP of any basket starts today, the balance has to cover all SIPs of the one in front.
+  const hasToCoverSips = baskets.some(one => one?.some(item => startsToday(item, today)));
+  const due = payableToday(payable) + (hasToCoverSips ? payable.sipLater : 0);
+  const balance = bankData?.bankBalance ?? undefined;
+  const state = balanceState(balance, due, items, isSignedIn);
+
+  const mfNominees = nominees.filter(({ isMfNominee }) => isMfNominee);
+  const dueNominees = mfNominees.filter(({ isNomineeUpdated }) => isNomineeUpdated === false);
+  const opensFolio = needsNewFolio(items, Boolean(basket), t('diy.create_new_folio'));
+
+  const label = () => {
+    if (isReviewBasket || type !== typeRebalancing) return t('goal_rebalance.place_order');
+    return t(isRedemption ? 'common.redeem_now' : 'common.Invest_now');
+  };
+  const order = () => {
+    if (identifiesNominees && dueNominees.length > 0) setIsNomineePromptOpen(true);
+    else onPress();
+  };
+  const closePrompt = () => setIsNomineePromptOpen(false);
+  const skipNominees = () => {
+    closePrompt();
+    onPress();
+  };
+  const updateNominees = () => {
+    closePrompt();
+    navigate('update_nominee', { params: { nomineeItems: dueNominees, allMFNomineeList: mfNominees } });
+  };
+
+  const readTerms = (section: number) => {
+    handleClickEvent(section === COMMISSION ? cta.Commission_Structure : cta.Terms_And_Condition, 'cta');
+    stopProcessing?.();
+    setTermsSection(section);
+  };
+  const answerTerms = (isAccepted: boolean) => {
+    if (isAccepted) handleClickEvent(cta.Terms_And_Condition_Checkbox, 'cta');
+    setTncChecked(isAccepted);
+    setTermsSection(CLOSED);
+  };
+  const terms = t('common.i_accept_tc_and_commission_structure');
+  const tryAgain = () => {
+    setTries(tries + 1);
+    refetchBankBalance();
+  };
+  return (
+    <>
+      {isSipMaxError && activeTabIndex === 0 && (
+        <Box padding="spacing8" borderRadius="radius8" backgroundColor="errorBackground">
+          <Text variant="text12M" color="error" textAlign="center">
+            {t('common.error_max_sip_instalment')}
+          </Text>
+        </Box>
+      )}
+      {(isBankFetching || (isSignedIn && balance !== undefined)) && (
+        <BalanceStrip balance={isBankFetching ? undefined : balance} isShort={state === 'short'} />
+      )}
+      {state === 'unknown' && !isBankFetching ? (
+        <BalanceUnknown
+          reason={textOf(bankData?.ErrorMsg ?? '')}
+          onTryAgain={!bankData?.ErrorMsg && tries < MOST_TRIES ? tryAgain : undefined}
+        />
+      ) : (
+        <CheckBoxField
+          accessibilityLabel={withoutTags(terms)}
+          checked={tncChecked}
+          // Only who has seen the terms can accept them.
+          onChecked={() => setTermsSection(COMMISSION)}
+          checkStyle={{}}
+          rightTextView={
+            <ContinousTextWithBoldAndLink
+              {...tncCommonBoldAndLinkTextStyles}
+              textString={terms}
+              isSingleLineForBoxView={false}
+              onLinkPress={(_, section) => readTerms(section)}
+              mainTextStyle={{ textAlign: 'left' }}
+            />
+          }
+        />
+      )}
+      <TotalAmountAndButtonView
+        payable={payable}
+        buttonLabel={label()}
+        isButtonDisabled={buttonDisabled({
+          ...{ items, payable, isLoading, isBtnDisabledForInvalidRM },
+          balance: state,
+          isAccepted: tncChecked,
+          hasToCost: type === typeBasket,
+        })}
+        isLoading={isLoading}
+        onPress={order}
+      />
+      <CommissionTermAndCondtionModal
+        isVisible={termsSection !== CLOSED && !isThreatened}
+        itemActiveIndex={termsSection}
+        onClose={() => answerTerms(false)}
+        onAccept={() => answerTerms(true)}
+      />
+      <ExpenseRatiomodal
+        isVisible={isNomineePromptOpen && !isThreatened}
+        onClose={closePrompt}
+        title={t('nominee_update.update_nominee_details')}
+        titleKey={nomineeIds.update_nominee_details_modal}
+        des={t('nominee_update.update_nominee_modal_text')}
+        descKey={nomineeIds.update_nominee_details_modal_desc}
+        isUpdateNominee
+        buttonLabel="common.update"
+        buttonKey={nomineeIds.update_nominee_details_modal_btn}
+        onPressUpdate={updateNominees}
+        isSkipBtNVisible={!opensFolio}
+        leftButtonLabel={opensFolio ? 'common.close' : 'common.skip'}
+        leftButtonKey={nomineeIds.update_nominee_details_modal_skip_btn}
+        onPressSkip={skipNominees}
+      />
+    </>
+  );
+}

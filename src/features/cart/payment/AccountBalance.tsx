@@ -1,0 +1,82 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { addCurrency, toFixedNumber } from '#/core/money';
+
+interface BalanceStripProps {
+  /** Absent while it is on its way. */
+  balance?: number;
+  isShort: boolean;
+}
+
+/** What the account holds, and whether that is enough. */
+export function BalanceStrip({ balance, isShort }: BalanceStripProps) {
+  const { t } = useTranslation();
+  return (
+    <Box
+      alignItems="center"
+      padding="spacing8"
+      borderRadius="radius8"
+      backgroundColor={isShort ? 'errorBackground' : 'balanceBlueBox'}
+    >
+      {balance === undefined ? (
+        <ActivityIndicator color={colors.primaryColor} />
+      ) : (
+        <Text
+          variant="text12M"
+          color={isShort ? 'error' : 'primaryText'}
+          textAlign="center"
+          {...testID(testIds.diyFlow.diy_investment_cart_available_balance)}
+        >
+          {t(isShort ? 'common.insufficient_bal' : 'common.avl_bal')} {addCurrency(toFixedNumber(balance, 2))}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+interface BalanceUnknownProps {
+  /** Why, in the bank's words. */
+  reason?: string;
+  /** Absent when there is no use in asking again. */
+  onTryAgain?: () => void;
+}
+
+/** The balance couldn't be had. */
+export function BalanceUnknown({ reason, onTryAgain }: BalanceUnknownProps) {
+  const { t } = useTranslation();
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={scale(12)}
+      padding="spacing12"
+      borderRadius="radius8"
+      backgroundColor="errorBackground"
+    >
+      <FontIcon name="circle-exclamation" type="solid" size={scale(20)} color={colors.error} />
+      <Box flex={1} alignItems="flex-start" gap={scale(4)}>
+        <Text variant="text12" color="primaryText">
+          {reason ||
+            t(
+              onTryAgain
+                ? 'common.unable_to_retrive_bank_balance'
+                : 'common.we_unable_to_fetch_at_the_moment',
+            )}
+        </Text>
+        {onTryAgain && (
+          <ClickableText variant="text12SB" color="primaryColor" onPress={onTryAgain}>
+            {t('account_postlogin.try_again')}
+          </ClickableText>
+        )}
+      </Box>
+    </Box>
+  );
+}
