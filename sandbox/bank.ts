@@ -29,6 +29,8 @@ export interface Fault {
   headers?: Record<string, string>;
   times: number;
   delayMs: number;
+  /** The bank does what was asked before this reply takes the place of its own. */
+  isDone?: boolean;
 }
 
 export interface Call {

@@ -23,6 +23,12 @@ export const endFaults = () => {
 
 export const callsTo = (path: string) => bank.calls.filter(call => call.path.includes(path));
 
+function replyOf(c: Context, { body = {}, headers }: Fault, status: number) {
+  if (status) return c.json(body, status as 200, headers);
+  c.env.outgoing.destroy();
+  return new Response(null);
+}
+
 /** Writes every call down, and answers in the bank's place where a fault was asked for. */
 export async function traffic(c: Context, next: Next) {
   const call = {
@@ -43,13 +49,12 @@ export async function traffic(c: Context, next: Next) {
   if (fault) {
     fault.times -= 1;
     if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs));
-    if (fault.status === 0) {
-      c.env.outgoing.destroy();
-      return new Response(null);
-    }
-    if (fault.status) {
+    if (fault.status !== undefined) {
+      if (fault.isDone) await next();
       call.status = fault.status;
-      return c.json(fault.body === undefined ? {} : fault.body, fault.status as 200, fault.headers);
+      c.res = undefined;
+      c.res = replyOf(c, fault, fault.status);
+      return;
     }
   }
   await next();

@@ -1,6 +1,7 @@
 import { type RouteName, screen, screens } from '#/core/routes';
 import type { AppUser, Option } from '#/core/types';
 import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/types';
+import type { OrderResultParams, OtpVerificationParams } from '#/features/cart/orderTypes';
 import type { AddToCartRequest, Cart, CartItem } from '#/features/cart/types';
 import type { DepositHoldingItem } from '#/features/deposits/types';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
@@ -378,9 +379,9 @@ export const journeys = {
   review: screen<{ depositDetails: DepositHoldingItem; verifiedData: DepositWithdrawal }>(),
   tax_saving_deposit: screen(),
   recurring_deposit: screen<{ depositDetails: DepositHoldingItem }>(),
-  otp_verification: screen<{ params: object }>(),
+  otp_verification: screen<{ params: OtpVerificationParams }>(),
   purchase_otp: screen(),
-  otp_confirmation: screen<{ params: object }>(),
+  otp_confirmation: screen<{ params: OrderResultParams }>(),
   security_tips: screen<SecurityTipsParams>(),
   sip_amount_add_to_cart: screen<
     InvestmentParams & {

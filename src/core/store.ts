@@ -14,6 +14,7 @@ import type {
   GoalCategory,
   JourneyData,
   MaliciousApp,
+  PlacedGroup,
   RiskProfile,
   ThreatScanEvent,
   UtmParams,
@@ -101,7 +102,8 @@ export const ofCustomer = {
   isVisibleResumeOnboarding: false,
 
   // The cart and orders
-  cartData: null as JourneyData[] | null,
+  /** Placed since the order button was pressed last. */
+  cartData: null as PlacedGroup[] | null,
   isCartItemBlank: false,
   transactionApiData: null as JourneyData | null,
   cartItemsData: null as JourneyData | null,

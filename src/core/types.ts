@@ -236,6 +236,12 @@ export interface CutoffItem {
   frequencyDay?: number;
 }
 
+/** Orders that were placed with one code, and what became of them. */
+export interface PlacedGroup {
+  cartItems: { cartItemId: number }[];
+  status: 'Success' | 'Failure' | 'Partial';
+}
+
 /** Capital-gains statements that load while the customer does something else, by the name of their period. */
 export interface BackgroundDownloadData {
   /** Whose they are. The links open for anybody. */

@@ -1,3 +1,4 @@
+import { after } from '../clock';
 import { errors, Refusal } from '../errors';
 import { NEVER_SENT } from './Api';
 import { NoAnswer, type Settled } from './bodyOf';
@@ -27,4 +28,18 @@ export function failureOf(error: unknown): Failure {
   const { status, statusCode, message } = (error ?? {}) as ApiErrorBody & { status?: number };
   if (status === 401) return 'signedOut';
   return statusCode || message ? 'refused' : 'unknown';
+}
+
+/** How long a renewal of the session takes that runs behind the call which needed it. */
+const RENEWAL = 3000;
+
+/** Reads once more when the session had to be renewed first. Not for writes. */
+export async function readTwice<Data>(read: () => Promise<Data>): Promise<Data> {
+  try {
+    return await read();
+  } catch (error) {
+    if (failureOf(error) !== 'signedOut') throw error;
+    await new Promise<void>(resolve => after(RENEWAL, resolve));
+    return read();
+  }
 }

@@ -46,19 +46,6 @@ export async function fetchTransactionGroups(accountId: AccountId, cartId: numbe
 
 const userPath = (endpoint: string) => `UserManagement/AppUser/${useStore.getState().user?.id}/${endpoint}`;
 
-/** Sends the code of a group. */
-export async function generateOTPForTwoFATransaction(txnReferenceNumber: string) {
-  bodyOf(await Api.post(userPath(API_ENDPOINTS.generateOTPFor2FATransaction), { txnReferenceNumber }));
-}
-
-const Verified = record({ cartUniqueId: text });
-
-/** Gives the `uniqueId` that the cart has now, when the bank names it. A wrong code is a refusal. */
-export async function verifyOTPForTwoFATransaction(txnOTP: string, txnReferenceNumber: string) {
-  const path = userPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
-  return bodyOf(await Api.post(path, { txnOTP, txnReferenceNumber }), Verified).cartUniqueId;
-}
-
 /** Sends the code of a single order: a redemption, switch, STP or SWP. */
 export async function generateOTP(cartItemId: number) {
   bodyOf(await Api.post(userPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));

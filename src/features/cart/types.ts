@@ -165,7 +165,7 @@ export interface ConfirmCartRequest {
   rmReferralCode?: string;
 }
 
-type OrderStatus = 'Success' | 'Failure' | 'Partial';
+export type OrderStatus = 'Success' | 'Failure' | 'Partial';
 const orderStatus: Reader<OrderStatus> = value =>
   value === 'Success' || value === 'Failure' || value === 'Partial' ? value : undefined;
 

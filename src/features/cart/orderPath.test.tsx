@@ -1,0 +1,196 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Button } from '#/components/global/buttons/Button';
+import { getAccountID } from '#/core/account';
+import { advanceClock } from '#/core/clock';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { callsTo, endFaults, fault, place, show, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+import { KYCSTATUS } from '../../../sandbox/codes';
+import { portfolioOf } from '../../../sandbox/records/portfolio';
+import { addToCart, fetchCart } from './api';
+import { OrderSheets } from './OrderSheets';
+import type { CartOrder } from './orderTypes';
+import { useOrderPath } from './useOrderPath';
+
+/** Funds that the bank treats in ways of their own. */
+const [BLUECHIP, FLEXI, NEVER_EXECUTED, NOT_ACCEPTED, CLOSES_EARLY] = [1001, 1002, 1025, 1024, 1023];
+
+/** That no other order has. */
+const AMOUNT = 5123;
+
+let order: CartOrder;
+const ended = jest.fn();
+
+function Review() {
+  const path = useOrderPath({});
+  // Every press counts for two, as a quick finger's do.
+  const press = () => {
+    path.place(order).then(ended);
+    path.place(order);
+  };
+  return (
+    <>
+      <Button label="Place Order" onPress={press} />
+      <OrderSheets {...path} />
+    </>
+  );
+}
+
+/** A customer with lump sums of these funds in the cart, and the review of them open. */
+async function review(funds = [BLUECHIP], customer = 'FULL') {
+  ended.mockClear();
+  await signIn(customer);
+  const account = getAccountID(useStore.getState().user);
+  const { id, uniqueId } = await fetchCart(account, {});
+  const cartItems = funds.map(instrumentId => ({
+    instrumentId,
+    transactionSubType: instrumentId === CLOSES_EARLY ? 2 : 1,
+    transactionTypeId: 1,
+    totalAmount: AMOUNT,
+    startDateForSip: new Date().toISOString(),
+  }));
+  const cart = await addToCart(id, account, { cartUniqueId: uniqueId, cartItems });
+  order = { cart, items: cart.cartItems, filter: {} };
+  await show(<Review />);
+}
+
+const customerId = () => useStore.getState().user?.id ?? 0;
+const ordersOf = (fund: number) =>
+  portfolioOf(customerId()).orders.filter(one => one.fund.id === fund && one.amount === AMOUNT);
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+async function confirm(code = '123456') {
+  await userEvent.type(await screen.findByLabelText('OTP'), code);
+  await press('Verify');
+}
+const result = () => place().params as { params: { randomString?: string } };
+
+test('an order goes out once, however often the button is pressed, and the bank has it', async () => {
+  await review([BLUECHIP, FLEXI]);
+  // The other fund stays behind: only what was ticked at the press is ordered.
+  order = { ...order, items: order.items.slice(0, 1) };
+  await press('Place Order');
+  order = { ...order, items: [] };
+  await confirm();
+  await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+  expect(result().params.randomString).toBe('Success');
+  expect(callsTo('confirmCart')).toHaveLength(1);
+  expect(callsTo('generateOTPFor2FATransaction')).toHaveLength(1);
+  expect([ordersOf(BLUECHIP).length, ordersOf(FLEXI).length]).toEqual([1, 0]);
+});
+
+test.each([
+  [[NEVER_EXECUTED], 'Failure'],
+  [[BLUECHIP, NEVER_EXECUTED], 'Partial'],
+  [[BLUECHIP, NOT_ACCEPTED], 'CART_ITEMS_REJECTED'],
+])('the result names what became of %j', async (funds, outcome) => {
+  await review(funds);
+  await press('Place Order');
+  await confirm();
+  await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+  expect(result().params.randomString).toBe(outcome);
+  const placed = outcome === 'CART_ITEMS_REJECTED' ? null : [{ status: outcome }];
+  expect(useStore.getState().cartData).toEqual(placed && [expect.objectContaining(placed[0])]);
+});
+
+test.each([500, 504, 0])(
+  'an order whose answer is lost (%d) is never sent again, nor called a failure',
+  async status => {
+    await review();
+    fault('confirmCart', status, { isDone: true });
+    await press('Place Order');
+    await confirm();
+    await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+    expect(result().params.randomString).toBeUndefined();
+    expect(useStore.getState().cartData).toBeNull();
+    expect(callsTo('confirmCart')).toHaveLength(1);
+    expect(ordersOf(BLUECHIP)).toHaveLength(1);
+  },
+);
+
+test.each([
+  ['checkEkycStatus', 500],
+  ['fetchTransactionGroups', 0],
+  ['generateOTPFor2FATransaction', 500],
+  ['confirmCart', 412],
+])('where %s fails, nothing is ordered, the customer is told, and can press again', async (path, status) => {
+  await review();
+  fault(path, status, { body: { error: { message: 'Not now.', statusCode: status } } });
+  await press('Place Order');
+  if (path === 'confirmCart') await confirm();
+  await waitFor(() => expect(ended).toHaveBeenCalled());
+  expect(await screen.findByText(status === 412 ? 'Not now.' : /try after sometime/i)).toBeOnTheScreen();
+  expect(place().name).toBe('splash');
+  expect(ordersOf(BLUECHIP)).toHaveLength(0);
+  endFaults();
+  await press('Place Order');
+  await confirm();
+  await waitFor(() => expect(ordersOf(BLUECHIP)).toHaveLength(1));
+});
+
+test('a SIP that comes too late gets a new day, and goes through the next time', async () => {
+  await review([CLOSES_EARLY]);
+  await press('Place Order');
+  await confirm();
+  await waitFor(() => expect(ended).toHaveBeenCalledWith('moved'));
+  const { addDateAndId } = useStore.getState();
+  expect(addDateAndId).toMatchObject([
+    { instrumentId: CLOSES_EARLY, validationMessage: 'cutoff_time_exceeded' },
+  ]);
+  order = { ...order, cart: await fetchCart(getAccountID(useStore.getState().user), {}) };
+  await press('Place Order');
+  await confirm();
+  await waitFor(() => expect(ended).toHaveBeenLastCalledWith('shown'));
+  expect(useStore.getState().addDateAndId).toEqual([]);
+});
+
+test('funds that need several codes go to their own screen', async () => {
+  await review([BLUECHIP, FLEXI], 'BIRTHDAY');
+  await press('Place Order');
+  await waitFor(() => expect(place().name).toBe('otp_verification'));
+  expect(callsTo('generateOTPFor2FATransaction')).toHaveLength(0);
+});
+
+const kyc = (status: keyof typeof KYCSTATUS) => {
+  const customer = bank.customers.find(({ key }) => key === 'FULL');
+  if (customer) customer.kycStatus = KYCSTATUS[status];
+};
+
+test('a KYC that is only registered may be renewed later; then nobody asks again', async () => {
+  await review();
+  kyc('registered');
+  await press('Place Order');
+  await press('Do it Later');
+  expect(await screen.findByLabelText('OTP')).toBeOnTheScreen();
+  expect(callsTo('checkEkycStatus')).toHaveLength(1);
+});
+
+test('an order waits while its KYC is renewed, and goes on by itself', async () => {
+  await review();
+  kyc('registered');
+  await press('Place Order');
+  await press('Update');
+  await waitFor(() => expect(place()).toMatchObject({ name: 'web_view', params: { navPath: 'splash' } }));
+  const comeBack = (isKycUpdateSuccess: boolean) =>
+    act(async () => navigate('splash', { isKycUpdateSuccess } as never));
+  await comeBack(false);
+  expect(await screen.findByText('MF KYC Incomplete')).toBeOnTheScreen();
+  await press('Continue to Place Order');
+  expect(await screen.findByLabelText('OTP')).toBeOnTheScreen();
+  expect(callsTo('fetchTransactionGroups')).toHaveLength(1);
+});
+
+test.each([
+  ['inProgress', 'auth', undefined],
+  ['failed', 'splash', /KYC Verification is incomplete/],
+] as const)('a KYC that is %s lets nothing be ordered', async (status, route, words) => {
+  await review();
+  kyc(status);
+  await press('Place Order');
+  await waitFor(() => expect(ended).toHaveBeenCalledWith('stopped'));
+  expect(place().name).toBe(route);
+  if (words) expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(callsTo('fetchTransactionGroups')).toHaveLength(0);
+});
+
+afterEach(() => advanceClock(5000));

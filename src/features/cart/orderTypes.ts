@@ -1,0 +1,56 @@
+import type { NewGoal } from '#/features/fund-discovery/types';
+import type { TransactionGroups } from './orderApi';
+import type { Cart, CartFilter, ConfirmCartResult, OrderStatus } from './types';
+
+/** What the customer wants ordered, as it was when they pressed the button. */
+export interface CartOrder {
+  cart: Pick<Cart, 'id' | 'uniqueId'>;
+  items: { id: number; transactionSubType?: number }[];
+  /** By which the cart was read. */
+  filter: CartFilter;
+  /** Of the employee who assisted. */
+  rmReferralCode?: string;
+}
+
+/** The screen that an order comes from: what follows speaks of it, and leads back there. */
+export interface OrderOrigin {
+  fromModel?: boolean;
+  flowName?: string | false;
+  newGoalData?: NewGoal;
+  /** The order is for this goal, which the result names. */
+  goalName?: string;
+  rebalancing?: boolean;
+  /** The cart with tabs. */
+  fromRebalancingCart?: boolean;
+}
+
+export type GroupKind = 'mobileGroup' | 'emailGroup';
+
+/** Orders that need several codes. */
+export interface OtpVerificationParams {
+  order: CartOrder;
+  origin: OrderOrigin;
+  groups: TransactionGroups;
+  /** Those that are shown first. */
+  type: GroupKind;
+}
+
+/** What became of an order. */
+export interface OrderResultParams {
+  /** Absent when nobody knows: the order may have been placed. */
+  randomString?: OrderStatus | 'CART_ITEMS_REJECTED';
+  confirmCart?: ConfirmCartResult;
+  /** Of each item: 1 lump sum, 2 every month. */
+  allTransactionTypeIds?: (number | undefined)[];
+  origin?: OrderOrigin;
+  /** One of several groups, which wait on the screen below. */
+  isOneOfGroups?: boolean;
+  /** Others are still to be confirmed. */
+  hasMoreGroups?: boolean;
+
+  /** A single order from a holding, and of which kind. */
+  holdingJourney?: boolean;
+  isSIPLumpsum?: boolean;
+  isSWP?: boolean;
+  isSTP?: boolean;
+}

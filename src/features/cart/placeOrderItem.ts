@@ -1,0 +1,117 @@
+import { getAccountID } from '#/core/account';
+import { after } from '#/core/clock';
+import {
+  ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT,
+  CUSTOMER_ID_NOT_FOUND_TO_ADVISORY_CHECK,
+  ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED,
+  GLOBAL_TIMEOUT,
+  SAME_DAY_SIP_ERROR_CODE,
+} from '#/core/constants';
+import { failureOf } from '#/core/http/failure';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { navigate } from '#/core/navigation';
+import { list, needed, number, record, text } from '#/core/records';
+import { sessionState, useSessionState } from '#/core/session/state';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import type { PlacedGroup } from '#/core/types';
+import { confirmCart } from './api';
+import type { CartOrder, OrderOrigin, OrderResultParams } from './orderTypes';
+import type { ConfirmCartResult } from './types';
+
+const WORDS: Record<number, string> = {
+  [CUSTOMER_ID_NOT_FOUND_TO_ADVISORY_CHECK]: 'auth.no_customer_id_for_advisory_check',
+  [ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT]: 'auth.customer_converted_to_advisory',
+  [ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED]:
+    'referred_by_component.error_msg_while_validating_euin_mapping',
+};
+
+/**
+ * "shown": the order went out, and the result screen says what is known of it. "moved": nothing was ordered, as the
+ * day's time for a SIP had passed; the cart has its new date. "refused": nothing was ordered, and the customer knows.
+ */
+export type Placement = 'shown' | 'moved' | 'refused';
+
+/**
+ * Sends an order whose code was right, once. The customer hears of every outcome, and of none that isn't sure. `group`:
+ * when the order is one of several that each need a code.
+ */
+export async function placeOrderItem(
+  order: CartOrder,
+  origin: OrderOrigin,
+  group: Pick<OrderResultParams, 'isOneOfGroups' | 'hasMoreGroups'> &
+    Partial<Pick<PlacedGroup, 'cartItems'>> = {},
+): Promise<Placement> {
+  const { user } = useStore.getState();
+  const request = {
+    cartUniqueId: order.cart.uniqueId,
+    cartItemIds: order.items.map(({ id }) => id),
+    rmReferralCode: order.rmReferralCode,
+  };
+  let result: ConfirmCartResult | undefined;
+  try {
+    result = await confirmCart(order.cart.id, getAccountID(user), request);
+  } catch (error) {
+    if (failureOf(error) !== 'unknown') return explain(error);
+  }
+
+  const { cartItems = order.items.map(({ id }) => ({ cartItemId: id })), ...place } = group;
+  const status = result?.orderStatus;
+  const { cartData, setCartData, setAddDateAndId, setAddConfirmCartCutoffData } = useStore.getState();
+  if (result) {
+    setAddDateAndId([]);
+    setAddConfirmCartCutoffData([]);
+  }
+  if (status) setCartData([...(cartData ?? []), { cartItems, status }]);
+  showResult(user?.id, {
+    randomString: status ?? (result && 'CART_ITEMS_REJECTED'),
+    confirmCart: result,
+    allTransactionTypeIds: order.items.map(({ transactionSubType }) => transactionSubType),
+    origin,
+    ...place,
+  });
+  return 'shown';
+}
+
+const MovedItems = list(
+  record({
+    instrumentId: needed(number),
+    validationMessage: text,
+    specificValidationMessage: text,
+    frequencyDay: number,
+    startDateForSip: text,
+  }),
+);
+
+function explain(error: unknown): Placement {
+  const { systemcode, cartItems } = (error as ApiErrorBody | undefined)?.extra ?? {};
+  if (Number(systemcode) !== SAME_DAY_SIP_ERROR_CODE) {
+    showErrorToast(WORDS[Number(systemcode)] ?? error);
+    return 'refused';
+  }
+  const moved = MovedItems(cartItems) ?? [];
+  const { setAddDateAndId, setAddConfirmCartCutoffData } = useStore.getState();
+  setAddConfirmCartCutoffData(moved);
+  setAddDateAndId(
+    moved.map(({ instrumentId, frequencyDay, ...item }) => ({
+      instrumentId,
+      frequencyDay,
+      validationMessage: item.validationMessage || item.specificValidationMessage,
+    })),
+  );
+  return 'moved';
+}
+
+/** Opens the result. An app that has locked meanwhile shows it to its customer after the MPIN. */
+function showResult(userId: number | undefined, params: OrderResultParams) {
+  const show = () => {
+    if (useStore.getState().user?.id === userId) navigate('otp_confirmation', { params });
+  };
+  if (sessionState() !== 'locked') return show();
+  const stop = useSessionState.subscribe(({ state }) => {
+    if (state === 'locked') return;
+    stop();
+    // The way in ends on a screen of its own.
+    if (state === 'signedIn') after(GLOBAL_TIMEOUT, show);
+  });
+}

@@ -1,0 +1,98 @@
+import { useRef, useState } from 'react';
+import { getAccountID } from '#/core/account';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { readTwice } from '#/core/http/failure';
+import { navigate, useNavigationType } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { useKycGate } from '#/features/kyc/useKycGate';
+import { useTransactionOtp } from '#/features/otp/useTransactionOtp';
+import { fetchTransactionGroups, type TransactionGroups } from './orderApi';
+import type { CartOrder, GroupKind, OrderOrigin } from './orderTypes';
+import { type Placement, placeOrderItem } from './placeOrderItem';
+
+/** "grouped": several codes are needed, and their own screen goes on. "stopped": nothing was ordered. */
+export type OrderOutcome = Placement | 'grouped' | 'stopped';
+
+interface OrderPathOptions extends OrderOrigin {
+  /** False for a cart whose customers the bank alone checks. */
+  checksKyc?: boolean;
+}
+
+/**
+ * The one way from a reviewed cart to placed orders: KYC, groups, code, confirmation, result.
+ *
+ *     const path = useOrderPath({ fromModel, flowName, goalName });
+ *     const order = () => path.place({ cart, items: ticked, filter, rmReferralCode });
+ *     …
+ *     <OrderSheets {...path} />
+ *
+ * What is handed to `place` is what gets ordered, whatever is ticked or read meanwhile; a second press does nothing until
+ * the first one has ended. The path shows each sheet, message and result itself, and tells the screen how it ended.
+ * `isBusy`: the screen waits for the bank. `isConfirming`: the order is out, and Back must do nothing.
+ */
+export function useOrderPath({ checksKyc = true, ...origin }: OrderPathOptions) {
+  const navigation = useNavigationType();
+  const otp = useTransactionOtp();
+  const [isRunning, setIsRunning] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const isPlacing = useRef(false);
+  const gate = useKycGate({ page: analyticsKeys.pages.Investment_CART });
+
+  const confirm = async (
+    order: CartOrder,
+    groups: TransactionGroups,
+    type: GroupKind,
+  ): Promise<OrderOutcome> => {
+    const [group, ...others] = groups[type];
+    if (others.length) {
+      navigate('otp_verification', { params: { order, origin, groups, type } });
+      return 'grouped';
+    }
+    const emailGroup = groups.emailGroup.length === 1 ? groups.emailGroup[0] : undefined;
+    const answer = await otp.confirm(type, group, emailGroup);
+    switch (answer?.outcome) {
+      case 'email':
+        return confirm(order, groups, 'emailGroup');
+      case 'usedUp':
+        navigate('landing', { screen: 'dashboard' });
+        return 'stopped';
+      case 'verified':
+        setIsConfirming(true);
+        return placeOrderItem(order, origin);
+      default:
+        return 'stopped';
+    }
+  };
+
+  const run = async (order: CartOrder): Promise<OrderOutcome> => {
+    // The same order goes on when the customer comes back with a better KYC.
+    if (checksKyc && !(await gate.pass(() => place(order)))) return 'stopped';
+    const accountId = getAccountID(useStore.getState().user);
+    const filter = { ...order.filter, cartItemIds: order.items.map(({ id }) => id) };
+    const groups = await readTwice(() => fetchTransactionGroups(accountId, order.cart.id, filter));
+    // Whoever has left meanwhile orders nothing.
+    return navigation.isFocused() ? confirm(order, groups, 'mobileGroup') : 'stopped';
+  };
+
+  const place = async (order: CartOrder): Promise<OrderOutcome> => {
+    // Two presses are quicker than a drawing that disables the button. No ids would mean the whole cart.
+    if (isPlacing.current || !order.items.length) return 'stopped';
+    isPlacing.current = true;
+    useStore.getState().setCartData(null);
+    setIsRunning(true);
+    const outcome = await run(order).catch((error): OrderOutcome => {
+      showErrorToast(error);
+      return 'stopped';
+    });
+    isPlacing.current = false;
+    setIsRunning(false);
+    setIsConfirming(false);
+    return outcome;
+  };
+
+  const isAsking = otp.open !== null || gate.advice !== null;
+  return { place, isBusy: isRunning && !isAsking, isConfirming, otp, gate };
+}
+
+export type OrderPath = ReturnType<typeof useOrderPath>;

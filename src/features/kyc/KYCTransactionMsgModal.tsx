@@ -1,0 +1,109 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { commonStyles } from '#/components/global/commonStyles';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import type { TextKey } from '#/core/i18n';
+import { CompleteYourKycIcon, KycPendingArt } from '#/icons';
+
+const ids = testIds.kycTransactionMessageModal;
+
+interface KYCTransactionMsgModalProps {
+  visible: boolean;
+  /** The update was left unfinished; otherwise it is in progress. */
+  isHeaderIconVisible?: boolean;
+  title: TextKey;
+  descriptionMsg: TextKey;
+  retryMfMsgwithDesc?: boolean;
+  showWarningMsg?: boolean;
+  topBtnLabel?: TextKey;
+  onTopBtnPress: () => void;
+  onBottomBtnPress: () => void;
+  onRetryMfText: () => void;
+  trackingPageName?: string;
+  trackingLeftButtonName?: string;
+  trackingRightButtonName?: string;
+  rightButtonIsLoading?: boolean;
+  rightButtonDisabled?: boolean;
+  leftButtonDisabled?: boolean;
+  onClose?: () => void;
+}
+
+/** Explains what holds an order back after a KYC update. */
+export function KYCTransactionMsgModal({
+  visible,
+  isHeaderIconVisible = false,
+  title,
+  descriptionMsg,
+  retryMfMsgwithDesc = true,
+  showWarningMsg = false,
+  topBtnLabel = 'kyc_transaction_msg_modal.continue_place_order',
+  onTopBtnPress,
+  onBottomBtnPress,
+  onRetryMfText,
+  trackingLeftButtonName = 'Remind me later',
+  trackingRightButtonName = 'Update KYC',
+  ...sheet
+}: KYCTransactionMsgModalProps) {
+  const { t } = useTranslation();
+  return (
+    <BottomModalWithDualButton
+      {...sheet}
+      {...{ trackingLeftButtonName, trackingRightButtonName }}
+      isVisible={visible}
+      isVerticalButton
+      headerIcon={
+        <Box
+          alignSelf="flex-start"
+          marginBottom="spacing16"
+          {...testID(ids.kyc_transaction_msg_modal_title_icon)}
+        >
+          {isHeaderIconVisible ? <CompleteYourKycIcon /> : <KycPendingArt />}
+        </Box>
+      }
+      title={t(title)}
+      titleKey={ids.kyc_transaction_msg_modal_title}
+      titleStyle={commonStyles.textAlignLeft}
+      description={
+        <>
+          {t(descriptionMsg)}
+          {retryMfMsgwithDesc && (
+            <Text
+              variant="text14SB"
+              color="activeTint"
+              accessibilityRole="link"
+              onPress={sheet.leftButtonDisabled ? undefined : onRetryMfText}
+              {...testID(ids.kyc_transaction_msg_modal_retry_mf_kyc)}
+            >
+              {t('kyc_transaction_msg_modal.retry_mf_kyc')}
+            </Text>
+          )}
+        </>
+      }
+      descriptionKey={ids.kyc_transaction_msg_modal_description}
+      descriptionStyle={commonStyles.textAlignLeft}
+      body={
+        showWarningMsg && (
+          <Box
+            marginTop="spacing16"
+            padding="spacing12"
+            borderRadius="radius8"
+            backgroundColor="disclaimerBg"
+          >
+            <Text variant="text12" color="disclaimerText" {...testID(ids.kyc_transaction_msg_modal_body_msg)}>
+              {t('kyc_transaction_msg_modal.mf_kyc_body_msg')}
+            </Text>
+          </Box>
+        )
+      }
+      rightButtonLabel={t(topBtnLabel)}
+      rightButtonKey={ids.kyc_transaction_msg_modal_top_button}
+      onPressRightButton={onTopBtnPress}
+      leftButtonLabel={t('common.cancel')}
+      leftButtonKey={ids.kyc_transaction_msg_modal_bottom_button}
+      onPressLeftButton={onBottomBtnPress}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useIsNetworkTrusted } from '#/core/threats';
+import { KYCTransactionMsgModal } from './KYCTransactionMsgModal';
+import { KYCUpdateRequireModal } from './KYCUpdateRequireModal';
+import type { KycGate } from './useKycGate';
+
+type KycGateSheetsProps = Pick<
+  KycGate,
+  'page' | 'advice' | 'isIncomplete' | 'isOpeningForm' | 'openForm' | 'goOn' | 'cancel'
+> & {
+  /** Of the sheet that tells of an unfinished update. */
+  messagePage?: string;
+};
+
+/** What a customer is asked at the gate that `useKycGate` keeps. */
+export function KycGateSheets({
+  page,
+  messagePage = page,
+  advice,
+  isIncomplete,
+  isOpeningForm,
+  openForm,
+  goOn,
+  cancel,
+}: KycGateSheetsProps) {
+  const isTrusted = useIsNetworkTrusted();
+  const isModified = advice?.question === 'modified';
+  const busy = {
+    rightButtonIsLoading: isOpeningForm,
+    rightButtonDisabled: isOpeningForm,
+    leftButtonDisabled: isOpeningForm,
+  };
+  return (
+    <>
+      <KYCUpdateRequireModal
+        {...busy}
+        visible={advice !== null && isTrusted}
+        isKycRegMod={isModified}
+        skipButtonLabel={isModified ? 'common.cancel' : undefined}
+        trackingPageName={page}
+        kycRightButtonClick={isModified ? () => advice.answer(true) : openForm}
+        kycLeftButtonClick={() => advice?.answer(!isModified)}
+      />
+      <KYCTransactionMsgModal
+        {...busy}
+        visible={isIncomplete && isTrusted}
+        isHeaderIconVisible
+        showWarningMsg
+        title="kyc_transaction_msg_modal.mf_kyc_incomplete"
+        descriptionMsg="kyc_transaction_msg_modal.mf_kyc_failed_description"
+        trackingPageName={messagePage}
+        onTopBtnPress={goOn}
+        onBottomBtnPress={cancel}
+        onRetryMfText={openForm}
+      />
+    </>
+  );
+}

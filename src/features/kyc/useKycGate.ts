@@ -1,0 +1,117 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Refusal } from '#/core/errors';
+import { readTwice } from '#/core/http/failure';
+import { getRootState, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import type { RouteName } from '#/core/routes';
+import { refreshUser } from '#/core/session/customer';
+import { getGlobalOptions } from '#/core/session/session';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { useQuestion } from '#/core/useQuestion';
+import { checkKycStatus, verifyKycStatus } from './api';
+import { checkKYCStatusForOnboardedUser } from './rules';
+
+/** What a customer whose KYC could be better is asked. */
+type Advice = 'registered' | 'modified';
+
+interface KycGateOptions {
+  /** The screen, as the analytics call it. */
+  page: string;
+  /** What a customer is told whose KYC allows no order, and who can do nothing about it here. */
+  blockedText?: string;
+}
+
+/**
+ * Lets only customers order whose mutual-fund KYC allows it. The screen shows `<KycGateSheets {...gate} />`, and before
+ * an order it says
+ *
+ *     if (await gate.pass(goOn)) …
+ *
+ * A customer who goes to renew their KYC doesn't pass: the form leads back to this screen, and `goOn`, if there is one,
+ * runs when they may. From then on, or once they have chosen to do it later, nobody is asked again on this screen.
+ */
+export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycGateOptions) {
+  const navigation = useNavigationType();
+  const { name, params } = useRoute();
+  const { open: advice, ask } = useQuestion<Advice, boolean>();
+  const [isChecking, setIsChecking] = useState(false);
+  const [isOpeningForm, setIsOpeningForm] = useState(false);
+  const [isIncomplete, setIsIncomplete] = useState(false);
+  const hasPassed = useRef(false);
+  const afterUpdate = useRef<() => void>(undefined);
+
+  /** With the KYC renewed, or in spite of it. */
+  const goOn = () => {
+    hasPassed.current = true;
+    setIsIncomplete(false);
+    afterUpdate.current?.();
+  };
+  const { isKycUpdateSuccess } = (params ?? {}) as { isKycUpdateSuccess?: boolean };
+  useOnNavigationFocus(() => {
+    if (isKycUpdateSuccess === undefined) return;
+    // Told once: the next visit of the screen has nothing to do with it.
+    navigation.setParams({ isKycUpdateSuccess: undefined } as never);
+    if (isKycUpdateSuccess) goOn();
+    else setIsIncomplete(true);
+  }, isKycUpdateSuccess);
+
+  const check = async (): Promise<Advice | boolean> => {
+    const [options, status] = await Promise.all([
+      getGlobalOptions(),
+      readTwice(() => checkKycStatus({ isOnboarding: false })),
+    ]);
+    // Whoever has left meanwhile is led nowhere.
+    if (!navigation.isFocused()) return false;
+    const { user } = useStore.getState();
+    keepStatus(status);
+    const kyc = checkKYCStatusForOnboardedUser(user, status, options);
+    if (kyc.isKYCNotVerifiedForOnboardedUser) {
+      await refreshUser();
+      return navigation.isFocused() && (kyc.isKYCStatusRegisteredModified ? 'modified' : 'registered');
+    }
+    if (kyc.isNavigateToETBRedirection) {
+      navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2, isUserOnboarded: true } });
+      return false;
+    }
+    if (kyc.isKYCStatusDone) return true;
+    throw new Refusal(blockedText);
+  };
+
+  const pass = async (onUpdated?: () => void): Promise<boolean> => {
+    if (hasPassed.current) return true;
+    afterUpdate.current = onUpdated;
+    setIsChecking(true);
+    const found = await check().catch(error => {
+      showErrorToast(error);
+      return false;
+    });
+    setIsChecking(false);
+    if (typeof found === 'boolean') return found;
+    hasPassed.current = await ask(found);
+    return hasPassed.current;
+  };
+
+  const openForm = async () => {
+    setIsOpeningForm(true);
+    const kycData = await verifyKycStatus().catch(showErrorToast);
+    setIsOpeningForm(false);
+    setIsIncomplete(false);
+    advice?.answer(false);
+    if (!kycData || !navigation.isFocused()) return;
+    const navPath = getRootState()?.routes.at(-1)?.name as RouteName;
+    const back = { navPath, navScreen: navPath === name ? '' : name, navParams: params };
+    navigate('web_view', { isUserOnboarded: true, isKycFromTransaction: true, kycData, ...back });
+  };
+  const cancel = () => setIsIncomplete(false);
+
+  return { page, pass, isChecking, advice, isIncomplete, isOpeningForm, openForm, goOn, cancel };
+}
+
+export type KycGate = ReturnType<typeof useKycGate>;
+
+function keepStatus(kycStatus: number) {
+  const { user, setUser } = useStore.getState();
+  if (kycStatus < 0 || !user?.investorDetails?.kycStatus) return;
+  setUser({ ...user, investorDetails: { ...user.investorDetails, kycStatus } });
+}
