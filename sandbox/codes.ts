@@ -33,6 +33,7 @@ export const ORDER_CODES = {
   TRANSACTIONSUBTYPE: { normal: 1, systematic: 2 },
   BSEPURCHASETYPE: { fresh: 1, additional: 2 },
   SYSTEMATICMETHODFREQUENCY: { monthly: 4 },
+  TRANSACTIONSTATUS: { processing: 1, inProgress: 10 },
 };
 
 export const GENDER = { male: 1, female: 2 };

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { type Deposit, type DepositCode, depositNumber } from '../records/deposits.ts';
-import type { Folio } from '../records/orders.ts';
-import { ORDER_TYPE } from '../records/orders.ts';
+import type { Folio, Order } from '../records/orders.ts';
+import { ORDER_STATUS, ORDER_TYPE } from '../records/orders.ts';
 import { PLAN_STATUS } from '../records/plans.ts';
 import type { Goal, Portfolio, Security } from '../records/portfolio.ts';
 import { fundHistory, type Held, monthsAgo, order, planWithOrders } from './fundHistory.ts';
@@ -180,6 +180,36 @@ function modest(userId: number, bluechipUnits = 900): Portfolio {
   };
 }
 
+/** What there is to sell, and what stands in the way of it. */
+function seller(userId: number): Portfolio {
+  const [home, study] = [1, 2];
+  const held = holdings(userId, [
+    ['Northstar Bluechip', home, 3_000, 3_750],
+    ['Northstar Bluechip', 0, 2_000, 2_500],
+    ['Northstar Bluechip', study, 90_000, 125_000],
+    ['Northstar Flexi Cap', study, 30_000, 40_000],
+    ['ELSS', 0, 20_000, 20_500],
+    ['Gold', 0, 10_000, 12_500],
+  ]);
+  const flexiCap = held[3];
+  held[1].folio = held[0].folio;
+  const sale = (more: Partial<Order>) =>
+    order(flexiCap, ORDER_TYPE.redemption, monthsAgo(0, '00:05:00'), {
+      status: ORDER_STATUS.initiated,
+      ...more,
+    });
+  return {
+    ...nothing(userId),
+    goals: [
+      unmapped(userId),
+      goal(userId, home, 'Dream Home', 5_000_000, 7),
+      goal(userId, study, 'Study Abroad', 4_000_000, 12),
+    ],
+    orders: fundHistory(userId, held, [sale({ amount: 500 }), sale({ units: 2.5 })]),
+    account: { bankBalance: 68_420.75, bankAccountNo: `501000${userId}4821` },
+  };
+}
+
 /** Long lists, long names, amounts of ten digits, 2,000 orders. */
 function big(userId: number): Portfolio {
   const places = Array.from({ length: 200 }, (_, index) => index + 1);
@@ -275,6 +305,7 @@ const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
   107: userId => modest(userId),
   108: big,
   109: manyDeposits,
+  120: seller,
   ...Object.fromEntries(relatives.map(({ id }, place) => [id, () => modest(id, 400 + place * 350)])),
 };
 

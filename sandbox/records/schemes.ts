@@ -231,8 +231,8 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     purchaseCutoffTime: '14:00:00',
     mutualFundsSystematicSettings: [
       ...slabs(fund, 1, least),
-      ...slabs(fund, 2, 1000),
-      ...slabs(fund, 3, 1000),
+      // Nobody transfers or withdraws from gold month by month.
+      ...(asset === 'Others' ? [] : [...slabs(fund, 2, 1000), ...slabs(fund, 3, 1000)]),
     ],
     ...(isOffer(fund) && PAST),
   };

@@ -9,6 +9,10 @@ const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
 /** The investment account: its bank account, its folios. */
 export const bankAccounts = new Hono()
   .get('/:accountId/fetchBankBalance', c => c.json(ofCaller(c).account))
+  .post('/:accountId/fetchMobileEmailRta', c => {
+    const { phone, email } = owner(c, 'accountId');
+    return c.json({ mobile: phone, email });
+  })
   .get('/:accountId/fetchFolioByAccountId', c => {
     // A scheme can go into any folio that the customer has with its fund house.
     const scheme = Number(c.req.query('instrumentId'));

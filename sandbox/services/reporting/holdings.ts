@@ -47,12 +47,29 @@ function goalsInProgress({ goals, orders }: Portfolio): GoalInProgress[] {
 }
 
 const OPEN = 1;
+/** Tax savers are locked in for so many years. */
+const ELSS = 23;
+const LOCKED_FOR = 3;
 
-function rowOf(holding: Holding, { goals, orders }: Portfolio): FolioHolding {
+/** Units that nothing holds back. */
+function freeUnits({ fund, lots, units }: Holding) {
+  if (fund.category.id !== ELSS) return units;
+  const lockedSince = dayjs().subtract(LOCKED_FOR, 'year');
+  const free = lots.filter(({ date }) => dayjs(date).isBefore(lockedSince));
+  return free.reduce((total, lot) => total + lot.units, 0);
+}
+
+/** A holding of all its goals, or of the one asked for. */
+function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number): FolioHolding {
   const { fund, folio, goalId, lots, units, invested, value, xirr } = holding;
   const goal = goals.find(({ id }) => id === goalId);
   const beingSold = orders.filter(
-    order => isPending(order) && isSell(order) && order.fund.id === fund.id && order.folio?.id === folio.id,
+    order =>
+      isPending(order) &&
+      isSell(order) &&
+      order.fund.id === fund.id &&
+      order.folio?.id === folio.id &&
+      (!ofGoal || order.goalId === ofGoal),
   );
   const soldUnits = beingSold.reduce(
     (total, order) => total + (order.units ?? (order.amount ?? 0) / fund.price),
@@ -78,8 +95,9 @@ function rowOf(holding: Holding, { goals, orders }: Portfolio): FolioHolding {
     goalType: goal?.type,
     goalTargetAmount: goal?.targetAmount,
     goalEndDate: goal?.endDate,
+    icon: goal?.goalCategory?.icon,
     quantity: units,
-    sellableQuantity: Math.max(threeDecimals(units - soldUnits), 0),
+    sellableQuantity: Math.max(threeDecimals(freeUnits(holding) - soldUnits), 0),
     currentPricePerUnit: fund.price,
     instrumentLastPrice: fund.price,
     instrumentLastPriceDate: dayjs().format('YYYY-MM-DD'),
@@ -101,11 +119,12 @@ function folioRows(c: Context): FolioHolding[] {
   const held = holdingsOf(portfolio.orders);
   const goalId = goalOf(c);
   const isHeldAway = jsonParam<boolean>(c, 'isHeldAway');
-  const asked =
+  const rows =
     c.req.query('includeAllGoals') === 'true'
-      ? held
-      : perFolio(held.filter(holding => !goalId || holding.goalId === goalId));
-  const rows = asked.map(holding => rowOf(holding, portfolio));
+      ? held.map(holding => rowOf(holding, portfolio, holding.goalId))
+      : perFolio(held.filter(holding => !goalId || holding.goalId === goalId)).map(holding =>
+          rowOf(holding, portfolio, goalId),
+        );
   return matching(rows, {
     ...jsonParam<object>(c, 'searchFilter'),
     ...(isHeldAway === undefined ? {} : { serviceProviderAccountIsHeldAway: isHeldAway }),

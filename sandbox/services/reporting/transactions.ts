@@ -63,7 +63,8 @@ function rowOf(order: Order): TransactionRecord {
     goalId: order.goalId,
     totalAmount: order.amount,
     quantity: order.units,
-    pricePerUnit: order.price,
+    // Until the fund house has named its own, today's.
+    pricePerUnit: order.price ?? (isPending(order) ? fund.price : undefined),
     navDate: isSuccessful(order) ? date : undefined,
     orderDate: date,
     orderTime: time,

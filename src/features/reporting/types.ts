@@ -123,6 +123,8 @@ export const FolioHolding = record({
   goalType: number,
   goalTargetAmount: number,
   goalEndDate: text,
+  /** The goal's picture, as SVG. */
+  icon: text,
   /** Units, and how many of them can be sold now. */
   quantity: number,
   sellableQuantity: number,
