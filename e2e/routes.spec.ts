@@ -6,6 +6,7 @@ const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
   fund_details: { instrumentId: 1001 },
   holding_details: { instrumentId: 1002 },
+  sell_journey: { screen: 'sell', params: { productData: { instrumentId: 1002 } } },
   update_nominee: { params: { nomineeItems: [], allMFNomineeList: [] } },
 };
 

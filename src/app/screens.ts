@@ -40,7 +40,7 @@ export const screens: Record<RouteName, ComponentType> = {
   dashboard_holdings: fetched(
     async () => (await import('#/features/holdings/DashboardHoldings')).DashboardHoldings,
   ),
-  sell_journey: Placeholder,
+  sell_journey: fetched(async () => (await import('#/features/holdingOrders/SellJourney')).SellJourney),
   dashboard_goals: fetched(async () => (await import('#/features/goals/edit/DashboardGoals')).DashboardGoals),
   stp_journey: Placeholder,
   reports: Placeholder,

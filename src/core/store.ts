@@ -113,6 +113,8 @@ export const ofCustomer = {
   addConfirmCartCutoffData: null as JourneyData[] | null,
   addDateAndId: [] as CutoffItem[],
   goalRebalancingId: null as number | null,
+  /** Cart items of orders that were reviewed, and perhaps never confirmed. */
+  ordersGivenUp: [] as number[],
   euinValidatedObj: null as JourneyData | null,
   editDoneBtnPressed: false,
 
@@ -222,6 +224,7 @@ const setterOf = {
   addConfirmCartCutoffData: 'setAddConfirmCartCutoffData',
   addDateAndId: 'setAddDateAndId',
   goalRebalancingId: 'setGoalRebalancingId',
+  ordersGivenUp: 'setOrdersGivenUp',
   euinValidatedObj: 'setEuinValidatedObj',
   editDoneBtnPressed: 'setEditDoneBtnPressed',
   currentChannel: 'setCurrentChannel',

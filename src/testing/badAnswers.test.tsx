@@ -23,6 +23,11 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'professional details': () => open('auth', { screen: 'professinalDetails' }),
   'order history': () => open('order_history'),
   deposits: () => open('deposit'),
+  'the goals of a holding': () =>
+    open('sell_journey', {
+      screen: 'select_goal',
+      params: { holding: { instrumentId: 1002, serviceProviderAccountNumber: '9797291/13' } },
+    }),
   'the dashboard': dashboardTab(0),
   'its holdings': dashboardTab(2),
   'its goals': () => show(<GoalsTab />),

@@ -64,11 +64,14 @@ async function change(accountId: AccountId, path: (string | number | undefined)[
   }
 }
 
+/** The fund house wouldn't take the order, whose form has to be changed. */
+export class ItemRejected extends Refusal {}
+
 /** The cart after a change; the bank's own words when it refuses the item. */
 function changedCart(reply: Settled<unknown>) {
   const { code, cartItems } = bodyOf(reply, Rejected);
   if (code !== errors.CART_ITEMS_REJECTED) return bodyOf(reply, ChangedCart);
-  throw new Refusal(cartItems?.[0]?.specificValidationMessage || errors.SomethingWentWrong);
+  throw new ItemRejected(cartItems?.[0]?.specificValidationMessage || errors.SomethingWentWrong);
 }
 
 /** Adds items. The reply has only these, each with the id that it got. */

@@ -18,8 +18,8 @@ interface Purchase {
   basket?: { id: number; goal?: NewGoal };
 }
 
-/** The bank's code; an order without one would be another order. */
-function codeOf(options: GlobalOptions | null, table: string, name: string): number {
+/** A code of the bank; an order without one would be another order. */
+export function codeOf(options: GlobalOptions | null, table: string, name: string): number {
   const code = options?.[table]?.[name]?.value;
   if (code === undefined) throw new Error(errors.SomethingWentWrong);
   return code;

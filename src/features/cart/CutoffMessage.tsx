@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { cutOffMsgBoldAndLinkTextStyles } from '#/components/global/commonStyles';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { useStore } from '#/core/store';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { CutTimeModal } from './CutTimeModal';
+
+const ids = testIds.cutOffTextId;
+
+interface CutoffMessageProps {
+  /** The form that it stands on. */
+  type: 'sell' | 'stp' | 'switch' | 'swp' | 'diy';
+}
+
+/** Tells until when an order is one of today, and explains it on a press. */
+export function CutoffMessage({ type }: CutoffMessageProps) {
+  const { t } = useTranslation();
+  const isNewRule = useStore(state => state.appFirestoreConfigs?.appConfigs?.newSebiCutOffMsg);
+  const isNetworkTrusted = useIsNetworkTrusted();
+  const [isExplaining, setIsExplaining] = useState(false);
+  const explain = () => setIsExplaining(true);
+  return (
+    <Box>
+      {isNewRule ? (
+        <ContinousTextWithBoldAndLink
+          textString={t('sell.cut_off_msg')}
+          isSingleLineForBoxView={false}
+          linkTestIdKeys={[ids.order_cut_off + type]}
+          onLinkPress={explain}
+          {...cutOffMsgBoldAndLinkTextStyles}
+        />
+      ) : (
+        <Text variant="text12" color="greyText" textAlign="center" {...testID(ids.cut_off_modal + type)}>
+          <Text variant="text12" color="greyText" {...testID(ids.order_sell_text + type)}>
+            {`${t('sell.order_will_be_processed_as_per_the')} `}
+          </Text>
+          <Text
+            variant="text12SB"
+            color="primaryColor"
+            accessibilityRole="link"
+            onPress={explain}
+            {...testID(ids.order_cut_off + type)}
+          >
+            {t('sell.cut_off_time')}
+          </Text>
+          <Text variant="text12" color="greyText" {...testID(ids.order_fund_category + type)}>
+            {` ${t('sell.for_each_fund_category')}`}
+          </Text>
+        </Text>
+      )}
+      <CutTimeModal isVisible={isExplaining && isNetworkTrusted} onClose={() => setIsExplaining(false)} />
+    </Box>
+  );
+}

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ExitLoadBox } from '#/components/global/notices/ExitLoadBox';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { spacing } from '#/components/global/theme/spacing';
+import { CutoffMessage } from '#/features/cart/CutoffMessage';
+import type { usePendingTotal } from './pendingOrders';
+import type { OrderKind } from './review/order';
+
+interface OrderFormProps {
+  type: OrderKind;
+  title: string;
+  pending: ReturnType<typeof usePendingTotal>;
+  /** The customer has begun to type what to order. */
+  hasBegun: boolean;
+  /** What selling costs, or forbids. */
+  notes?: (string | undefined)[];
+  canContinue: boolean;
+  onContinue: () => void;
+  buttonKey?: string;
+  screenKey?: string;
+  children: ReactNode;
+}
+
+/** The frame of the forms that order something out of a holding. */
+export function OrderForm({
+  type,
+  title,
+  pending,
+  hasBegun,
+  notes = [],
+  canContinue,
+  onContinue,
+  buttonKey,
+  screenKey,
+  children,
+}: OrderFormProps) {
+  const { t } = useTranslation();
+  if (pending.isLoading) {
+    return (
+      <ScreenFrame title={title} isList>
+        <PageLoader />
+      </ScreenFrame>
+    );
+  }
+  return (
+    <ScreenFrame
+      title={title}
+      screenKey={screenKey}
+      contentStyle={styles.content}
+      foot={
+        <>
+          <CutoffMessage type={type} />
+          <Button
+            label={t('common.continue')}
+            disabled={!canContinue}
+            onPress={onContinue}
+            buttonKey={buttonKey}
+          />
+        </>
+      }
+    >
+      {children}
+      {notes.filter(Boolean).map(note => (
+        <ExitLoadBox key={note} exitLoad={note} mainContainerStyle={styles.note} />
+      ))}
+      {hasBegun && pending.total > 0 && (
+        <Box backgroundColor="homeBorder" borderRadius="radius4" padding="spacing12">
+          <Text variant="text12" color="primaryText">
+            {`${t('stp.pending_order')} - ₹${pending.total}`}
+          </Text>
+        </Box>
+      )}
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 0, gap: spacing.spacing20 },
+  // The box keeps its own distance from the edges, and from what comes after it.
+  note: { marginHorizontal: -spacing.pageSpacing, marginBottom: -spacing.spacing20 },
+});

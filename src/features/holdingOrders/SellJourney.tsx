@@ -1,0 +1,33 @@
+import { fetched } from '#/components/global/fetched';
+import { journey } from '#/components/global/journey';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { SelectGoal } from './goalPicker/SelectGoal';
+import { OrderReview } from './review/OrderReview';
+
+/** Selling units of a holding. */
+export const SellJourney = journey<'sell_journey'>({
+  sell: fetched(async () => (await import('./sell/Sell')).Sell),
+  review_sell: ReviewSell,
+  select_goal: SelectGoalToSellFor,
+});
+
+function ReviewSell() {
+  return <OrderReview order={{ kind: 'sell', ...useParams<'sell_journey', 'review_sell'>() }} />;
+}
+
+function SelectGoalToSellFor() {
+  const { holding, goal } = useParams<'sell_journey', 'select_goal'>();
+  return (
+    <SelectGoal
+      journey="sell"
+      title="switch.select_goal_for_sell"
+      page={analyticsKeys.pages.Select_Nestora_Sell}
+      holding={holding}
+      goal={goal}
+      onContinue={row =>
+        navigate('sell_journey', { screen: 'sell', params: { productData: row, goal: row } })
+      }
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { AMOUNT_RULES, allOf, amountAfter, amountProblem } from './entry';
+
+const limits = { min: 1000, max: 10_000, step: 100 };
+const held = (sellableQuantity: number, currentPricePerUnit: number) => ({
+  sellableQuantity,
+  currentPricePerUnit,
+});
+
+const tooMuch = 'common.error_max_unit_and_amount';
+const notTaken = 'diy.minimumMultiplesPerInstalment';
+
+test.each([
+  ['5,000', 'once', held(50, 100), undefined],
+  ['5000.01', 'once', held(50, 100), tooMuch],
+  ['900', 'once', held(50, 100), notTaken],
+  ['1050', 'once', held(50, 100), notTaken],
+  ['', 'once', held(50, 100), notTaken],
+  ['.', 'once', held(50, 100), notTaken],
+  ['10001', 'once', held(500, 100), tooMuch],
+  ['1050', 'all', held(10.5, 100), undefined],
+  ['900', 'all', held(9, 100), notTaken],
+  // Three units at ₹12.34 are ₹37.0199… in binary.
+  ['37.02', 'all', held(3, 12.34), notTaken],
+  ['37.03', 'all', held(3, 12.34), tooMuch],
+  // The instalments of a plan are measured against the rounded value.
+  ['1234.57', 'withdrawal', held(1, 1234.566), notTaken],
+  ['1234.58', 'withdrawal', held(1, 1234.566), tooMuch],
+  ['1000', 'transfer', held(50, 100), undefined],
+  ['1000.5', 'transfer', held(50, 100), notTaken],
+] as const)('₹%s (%s) of %j: %s', (typed, rule, holding, problem) => {
+  expect(amountProblem(typed, limits, holding, AMOUNT_RULES[rule])?.key).toBe(problem);
+});
+
+test('all of a holding is never more than there is', () => {
+  expect(allOf(held(3, 12.34))).toEqual({ amount: '37.02', unit: '3' });
+  expect(allOf(held(10.5678, 99.99))).toEqual({ amount: '1056.67', unit: '10.567' });
+  expect(allOf({})).toEqual({ amount: '0', unit: '0' });
+});
+
+test.each([
+  ['2,500.50', '2500.50'],
+  ['2500.', '2500.'],
+  ['', ''],
+  // Refused: the field keeps what it had.
+  ['2500.505', '7'],
+  ['₹25', '7'],
+  ['2.5.0', '7'],
+])('typing "%s" leaves "%s"', (typed, amount) => {
+  expect(amountAfter(typed, '7')).toBe(amount);
+});

@@ -1,0 +1,140 @@
+import type { TFunction } from 'i18next';
+import { testIds } from '#/components/global/testIds';
+import { dateFormats } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { addCurrency, toFixedNumber } from '#/core/money';
+import type { Order } from './order';
+
+export interface Fact {
+  label: string;
+  value: string;
+  labelKey?: string;
+  valueKey?: string;
+}
+
+interface Facts {
+  /** The schemes, a line for each. */
+  schemes: Fact[];
+  details: Fact[];
+  total: Fact;
+}
+
+interface Scheme {
+  instrumentFullName?: string;
+  instrumentName?: string;
+}
+
+const nameOf = ({ instrumentFullName, instrumentName }: Scheme) => instrumentFullName || instrumentName || '';
+
+const stp = testIds.stpFlow.stpFlowLandingScreen.reviewStpScreen;
+const swp = testIds.swpFlow.swpFlowLandingScreen.reviewSwpScreen;
+
+/** What the customer is about to order, in the words of its review. */
+export function factsOf(order: Order, t: TFunction): Facts {
+  switch (order.kind) {
+    case 'sell':
+      return {
+        schemes: [{ label: t('sell.sell_from'), value: order.fromInsDetails }],
+        details: [
+          { label: t('sell.folio'), value: order.folio || '0' },
+          { label: t('common.sell_type'), value: shareOf(order, t) },
+          { label: t('sell.sell_by'), value: order.activeBtnIndex ? t('sell.units') : t('sell.amount') },
+        ],
+        total: totalOf(order, t('sell.total_sell_amount'), t),
+      };
+    case 'switch':
+      return {
+        schemes: [
+          { label: t('switch.switch_from'), value: nameOf(order.fromInstrument) },
+          { label: t('switch.switch_to'), value: nameOf(order.toInstrument) },
+        ],
+        details: [
+          { label: t('stp.folio'), value: order.fromInstrument.serviceProviderAccountNumber ?? '' },
+          { label: t('stp.switch_by'), value: order.activeBtnIndex ? t('sell.units') : t('sell.amount') },
+          { label: t('switch.switch_type'), value: shareOf(order, t) },
+        ],
+        total: totalOf(order, t('switch.total_switch_amount'), t),
+      };
+    case 'stp': {
+      const [from, to] = [nameOf(order.fromInstrument), nameOf(order.toInstrument)];
+      return {
+        schemes: [
+          { label: t('stp.stp_from'), value: from, valueKey: `${from}${stp.review_stp}0` },
+          { label: t('stp.stp_to'), value: to, valueKey: `${to}${stp.review_stp}1` },
+        ],
+        details: [
+          {
+            label: t('common.folio'),
+            value: order.folio,
+            labelKey: stp.review_stp_label3,
+            valueKey: stp.review_stp_label4,
+          },
+          {
+            label: t('stp.stp_date'),
+            value: everyMonth(order.stpDay),
+            labelKey: stp.review_stp_label5,
+            valueKey: stp.review_stp_label6,
+          },
+          {
+            label: t('stp.stp_end_date'),
+            value: dateOf(order.endDate),
+            labelKey: stp.review_stp_label7,
+            valueKey: stp.review_stp_label8,
+          },
+        ],
+        total: {
+          label: t('stp.stp_amount'),
+          value: addCurrency(order.amount),
+          labelKey: stp.review_stp_label9,
+          valueKey: stp.review_stp_label10,
+        },
+      };
+    }
+    case 'swp': {
+      const from = nameOf(order.fromInstrument);
+      return {
+        schemes: [{ label: t('swp.swp_from'), value: from, valueKey: `${from}reviewSwp0` }],
+        details: [
+          {
+            label: t('common.folio'),
+            value: order.folio,
+            labelKey: swp.review_swp_label3,
+            valueKey: swp.review_swp_label4,
+          },
+          {
+            // These two are English in every language.
+            label: 'SWP Date',
+            value: everyMonth(order.stpDay),
+            labelKey: swp.review_swp_label5,
+            valueKey: swp.review_swp_label6,
+          },
+          {
+            label: 'SWP End Date',
+            value: dateOf(order.endDate),
+            labelKey: swp.review_swp_label7,
+            valueKey: swp.review_swp_label8,
+          },
+        ],
+        total: {
+          label: t('swp.swp_amount'),
+          value: addCurrency(order.amount),
+          labelKey: swp.review_swp_label9,
+          valueKey: swp.review_swp_label10,
+        },
+      };
+    }
+  }
+}
+
+type OnceOrder = Extract<Order, { kind: 'sell' | 'switch' }>;
+
+const shareOf = ({ isAllUnitsChecked }: OnceOrder, t: TFunction) =>
+  isAllUnitsChecked ? t('common.full') : t('common.partial');
+
+const totalOf = ({ activeBtnIndex, unit, amount }: OnceOrder, label: string, t: TFunction): Fact =>
+  activeBtnIndex
+    ? { label: t('sell.units'), value: unit || t('common.all') }
+    : { label, value: amount ? addCurrency(toFixedNumber(amount, 2)) : t('common.all') };
+
+const everyMonth = (day: string) => `${day} of every month`;
+const dateOf = (date: string) => formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_DASH);

@@ -1,0 +1,38 @@
+import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import { unitsProblem } from '#/features/orders/units';
+import type { FolioHolding } from '#/features/reporting/types';
+import { AMOUNT_RULES, allOf, amountProblem } from '../entry';
+import type { Entry } from '../unitsOrAmount';
+
+/** Of a scheme that names none. */
+const LEAST = 5000;
+const MOST = 10_000_000_000;
+
+/** Tax savers, whose units are locked in for three years. */
+const ELSS = 23;
+
+export const isLockedIn = (fund: FundDetailData | undefined, { sellableQuantity }: FolioHolding) =>
+  fund?.instrumentCategoryId === ELSS && sellableQuantity === 0;
+
+/** What is wrong with a sale as it stands. Whoever sells everything may go below the scheme's limits. */
+export function saleProblem(entry: Entry, fund: FundDetailData | undefined, holding: FolioHolding) {
+  if (entry.isAll || !entry.isTyped) return undefined;
+  if (entry.mode) return entry.unit ? unitsProblem(entry.unit, fund, holding) : undefined;
+  const limits = {
+    min: fund?.mutualFundsMinRedemptionAmount || LEAST,
+    max: fund?.mutualFundsMaxRedemptionAmount || MOST,
+    step: fund?.mutualFundsRedemptionAmountMultiplier || 1,
+  };
+  return amountProblem(entry.amount, limits, holding, AMOUNT_RULES.once);
+}
+
+export const withAllUnits = (holding: FolioHolding): Entry => ({
+  mode: 1,
+  isAll: true,
+  isTyped: true,
+  ...allOf(holding),
+});
+
+/** Whether there is anything to sell in what was entered. */
+export const canSell = ({ isAll, amount, unit }: Entry) =>
+  isAll ? Number(amount) > 0 && Number(unit) > 0 : amount !== '' || unit !== '';
