@@ -8,6 +8,7 @@ import type {
   CutoffItem,
   DeepLinkStatus,
   DeviceInfo,
+  EuinValidation,
   FCServerStatus,
   FundHouse,
   GlobalOptions,
@@ -115,7 +116,7 @@ export const ofCustomer = {
   goalRebalancingId: null as number | null,
   /** Cart items of orders that were reviewed, and perhaps never confirmed. */
   ordersGivenUp: [] as number[],
-  euinValidatedObj: null as JourneyData | null,
+  euinValidatedObj: null as EuinValidation | null,
   editDoneBtnPressed: false,
 
   // Where the customer is

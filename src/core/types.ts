@@ -229,6 +229,12 @@ export interface UtmParams {
   utm_campaign?: string;
 }
 
+/** The employee who assisted with an order, once the bank knows them. */
+export interface EuinValidation {
+  rmReferralCode: string;
+  isEUINValid: boolean;
+}
+
 /** A SIP whose day the bank moved, as the order came too late. */
 export interface CutoffItem {
   instrumentId: number;

@@ -13,7 +13,8 @@ test.each<[string, SessionState, () => unknown, preLoginGoal: boolean, forgotMpi
   ['a sign-in that fails', 'guest', withdrawSignIn, true, true],
 ])('what %s leaves in the store', async (_, state, leave, preLoginGoal, forgotMpin) => {
   setSessionState(state);
-  const ofCustomer = { cartListData: [{ secret: 1 }], euinValidatedObj: { secret: 1 }, bosCode: 'secret' };
+  const euinValidatedObj = { rmReferralCode: 'secret', isEUINValid: true };
+  const ofCustomer = { cartListData: [{ secret: 1 }], euinValidatedObj, bosCode: 'secret' };
   useStore.setState({ user: { id: 1 }, preLoginGoal: true, forgotMpin: true, ...kept, ...ofCustomer });
   await leave();
   expect(useStore.getState()).toMatchObject({ ...kept, preLoginGoal, forgotMpin });

@@ -1,0 +1,206 @@
+import { useQuery } from '@tanstack/react-query';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
+import FontIcon from '#/components/global/FontIcon';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import type { DateValue } from '#/core/dates';
+import type { TextKey } from '#/core/i18n';
+import { useStore } from '#/core/store';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { fetchEuin, isEuinValid } from './euin';
+import { LONGEST_CODE, validateRmCode } from './rules';
+
+const ids = testIds.referred_by_component;
+
+interface ReferredByComponentProps {
+  /** The customer says that somebody assisted. */
+  switchValue: boolean;
+  updateSwitch: (isOn: boolean) => void;
+  rmValue: string;
+  setRmCode: (code: string) => void;
+  /** When the orders take effect: the employee has to be registered until then. */
+  sipDatesArray: DateValue[];
+  containerStyle?: StyleProp<ViewStyle>;
+  topBorder?: boolean;
+  setIfAnyModalIsOpen?: (isOpen: boolean) => void;
+}
+
+/**
+ * Lets the customer name the employee of the bank who assisted with an order. `useReferral` keeps what they say, and
+ * knows whether the order can go.
+ */
+export function ReferredByComponent({
+  switchValue,
+  updateSwitch,
+  rmValue,
+  setRmCode,
+  sipDatesArray,
+  containerStyle,
+  topBorder = false,
+  setIfAnyModalIsOpen,
+}: ReferredByComponentProps) {
+  const { t } = useTranslation();
+  const isTrusted = useIsNetworkTrusted();
+  const configs = useStore(state => state.appFirestoreConfigs?.appConfigs);
+  const setEuinValidatedObj = useStore(state => state.setEuinValidatedObj);
+  const [sheet, setSheet] = useState<'declaration' | 'euin'>();
+  const [isTouched, setIsTouched] = useState(false);
+  /** What stands in the field is complete: it was left like that. A review that was hidden goes on where it was. */
+  const [isComplete, setIsComplete] = useState(rmValue !== '');
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+
+  const formFault = validateRmCode(rmValue).errMsg;
+  const asksBank = Boolean(configs?.euinValidationFlag);
+  const mapping = useQuery({
+    queryKey: ['euin', rmValue],
+    queryFn: () => fetchEuin(rmValue),
+    enabled: asksBank && isComplete && !formFault,
+  });
+  const isRegistered = mapping.data && isEuinValid(mapping.data, sipDatesArray);
+  const isValid = isComplete && !formFault && (!asksBank || Boolean(isRegistered));
+  const employee = isValid
+    ? { rmReferralCode: mapping.data?.rmReferralCode ?? rmValue, isEUINValid: true }
+    : null;
+
+  const fault = (): TextKey | '' => {
+    if (isComplete && rmValue === '') return 'referred_by_component.please_enter_employee_code';
+    if (formFault) return isTouched || isComplete ? formFault : '';
+    if (!isComplete || !asksBank) return '';
+    if (mapping.isError) return 'referred_by_component.couldnt_retrive_euin_at_the_moment';
+    return isRegistered === false ? 'referred_by_component.invalid_euin_code' : '';
+  };
+  const errMsg = fault();
+
+  // The order's other screens read it there. Whoever an earlier order named is forgotten.
+  useEffect(() => setEuinValidatedObj(employee), [employee?.rmReferralCode]);
+  // On Android the keyboard can go without the field being left.
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
+    return () => listener?.remove();
+  }, []);
+
+  const flip = () => {
+    setIsTouched(false);
+    if (rmValue === '') setIsComplete(false);
+    updateSwitch(!switchValue);
+  };
+  const type = (code: string) => {
+    setIsTouched(true);
+    setIsComplete(false);
+    setRmCode(code);
+  };
+  const leave = () => {
+    if (isComplete && mapping.isError) mapping.refetch();
+    setIsComplete(true);
+  };
+  const show = (which?: typeof sheet) => {
+    setSheet(which);
+    setIfAnyModalIsOpen?.(which !== undefined);
+  };
+  const close = () => show();
+  return (
+    <Box style={[styles.band, topBorder && styles.topBorder, containerStyle]}>
+      <CheckBoxField
+        title={t('referred_by_component.assisted_by_someone_from_veltra_bank')}
+        size={scale(14)}
+        checked={switchValue}
+        onChecked={flip}
+        checkStyle={{}}
+        checkboxKey={ids.assisted_by_someone_checkbox}
+      />
+      {switchValue && (
+        <Box marginTop="spacing16">
+          <TextInputField
+            ref={field}
+            autoFocus={rmValue === ''}
+            label={t('common.employee_code')}
+            value={rmValue}
+            onChangeText={type}
+            onBlur={leave}
+            maxLength={LONGEST_CODE}
+            autoCorrect={false}
+            returnKeyType="done"
+            errMsg={errMsg ? t(errMsg) : undefined}
+            testId={ids.euin_employee_code_input_field}
+          />
+          {isValid && asksBank && (
+            <Box style={styles.mark} pointerEvents="none">
+              <FontIcon name="check-circle" type="solid" size={scale(16)} color={colors.successColor} />
+              <Text variant="text12M" color="successColor">
+                {t('referred_by_component.validated')}
+              </Text>
+            </Box>
+          )}
+          {configs?.euinTextMsgFlag && (
+            <ClickableText
+              variant="text12SB"
+              color="primaryColor"
+              containerStyle={styles.more}
+              onPress={() => show('euin')}
+              testIdkey={ids.know_more_about_euin}
+            >
+              {t('referred_by_component.know_more_about_euin')}
+            </ClickableText>
+          )}
+        </Box>
+      )}
+      {!switchValue && configs?.euinTextMsgFlag && (
+        <ContinousTextWithBoldAndLink
+          {...tncCommonBoldAndLinkTextStyles}
+          textString={t('referred_by_component.i_hereby_confirm_euin_box_checkbox')}
+          isSingleLineForBoxView={false}
+          mainTextStyle={styles.declaration}
+          linkTestIdKeys={[ids.read_more]}
+          onLinkPress={() => show('declaration')}
+        />
+      )}
+      <BottomModalWithSingleButton
+        isVisible={sheet === 'declaration' && isTrusted}
+        onPress={close}
+        title={t('auth.declaration')}
+        titleStyle={styles.left}
+        description={t('referred_by_component.declaration_description')}
+        descriptionStyle={styles.left}
+      />
+      <BottomModalWithSingleButton
+        isVisible={sheet === 'euin' && isTrusted}
+        onPress={close}
+        title={t('referred_by_component.euin_title')}
+        titleStyle={styles.left}
+        description={t('referred_by_component.euin_description')}
+        descriptionStyle={styles.left}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    padding: scale(16),
+    borderBottomWidth: scale(8),
+    borderColor: colors.balanceBlueBox,
+  },
+  topBorder: { borderTopWidth: scale(8) },
+  mark: {
+    position: 'absolute',
+    top: scale(18),
+    right: scale(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(4),
+  },
+  more: { marginTop: scale(8), alignSelf: 'flex-start' },
+  declaration: { marginTop: scale(8), textAlign: 'left' },
+  left: { textAlign: 'left' },
+});

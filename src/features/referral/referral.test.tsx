@@ -1,0 +1,67 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { changeDate } from '#/core/dates';
+import { useStore } from '#/core/store';
+import { callsTo, fault, show, signIn } from '#/testing/phone';
+import { ReferredByComponent } from './ReferredByComponent';
+import { useReferral } from './useReferral';
+
+const inDays = (days: number) => changeDate(days, 'day').format('YYYY-MM-DD');
+
+function Review({ lastDay }: { lastDay: string }) {
+  const { band, isIncomplete, rmReferralCode } = useReferral();
+  return (
+    <>
+      <ReferredByComponent {...band} sipDatesArray={[lastDay]} />
+      <Text>{isIncomplete ? 'The order waits' : `Credits "${rmReferralCode}"`}</Text>
+    </>
+  );
+}
+
+const review = async (lastDay = inDays(0)) => {
+  await signIn('FULL');
+  return show(<Review lastDay={lastDay} />);
+};
+const tick = async () => userEvent.press(await screen.findByRole('checkbox'));
+const field = () => screen.findByLabelText('Employee Code');
+/** Types a code and leaves the field. */
+const name = async (code: string) => userEvent.type(await field(), code, { submitEditing: true });
+
+test('an employee is credited once the bank knows them, and only while the code stands there', async () => {
+  useStore.setState({ euinValidatedObj: { rmReferralCode: 'OLD', isEUINValid: true } });
+  await review();
+  expect(screen.getByText('Credits ""')).toBeOnTheScreen();
+  await tick();
+  expect(await screen.findByText('The order waits')).toBeOnTheScreen();
+  await name('A123');
+  expect(await screen.findByText('Credits "A123"')).toBeOnTheScreen();
+  expect(screen.getByText('Validated')).toBeOnTheScreen();
+  await userEvent.type(await field(), '4', { skipBlur: true });
+  expect(await screen.findByText('The order waits')).toBeOnTheScreen();
+  await tick();
+  expect(await screen.findByText('Credits ""')).toBeOnTheScreen();
+});
+
+test.each([
+  ['ab', 0, 'Employee Code should have minimum 3 characters'],
+  ['300', 0, /does not have a valid EUIN/],
+  ['A110', 11, /does not have a valid EUIN/],
+  ['A110', 10, 'Validated'],
+])('the code %s for an order %d days ahead', async (code, days, shown) => {
+  await review(inDays(days));
+  await tick();
+  await name(code);
+  expect(await screen.findByText(shown)).toBeOnTheScreen();
+});
+
+test('a late answer for another code credits nobody', async () => {
+  fault('euinValidity', undefined, { delayMs: 300 });
+  await review();
+  await tick();
+  await name('A123');
+  await userEvent.clear(await field());
+  await name('300');
+  expect(await screen.findByText(/does not have a valid EUIN/)).toBeOnTheScreen();
+  await waitFor(() => expect(callsTo('euinValidity')).toMatchObject([{ status: 200 }, { status: 200 }]));
+  expect(screen.getByText('The order waits')).toBeOnTheScreen();
+});
