@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { ordinalOf } from './facts';
+
+interface FirstDebitLineProps {
+  day?: number;
+  startDateForSip?: string;
+}
+
+/** When a SIP first takes money. */
+export function FirstDebitLine({ day, startDateForSip }: FirstDebitLineProps) {
+  const { t, i18n } = useTranslation();
+  const month = formatDateWithCustomFormat(startDateForSip, dateFormats.ONLY_MMM) || HYPHEN_PLACEHOLDER;
+  const look = { outerVariant: 'text12SB', innerVariant: 'text8B', color: 'primaryText' } as const;
+  return (
+    <Box padding="spacing8" borderRadius="radius8" backgroundColor="sipUpdateBoxColor">
+      <Text
+        variant="text12"
+        color="primaryText"
+        {...testID(testIds.diyFlow.diy_investment_cart_sip_will_debited_on)}
+      >
+        <CustomOrdinalDate {...look} /> {t('common.sip_will_debited_on')}{' '}
+        {day ? (
+          <CustomOrdinalDate {...look} date={`${ordinalOf(day, i18n.language)} ${month}`} />
+        ) : (
+          HYPHEN_PLACEHOLDER
+        )}
+        {t('common.sip_will_debited_on_extra_hindi')}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,39 @@
+import type { TFunction } from 'i18next';
+import { MF_TXN_SUB_TYPE } from '#/core/constants';
+import { dateSuffix } from '#/core/dateDisplay';
+import { customCurrencyFormatter, truncateDecimal } from '#/core/money';
+import { useStore } from '#/core/store';
+import type { CartItem } from '../types';
+
+/** An order under review. What rebalancing proposes is described alike. */
+export type ReviewedItem = Omit<CartItem, 'id'> & { id?: number; isSelected?: boolean };
+
+export const isSip = ({ transactionSubType }: Pick<CartItem, 'transactionSubType'>) =>
+  transactionSubType === MF_TXN_SUB_TYPE.SIP_TXN_SUB_TYPE;
+
+export const nameOf = ({ instrument, instrumentFullName, instrumentName }: ReviewedItem) =>
+  instrument?.fullName ?? instrumentFullName ?? instrumentName ?? '';
+
+export const folioOf = ({ serviceProviderAccount, folioNumber }: ReviewedItem, t: TFunction) =>
+  `${t('common.folio')} ${serviceProviderAccount?.accountNumber ?? folioNumber ?? t('common.new')}`;
+
+/** How much is ordered: rupees, or units when that is all that is known. */
+export function amountOf(item: ReviewedItem, t: TFunction): { label: string; value?: string } {
+  if (!item.totalAmount && item.quantity) {
+    return { label: t('dashboard.units'), value: truncateDecimal(item.quantity, 3) };
+  }
+  return {
+    label: t(isSip(item) ? 'diy.sip_amount' : 'diy.lumpsum_amount'),
+    value: item.totalAmount ? customCurrencyFormatter(item.totalAmount) : undefined,
+  };
+}
+
+/** A day of the month, in English with its letters: "5th". */
+export const ordinalOf = (day: number, language: string) =>
+  language === 'en' ? `${day}${dateSuffix(day)}` : String(day);
+
+/** What became of the item's SIP day when an order came too late for it; nothing when it stands. */
+export function useMovedSip({ instrumentId, transactionSubType }: ReviewedItem) {
+  const moved = useStore(state => state.addDateAndId.find(entry => entry.instrumentId === instrumentId));
+  return isSip({ transactionSubType }) && moved?.validationMessage !== '' ? moved : undefined;
+}

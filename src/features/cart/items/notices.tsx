@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { cutoff_time_exceeded } from '#/core/constants';
+import { useStore } from '#/core/store';
+
+const ids = testIds.diyFlow;
+
+/** What the bank has against an order, in its own words. */
+export function OrderRefused({ message }: { message: string }) {
+  const { t } = useTranslation();
+  return (
+    <Box padding="spacing8" borderRadius="radius8" backgroundColor="errorBackground">
+      <Text variant="text12SB" color="error" {...testID(ids.diy_investment_cart_order_placed_failed)}>
+        {t('transaction.order_placed_failed')}
+      </Text>
+      <Text variant="text12" color="primaryText" {...testID(ids.diy_investment_cart_validation_message)}>
+        {message}
+      </Text>
+    </Box>
+  );
+}
+
+/** Says that the bank has moved SIPs, as their order came after the cut-off time. */
+export function CutoffPassed() {
+  const { t } = useTranslation();
+  const numberOfSipUpdated = useStore(
+    state => state.addDateAndId.filter(entry => entry.validationMessage === cutoff_time_exceeded).length,
+  );
+  if (numberOfSipUpdated === 0) return null;
+  return (
+    <Box padding="spacing12" backgroundColor="destructive_100">
+      <Text variant="text12" color="redText">
+        {t(
+          numberOfSipUpdated === 1
+            ? 'common.single_scheme_crossed_cutoff_time'
+            : 'common.you_have_crossed_cutoff_time',
+          { numberOfSipUpdated },
+        )}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,85 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { customCurrencyFormatter } from '#/core/money';
+
+interface CartBadgesProps {
+  sipCount: number;
+  lumpsumCount: number;
+  sipTotal: number;
+  lumpsumTotal: number;
+  /** SIPs are listed first. */
+  isSipBadgeActive: boolean;
+  handleSelectBadge: (isSip: boolean) => void;
+}
+
+/** Tells how much of each kind is in the cart, and which kind is listed first. */
+export function CartBadges({
+  sipCount,
+  lumpsumCount,
+  sipTotal,
+  lumpsumTotal,
+  isSipBadgeActive,
+  handleSelectBadge,
+}: CartBadgesProps) {
+  const { t } = useTranslation();
+  return (
+    <Box flexDirection="row" flexWrap="wrap" gap={spacing.spacing8}>
+      {sipCount > 0 && (
+        <Badge
+          label={t(sipCount > 1 ? 'goal.sip_value' : 'goal.single_sip_value', {
+            sipCount,
+            sipAmt: customCurrencyFormatter(sipTotal),
+          })}
+          isActive={isSipBadgeActive}
+          onPress={() => handleSelectBadge(true)}
+        />
+      )}
+      {lumpsumCount > 0 && (
+        <Badge
+          label={t('goal.lumpsum_value', {
+            lumpsumCount,
+            lumpsumAmt: customCurrencyFormatter(lumpsumTotal),
+          })}
+          isActive={!isSipBadgeActive}
+          onPress={() => handleSelectBadge(false)}
+        />
+      )}
+    </Box>
+  );
+}
+
+interface BadgeProps {
+  label: string;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+const Badge = ({ label, isActive, onPress }: BadgeProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-selected={isActive}
+    hitSlop={8}
+    onPress={onPress}
+    style={[styles.badge, isActive && styles.active]}
+  >
+    <Text variant="text12M" color={isActive ? 'whiteText' : 'lightPlaceHolder'}>
+      {label}
+    </Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    paddingVertical: spacing.spacing8,
+    paddingHorizontal: spacing.spacing12,
+    borderWidth: 1,
+    borderColor: colors.inactiveBorder,
+    borderRadius: borderRadii.radius16,
+    backgroundColor: colors.mainBackground,
+  },
+  active: { borderColor: colors.primaryColor, backgroundColor: colors.primaryColor },
+});

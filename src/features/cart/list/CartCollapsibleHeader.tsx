@@ -1,0 +1,58 @@
+import { TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { HYPHEN_PLACEHOLDER, type lumpsum, sip } from '#/core/constants';
+import { customCurrencyFormatter } from '#/core/money';
+import { CutoffPassed } from '../items/notices';
+
+export interface CartCollapsibleHeaderProps {
+  /** With the number of items: "2 SIPs to Start". */
+  header: string;
+  amount?: number;
+  showDetails: boolean;
+  handleShowDetails: (isOpen: boolean) => void;
+  isFlowFrom: typeof sip | typeof lumpsum;
+}
+
+/** The head of a part of the cart, which opens and closes it. */
+export const CartCollapsibleHeader = ({
+  header,
+  amount,
+  showDetails,
+  handleShowDetails,
+  isFlowFrom,
+}: CartCollapsibleHeaderProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-expanded={showDetails}
+    onPress={() => handleShowDetails(!showDetails)}
+  >
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={scale(8)}
+      paddingVertical="spacing12"
+      paddingHorizontal="spacing16"
+      backgroundColor="dullRequestGreen"
+    >
+      <Box width={scale(8)} height={scale(8)} borderRadius="radius4" backgroundColor="successColor" />
+      <Text variant="text14SB" color="primaryText" flex={1}>
+        {header}
+      </Text>
+      <Text variant="text14SB" color="primaryText">
+        {amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER}
+      </Text>
+      <FontIcon
+        name={showDetails ? 'angle-up' : 'angle-down'}
+        type="light"
+        size={scale(20)}
+        color={colors.primaryBtn}
+      />
+    </Box>
+    {isFlowFrom === sip && <CutoffPassed />}
+    <Box height={scale(12)} backgroundColor="balanceBlueBox" />
+  </TouchableOpacity>
+);

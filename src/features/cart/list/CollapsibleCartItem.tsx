@@ -1,0 +1,151 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import FontIcon from '#/components/global/FontIcon';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
+import { getInstalmentCount, getTransactionCount } from '#/features/orders/planDates';
+import { SVGIcon } from '#/icons';
+import { FirstDebitLine } from '../items/FirstDebitLine';
+import { amountOf, folioOf, isSip, nameOf, ordinalOf, useMovedSip } from '../items/facts';
+import { OrderRefused } from '../items/notices';
+import { SipUpdatedBadge } from '../SipUpdatedBadge';
+import type { CartItem } from '../types';
+
+const ids = testIds.diyFlow;
+
+export interface CollapsibleCartItemProps {
+  item: CartItem & { isSelected?: boolean };
+  index: number;
+  handleChecked: (item: CartItem) => void;
+  handleEdit: (item: CartItem) => void;
+  deleteFund: (item: CartItem) => void;
+  /** The cart belongs to no goal and no model portfolio. */
+  isDiyFlow: boolean;
+}
+
+/** An order in the cart. */
+export const CollapsibleCartItem = memo(function CollapsibleCartItem({
+  item,
+  index,
+  handleChecked,
+  handleEdit,
+  deleteFund,
+  isDiyFlow,
+}: CollapsibleCartItemProps) {
+  const { t, i18n } = useTranslation();
+  const isMoved = Boolean(useMovedSip(item));
+  const { instrument, transactionCount = 0, startDateForSip, endDateForSip, frequencyDay } = item;
+  const isRecommended =
+    instrument?.isRecommended && instrument.recommendationType === RECOMMENDATIONTYPE.buy.value;
+  const id = (key: string) => testID(key + index);
+  const name = nameOf(item);
+  const amount = amountOf(item, t);
+  const instalments = () => {
+    if (isDiyFlow) return getInstalmentCount({ transactionCount, listItem: item }, t);
+    return transactionCount || getTransactionCount(endDateForSip, startDateForSip);
+  };
+  return (
+    <Box style={styles.card}>
+      {(isRecommended || isMoved) && (
+        <Box flexDirection="row" gap={scale(8)} marginTop="negativeSpacing16">
+          {isRecommended && <RecommendedBadge variant="noneBottomBadge" />}
+          {isMoved && <SipUpdatedBadge />}
+        </Box>
+      )}
+      <Box flexDirection="row" alignItems="flex-start" gap={scale(12)}>
+        <CheckBoxField
+          accessibilityLabel={name}
+          checked={item.isSelected}
+          onChecked={() => handleChecked(item)}
+          checkStyle={styles.check}
+          {...id(ids.diy_investment_cart_checkbox)}
+        />
+        <Box flex={1}>
+          <Text variant="text14SB" color="primaryText" {...id(ids.diy_investment_cart_title)}>
+            {name}
+          </Text>
+          <Text variant="text12" color="greyText" {...id(ids.diy_investment_cart_folio)}>
+            {folioOf(item, t)}
+          </Text>
+        </Box>
+        <SVGIcon xml={instrument?.serviceProviderId} width={scale(40)} height={scale(40)} />
+      </Box>
+      <Box style={styles.rule} />
+      <Box flexDirection="row" justifyContent="space-between" gap={scale(12)}>
+        <LabelValue
+          label={amount.label}
+          value={amount.value ?? HYPHEN_PLACEHOLDER}
+          labelTestId={ids.diy_investment_cart_sip_amount + index}
+          valueTestId={ids.diy_investment_cart_sip_amount_value + index}
+        />
+        {isSip(item) && (
+          <>
+            <LabelValue
+              label={t('common.sip_date')}
+              value={
+                frequencyDay ? (
+                  <CustomOrdinalDate
+                    date={ordinalOf(frequencyDay, i18n.language)}
+                    outerVariant="text14SB"
+                    innerVariant="text8B"
+                    color="primaryText"
+                  />
+                ) : (
+                  HYPHEN_PLACEHOLDER
+                )
+              }
+              labelTestId={ids.diy_investment_cart_sip_date + index}
+            />
+            <LabelValue label={t('diy.instalments')} value={String(instalments())} isLast />
+          </>
+        )}
+      </Box>
+      {isSip(item) && <FirstDebitLine day={frequencyDay} startDateForSip={startDateForSip} />}
+      {item.validationMessage && <OrderRefused message={item.validationMessage} />}
+      <Box style={styles.rule} />
+      <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+        <ClickableText
+          variant="text14SB"
+          color="primaryColor"
+          onPress={() => handleEdit(item)}
+          testIdkey={ids.diy_investment_cart_edit_btn + index}
+        >
+          {t('diy.edit_details')}
+        </ClickableText>
+        <Box {...id(ids.diy_investment_cart_delete_btn)}>
+          <FontIcon
+            name="trash-alt"
+            type="light"
+            size={scale(16)}
+            color={colors.primaryColor}
+            onPress={() => deleteFund(item)}
+            accessibilityLabel={t('common.delete')}
+          />
+        </Box>
+      </Box>
+    </Box>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing12,
+    padding: spacing.spacing16,
+    borderBottomWidth: spacing.spacing12,
+    borderColor: colors.balanceBlueBox,
+  },
+  check: { marginTop: spacing.spacing2 },
+  rule: { height: 1, backgroundColor: colors.separatorColor },
+});

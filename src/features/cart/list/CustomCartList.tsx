@@ -1,0 +1,38 @@
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import type { CartItem } from '../types';
+import { CartCollapsibleHeader, type CartCollapsibleHeaderProps } from './CartCollapsibleHeader';
+import { CollapsibleCartItem, type CollapsibleCartItemProps } from './CollapsibleCartItem';
+
+interface CustomCartListProps
+  extends CartCollapsibleHeaderProps,
+    Omit<CollapsibleCartItemProps, 'item' | 'index'> {
+  list: (CartItem & { isSelected?: boolean })[];
+  /** An item is being removed. */
+  isLoading?: boolean;
+}
+
+/** One part of the cart: SIPs to start or to stop, lump sums to buy or to sell. Without items it isn't there. */
+export function CustomCartList({
+  list,
+  isLoading,
+  handleChecked,
+  handleEdit,
+  deleteFund,
+  isDiyFlow,
+  ...header
+}: CustomCartListProps) {
+  if (isLoading) return <PageLoader />;
+  if (list.length === 0) return null;
+  return (
+    <>
+      <CartCollapsibleHeader {...header} />
+      {header.showDetails &&
+        list.map((item, index) => (
+          <CollapsibleCartItem
+            key={item.id}
+            {...{ item, index, handleChecked, handleEdit, deleteFund, isDiyFlow }}
+          />
+        ))}
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { Text } from '#/components/global/Text';
+import { useStore } from '#/core/store';
+import { EmptyCartIcon } from '#/icons';
+
+export function EmptyCart({ handleAddScheme }: { handleAddScheme: () => void }) {
+  const { t } = useTranslation();
+  // The next cart knows of no SIP that was moved.
+  useEffect(() => useStore.getState().setAddDateAndId([]), []);
+  const lines = (text: string) => text.replace(/\n +/g, '\n');
+  return (
+    <Box flex={1}>
+      <Box flex={1} alignItems="center" justifyContent="center" padding="spacing20">
+        <EmptyCartIcon />
+        <Text variant="text18SB" color="primaryText" textAlign="center" marginTop="spacing24">
+          {lines(t('diy.your_investment_cart_is_empty'))}
+        </Text>
+        <Text variant="text14" color="greyText" textAlign="center" marginTop="spacing12">
+          {lines(t('diy.looks_like_you_havent_added_any_mutual_fund'))}
+        </Text>
+      </Box>
+      <Button size="large" label={t('common.add_schemes_plus')} onPress={handleAddScheme} addBottomSpacing />
+    </Box>
+  );
+}

@@ -1,0 +1,52 @@
+import { screen } from '@testing-library/react-native';
+import { useStore } from '#/core/store';
+import { show } from '#/testing/phone';
+import type { CartItem } from '../types';
+import { CustomCartList } from './CustomCartList';
+
+const lumpsum = { id: 1, instrumentId: 11, transactionSubType: 1, transactionTypeId: 1, totalAmount: 5000 };
+const sip = {
+  ...{ ...lumpsum, id: 2, instrumentId: 12, transactionSubType: 2 },
+  ...{ frequencyDay: 22, startDateForSip: '2027-01-22T00:00:00+05:30', transactionCount: 0 },
+  endDateForSip: '2027-12-22T00:00:00+05:30',
+};
+const nothing = () => {};
+const list = (items: CartItem[], isFlowFrom: 'sip' | 'lumpsum' = 'sip') =>
+  show(
+    <CustomCartList
+      {...{ list: items, isFlowFrom, handleShowDetails: nothing, handleChecked: nothing }}
+      {...{
+        handleEdit: nothing,
+        deleteFund: nothing,
+        header: 'Orders',
+        amount: 1,
+        showDetails: true,
+        isDiyFlow: false,
+      }}
+    />,
+  );
+
+test.each<[string, Partial<CartItem>, string[]]>([
+  ['rupees', {}, ['Lump sum Amount', '₹5,000', 'Folio New']],
+  ['units', { totalAmount: undefined, quantity: 12.34567 }, ['Units', '12.345']],
+  ['neither', { totalAmount: 0 }, ['Lump sum Amount', '-']],
+  ['a folio', { serviceProviderAccount: { accountNumber: '91/2' }, folioNumber: '7' }, ['Folio 91/2']],
+  ['a SIP to an end', sip, ['SIP Amount', '22nd', '12', '1st SIP will be debited on 22nd Jan']],
+  ['a refusal', { validationMessage: 'Closed for now' }, ['Order Placing Failed', 'Closed for now']],
+])('an order of %s', async (_, order, texts) => {
+  await list([{ ...lumpsum, ...order }]);
+  for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('SIPs that the bank moved are marked; lump sums in the same scheme are not', async () => {
+  const validationMessage = 'cutoff_time_exceeded';
+  useStore.setState({
+    addDateAndId: [sip, lumpsum].map(({ instrumentId }) => ({ instrumentId, validationMessage })),
+  });
+  const { unmount } = await list([sip, lumpsum]);
+  expect(await screen.findAllByText('SIP Date Updated')).toHaveLength(1);
+  expect(screen.getByText(/crossed cutoff time for 2 schemes/)).toBeOnTheScreen();
+  await unmount();
+  await list([lumpsum], 'lumpsum');
+  expect(screen.queryByText(/crossed cutoff time/)).toBeNull();
+});
