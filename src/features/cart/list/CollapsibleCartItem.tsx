@@ -10,7 +10,6 @@ import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -18,8 +17,9 @@ import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { getInstalmentCount, getTransactionCount } from '#/features/orders/planDates';
 import { SVGIcon } from '#/icons';
 import { FirstDebitLine } from '../items/FirstDebitLine';
-import { amountOf, folioOf, isSip, nameOf, ordinalOf, useMovedSip } from '../items/facts';
+import { amountOf, folioOf, isSip, nameOf, useMovedSip } from '../items/facts';
 import { OrderRefused } from '../items/notices';
+import { SipDay } from '../items/SipDay';
 import { SipUpdatedBadge } from '../SipUpdatedBadge';
 import type { CartItem } from '../types';
 
@@ -44,7 +44,7 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
   deleteFund,
   isDiyFlow,
 }: CollapsibleCartItemProps) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const isMoved = Boolean(useMovedSip(item));
   const { instrument, transactionCount = 0, startDateForSip, endDateForSip, frequencyDay } = item;
   const isRecommended =
@@ -94,18 +94,7 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
           <>
             <LabelValue
               label={t('common.sip_date')}
-              value={
-                frequencyDay ? (
-                  <CustomOrdinalDate
-                    date={ordinalOf(frequencyDay, i18n.language)}
-                    outerVariant="text14SB"
-                    innerVariant="text8B"
-                    color="primaryText"
-                  />
-                ) : (
-                  HYPHEN_PLACEHOLDER
-                )
-              }
+              value={<SipDay day={frequencyDay} />}
               labelTestId={ids.diy_investment_cart_sip_date + index}
             />
             <LabelValue label={t('diy.instalments')} value={String(instalments())} isLast />

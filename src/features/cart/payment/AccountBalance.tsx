@@ -8,7 +8,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { addCurrency, toFixedNumber } from '#/core/money';
+import { customCurrencyFormatter } from '#/core/money';
 
 interface BalanceStripProps {
   /** Absent while it is on its way. */
@@ -35,7 +35,7 @@ export function BalanceStrip({ balance, isShort }: BalanceStripProps) {
           textAlign="center"
           {...testID(testIds.diyFlow.diy_investment_cart_available_balance)}
         >
-          {t(isShort ? 'common.insufficient_bal' : 'common.avl_bal')} {addCurrency(toFixedNumber(balance, 2))}
+          {t(isShort ? 'common.insufficient_bal' : 'common.avl_bal')} {customCurrencyFormatter(balance)}
         </Text>
       )}
     </Box>

@@ -1,0 +1,198 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import FontIcon from '#/components/global/FontIcon';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { truncateDecimal } from '#/core/money';
+import { navigate } from '#/core/navigation';
+import { getInstalmentCount } from '#/features/orders/planDates';
+import { FirstDebitLine } from './items/FirstDebitLine';
+import { amountOf, folioOf, isSip, nameOf, type ReviewedItem, useMovedSip } from './items/facts';
+import { OrderRefused } from './items/notices';
+import { SipDay } from './items/SipDay';
+import { SipUpdatedBadge } from './SipUpdatedBadge';
+
+const ids = testIds.diyFlow;
+
+/** A plan of a model portfolio always has an end. */
+const MODEL_PORTFOLIO = 99;
+
+interface InvestmentCardProps<Item extends ReviewedItem> {
+  item: Item;
+  index: number;
+  /** `isRemoved` is always false here: the item stays where it is. */
+  onSelectItem: (item: Item, isRemoved: boolean, isSelected: boolean, index: number) => void;
+  delete_fund?: (item: Item) => void;
+  edit_fund?: (item: Item) => void;
+  editHide?: boolean;
+  /** The order is about to be placed: it says when a SIP first takes money. */
+  isFlowFromReviewScreen?: boolean;
+  /** The SIP ends. */
+  stop?: boolean;
+  fromModel?: boolean;
+}
+
+function Card<Item extends ReviewedItem>({
+  item,
+  index,
+  onSelectItem,
+  delete_fund,
+  edit_fund,
+  editHide,
+  isFlowFromReviewScreen,
+  stop,
+  fromModel,
+}: InvestmentCardProps<Item>) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Investment_CART);
+  const moved = useMovedSip(item);
+  const { instrumentId, transactionCount = 0, isSelected = false, isStopSip, processUnits } = item;
+  const day = moved?.frequencyDay ?? item.frequencyDay;
+  const name = nameOf(item);
+  const amount = amountOf(item, t);
+  const id = (key: string) => key + index;
+  const goal = fromModel ? { type: MODEL_PORTFOLIO } : item.goal;
+
+  const openFund = () => {
+    handleClickEvent(name, 'cta');
+    navigate('fund_details', { instrumentId, isCart: true });
+  };
+  return (
+    <Box style={styles.card}>
+      {item.isHeldAway && (
+        <Box
+          alignSelf="flex-start"
+          paddingHorizontal="spacing8"
+          paddingVertical="spacing4"
+          borderRadius="radius4"
+          backgroundColor="warningTextColor"
+        >
+          <Text
+            variant="text8SB"
+            color="whiteText"
+            {...testID(`diy_investment_cart_not_with_plenvia${index}`)}
+          >
+            {t('fund_details.external_holding')}
+          </Text>
+        </Box>
+      )}
+      {isFlowFromReviewScreen && moved && (
+        <Box marginTop="negativeSpacing16">
+          <SipUpdatedBadge />
+        </Box>
+      )}
+      <Box flexDirection="row" alignItems="flex-start" gap={scale(12)}>
+        <CheckBoxField
+          accessibilityLabel={name}
+          checked={isSelected}
+          onChecked={() => onSelectItem(item, false, !isSelected, index)}
+          checkStyle={styles.check}
+          {...testID(id(ids.diy_investment_cart_checkbox))}
+        />
+        <Box flex={1} gap={scale(2)}>
+          {item.instrumentIsNfo ? (
+            <Text variant="text14SB" color="primaryText" {...testID(id(ids.diy_investment_cart_title))}>
+              {name}
+            </Text>
+          ) : (
+            <ClickableText
+              variant="text14SB"
+              color="primaryText"
+              onPress={openFund}
+              testIdkey={id(ids.diy_investment_cart_title)}
+            >
+              {name}
+            </ClickableText>
+          )}
+          <Text variant="text12" color="greyText" {...testID(id(ids.diy_investment_cart_folio))}>
+            {folioOf(item, t)}
+          </Text>
+        </Box>
+        {!editHide && (
+          <Box alignItems="flex-end" gap={scale(16)}>
+            {delete_fund && (
+              <Box {...testID(id(ids.diy_investment_cart_delete_btn))}>
+                <FontIcon
+                  name="trash-alt"
+                  type="light"
+                  size={scale(14)}
+                  color={colors.greyText}
+                  onPress={() => delete_fund(item)}
+                  accessibilityLabel={t('common.delete')}
+                />
+              </Box>
+            )}
+            <ClickableText
+              variant="text12SB"
+              color="primaryColor"
+              onPress={() => edit_fund?.(item)}
+              testIdkey={id(ids.diy_investment_cart_edit_btn)}
+            >
+              {t('common.edit')}
+            </ClickableText>
+          </Box>
+        )}
+      </Box>
+      <Box style={styles.figures}>
+        <LabelValue
+          label={amount.label}
+          value={amount.value ?? HYPHEN_PLACEHOLDER}
+          labelTestId={id(ids.diy_investment_cart_sip_amount)}
+          valueTestId={id(ids.diy_investment_cart_sip_amount_value)}
+        />
+        {processUnits ? (
+          <LabelValue label={t('dashboard.units')} value={truncateDecimal(processUnits, 3)} />
+        ) : null}
+        {isSip(item) && isStopSip === false && (
+          <>
+            <LabelValue
+              label={t('common.sip_date')}
+              value={<SipDay day={day} />}
+              labelTestId={id(ids.diy_investment_cart_sip_date)}
+            />
+            <LabelValue
+              label={t('diy.instalments')}
+              value={String(getInstalmentCount({ transactionCount, listItem: { goal } }, t))}
+            />
+          </>
+        )}
+      </Box>
+      {item.validationMessage && <OrderRefused message={item.validationMessage} />}
+      {isSip(item) && isFlowFromReviewScreen && !stop && (
+        <FirstDebitLine day={day} startDateForSip={item.startDateForSip} />
+      )}
+    </Box>
+  );
+}
+
+/** An order under review, in the cart with tabs or as rebalancing proposes it. */
+export const InvestmentCard = memo(Card) as typeof Card;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing12,
+    padding: spacing.spacing16,
+    borderBottomWidth: scale(10),
+    borderColor: colors.balanceBlueBox,
+  },
+  check: { marginTop: spacing.spacing2 },
+  figures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: spacing.spacing24,
+    rowGap: spacing.spacing8,
+    marginLeft: scale(32),
+  },
+});

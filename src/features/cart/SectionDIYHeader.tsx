@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { scale } from '#/components/global/theme/scale';
+import type { TextKey } from '#/core/i18n';
+import { customCurrencyFormatter } from '#/core/money';
+
+interface SectionDIYHeaderProps {
+  /** SIPs; else lump sums. */
+  sip?: boolean;
+  /** Those that end, or are sold. */
+  stop?: boolean;
+  investmentCount: number;
+  totalAmount: number;
+  labelKey?: string;
+  amountKey?: string;
+}
+
+const labelOf = (isSip: boolean, isStop: boolean, isOne: boolean): TextKey => {
+  if (isSip && isStop) return isOne ? 'diy.sip_to_stop' : 'diy.sips_to_stop';
+  if (isSip) return isOne ? 'diy.sip_to_start' : 'diy.sips_to_start';
+  if (isStop) return isOne ? 'diy.lumpsum_to_sell' : 'diy.lumpsums_to_sell';
+  return isOne ? 'diy.lumpsum_to_buy' : 'diy.lumpsums_to_buy';
+};
+
+/** The head of a list of orders: how many there are, and what they come to. */
+export function SectionDIYHeader({
+  sip = false,
+  stop = false,
+  investmentCount,
+  totalAmount,
+  labelKey,
+  amountKey,
+}: SectionDIYHeaderProps) {
+  const { t } = useTranslation();
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={scale(8)}
+      paddingVertical="spacing12"
+      paddingHorizontal="spacing16"
+      backgroundColor={stop ? 'errorBackground' : 'dullRequestGreen'}
+    >
+      <Box
+        width={scale(8)}
+        height={scale(8)}
+        borderRadius="radius4"
+        backgroundColor={stop ? 'redText' : 'successColor'}
+      />
+      <Text variant="text14SB" color="primaryText" flex={1} {...testID(labelKey)}>
+        {`${investmentCount} ${t(labelOf(sip, stop, investmentCount === 1))}`}
+      </Text>
+      {totalAmount !== 0 && (
+        <Text variant="text14SB" color="primaryText" {...testID(amountKey)}>
+          {customCurrencyFormatter(totalAmount)}
+        </Text>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useStore } from '#/core/store';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { showErrorToast } from '#/core/toasts';
+import { useQuestion } from '#/core/useQuestion';
+import { removeCartItems } from '../api';
+import type { Cart, CartItem } from '../types';
+import { nameOf } from './facts';
+
+const ids = testIds.diyFlow;
+const { pages, cta } = analyticsKeys;
+
+/** Takes an item out of the cart when the customer has confirmed it. The screen shows `<ItemRemoval {...removal} />`. */
+export function useItemRemoval(cart?: Pick<Cart, 'id' | 'uniqueId'>) {
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
+  const { open, ask } = useQuestion<CartItem, boolean>();
+  const [isRemoving, setIsRemoving] = useState(false);
+  const remove = async (item: CartItem) => {
+    handleClickEvent(cta.Delete, 'cta');
+    if (!(await ask(item))) return;
+    setIsRemoving(true);
+    try {
+      await removeCartItems(cart, getAccountID(useStore.getState().user), [item.id]);
+      const { addDateAndId, setAddDateAndId } = useStore.getState();
+      setAddDateAndId(addDateAndId.filter(({ instrumentId }) => instrumentId !== item.instrumentId));
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsRemoving(false);
+  };
+  return { open, isRemoving, remove };
+}
+
+export function ItemRemoval({ open }: Pick<ReturnType<typeof useItemRemoval>, 'open'>) {
+  const { t } = useTranslation();
+  const isTrusted = useIsNetworkTrusted();
+  const keep = () => open?.answer(false);
+  return (
+    <BottomModalWithDualButton
+      isVisible={open !== null && isTrusted}
+      onClose={keep}
+      title={t('goal.want_to_delete_scheme')}
+      titleKey={ids.diy_edit_fund_delete_modal_title}
+      description={open && nameOf(open.question)}
+      descriptionKey={ids.diy_edit_fund_delete_modal_fund_name}
+      trackingPageName={pages.Back_from_Investment_cart_page}
+      rightButtonLabel={t('common.delete')}
+      trackingRightButtonName={cta.Delete}
+      onPressRightButton={() => open?.answer(true)}
+      trackingLeftButtonName={cta.Cancel}
+      onPressLeftButton={keep}
+    />
+  );
+}

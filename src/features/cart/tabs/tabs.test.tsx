@@ -1,0 +1,70 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getAccountID } from '#/core/account';
+import { useStore } from '#/core/store';
+import { callsTo, fault, place, show, signIn } from '#/testing/phone';
+import { addToCart, fetchCart } from '../api';
+import { ItemRemoval, useItemRemoval } from '../items/ItemRemoval';
+import { useCart } from '../queries';
+import { LumpSumCart } from './CartTabs';
+
+function Review() {
+  const { data: cart } = useCart({});
+  const removal = useItemRemoval(cart);
+  return (
+    <>
+      <LumpSumCart
+        startTransactions={cart?.cartItems ?? []}
+        stopTransactions={[]}
+        onSelectItem={() => {}}
+        delete_fund={removal.remove}
+      />
+      <ItemRemoval {...removal} />
+    </>
+  );
+}
+
+const press = async (name: string) =>
+  userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+const remove = async (answer: string) => {
+  await press('Delete');
+  const question = 'Are you sure you want to delete scheme?';
+  await screen.findByText(question);
+  await press(answer);
+  await waitFor(() => expect(screen.queryByText(question)).toBeNull());
+};
+
+test('an order leaves the cart once the customer has said so, and the bank has done it', async () => {
+  await signIn('FULL');
+  const account = getAccountID(useStore.getState().user);
+  const { id, uniqueId } = await fetchCart(account, {});
+  const order = { instrumentId: 1001, transactionSubType: 1, transactionTypeId: 1, totalAmount: 5123 };
+  await addToCart(id, account, { cartUniqueId: uniqueId, cartItems: [order] });
+  await show(<Review />);
+  expect(await screen.findByText('1 Lump sum to Buy')).toBeOnTheScreen();
+
+  await remove('Cancel');
+  expect(callsTo('removeFromCart')).toHaveLength(0);
+  fault('removeFromCart', 500);
+  await remove('Delete');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(screen.getByText('1 Lump sum to Buy')).toBeOnTheScreen();
+  await remove('Delete');
+  await waitFor(() => expect(screen.queryByText('1 Lump sum to Buy')).toBeNull());
+});
+
+test('the name of a fund leads to its page', async () => {
+  await signIn('FULL');
+  const fund = { id: 1, instrumentId: 1001, instrumentFullName: 'Northwind', transactionSubType: 1 };
+  const offer = { ...fund, id: 2, instrumentFullName: 'New offer', instrumentIsNfo: true };
+  await show(
+    <LumpSumCart
+      startTransactions={[fund, offer]}
+      stopTransactions={[]}
+      onSelectItem={() => {}}
+      delete_fund={() => {}}
+    />,
+  );
+  expect(screen.queryByRole('link', { name: 'New offer' })).toBeNull();
+  await userEvent.press(await screen.findByRole('link', { name: 'Northwind' }));
+  expect(place()).toMatchObject({ name: 'fund_details', params: { instrumentId: 1001, isCart: true } });
+});
