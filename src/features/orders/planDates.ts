@@ -76,6 +76,17 @@ export const sipCalculateNextDateWithCutoff = (
   isBusinessDay?: boolean,
 ) => firstInstalment(day, Boolean(isBusinessDay) && sameDaySipPossibleCalculation(purchaseCutoffTime));
 
+/** The same for any plan, by its kind. */
+export const firstInstalmentOf = (
+  kind: 'sip' | 'stp' | 'swp',
+  day: Day,
+  purchaseCutoffTime?: string,
+  isBusinessDay?: boolean,
+) =>
+  kind === 'sip'
+    ? sipCalculateNextDateWithCutoff(day, purchaseCutoffTime, isBusinessDay)
+    : sipCalculateNextDate(day);
+
 /** The same for a goal's basket, whose screen knows the cut-off times of all its funds. */
 export const sipCalculateNextDateForBucket = (day: Day, isTodayTooLate?: boolean) =>
   firstInstalment(day, !isTodayTooLate);

@@ -3,19 +3,13 @@ import {
   DEFAULT_MAX_AMOUNT_DIY,
   DEFAULT_MIN_AMOUNT,
   DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT,
-  mutualFundSchemesConstant,
-  SIP_TYPE_IDENTIFIERS,
 } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
-import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import type { Folio } from '#/features/holdings/api';
 import { findIsDividableAmount } from './multiples';
-import { allowedDays } from './planDates';
+import { type Fund, fewestInstalments, planBounds, settingFor, sipSettings } from './planSettings';
 
 export type PurchaseKind = 'sip' | 'lumpsum';
-
-/** A fund's record; undefined until it arrives, or when it can't be had. */
-type Fund = FundDetailData | undefined;
 
 /** Where an order is to go; undefined for a new folio. */
 type Target = Pick<Folio, 'existingInvestment'> | undefined;
@@ -27,18 +21,7 @@ export interface OrderMessage {
 }
 
 const DEFAULT_START = 5000;
-const FEWEST_INSTALMENTS = 12;
 const LEAST_SIP = 100;
-
-/** The monthly SIPs that a fund offers, by the amount from which each applies. */
-export const sipSettings = (fund: Fund) =>
-  (fund?.mutualFundsSystematicSettings ?? [])
-    .filter(
-      ({ systematicMethodType, frequency }) =>
-        systematicMethodType === mutualFundSchemesConstant.SIP_TYPE &&
-        frequency === SIP_TYPE_IDENTIFIERS.MONTHLY,
-    )
-    .sort((a, b) => (a.minInstallmentAmount ?? 0) - (b.minInstallmentAmount ?? 0));
 
 /** Whether a fund can be bought in this way at all. */
 export const isOffered = (fund: Fund, kind: PurchaseKind) =>
@@ -47,9 +30,7 @@ export const isOffered = (fund: Fund, kind: PurchaseKind) =>
     : Boolean(fund?.mutualFundsIsPurchaseAllowed);
 
 function sipLimits(fund: Fund, amount: number) {
-  const settings = sipSettings(fund);
-  const reached = settings.findLast(({ minInstallmentAmount: min }) => min && min <= amount);
-  const setting = reached ?? settings[0] ?? {};
+  const setting = settingFor(fund, 'sip', amount) ?? {};
   const largestOf = ({ maxInstallmentAmount }: typeof setting) =>
     maxInstallmentAmount || DEFAULT_MAX_AMOUNT_DIY;
   return {
@@ -57,10 +38,8 @@ function sipLimits(fund: Fund, amount: number) {
     max: largestOf(setting),
     step: setting.multiplier || DEFAULT_AMOUNT_MULTIPLIER,
     /** What the field takes: on the way to a large amount a smaller one may be out of bounds. */
-    largest: Math.max(...(settings.length > 0 ? settings : [setting]).map(largestOf)),
-    minCount: setting.minInstallmentNumber || FEWEST_INSTALMENTS,
-    maxCount: setting.maxInstallmentNumber || Number.POSITIVE_INFINITY,
-    days: allowedDays(setting.dates),
+    largest: Math.max(...[setting, ...sipSettings(fund)].map(largestOf)),
+    ...planBounds(fund, 'sip', amount),
   };
 }
 
@@ -101,8 +80,7 @@ type SipLimits = ReturnType<typeof sipLimits>;
 /** Too few instalments: where a larger amount allows as many, the customer may also raise it. */
 function tooFewInstalments(fund: Fund, amount: number, count: number, { minCount }: SipLimits): OrderMessage {
   const larger = sipSettings(fund).find(
-    ({ minInstallmentAmount = 0, minInstallmentNumber }) =>
-      minInstallmentAmount > amount && count >= (minInstallmentNumber || FEWEST_INSTALMENTS),
+    setting => (setting.minInstallmentAmount ?? 0) > amount && count >= fewestInstalments(setting),
   );
   if (!larger) return { key: 'diy.minInstalmentValidationMsg', values: { minInstallmentNumber: minCount } };
   return {

@@ -1,0 +1,219 @@
+import type { Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import { Button } from '#/components/global/buttons/Button';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { SwipeableModalWithInput } from '#/components/global/sheets/SwipeableModalWithInput';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, dateFormats } from '#/core/constants';
+import { getDayFromDate, getMonthFromDate, getOrdinals, getYearFromDate } from '#/core/dateDisplay';
+import type { TextKey } from '#/core/i18n';
+import { useIsBusinessDay } from '#/core/useIsBusinessDay';
+import { SystematicCalendarIcon } from '#/icons';
+import { firstInstalmentOf, getDefaultDateArray, lastInstalment } from './planDates';
+import { type Fund, type PlanKind, planBounds } from './planSettings';
+
+const ids = testIds.sipAmountAddToCart.sipDateModal;
+
+const WORDS: Record<PlanKind, { title: TextKey; start: TextKey; end: TextKey }> = {
+  sip: { title: 'diy.sip_title', start: 'diy.your_sip_will_start_from', end: 'diy.your_sip_will_end_on' },
+  stp: { title: 'diy.stp_title', start: 'diy.your_stp_will_start_from', end: 'diy.your_stp_will_end_on' },
+  swp: { title: 'diy.swp_title', start: 'diy.your_swp_will_start_from', end: 'diy.your_swp_will_end_on' },
+};
+
+/** When a plan runs. */
+export interface PlanSchedule {
+  /** Of the month. */
+  day: number;
+  /** Of instalments. */
+  count: number;
+}
+
+interface SipDateProps extends PlanSchedule {
+  isVisible: boolean;
+  kind: PlanKind;
+  /** Its settings say what can be chosen. */
+  fund: Fund;
+  /** Of a SIP, for which its amount decides. */
+  amount?: number;
+  onClose: () => void;
+  /** Nothing is chosen before. The owner hides the sheet. */
+  onDone: (schedule: PlanSchedule) => void;
+  /** Test identifiers; the purchase form's when left out. */
+  keys?: Record<'title' | 'day' | 'done' | 'error', string>;
+}
+
+const PURCHASE_KEYS = {
+  title: ids.sip_title,
+  day: ids.sip_date,
+  done: ids.sip_date_modal_btn,
+  error: ids.sip_date_validator_error,
+};
+
+/** The sheet in which the day of a monthly plan is chosen, and how often it runs. */
+export function SipDate({ isVisible, onClose, keys = PURCHASE_KEYS, ...choice }: SipDateProps) {
+  const { t } = useTranslation();
+  const title = (
+    <>
+      <Text variant="text16SB" color="primaryText" {...testID(keys.title)}>
+        {t(WORDS[choice.kind].title)}
+      </Text>
+      <Separator marginVertical="spacing12" />
+    </>
+  );
+  return (
+    <SwipeableModalWithInput isVisible={isVisible} handleBackButton={onClose} headerElement={title}>
+      {isVisible && <Choice keys={keys} {...choice} />}
+    </SwipeableModalWithInput>
+  );
+}
+
+type ChoiceProps = Omit<SipDateProps, 'isVisible' | 'onClose' | 'keys'> &
+  Required<Pick<SipDateProps, 'keys'>>;
+
+function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
+  const { t } = useTranslation();
+  const isBusinessDay = useIsBusinessDay();
+  const [day, setDay] = useState(before.day);
+  const [count, setCount] = useState(before.count);
+  const bounds = planBounds(fund, kind, amount);
+  const first = firstInstalmentOf(kind, day, fund?.purchaseCutoffTime, isBusinessDay);
+  const problem = countProblem();
+
+  function countProblem() {
+    if (kind === 'sip' && count > DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT) {
+      return t('common.error_max_perpetual_instalment');
+    }
+    const { minCount: minInstallmentNumber, maxCount: maxInstallmentNumber } = bounds;
+    if (count < minInstallmentNumber) return t('diy.minInstalmentValidationMsg', { minInstallmentNumber });
+    if (count > maxInstallmentNumber) return t('diy.maxInstalmentValidationMsg', { maxInstallmentNumber });
+    return undefined;
+  }
+
+  return (
+    <>
+      <Box accessibilityRole="radiogroup" style={styles.days}>
+        {getDefaultDateArray().map(text => (
+          <DayCell
+            key={text}
+            text={text}
+            isChosen={Number(text) === day}
+            isAllowed={bounds.days.includes(text)}
+            onPress={() => setDay(Number(text))}
+            testKey={`${keys.day}${text}`}
+          />
+        ))}
+      </Box>
+      <Box style={styles.banner}>
+        <DateLine words={t(WORDS[kind].start)} date={first} prefix={ids.start_date} />
+      </Box>
+      <TextInputField
+        label={t('diy.number_of_instalments')}
+        value={count ? String(count) : ''}
+        onChangeText={typed => setCount(Number.parseInt(typed, 10) || 0)}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        maxLength={4}
+      />
+      {problem ? (
+        <Text
+          variant="text12"
+          color="balanceRedColor"
+          textAlign="center"
+          marginTop="spacing12"
+          aria-live="polite"
+          {...testID(keys.error)}
+        >
+          {problem}
+        </Text>
+      ) : (
+        <Box style={[styles.banner, styles.end]}>
+          <SystematicCalendarIcon width={scale(24)} height={scale(24)} />
+          <DateLine words={t(WORDS[kind].end)} date={lastInstalment(first, count)} prefix={ids.end_date} />
+        </Box>
+      )}
+      <Box marginTop="spacing20">
+        <Button
+          size="large"
+          label={t('common.done')}
+          disabled={Boolean(problem)}
+          onPress={() => onDone({ day, count })}
+          buttonKey={keys.done}
+        />
+      </Box>
+    </>
+  );
+}
+
+interface DayCellProps {
+  text: string;
+  isChosen: boolean;
+  isAllowed: boolean;
+  onPress: () => void;
+  testKey: string;
+}
+
+const DayCell = ({ text, isChosen, isAllowed, onPress, testKey }: DayCellProps) => (
+  <TouchableOpacity
+    accessibilityRole="radio"
+    aria-checked={isChosen}
+    accessibilityLabel={text}
+    disabled={!isAllowed}
+    onPress={onPress}
+    style={styles.day}
+    {...testID(testKey)}
+  >
+    <Box style={[styles.disc, isChosen && styles.chosen]}>
+      <Text variant="text14SB" color={isChosen ? 'whiteText' : isAllowed ? 'primaryText' : 'stepperBorder'}>
+        {text}
+      </Text>
+    </Box>
+  </TouchableOpacity>
+);
+
+/** "Your SIP will start from 15th March, 2025", its date in pieces of different sizes. */
+function DateLine({ words, date, prefix }: { words: string; date: Dayjs; prefix: string }) {
+  const text = date.format(dateFormats.DOMMMMYYYY_SPACE);
+  return (
+    <Text variant="text12" color="infoTextColor" flexShrink={1}>
+      {`${words} `}
+      <Text variant="text12Bold" color="infoTextColor" {...testID(prefix + ids.date_day)}>
+        {getDayFromDate(text)}
+      </Text>
+      <Text variant="text8B" color="infoTextColor" {...testID(prefix + ids.date_ordinal)}>
+        {getOrdinals(text)}
+      </Text>
+      <Text variant="text12Bold" color="infoTextColor" {...testID(prefix + ids.date_month)}>
+        {` ${getMonthFromDate(text)}, `}
+      </Text>
+      <Text variant="text12Bold" color="infoTextColor" {...testID(prefix + ids.date_year)}>
+        {getYearFromDate(text)}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  days: { flexDirection: 'row', flexWrap: 'wrap' },
+  day: { width: `${100 / 7}%`, aspectRatio: 1, padding: spacing.spacing4 },
+  disc: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 999 },
+  chosen: { backgroundColor: colors.primaryBtn },
+  banner: { alignItems: 'center', marginVertical: spacing.spacing16 },
+  end: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: spacing.spacing8,
+    marginBottom: 0,
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.infoBackgroundColor,
+  },
+});

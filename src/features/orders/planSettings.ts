@@ -1,0 +1,47 @@
+import { mutualFundSchemesConstant, SIP_TYPE_IDENTIFIERS } from '#/core/constants';
+import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import { allowedDays } from './planDates';
+
+/** What runs every month: a SIP buys, an STP switches, an SWP sells. */
+export type PlanKind = 'sip' | 'stp' | 'swp';
+
+/** A fund's record; undefined until it arrives, or when it can't be had. */
+export type Fund = FundDetailData | undefined;
+
+const FEWEST_INSTALMENTS = 12;
+
+const METHODS: Record<PlanKind, number> = {
+  sip: mutualFundSchemesConstant.SIP_TYPE,
+  stp: mutualFundSchemesConstant.STP_SIP_TYPE,
+  swp: mutualFundSchemesConstant.SWP_SIP_TYPE,
+};
+
+const monthlySettings = (fund: Fund, kind: PlanKind) =>
+  (fund?.mutualFundsSystematicSettings ?? []).filter(
+    ({ systematicMethodType, frequency }) =>
+      systematicMethodType === METHODS[kind] && frequency === SIP_TYPE_IDENTIFIERS.MONTHLY,
+  );
+
+/** The monthly SIPs that a fund offers, by the amount from which each applies. */
+export const sipSettings = (fund: Fund) =>
+  monthlySettings(fund, 'sip').sort((a, b) => (a.minInstallmentAmount ?? 0) - (b.minInstallmentAmount ?? 0));
+
+/** What holds for a plan; for a SIP its amount decides. */
+export function settingFor(fund: Fund, kind: PlanKind, amount = 0) {
+  if (kind !== 'sip') return monthlySettings(fund, kind).at(-1);
+  const settings = sipSettings(fund);
+  return settings.findLast(({ minInstallmentAmount: min }) => min && min <= amount) ?? settings[0];
+}
+
+export const fewestInstalments = (setting: ReturnType<typeof settingFor>) =>
+  setting?.minInstallmentNumber || FEWEST_INSTALMENTS;
+
+/** On which days of the month a plan can run, and how often. */
+export function planBounds(fund: Fund, kind: PlanKind, amount?: number) {
+  const setting = settingFor(fund, kind, amount);
+  return {
+    days: allowedDays(setting?.dates),
+    minCount: fewestInstalments(setting),
+    maxCount: setting?.maxInstallmentNumber || Number.POSITIVE_INFINITY,
+  };
+}
