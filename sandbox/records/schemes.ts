@@ -17,11 +17,11 @@ const growthOver = (fund: Fund, years: number) =>
 
 const daysOf = (fund: Fund) => (fund.id % 3 ? '1,5,10,15,20,25,28' : '1,10,20');
 
-/** A plan's limits: up to ₹50,000 in hundreds, above that on fewer days. */
+/** A plan's limits: small amounts in hundreds, larger ones as one likes but on fewer days. */
 const slabs = (fund: Fund, systematicMethodType: number, least: number) =>
   [
     { minInstallmentAmount: least, maxInstallmentAmount: 50_000, multiplier: 100, dates: daysOf(fund) },
-    { minInstallmentAmount: 50_001, maxInstallmentAmount: 1_000_000, multiplier: 1, dates: '5,15,25' },
+    { minInstallmentAmount: 2 * least, maxInstallmentAmount: 1_000_000, multiplier: 1, dates: '5,15,25' },
   ].map(slab => ({
     ...slab,
     systematicMethodType,

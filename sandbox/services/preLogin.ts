@@ -8,10 +8,11 @@ export const choicesOn = (deviceId: string) => remembered<PreLoginUser[]>('preLo
 export const preLogin = new Hono()
   .get('/fetchPreLoginUsers', c => c.json(choicesOn(c.req.query('deviceId') ?? '')))
   .post('/savePreLoginData', async c => {
-    const { deviceId, userData } = await bodyOf<{ deviceId: number; userData: object }>(c);
-    const choices = choicesOn(String(deviceId));
-    const id = nextId();
-    // A new choice joins those made before; the phone has one record.
-    choices[0] = { preLoginUser: { userData: { ...choices[0]?.preLoginUser.userData, ...userData } } };
-    return c.json({ id });
+    const { deviceId, userData } = await bodyOf<{
+      deviceId: number;
+      userData: PreLoginUser['preLoginUser']['userData'];
+    }>(c);
+    // The phone has one record, and this is all of it.
+    choicesOn(String(deviceId))[0] = { preLoginUser: { userData } };
+    return c.json({ id: nextId() });
   });

@@ -389,7 +389,8 @@ export const journeys = {
       selectedItem: FundDetailData | SchemeListItem | FolioHolding;
       cartType: 'diy' | 'fund_analytics' | 'nfo' | 'holding';
       index: number;
-      preLoginData?: (request: AddToCartRequest) => void;
+      /** Keeps a guest's choice, and leads on. */
+      preLoginData?: (choice: Pick<AddToCartRequest, 'cartItems'>) => void | Promise<void>;
       onAddToCart?: () => void;
     }
   >(),

@@ -77,7 +77,9 @@ export const screens: Record<RouteName, ComponentType> = {
   security_tips: fetched(
     async () => (await import('#/features/onboarding/securityTips/SecurityTips')).SecurityTips,
   ),
-  sip_amount_add_to_cart: Placeholder,
+  sip_amount_add_to_cart: fetched(
+    async () => (await import('#/features/purchase/SipAmountAddToCart')).SipAmountAddToCart,
+  ),
   my_families: Placeholder,
   dematAccountDetails: Placeholder,
   pendingDematAccountsList: Placeholder,

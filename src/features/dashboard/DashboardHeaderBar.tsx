@@ -27,10 +27,10 @@ import { useToday } from '#/core/useToday';
 import { useCart } from '#/features/cart/queries';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { nextStep } from '#/features/onboarding/resumeOnboarding';
+import { cartAccess } from '#/features/orders/buyerStep';
 import { CartIcon, LuminaraIcon, SearchIcon } from '#/icons';
 import { openUrl } from '#/platform/urls';
 import { getGreetingEmoji, greetingLine, isBirthdayToday } from './greeting';
-import { cartAccess } from './header/cartAccess';
 
 const ids = testIds.dashboardFlow;
 /** The bank's own page opens after a moment. */

@@ -3,22 +3,17 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { spacing } from '#/components/global/theme/spacing';
-import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { CART_TYPE, flowGoalPlanning } from '#/core/constants';
 import { navigate, useParams } from '#/core/navigation';
-import { useStore } from '#/core/store';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
-import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
-import { keepForSignUp } from './keepForSignUp';
+import { keepForSignUp } from '#/features/preLogin/guestRecord';
 
 /** Leads to the amount, and from there to the cart or back to the funds that are being chosen. */
 export function InvestButton({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   const params = useParams<'fund_details'>();
-  const accountId = getAccountID(useStore(state => state.user));
-  const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(accountId);
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Mutual_Fund_Analytics);
 
   const onAddToCart = () => {
@@ -32,9 +27,9 @@ export function InvestButton({ fund }: { fund: FundDetailData }) {
     handleClickEvent(analyticsKeys.cta.Add_to_Cart);
     navigate('sip_amount_add_to_cart', {
       selectedItem: fund,
-      goalId: params.newGoalData?.id ?? UnclassifiedGoalData?.id,
+      goalId: params.newGoalData?.id,
       index: 1,
-      preLoginData: keepForSignUp,
+      preLoginData: choice => keepForSignUp({ MFBuy: choice }),
       onAddToCart,
       ...params,
       cartType: CART_TYPE.fund_analytics,

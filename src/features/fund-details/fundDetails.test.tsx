@@ -63,7 +63,7 @@ test('a guest’s order is kept beside what they chose before', async () => {
   await userEvent.press(await screen.findByText('Invest'));
   const { preLoginData } = place().params as { preLoginData: (request: object) => Promise<void> };
 
-  fault('fetchPreLoginUsers', 500);
+  fault('fetchPreLoginUsers', 500, { times: 2 });
   await preLoginData({ cartItems: [] });
   expect(callsTo('savePreLoginData')).toEqual([]);
   expect(place().name).toBe('sip_amount_add_to_cart');

@@ -1,9 +1,12 @@
-import { getAccountID } from '#/core/account';
+import { getAccountID, hasAccount } from '#/core/account';
+import { useOnNavigationFocus } from '#/core/navigation';
 import { useApiQuery } from '#/core/query';
+import { list } from '#/core/records';
 import { useStore } from '#/core/store';
 import { aggregatedHoldings, MUTUAL_FUNDS } from '#/features/reporting/api';
 import { REPORTING_KEYS } from '#/features/reporting/queries';
 import { AggregatedHoldingsResponse, type HoldingField } from '#/features/reporting/types';
+import { Folio, foliosQuery, takingOrders } from './api';
 
 /** The customer's funds, added up once for each grouping. */
 function useGroupedFunds(groupings: HoldingField[][], searchFilter: object) {
@@ -54,4 +57,17 @@ export function useFilterProductHolding(searchFilter: object) {
     (a.serviceProviderName ?? '').localeCompare(b.serviceProviderName ?? ''),
   );
   return { ...load, groups: groups && [houses ?? [], ...groups.slice(1)] };
+}
+
+/** The customer's folios that an order for a scheme can go into, read at each visit: an order may have opened one. */
+export function useFetchFolio(instrumentId: number) {
+  const accountId = getAccountID(useStore(state => state.user));
+  const { data, ...load } = useApiQuery(
+    { ...foliosQuery(accountId, instrumentId), withoutAccount: [] },
+    list(Folio),
+  );
+  useOnNavigationFocus(() => {
+    if (hasAccount(useStore.getState().user)) load.refetch({ cancelRefetch: false });
+  });
+  return { folios: data && takingOrders(data), ...load };
 }

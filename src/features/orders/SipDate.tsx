@@ -37,6 +37,9 @@ export interface PlanSchedule {
   count: number;
 }
 
+/** Test identifiers. */
+export type SipDateKeys = Record<'title' | 'day' | 'done' | 'error', string>;
+
 interface SipDateProps extends PlanSchedule {
   isVisible: boolean;
   kind: PlanKind;
@@ -47,11 +50,11 @@ interface SipDateProps extends PlanSchedule {
   onClose: () => void;
   /** Nothing is chosen before. The owner hides the sheet. */
   onDone: (schedule: PlanSchedule) => void;
-  /** Test identifiers; the purchase form's when left out. */
-  keys?: Record<'title' | 'day' | 'done' | 'error', string>;
+  /** The purchase form's when left out. */
+  keys?: SipDateKeys;
 }
 
-const PURCHASE_KEYS = {
+const PURCHASE_KEYS: SipDateKeys = {
   title: ids.sip_title,
   day: ids.sip_date,
   done: ids.sip_date_modal_btn,

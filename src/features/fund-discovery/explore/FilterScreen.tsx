@@ -15,6 +15,7 @@ import { sortedByName } from '#/core/masterData/optionRules';
 import { useInstrumentCategory, useServiceProvider } from '#/core/masterData/tables';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { useRested } from '#/core/useRested';
+import { forgetGuestFunds } from '#/features/preLogin/guestRecord';
 import { useSearchForReportingList } from '../queries';
 import type { InvestmentParams } from '../types';
 import { FilterModal } from './FilterModal';
@@ -46,6 +47,7 @@ function Funds() {
   const title = useTitle(params);
   const addFund = useAddFund();
   useEffect(handlePageLoadEvent, []);
+  useEffect(forgetGuestFunds, []);
 
   const fundHouses = useServiceProvider();
   const categories = useInstrumentCategory();

@@ -84,13 +84,16 @@ test('a tile of the home screen fixes what is listed', async () => {
 
 test('"Add" opens the purchase for the goal that the list was opened for', async () => {
   await signIn('FULL');
-  await open('diy_journey', { screen: 'filter', params: { basketId: 2, flowName: 'GoalPlanning' } });
+  await open('diy_journey', {
+    screen: 'filter',
+    params: { basketId: 2, flowName: 'GoalPlanning', goalItemId: 7 },
+  });
   expect(await screen.findByText('Add Scheme')).toBeOnTheScreen();
   await firstFund();
   await userEvent.press(screen.getByTestId('diy_add_to_cart_text_1'));
   expect(place()).toMatchObject({
     name: 'sip_amount_add_to_cart',
-    params: { cartType: 'diy', index: 1, basketId: 2, goalId: expect.any(Number) },
+    params: { cartType: 'diy', index: 1, basketId: 2, goalId: 7 },
   });
 });
 

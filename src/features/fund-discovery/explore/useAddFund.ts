@@ -1,10 +1,6 @@
-import { useTranslation } from 'react-i18next';
-import { getAccountID } from '#/core/account';
-import { flowGoalPlanning } from '#/core/constants';
 import { navigate, push, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { showSuccessToast } from '#/core/toasts';
-import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { keepForSignUp } from '#/features/preLogin/guestRecord';
 import type { SchemeListItem } from '../fundRecord';
 import type { InvestmentParams, NewGoal } from '../types';
 
@@ -25,21 +21,14 @@ export function useInvestmentJourney() {
   };
 }
 
-/** Opens the purchase of a fund, which puts it into the cart. */
+/** Opens the purchase of a fund, which puts it into the cart and comes back here. */
 export function useAddFund() {
-  const { t } = useTranslation();
   const params = useParams<'diy_journey', 'filter'>();
   const { goalItemId, ...journey } = useInvestmentJourney();
-  const user = useStore(state => state.user);
-  const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(getAccountID(user));
+  const { selectedGoal, subGoal, isSelfJourney, mutualFundsMinSIPAmount, addSchemes, isDeepLink } = params;
 
-  const onAddToCart = () => {
-    if (journey.fromModel) showSuccessToast(t('goal.scheme_add_to_portfolio'));
-    else if (journey.flowName === flowGoalPlanning) showSuccessToast(t('goal.scheme_add_to_nestora'));
-  };
   return (fund: SchemeListItem, index: number) => {
     const { instrumentId } = fund;
-    const { selectedGoal, subGoal, isSelfJourney, mutualFundsMinSIPAmount, addSchemes, isDeepLink } = params;
     // A guest goes on with it after the sign-up.
     useStore.setState({ preLoginInstrumentId: instrumentId });
     const open = isDeepLink ? push : navigate;
@@ -48,10 +37,15 @@ export function useAddFund() {
       selectedItem: fund,
       index,
       cartType: 'diy',
-      goalId: user ? (goalItemId ?? UnclassifiedGoalData?.id) : undefined,
+      goalId: goalItemId,
       ...journey,
       ...{ selectedGoal, subGoal, isSelfJourney, mutualFundsMinSIPAmount, addSchemes, isDeepLink },
-      onAddToCart,
+      preLoginData: choice => keepForSignUp({ MFBuy: choice, selectedGoal: withoutPictures(selectedGoal) }),
+      onAddToCart: () => {},
     });
   };
 }
+
+/** The goal as the bank keeps it for a guest: its pictures are the app's own. */
+const withoutPictures = (goal: InvestmentParams['selectedGoal']) =>
+  goal && { ...goal, icon: undefined, discoverIcon: undefined, goalIconId: goal.goalCategoryId };

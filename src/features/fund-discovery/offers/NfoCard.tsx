@@ -10,15 +10,13 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { type TextKey, useTextOf } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
-import { useStore } from '#/core/store';
-import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { keepForSignUp } from '#/features/preLogin/guestRecord';
 import { SVGIcon } from '#/icons';
 import type { SchemeListItem } from '../fundRecord';
 import { Tag } from '../Tag';
@@ -39,7 +37,6 @@ interface NfoCardProps {
 export function NfoCard({ offer, index, isUpcoming }: NfoCardProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Scheme_Listing, channel.NFO);
-  const buy = useBuy();
   const { instrumentId, instrumentName = '', serviceProviderId } = offer;
   const dateOf = (date?: string) =>
     (date && formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_SPACE)) || HYPHEN_PLACEHOLDER;
@@ -105,22 +102,18 @@ function Tags({ offer }: Pick<NfoCardProps, 'offer'>) {
   );
 }
 
-/** Opens the purchase of a new fund; from there the customer goes on to the cart. */
-function useBuy() {
-  const user = useStore(state => state.user);
-  const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(getAccountID(user));
-  return (offer: SchemeListItem) =>
-    navigate('sip_amount_add_to_cart', {
-      instrumentId: offer.instrumentId,
-      selectedItem: offer,
-      goalId: UnclassifiedGoalData?.id,
-      index: 1,
-      cartType: 'nfo',
-      flowFromNfo: true,
-      onAddToCart: () =>
-        navigate('diy_journey', { screen: 'investment_cart_list', params: { flowFromNfo: true } }),
-    });
-}
+/** Opens the purchase of a new fund; from there the customer goes on to the cart, and a guest to the sign-up. */
+const buy = (offer: SchemeListItem) =>
+  navigate('sip_amount_add_to_cart', {
+    instrumentId: offer.instrumentId,
+    selectedItem: offer,
+    index: 1,
+    cartType: 'nfo',
+    flowFromNfo: true,
+    preLoginData: choice => keepForSignUp({ MFBuy: { ...choice, flowFromNfo: true } }),
+    onAddToCart: () =>
+      navigate('diy_journey', { screen: 'investment_cart_list', params: { flowFromNfo: true } }),
+  });
 
 const styles = StyleSheet.create({
   card: {

@@ -10,6 +10,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { nfoKeys } from '#/core/constants';
 import { useParams } from '#/core/navigation';
 import { useRested } from '#/core/useRested';
+import { forgetGuestFunds } from '#/features/preLogin/guestRecord';
 import { NfoList } from './NfoList';
 
 const { pages, channel } = analyticsKeys;
@@ -24,6 +25,7 @@ export function NfoTabs() {
   const [typed, setTyped] = useState('');
   const keyword = useRested(typed);
   useEffect(handlePageLoadEvent, []);
+  useEffect(forgetGuestFunds, []);
   // A link shows what it is about, though the customer may have left the list at the other tab.
   useEffect(() => {
     if (params.isDeepLink) setIndex(0);

@@ -19,7 +19,7 @@ test('a new fund can be bought while it is on offer, not before', async () => {
   await userEvent.press(buttons[0]);
   expect(place()).toMatchObject({
     name: 'sip_amount_add_to_cart',
-    params: { cartType: 'nfo', flowFromNfo: true, goalId: expect.any(Number) },
+    params: { cartType: 'nfo', flowFromNfo: true },
   });
 });
 

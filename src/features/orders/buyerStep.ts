@@ -1,5 +1,11 @@
+import { isOpeningAccount } from '#/core/account';
+import { errors } from '#/core/errors';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import type { AppUser, GlobalOptions } from '#/core/types';
 import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
+import { onBoardingRedirectionStep } from '#/features/onboarding/resumeOnboarding';
 
 type CartAccess =
   | 'open'
@@ -31,4 +37,28 @@ export function cartAccess(user: AppUser | null, options: GlobalOptions | null):
   if (!isFatcaDone && bankAccountIsReady && appUserStatus >= bankAccountIsReady) return 'professionalDetails';
   if (isKycOpen) return isOnboarded ? 'kyc' : 'onboarding';
   return 'none';
+}
+
+/** The same for who wants to buy: for that the account has to be open. */
+export function buyerStep(user: AppUser | null, options: GlobalOptions | null): CartAccess {
+  const access = cartAccess(user, options);
+  const mayLook = access === 'open' || access === 'none';
+  return mayLook && isOpeningAccount(user, options) ? 'onboarding' : access;
+}
+
+/** Takes a customer who can't buy yet to what they have to do before. */
+export function openBuyerStep(step: Exclude<CartAccess, 'open'>, user: AppUser) {
+  switch (step) {
+    case 'professionalDetails':
+      return navigate('auth', { screen: 'professinalDetails' });
+    case 'kyc':
+      return navigate('auth', {
+        screen: 'etb_redirection',
+        params: { stepperCount: 2, isUserOnboarded: true },
+      });
+    case 'none':
+      return showErrorToast(errors.SomethingWentWrong);
+    default:
+      onBoardingRedirectionStep(user.appUserStatus, user, useStore.getState().deviceInfo);
+  }
 }

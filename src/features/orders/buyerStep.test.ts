@@ -1,4 +1,4 @@
-import { cartAccess } from './cartAccess';
+import { buyerStep, cartAccess } from './buyerStep';
 
 const codes = (table: Record<string, number>) =>
   Object.fromEntries(Object.entries(table).map(([name, value]) => [name, { value }]));
@@ -26,4 +26,14 @@ test.each([
 test('nobody gets into the cart as a guest, or while the codes are unknown', () => {
   expect(cartAccess(null, options)).toBe('none');
   expect(cartAccess({ id: 1, appUserStatus: 13 }, null)).toBe('none');
+});
+
+test('whoever is still opening the account may look at the cart, and goes on with that before buying', () => {
+  const ready = { kycStatus: 3, fatcaRegistrationStatus: 3 };
+  const opening = { id: 1, appUserStatus: 11, investorDetails: ready };
+  expect(cartAccess(opening, options)).toBe('open');
+  expect(buyerStep(opening, options)).toBe('onboarding');
+  expect(buyerStep({ ...opening, appUserStatus: 13 }, options)).toBe('open');
+  // Nobody is sent there because the bank's codes are missing.
+  expect(buyerStep(opening, null)).toBe('none');
 });

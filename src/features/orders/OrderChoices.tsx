@@ -1,0 +1,198 @@
+import type { Dayjs } from 'dayjs';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import type { GlyphName } from '#/components/global/glyphs';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import type { TextVariant } from '#/components/global/theme/textVariants';
+import { dateFormats } from '#/core/constants';
+import type { Folio } from '#/features/holdings/api';
+import { SelectFolioModal } from '#/features/holdings/SelectFolioModal';
+import type { Fund } from './planSettings';
+import { type PlanSchedule, SipDate, type SipDateKeys } from './SipDate';
+
+interface SipChoices {
+  fund: Fund;
+  amount: number;
+  schedule: PlanSchedule;
+  first: Dayjs;
+  last: Dayjs;
+  /** Their number, or that the SIP runs until the customer stops it. */
+  instalments: string | number;
+  /** The fund doesn't take so many instalments. */
+  isCountWrong: boolean;
+  onChange: (schedule: PlanSchedule) => void;
+  keys?: SipDateKeys;
+}
+
+interface OrderChoicesProps {
+  /** Left out for an order that isn't repeated. */
+  sip?: SipChoices;
+  folios: Folio[];
+  /** None: a new one. */
+  folio?: Folio;
+  /** Left out where the folio is settled. */
+  onChangeFolio?: (folio?: Folio) => void;
+  /** Test identifiers of the folio, the start date's icon and that of the instalments. */
+  rowKeys?: { folio?: string; date?: string; count?: string };
+  onOpenDates?: () => void;
+  onOpenFolios?: () => void;
+}
+
+/** When an order runs and into which folio it goes; a press on a row changes it. */
+export function OrderChoices({
+  sip,
+  folios,
+  folio,
+  onChangeFolio,
+  rowKeys = {},
+  onOpenDates,
+  onOpenFolios,
+}: OrderChoicesProps) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState<'dates' | 'folios'>();
+  const close = () => setOpen(undefined);
+  const openDates = () => {
+    onOpenDates?.();
+    setOpen('dates');
+  };
+  const openFolios = () => {
+    onOpenFolios?.();
+    setOpen('folios');
+  };
+  return (
+    <Box style={styles.box}>
+      {sip && (
+        <>
+          <Row
+            label={t('common.sip_start_date')}
+            icon="calendar-day"
+            onPress={openDates}
+            iconKey={rowKeys.date}
+          >
+            <DateText date={sip.first} variant="text14SB" />
+          </Row>
+          <Row
+            label={t('common.no_of_instalments')}
+            icon="pencil"
+            onPress={openDates}
+            isWrong={sip.isCountWrong}
+            iconKey={rowKeys.count}
+          >
+            {sip.instalments}
+          </Row>
+          <Text variant="text12" color="greyText" style={styles.last}>
+            {`${t('common.last_sip_will_be_on_text')} `}
+            <DateText date={sip.last} variant="text12SB" />
+            {t('common.last_sip_will_be_on_text_extra_hindi_text')}
+          </Text>
+          <WhenOpened isOpen={open === 'dates'}>
+            {() => (
+              <SipDate
+                isVisible={open === 'dates'}
+                kind="sip"
+                fund={sip.fund}
+                amount={sip.amount}
+                {...sip.schedule}
+                keys={sip.keys}
+                onClose={close}
+                onDone={schedule => {
+                  sip.onChange(schedule);
+                  close();
+                }}
+              />
+            )}
+          </WhenOpened>
+        </>
+      )}
+      <Row
+        label={t('common.folio')}
+        icon="angle-right"
+        onPress={folios.length > 0 && onChangeFolio ? openFolios : undefined}
+        iconKey={rowKeys.folio}
+      >
+        {folio?.serviceProviderAccountNumber ?? t('common.new')}
+      </Row>
+      <WhenOpened isOpen={open === 'folios'}>
+        {() => (
+          <SelectFolioModal
+            type="newFolio"
+            folios={folios}
+            selected={folio}
+            isVisible={open === 'folios'}
+            onClose={close}
+            onApply={chosen => {
+              onChangeFolio?.(chosen);
+              close();
+            }}
+          />
+        )}
+      </WhenOpened>
+    </Box>
+  );
+}
+
+const DateText = ({ date, variant }: { date: Dayjs; variant: TextVariant }) => (
+  <CustomOrdinalDate
+    date={date.format(dateFormats.DOMMMYYYY_SPACE)}
+    outerVariant={variant}
+    innerVariant="text8B"
+    color="primaryText"
+  />
+);
+
+interface RowProps {
+  label: string;
+  icon: GlyphName;
+  /** Without it the row only tells. */
+  onPress?: () => void;
+  isWrong?: boolean;
+  iconKey?: string;
+  children: ReactNode;
+}
+
+const Row = ({ label, icon, onPress, isWrong, iconKey, children }: RowProps) => (
+  <TouchableOpacity
+    accessibilityRole={onPress && 'button'}
+    disabled={!onPress}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <Text variant="text14" color="greyText" flex={1}>
+      {label}
+    </Text>
+    <Text variant="text14SB" color={isWrong ? 'balanceRedColor' : 'primaryText'} flexShrink={1}>
+      {children}
+    </Text>
+    {onPress && (
+      <Box {...testID(iconKey)}>
+        <FontIcon name={icon} size={16} color={colors.primaryBtn} />
+      </Box>
+    )}
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    marginTop: spacing.spacing20,
+    paddingHorizontal: spacing.spacing16,
+    paddingVertical: spacing.spacing4,
+    borderWidth: 1,
+    borderColor: colors.cardBorderColor,
+    borderRadius: borderRadii.radius12,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingVertical: spacing.spacing12,
+  },
+  last: { paddingBottom: spacing.spacing12 },
+});

@@ -1,0 +1,55 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { errors } from '#/core/errors';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { getCurrentRoute, navigate } from '#/core/navigation';
+import { getPreLogin } from '#/core/preLogin';
+import { needed, number, record } from '#/core/records';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import type { GuestChoices } from './types';
+
+const SavedChoice = record({ id: needed(number) });
+
+/** Each save sends the whole record, so the next change waits for it. */
+let lastSave: Promise<unknown> = Promise.resolve();
+
+/**
+ * Changes what was chosen on this phone before anybody signed in, and gives the record's id. Nothing is saved while the
+ * earlier choices can't be read: they would be lost.
+ */
+export function updateGuestRecord(change: (choices: GuestChoices) => GuestChoices): Promise<number> {
+  const save = lastSave.then(() => saveChange(change));
+  lastSave = save.catch(() => {});
+  return save;
+}
+
+async function saveChange(change: (choices: GuestChoices) => GuestChoices) {
+  const { deviceInfo } = useStore.getState();
+  const deviceId = deviceInfo?.deviceId ?? deviceInfo?.id;
+  const records = deviceId && ((await getPreLogin(deviceId)) ?? (await getPreLogin(deviceId)));
+  if (!records) throw new Error(errors.SomethingWentWrong);
+  const uniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
+  const userData = change(records[0]?.preLoginUser.userData ?? {});
+  const path = `UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`;
+  return bodyOf(await Api.post(path, { deviceId, uniqueId, userData }), SavedChoice).id;
+}
+
+/** Keeps what a guest wants to buy, and lets them sign up. A choice that can't be kept leaves them where they are. */
+export async function keepForSignUp(choice: GuestChoices) {
+  const place = getCurrentRoute();
+  try {
+    const id = await updateGuestRecord(choices => ({ ...choices, ...choice }));
+    useStore.setState({ preLoginId: id, isCasFlow: false });
+    if (getCurrentRoute() === place) navigate('auth', { screen: 'signUp' });
+  } catch (error) {
+    showErrorToast(error);
+  }
+}
+
+/** A guest who looks for funds anew gives up those that they chose before. */
+export function forgetGuestFunds() {
+  if (useStore.getState().user) return;
+  updateGuestRecord(choices => ({ ...choices, MFBuy: undefined, selectedGoal: undefined })).catch(() => {});
+}

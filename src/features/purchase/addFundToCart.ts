@@ -1,0 +1,70 @@
+import { getAccountID, PRODUCT } from '#/core/account';
+import { flowGoalPlanning } from '#/core/constants';
+import { refreshUser } from '#/core/session/customer';
+import { useStore } from '#/core/store';
+import { saveRiskProfileOf } from '#/core/userData';
+import { addToCart, fetchCart } from '#/features/cart/api';
+import type { NewCartItem } from '#/features/cart/types';
+import type { InvestmentParams } from '#/features/fund-discovery/types';
+import { fetchUnclassifiedGoal } from '#/features/goals/api';
+import { kycCompleted } from '#/features/kyc/api';
+import { buyerStep } from '#/features/orders/buyerStep';
+
+/** What a fund is bought for. */
+export type PurchaseJourney = Pick<
+  InvestmentParams,
+  'flowName' | 'fromModel' | 'newGoalData' | 'basketId' | 'isSelfJourney'
+>;
+
+export const isForGoal = ({ flowName }: PurchaseJourney) => flowName === flowGoalPlanning;
+
+type Outcome = 'added' | 'alreadyInCart' | 'riskProfile' | Exclude<ReturnType<typeof buyerStep>, 'open'>;
+
+/** A customer's KYC that is through, and waits for them to hear of it. */
+const KYC_TO_COMPLETE = 5;
+
+/** Takes in what the customer has done elsewhere since. Without an answer what is known holds. */
+async function catchUp() {
+  const { user, savedRiskProfile } = useStore.getState();
+  if (!user) return;
+  try {
+    const isKycThrough = user.investorDetails?.kycStatus === KYC_TO_COMPLETE && (await kycCompleted(user.id));
+    if (isKycThrough || !savedRiskProfile?.id) saveRiskProfileOf(await refreshUser());
+  } catch {
+    // The steps below go by what is known.
+  }
+}
+
+/** Puts a fund into the customer's cart, unless something comes before that. It fails when the bank doesn't take it. */
+export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney): Promise<Outcome> {
+  await catchUp();
+  const { user, globalOptionData, savedRiskProfile, cartListData } = useStore.getState();
+  const step = buyerStep(user, globalOptionData);
+  if (step !== 'open') return step;
+
+  const accountId = getAccountID(user);
+  const goalId = item.goalId ?? (await fetchUnclassifiedGoal(accountId)).id;
+  const goalType = isForGoal(journey) && journey.newGoalData?.type;
+  const cart = await fetchCart(accountId, {
+    productIds: [PRODUCT.mutualFunds],
+    transactionTypeIds: [1, 2],
+    transactionSubtypes: [1, 2],
+    goalIds: goalId ? [goalId] : [],
+    goalTypeIds: goalType ? [goalType] : [],
+    isModelPortfolio: journey.fromModel,
+  });
+  const isSame = (other: Partial<NewCartItem>) =>
+    other.instrumentId === item.instrumentId && other.transactionSubType === item.transactionSubType;
+  const isFillingBasket = (isForGoal(journey) || journey.fromModel) && !journey.isSelfJourney;
+  const isThere = isFillingBasket
+    ? cartListData.some(one => isSame(one) && one.basketId === journey.basketId)
+    : cart.cartItems.some(isSame);
+  if (isThere) return 'alreadyInCart';
+  if (!savedRiskProfile?.id) return 'riskProfile';
+
+  await addToCart(cart.id, accountId, {
+    cartUniqueId: cart.uniqueId,
+    cartItems: [{ ...item, goalId }],
+  });
+  return 'added';
+}
