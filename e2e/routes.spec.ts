@@ -7,6 +7,12 @@ const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   fund_details: { instrumentId: 1001 },
   holding_details: { instrumentId: 1002 },
   sell_journey: { screen: 'sell', params: { productData: { instrumentId: 1002 } } },
+  sip_amount_add_to_cart: {
+    instrumentId: 1001,
+    selectedItem: { instrumentId: 1001 },
+    index: 1,
+    cartType: 'diy',
+  },
   update_nominee: { params: { nomineeItems: [], allMFNomineeList: [] } },
 };
 

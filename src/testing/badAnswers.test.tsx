@@ -28,6 +28,13 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
       screen: 'select_goal',
       params: { holding: { instrumentId: 1002, serviceProviderAccountNumber: '9797291/13' } },
     }),
+  'the purchase of a fund': () =>
+    open('sip_amount_add_to_cart', {
+      instrumentId: 1001,
+      selectedItem: { instrumentId: 1001 },
+      index: 1,
+      cartType: 'diy',
+    }),
   'the dashboard': dashboardTab(0),
   'its holdings': dashboardTab(2),
   'its goals': () => show(<GoalsTab />),

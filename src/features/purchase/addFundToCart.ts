@@ -53,7 +53,7 @@ export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney)
     goalTypeIds: goalType ? [goalType] : [],
     isModelPortfolio: journey.fromModel,
   });
-  const isSame = (other: Partial<NewCartItem>) =>
+  const isSame = (other: Partial<Pick<NewCartItem, 'instrumentId' | 'transactionSubType'>>) =>
     other.instrumentId === item.instrumentId && other.transactionSubType === item.transactionSubType;
   const isFillingBasket = (isForGoal(journey) || journey.fromModel) && !journey.isSelfJourney;
   const isThere = isFillingBasket
