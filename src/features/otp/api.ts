@@ -36,11 +36,11 @@ const VerifiedTransaction = record({ cartUniqueId: text });
 export type VerifiedTransaction = Read<typeof VerifiedTransaction>;
 
 /** Sends the code that confirms a group of orders. */
-export async function generateOTPFor2FATransaction(txnReferenceNumber: string) {
+export async function generateOTPForTwoFATransaction(txnReferenceNumber: string) {
   bodyOf(await Api.post(pathOf(API_ENDPOINTS.generateOTPFor2FATransaction), { txnReferenceNumber }));
 }
 
-export async function verifyOTPFor2FATransaction(txnOTP: string, txnReferenceNumber: string) {
+export async function verifyOTPForTwoFATransaction(txnOTP: string, txnReferenceNumber: string) {
   const path = pathOf(API_ENDPOINTS.verifyOTPFor2FATransaction);
   return bodyOf(await Api.post(path, { txnOTP, txnReferenceNumber }), VerifiedTransaction);
 }

@@ -1,7 +1,11 @@
-import { generateOTPFor2FATransaction, type VerifiedTransaction, verifyOTPFor2FATransaction } from './api';
+import {
+  generateOTPForTwoFATransaction,
+  type VerifiedTransaction,
+  verifyOTPForTwoFATransaction,
+} from './api';
 import { type OtpAddress, useOtpStep } from './useOtpStep';
 
-const service = { send: generateOTPFor2FATransaction, verify: verifyOTPFor2FATransaction };
+const service = { send: generateOTPForTwoFATransaction, verify: verifyOTPForTwoFATransaction };
 
 /** Orders that one code confirms. */
 export interface OtpGroup {

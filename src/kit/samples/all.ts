@@ -4,15 +4,6 @@ import { basics } from './basics';
 import { display } from './display';
 import { frames } from './frames';
 import { inputs } from './inputs';
-import { orders } from './orders';
 import { sheets } from './sheets';
 
-export const kitSamples: KitSample[] = [
-  ...frames,
-  ...basics,
-  ...display,
-  ...inputs,
-  ...art,
-  ...sheets,
-  ...orders,
-];
+export const kitSamples: KitSample[] = [...frames, ...basics, ...display, ...inputs, ...art, ...sheets];
