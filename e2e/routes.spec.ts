@@ -13,6 +13,7 @@ const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
     index: 1,
     cartType: 'diy',
   },
+  swp_journey: { screen: 'swp', params: { holding: { instrumentId: 1002 } } },
   update_nominee: { params: { nomineeItems: [], allMFNomineeList: [] } },
 };
 

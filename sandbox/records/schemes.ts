@@ -30,6 +30,9 @@ const slabs = (fund: Fund, systematicMethodType: number, least: number) =>
     maxInstallmentNumber: 360,
   }));
 
+/** What transfers and withdrawals take out of a fund knows no slabs. */
+const payout = (fund: Fund, systematicMethodType: number) => slabs(fund, systematicMethodType, 1000)[0];
+
 /** New funds have no past; two are on offer, two are still to come. */
 const OFFERS = [
   ['Veltra Innovation Fund', 'Equity: Thematic', -5, 9],
@@ -232,7 +235,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     mutualFundsSystematicSettings: [
       ...slabs(fund, 1, least),
       // Nobody transfers or withdraws from gold month by month.
-      ...(asset === 'Others' ? [] : [...slabs(fund, 2, 1000), ...slabs(fund, 3, 1000)]),
+      ...(asset === 'Others' ? [] : [payout(fund, 2), payout(fund, 3)]),
     ],
     ...(isOffer(fund) && PAST),
   };

@@ -44,7 +44,7 @@ export const screens: Record<RouteName, ComponentType> = {
   dashboard_goals: fetched(async () => (await import('#/features/goals/edit/DashboardGoals')).DashboardGoals),
   stp_journey: Placeholder,
   reports: Placeholder,
-  swp_journey: Placeholder,
+  swp_journey: fetched(async () => (await import('#/features/holdingOrders/SwpJourney')).SwpJourney),
   diy_journey: fetched(async () => (await import('#/features/fund-discovery/DiyJourney')).DiyJourney),
   order_history: fetched(async () => (await import('#/features/orderHistory/OrderHistory')).OrderHistory),
   family_wealth: Placeholder,

@@ -13,7 +13,7 @@ interface OrderFieldProps {
   problem?: OrderMessage;
   editable?: boolean;
   autoFocus?: boolean;
-  onPressIn?: () => void;
+  onFocus?: () => void;
   testId?: string;
 }
 

@@ -1,0 +1,35 @@
+import { fetched } from '#/components/global/fetched';
+import { journey } from '#/components/global/journey';
+import { PlaceholderScreen } from '#/components/global/PlaceholderScreen';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { SelectGoal } from './goalPicker/SelectGoal';
+import { OrderReview } from './review/OrderReview';
+
+/** Withdrawing from a holding every month. */
+export const SwpJourney = journey<'swp_journey'>({
+  swp: fetched(async () => (await import('./swp/Swp')).Swp),
+  review_swp: ReviewSWP,
+  select_scheme: PlaceholderScreen,
+  select_goal: SelectGoalToWithdrawFrom,
+});
+
+function ReviewSWP() {
+  return <OrderReview order={{ kind: 'swp', ...useParams<'swp_journey', 'review_swp'>() }} />;
+}
+
+function SelectGoalToWithdrawFrom() {
+  const { holding, fundDetails, goal } = useParams<'swp_journey', 'select_goal'>();
+  return (
+    <SelectGoal
+      journey="swp"
+      title="switch.select_goal_for_swp"
+      page={analyticsKeys.pages.Select_Nestora_SWP}
+      holding={holding}
+      goal={goal}
+      onContinue={row =>
+        navigate('swp_journey', { screen: 'swp', params: { holding: row, fundDetails, goal: row } })
+      }
+    />
+  );
+}
