@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
-import FontIcon from '#/components/global/FontIcon';
-import { ListRow } from '#/components/global/lists/ListRow';
+import { Box } from '#/components/global/Box';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -10,44 +9,81 @@ import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
+import { errors } from '#/core/errors';
 import { useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
 import { REINVESTMENT_OPTIONS } from '#/features/fund-details/figures';
 import { useFundDetails } from '#/features/fund-details/queries';
-import type { FolioHolding } from '#/features/reporting/types';
+import { KycGateSheets } from '#/features/kyc/KycGateSheets';
+import { useKycGate } from '#/features/kyc/useKycGate';
+import { FolioBar } from './FolioBar';
+import { GoalTag } from './GoalTag';
+import { type HoldingSheet, HoldingSheets } from './HoldingSheets';
 import { HoldingValues } from './HoldingValues';
 import { InstrumentDetailHeader } from './InstrumentDetailHeader';
-import { SelectFolioModal } from './SelectFolioModal';
-import { TransactionsModal } from './TransactionsModal';
+import { OtherTransactionsCard, type QuickAction } from './OtherTransactionsCard';
+import { possibleOrders } from './possibleOrders';
+import { useHoldingOrders } from './useHoldingOrders';
 import { useSchemeHolding } from './useSchemeHolding';
 
-const ids = testIds.dashboardFlow.holdingTab;
+const { pages, cta } = analyticsKeys;
+const page = pages.Holdings_Scheme_Detail_page;
 
 /** The page of one scheme that the customer holds: all its folios together, or one of them. */
 export function HoldingDetails() {
   const { t } = useTranslation();
   const params = useParams<'holding_details'>();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
   useOnNavigationFocus(handlePageLoadEvent);
   const { fund } = useFundDetails(params.instrumentId);
   const { loads, folios, together } = useSchemeHolding(params);
   const [folioId, setFolioId] = useState<number>();
-  const [isListingOrders, setIsListingOrders] = useState(false);
+  const [sheet, setSheet] = useState<HoldingSheet>();
+  const isAdvised = useStore(
+    ({ user, globalOptionData }) =>
+      user?.appUserStatus !== undefined &&
+      user.appUserStatus === globalOptionData?.APPUSERSTATUS?.advisoryUser?.value,
+  );
+  const kycGate = useKycGate({ page, blockedText: errors.SomethingWentWrong });
+
   const chosen =
     folios?.length === 1
       ? folios[0]
       : folios?.find(folio => folioId && folio.serviceProviderAccountId === folioId);
   const shown = chosen ?? together;
+  const orders = useHoldingOrders(shown, fund);
+  const possible = shown && possibleOrders(shown, fund);
+  const isHeldElsewhere = Boolean(shown?.serviceProviderAccountIsHeldAway);
+
+  const begin = async (open?: () => void) => {
+    if (isAdvised) return setSheet('advisory');
+    if (await kycGate.pass()) open?.();
+  };
+  const sell = () => {
+    handleClickEvent(cta.Sell);
+    if (isHeldElsewhere) setSheet('heldElsewhere');
+    else begin(orders?.sell);
+  };
+  const buy = () => {
+    handleClickEvent(cta.Buy);
+    begin(orders?.buy);
+  };
+  const act = (action: QuickAction) => {
+    if (action === 'transactions' || action === 'nominee') return setSheet(action);
+    if (isHeldElsewhere) return setSheet('heldElsewhere');
+    if (possible?.[action] && !kycGate.isChecking) begin(orders?.[action]);
+  };
+
   return (
     <ScreenFrame
       bar={
         <InstrumentDetailHeader
           isRecommended={shown?.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value}
-          isExternalHolding={shown?.serviceProviderAccountIsHeldAway}
+          isExternalHolding={isHeldElsewhere}
           brokerType={shown?.brokerType}
           instrumentName={shown?.instrumentFullName || shown?.instrumentName}
           badges={[
@@ -56,10 +92,28 @@ export function HoldingDetails() {
             fund?.instrumentCategoryShortName,
           ]}
           serviceProviderId={shown?.serviceProviderId}
-          navBarTestId={ids.dashboard_flow_holding_tab_back_button}
+          navBarTestId={testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_back_button}
+          disableBackButton={kycGate.isChecking}
         />
       }
-      contentStyle={styles.content}
+      contentStyle={{ paddingTop: 0, gap: spacing.spacing20 }}
+      foot={
+        fund &&
+        possible && (
+          <DualHorizontalButtons
+            leftButtonType="sellBtn"
+            leftButtonLabel={t('common.sell')}
+            leftButtonKey={testIds.sipCalendar.my_sip_list_detail_sell_btn}
+            leftButtonDisabled={!possible.sell || kycGate.isChecking}
+            onPressLeftButton={sell}
+            rightButtonType="buyBtn"
+            rightButtonLabel={t('common.buy')}
+            rightButtonKey={testIds.sipCalendar.my_sip_list_detail_buy_btn}
+            rightButtonDisabled={!possible.buy || kycGate.isChecking}
+            onPressRightButton={buy}
+          />
+        )
+      }
     >
       <Gate loads={loads} data={folios} empty={<NoDataFound />}>
         {held => (
@@ -68,94 +122,37 @@ export function HoldingDetails() {
               folios={held}
               chosen={chosen}
               onChoose={folio => setFolioId(folio?.serviceProviderAccountId)}
+              isCovered={Boolean(sheet)}
             />
-            {shown && <HoldingValues holding={shown} />}
-            <ListRow
-              title={t('dashboard_holding.transactions')}
-              onPress={() => setIsListingOrders(true)}
-              showSeparator={false}
-            />
-            <WhenOpened isOpen={isListingOrders}>
+            {shown && <HoldingValues holding={shown} onPressInfo={() => setSheet('dayChange')} />}
+            {shown && <GoalTag holding={shown} />}
+            <Box>
+              <Text
+                variant="text16SB"
+                color="primaryText"
+                {...testID(testIds.sipCalendar.my_sip_list_detail_quick_actions)}
+              >
+                {t('sell.quick_actions')}
+              </Text>
+              <OtherTransactionsCard isHeldElsewhere={isHeldElsewhere} possible={possible} onPress={act} />
+            </Box>
+            <WhenOpened isOpen={Boolean(sheet)}>
               {() => (
-                <TransactionsModal
-                  isVisible={isListingOrders}
-                  onClose={() => setIsListingOrders(false)}
-                  instrumentId={params.instrumentId}
-                  folioIds={(chosen ? [chosen] : held).map(folio => folio.serviceProviderAccountId)}
-                  goalId={params.goalId ?? params.goalItem?.id}
+                <HoldingSheets
+                  open={sheet}
+                  onClose={() => setSheet(undefined)}
+                  orders={{
+                    instrumentId: params.instrumentId,
+                    folioIds: (chosen ? [chosen] : held).map(folio => folio.serviceProviderAccountId),
+                    goalId: params.goalId ?? params.goalItem?.id,
+                  }}
                 />
               )}
             </WhenOpened>
           </>
         )}
       </Gate>
+      <KycGateSheets {...kycGate} />
     </ScreenFrame>
   );
 }
-
-interface FolioBarProps {
-  folios: FolioHolding[];
-  /** None: all of them. */
-  chosen?: FolioHolding;
-  onChoose: (folio?: FolioHolding) => void;
-}
-
-function FolioBar({ folios, chosen, onChoose }: FolioBarProps) {
-  const { t } = useTranslation();
-  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
-  const [isChoosing, setIsChoosing] = useState(false);
-  const hasChoice = folios.length > 1;
-  const open = () => {
-    handleClickEvent(analyticsKeys.cta.Folio_selection);
-    setIsChoosing(true);
-  };
-  const apply = (folio?: FolioHolding) => {
-    onChoose(folio);
-    setIsChoosing(false);
-  };
-  return (
-    <>
-      <TouchableOpacity
-        accessibilityRole={hasChoice ? 'button' : undefined}
-        disabled={!hasChoice}
-        onPress={open}
-        style={styles.bar}
-        {...testID(ids.dashboard_flow_holding_tab_all_folio_select)}
-      >
-        <Text
-          variant="text14SB"
-          color="primaryText"
-          flexShrink={1}
-          {...testID(testIds.sipCalendar.my_sip_list_detail_folio)}
-        >
-          {`${t('dashboard.folio')}: ${chosen ? (chosen.serviceProviderAccountNumber ?? '') : t('transaction.all')}`}
-        </Text>
-        {hasChoice && <FontIcon name="angle-right" size={16} color={colors.primaryColor} />}
-      </TouchableOpacity>
-      <WhenOpened isOpen={isChoosing}>
-        {() => (
-          <SelectFolioModal
-            type="all"
-            folios={folios}
-            isVisible={isChoosing}
-            onClose={() => setIsChoosing(false)}
-            onApply={apply}
-          />
-        )}
-      </WhenOpened>
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  content: { paddingTop: 0, gap: spacing.spacing20 },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginHorizontal: -spacing.pageSpacing,
-    paddingHorizontal: spacing.pageSpacing,
-    paddingVertical: spacing.spacing16,
-    backgroundColor: colors.lightTertiaryPrimary,
-  },
-});

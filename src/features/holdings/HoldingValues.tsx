@@ -1,10 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
@@ -16,8 +18,14 @@ const ids = testIds.sipCalendar;
 
 const rupees = (amount?: number, missing = '') => (amount ? currencyFormatterWithRupee(amount, 2) : missing);
 
+interface HoldingValuesProps {
+  holding: FolioHolding;
+  /** Asks what the change of a day is. */
+  onPressInfo: () => void;
+}
+
 /** What a holding is worth, and how it came to that. */
-export function HoldingValues({ holding }: { holding: FolioHolding }) {
+export function HoldingValues({ holding, onPressInfo }: HoldingValuesProps) {
   const { t } = useTranslation();
   const { instrumentMovementFromPreviousPrice: movement, instrumentLastPrice: price, xirr } = holding;
   return (
@@ -39,6 +47,7 @@ export function HoldingValues({ holding }: { holding: FolioHolding }) {
           label="dashboard.one_day_change"
           value={movement === undefined ? '₹-' : currencyFormatterWithRupee(movement, 2)}
           change={holding.instrumentPercentageMovementFromPreviousPrice ?? null}
+          onPressInfo={onPressInfo}
         />
         <Figure label="dashboard.invested_value" value={rupees(holding.totalInvestedAmount)} />
         <Figure label="dashboard.xirr" value={xirr ? `${toFixedNumber(xirr, 2)}%` : HYPHEN_PLACEHOLDER} />
@@ -69,14 +78,26 @@ interface FigureProps {
   value: string;
   /** In per cent, null when it isn't known: stands in brackets after the value. */
   change?: number | null;
+  onPressInfo?: () => void;
 }
 
-function Figure({ label, value, change }: FigureProps) {
+function Figure({ label, value, change, onPressInfo }: FigureProps) {
   const { t } = useTranslation();
   return (
     <LabelValue
       label={t(label)}
       labelTestId={ids.my_sip_list_detail_list_label}
+      labelEnd={
+        onPressInfo && (
+          <FontIcon
+            name="info-circle"
+            size={12}
+            color={colors.greyText}
+            accessibilityLabel={t('common.know_more')}
+            onPress={onPressInfo}
+          />
+        )
+      }
       value={
         <Text variant="text14SB" color="primaryText" {...testID(ids.my_sip_list_detail_list_value)}>
           {value}

@@ -17,6 +17,7 @@ interface InstrumentDetailHeaderProps {
   badges?: (string | undefined)[];
   serviceProviderId?: number;
   navBarTestId?: string;
+  disableBackButton?: boolean;
 }
 
 /** The dark top of a holding's page: its scheme, and where it is held. */
@@ -28,9 +29,15 @@ export const InstrumentDetailHeader = ({
   badges,
   serviceProviderId,
   navBarTestId,
+  disableBackButton,
 }: InstrumentDetailHeaderProps) => (
   <Box backgroundColor="primaryColorDark">
-    <PageNavBar background="primaryColorDark" color="whiteText" keyName={navBarTestId} />
+    <PageNavBar
+      background="primaryColorDark"
+      color="whiteText"
+      keyName={navBarTestId}
+      disable={disableBackButton}
+    />
     {instrumentName && (
       <Box style={styles.scheme}>
         <Box flexDirection="row">

@@ -1,5 +1,5 @@
-import { screen, userEvent } from '@testing-library/react-native';
-import { endFaults, fault, open, signIn } from '#/testing/phone';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 
 const FLEXI_CAP = 1002;
 
@@ -51,4 +51,42 @@ test('its orders are those of the folio that shows', async () => {
   await userEvent.press(screen.getByText('Try Again'));
   expect(await screen.findByTestId('my_sip_transactions_modal_sip_value0')).toHaveTextContent('₹40,000.00');
   expect(screen.getAllByText('Success')).toHaveLength(1);
+});
+
+const BLUECHIP = 1001;
+
+test('an order begins with the folio that shows', async () => {
+  await open('holding_details', { instrumentId: BLUECHIP });
+  await userEvent.press(await screen.findByText('Switch'));
+  await waitFor(() => expect(place().name).toBe('switch_journey'));
+  expect(place().params).toMatchObject({
+    screen: 'select_goal',
+    params: { holding: { instrumentId: BLUECHIP }, fundDetails: { instrumentId: BLUECHIP } },
+  });
+});
+
+test('all folios together take no order', async () => {
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  await userEvent.press(await screen.findByText('Switch'));
+  expect(screen.getByRole('button', { name: 'Buy' })).toBeDisabled();
+  expect(callsTo('checkEkycStatus')).toHaveLength(0);
+  expect(place().name).toBe('holding_details');
+});
+
+test('whose KYC is only registered may buy, and is advised first', async () => {
+  await signIn('KYC');
+  await open('holding_details', { instrumentId: BLUECHIP });
+  await userEvent.press(await screen.findByText('Buy'));
+  await screen.findByText('KYC Update Recommended');
+  await userEvent.press(screen.getByText('Do it Later'));
+  await waitFor(() => expect(place().name).toBe('sip_amount_add_to_cart'));
+  expect(place().params).toMatchObject({ instrumentId: BLUECHIP, cartType: 'holding' });
+});
+
+test('an advised customer orders elsewhere', async () => {
+  await signIn('ADVISORY');
+  await open('holding_details', { instrumentId: BLUECHIP });
+  await userEvent.press(await screen.findByText('Buy'));
+  expect(await screen.findByText('Dear Customer,')).toBeOnTheScreen();
+  expect(callsTo('checkEkycStatus')).toHaveLength(0);
 });

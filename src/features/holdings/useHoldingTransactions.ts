@@ -5,15 +5,21 @@ import { SUCCESSFUL } from '#/features/orderHistory/orderKinds';
 import { reportingPath } from '#/features/reporting/api';
 import { TransactionRecord } from '#/features/reporting/types';
 
-/** Whose orders: one scheme's, in these folios, for one goal or for all. */
+/** Whose orders: one scheme's, in these folios, for one goal or for all; or those of one plan. */
 export interface HoldingOrders {
-  instrumentId: number;
-  folioIds: (number | undefined)[];
+  instrumentId?: number;
+  folioIds?: (number | undefined)[];
   goalId?: number;
+  systematicMethodId?: number;
 }
 
 /** The orders behind a holding that were carried out, newest first. */
-export function useHoldingTransactions({ instrumentId, folioIds, goalId }: HoldingOrders) {
+export function useHoldingTransactions({
+  instrumentId,
+  folioIds,
+  goalId,
+  systematicMethodId,
+}: HoldingOrders) {
   const accountId = getAccountID(useStore(state => state.user));
   return usePagedApiQuery(
     {
@@ -22,10 +28,11 @@ export function useHoldingTransactions({ instrumentId, folioIds, goalId }: Holdi
         type: 'both',
         orderBy: { transactionDate: 'DESC' },
         searchFilter: {
-          serviceProviderAccountId: folioIds,
           transactionStatus: SUCCESSFUL,
-          instrumentId: [instrumentId],
+          ...(folioIds && { serviceProviderAccountId: folioIds }),
+          ...(instrumentId !== undefined && { instrumentId: [instrumentId] }),
           ...(goalId !== undefined && { goalId: [goalId] }),
+          ...(systematicMethodId !== undefined && { systematicMethodId }),
         },
       },
       limit: 20,

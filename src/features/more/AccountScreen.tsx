@@ -4,11 +4,7 @@ import { Box } from '#/components/global/Box';
 import { FeedbackModal } from '#/components/global/sheets/FeedbackModal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { useStore } from '#/core/store';
-import {
-  type NomineeFormStatus,
-  UpdateNomineeDownloadModal,
-} from '#/features/nominees/UpdateNomineeDownloadModal';
-import { UpdateNomineeRedirectModal } from '#/features/nominees/UpdateNomineeRedirectModal';
+import { UpdateNominee } from '#/features/nominees/UpdateNominee';
 import { CustomerHeader } from './CustomerHeader';
 import { Logout } from './Logout';
 import { PreferredLanguageModal } from './language/PreferredLanguageModal';
@@ -23,7 +19,6 @@ export function AccountScreen() {
   const user = useStore(state => state.user);
   const [sheet, setSheet] = useState<MoreSheet>();
   const [isLoggingOut, setIsLoggingOut] = useState(false);
-  const [nomineeForm, setNomineeForm] = useState<NomineeFormStatus | ''>('');
   const closeSheet = () => setSheet(undefined);
 
   const onLogout = () => {
@@ -62,16 +57,7 @@ export function AccountScreen() {
             />
             <PreferredLanguageModal isVisible={sheet === 'language'} onClose={closeSheet} />
             <FeedbackModal isVisible={sheet === 'rating'} onClose={closeSheet} />
-            <UpdateNomineeRedirectModal
-              isModalVisible={sheet === 'nominee'}
-              onClose={closeSheet}
-              onPressContinue={setNomineeForm}
-            />
-            <UpdateNomineeDownloadModal
-              isModalVisible={Boolean(nomineeForm)}
-              onClose={() => setNomineeForm('')}
-              type={nomineeForm}
-            />
+            <UpdateNominee isVisible={sheet === 'nominee'} onClose={closeSheet} />
           </>
         )}
       </WhenOpened>

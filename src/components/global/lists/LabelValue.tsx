@@ -9,6 +9,8 @@ import type { TextVariant } from '../theme/textVariants';
 
 interface LabelValueProps {
   label: string;
+  /** Follows the label: what explains it. */
+  labelEnd?: ReactNode;
   /** A text in the usual look, or an element as it is. */
   value: ReactNode;
   /** The value stands at the other end of the label's line, not below it. */
@@ -25,6 +27,7 @@ interface LabelValueProps {
 /** A figure or a fact, and what it is. */
 export const LabelValue = ({
   label,
+  labelEnd,
   value,
   isBeside,
   isLast,
@@ -35,14 +38,12 @@ export const LabelValue = ({
   style,
 }: LabelValueProps) => (
   <Box style={[isBeside ? styles.beside : styles.over, isLast && styles.last, style]}>
-    <Text
-      variant="text12"
-      color="darkGrayText"
-      style={isBeside && styles.labelBeside}
-      {...testID(labelTestId)}
-    >
-      {label}
-    </Text>
+    <Box style={[styles.label, isBeside && styles.labelBeside]}>
+      <Text variant="text12" color="darkGrayText" {...testID(labelTestId)}>
+        {label}
+      </Text>
+      {labelEnd}
+    </Box>
     {typeof value === 'object' ? (
       value
     ) : (
@@ -60,6 +61,7 @@ export const LabelValue = ({
 );
 
 const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing4 },
   over: { gap: spacing.spacing2 },
   beside: {
     flexDirection: 'row',

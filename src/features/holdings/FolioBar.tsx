@@ -1,0 +1,115 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { CoachMark, CopilotSteps } from '#/components/global/notices/CoachMark';
+import { ToolTipComp } from '#/components/global/notices/ToolTipComp';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after } from '#/core/clock';
+import { useIsThreatened } from '#/core/threats';
+import type { FolioHolding } from '#/features/reporting/types';
+import { SelectFolioModal } from './SelectFolioModal';
+
+const BEFORE_HINT = 1000;
+
+interface FolioBarProps {
+  folios: FolioHolding[];
+  /** None: all of them. */
+  chosen?: FolioHolding;
+  onChoose: (folio?: FolioHolding) => void;
+  /** Another sheet is open: no hint may cover it. */
+  isCovered: boolean;
+}
+
+/** Which folio the page shows. Orders go into one folio, so where there are several a hint points here. */
+export function FolioBar({ folios, chosen, onChoose, isCovered }: FolioBarProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const hasChoice = folios.length > 1;
+  const hint = useHint(hasChoice && !isCovered);
+
+  const open = () => {
+    handleClickEvent(analyticsKeys.cta.Folio_selection);
+    hint.end();
+    setIsChoosing(true);
+  };
+  const apply = (folio?: FolioHolding) => {
+    onChoose(folio);
+    setIsChoosing(false);
+  };
+  return (
+    <CoachMark
+      backdropColor="rgba(0, 0, 0, 0.8)"
+      tooltip={<ToolTipComp message="dashboard_holding.transact_or_tag_a_goal" handleClose={hint.end} />}
+    >
+      <Box style={styles.wide}>
+        <CopilotSteps isVisible={hint.isVisible} onCloseTooltip={hint.end}>
+          <TouchableOpacity
+            accessibilityRole={hasChoice ? 'button' : undefined}
+            disabled={!hasChoice}
+            onPress={open}
+            style={styles.bar}
+            {...testID(testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_all_folio_select)}
+          >
+            <Text
+              variant="text14SB"
+              color="primaryText"
+              flexShrink={1}
+              {...testID(testIds.sipCalendar.my_sip_list_detail_folio)}
+            >
+              {`${t('dashboard.folio')}: ${chosen ? (chosen.serviceProviderAccountNumber ?? '') : t('transaction.all')}`}
+            </Text>
+            {hasChoice && <FontIcon name="angle-right" size={16} color={colors.primaryColor} />}
+          </TouchableOpacity>
+        </CopilotSteps>
+      </Box>
+      <WhenOpened isOpen={isChoosing}>
+        {() => (
+          <SelectFolioModal
+            type="all"
+            folios={folios}
+            isVisible={isChoosing}
+            onClose={() => setIsChoosing(false)}
+            onApply={apply}
+          />
+        )}
+      </WhenOpened>
+    </CoachMark>
+  );
+}
+
+/** Comes up once on each visit, unless the customer was quicker. */
+function useHint(isWanted: boolean) {
+  const isFocused = useIsFocused();
+  const isThreatened = useIsThreatened();
+  const [stage, setStage] = useState<'due' | 'shown' | 'over'>('due');
+  const canShow = isWanted && isFocused && !isThreatened;
+
+  useEffect(() => {
+    if (canShow && stage === 'due') return after(BEFORE_HINT, () => setStage('shown'));
+  }, [canShow, stage]);
+
+  return { isVisible: canShow && stage === 'shown', end: () => setStage('over') };
+}
+
+const styles = StyleSheet.create({
+  wide: { marginHorizontal: -spacing.pageSpacing },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.pageSpacing,
+    paddingVertical: spacing.spacing16,
+    backgroundColor: colors.lightTertiaryPrimary,
+  },
+});

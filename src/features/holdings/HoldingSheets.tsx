@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
+import {
+  BottomModalWithDualButton,
+  BottomModalWithSingleButton,
+} from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { mfCentralLink } from '#/core/constants';
+import { useIsThreatened } from '#/core/threats';
+import { UpdateNominee } from '#/features/nominees/UpdateNominee';
+import { openUrl } from '#/platform/urls';
+import { TransactionsModal } from './TransactionsModal';
+import type { HoldingOrders } from './useHoldingTransactions';
+
+export type HoldingSheet =
+  | 'transactions'
+  | 'nominee'
+  | 'dayChange'
+  /** Advised customers don't order here. */
+  | 'advisory'
+  /** What is held elsewhere is sold there. */
+  | 'heldElsewhere';
+
+interface HoldingSheetsProps {
+  open?: HoldingSheet;
+  onClose: () => void;
+  orders: HoldingOrders;
+}
+
+/** What the page of a holding shows over itself. */
+export function HoldingSheets({ open, onClose, orders }: HoldingSheetsProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
+  const isThreatened = useIsThreatened();
+  const shown = isThreatened ? undefined : open;
+  const accept = () => {
+    handleClickEvent(analyticsKeys.cta.Okay);
+    onClose();
+  };
+  const sellElsewhere = () => {
+    onClose();
+    openUrl(mfCentralLink);
+  };
+  return (
+    <>
+      <TransactionsModal isVisible={shown === 'transactions'} onClose={onClose} {...orders} />
+      <UpdateNominee isVisible={shown === 'nominee'} onClose={onClose} />
+      <AdvisoryModal isVisible={shown === 'advisory'} submitBtn={accept} />
+      <BottomModalWithSingleButton
+        isVisible={shown === 'dayChange'}
+        title={t('sell.understanding_1_day_change')}
+        titleKey={testIds.sipCalendar.my_sip_day_changes_modal_title}
+        titleStyle={{ textAlign: 'left' }}
+        description={t('sell.understanding_1_day_change_subheading')}
+        descriptionStyle={{ textAlign: 'left' }}
+        onPress={onClose}
+        onClose={onClose}
+      />
+      <BottomModalWithDualButton
+        isVisible={shown === 'heldElsewhere'}
+        description={t('dashboard_holding.mf_central_redirection_details')}
+        leftButtonLabel={t('common.ill_do_later')}
+        onPressLeftButton={onClose}
+        rightButtonLabel={t('common.continue')}
+        onPressRightButton={sellElsewhere}
+        onClose={onClose}
+      />
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { mutualFundsPlanType } from '#/core/constants';
+import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import type { FolioHolding } from '#/features/reporting/types';
+
+const OPEN = 1;
+
+/**
+ * Which orders a holding allows. All folios of a scheme together have no number, and allow none. One that is held
+ * elsewhere is sold there: its "Sell" says so.
+ */
+export function possibleOrders(holding: FolioHolding, fund?: FundDetailData) {
+  const takesOrders =
+    Boolean(holding.serviceProviderAccountNumber) &&
+    fund?.mutualFundsPlanType !== mutualFundsPlanType &&
+    holding.serviceProviderStatus === OPEN &&
+    holding.instrumentStatus === OPEN;
+  const canSell = takesOrders && Boolean(fund?.mutualFundsIsRedemptionAllowed);
+  const hasUnits = takesOrders && (holding.sellableQuantity ?? 0) > 0;
+  return {
+    takesOrders,
+    buy: takesOrders,
+    sell: canSell || Boolean(holding.serviceProviderAccountIsHeldAway),
+    switch: hasUnits && canSell && Boolean(fund?.mutualFundsIsSwitchOutAllowed),
+    stp: hasUnits && Boolean(fund?.mutualFundsIsSTPAllowed),
+    swp: hasUnits && Boolean(fund?.mutualFundsIsSWPAllowed),
+  };
+}

@@ -1,0 +1,66 @@
+import { getAccountID } from '#/core/account';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, replace, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import type { FolioHolding } from '#/features/reporting/types';
+
+/** The dashboard's tab from which the page was reached, as the analytics know it. */
+const GOALS_TAB = 1;
+
+const enterModule = (name: string) => {
+  const { currentDashboardTabIndex, setCurrentModule } = useStore.getState();
+  const tab = currentDashboardTabIndex === GOALS_TAB ? 'Goals-Holdings' : 'Dashboard- Holdings';
+  const module = `${tab}-${name}`;
+  setCurrentModule({ module, pagename: module, channel: module });
+};
+
+/** Once bought, the cart takes the place of the form, and the holding stays below. */
+const showCart = () =>
+  replace('diy_journey', {
+    screen: 'investment_cart_list',
+    params: { shouldItemRefresh: true, isHoldingJourney: true, flowFromDashboard: true },
+  });
+
+/** Opens the journeys of the orders that begin with a holding. */
+export function useHoldingOrders(holding?: FolioHolding, fundDetails?: FundDetailData) {
+  const { goalItem: goal, isUntagged } = useParams<'holding_details'>();
+  const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(getAccountID(useStore(state => state.user)));
+  if (!holding?.instrumentId) return undefined;
+
+  // Whoever comes from a goal has chosen it already.
+  const isOfGoal = goal && !isUntagged;
+  const { instrumentId } = holding;
+  const params = { holding, fundDetails, goal };
+  return {
+    buy() {
+      enterModule('BUY');
+      useStore.getState().setCurrentChannel(analyticsKeys.channel.Holdings);
+      navigate('sip_amount_add_to_cart', {
+        instrumentId,
+        selectedItem: holding,
+        goalId: UnclassifiedGoalData?.id,
+        index: 1,
+        cartType: 'holding',
+        onAddToCart: showCart,
+      });
+    },
+    sell() {
+      const screen = isOfGoal ? 'sell' : 'select_goal';
+      navigate('sell_journey', { screen, params: { holding, productData: holding, goal } });
+    },
+    switch() {
+      enterModule('Switch');
+      navigate('switch_journey', { screen: isOfGoal ? 'stp_switch' : 'select_goal', params });
+    },
+    stp() {
+      enterModule('STP');
+      navigate('stp_journey', { screen: isOfGoal ? 'stp' : 'select_goal', params });
+    },
+    swp() {
+      enterModule('SWP');
+      navigate('swp_journey', { screen: isOfGoal ? 'swp' : 'select_goal', params });
+    },
+  };
+}
