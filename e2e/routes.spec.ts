@@ -13,6 +13,8 @@ const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
     index: 1,
     cartType: 'diy',
   },
+  stp_journey: { screen: 'stp', params: { holding: { instrumentId: 1002 } } },
+  switch_journey: { screen: 'stp_switch', params: { holding: { instrumentId: 1002 } } },
   swp_journey: { screen: 'swp', params: { holding: { instrumentId: 1002 } } },
   update_nominee: { params: { nomineeItems: [], allMFNomineeList: [] } },
 };

@@ -74,11 +74,11 @@ export function place(customer: Customer, item: StoredItem): boolean {
     return !isFailure;
   }
   if (SWITCH.includes(item.transactionTypeId)) {
-    const units = item.isAllUnits ? unitsHeld(orders, fund, folio) : item.quantity;
+    const units = item.isAllUnits ? unitsHeld(orders, fund, folio, item.goalId) : item.quantity;
     add({ type: ORDER_TYPE.switchOut, fund, otherFund, units });
     add({ type: ORDER_TYPE.switchIn, fund: otherFund ?? fund, otherFund: fund });
   } else if (SELL.includes(item.transactionTypeId)) {
-    const units = item.isAllUnits ? unitsHeld(orders, fund, folio) : item.quantity;
+    const units = item.isAllUnits ? unitsHeld(orders, fund, folio, item.goalId) : item.quantity;
     add({ type: ORDER_TYPE.redemption, fund, units });
   } else {
     const isHeld = orders.some(order => order.fund === fund && order.folio === folio);
@@ -88,9 +88,12 @@ export function place(customer: Customer, item: StoredItem): boolean {
   return !isFailure;
 }
 
-const unitsHeld = (orders: Order[], fund: Fund, folio?: Folio) =>
+/** A folio may hold a fund for several goals. */
+const unitsHeld = (orders: Order[], fund: Fund, folio?: Folio, goalId?: number) =>
   holdingsOf(orders)
-    .filter(holding => holding.fund === fund && holding.folio === folio)
+    .filter(
+      holding => holding.fund === fund && holding.folio === folio && (!goalId || holding.goalId === goalId),
+    )
     .reduce((total, { units }) => total + units, 0);
 
 function pay({ account }: Portfolio, amount = 0) {

@@ -23,3 +23,9 @@ export const queryClient = new QueryClient({
     },
   },
 });
+
+/** Nothing that the bank has sent counts any more: it is read anew where it shows now, and else when it is next used. */
+export function clearQuery() {
+  queryClient.removeQueries({ type: 'inactive' });
+  queryClient.invalidateQueries();
+}

@@ -2,6 +2,8 @@ import { type Context, Hono } from 'hono';
 import { owner } from '../../bank.ts';
 import { funds } from '../../data/funds.ts';
 import { jsonParam, matching, ordered, pageOf } from '../../listQuery.ts';
+import { holdingsOf } from '../../records/holdings.ts';
+import { portfolioOf } from '../../records/portfolio.ts';
 import {
   benchmarkHistory,
   offers,
@@ -41,8 +43,10 @@ export const schemes = new Hono()
   })
   .get('/:id/getFundDetails', c => c.json(schemeDetails(asked(c))))
   .get('/:id/:accountId/getFundDetailsByAccountId', c => {
-    owner(c, 'accountId');
-    return c.json(schemeDetails(asked(c)));
+    const fund = asked(c);
+    const held = holdingsOf(portfolioOf(owner(c, 'accountId').id).orders);
+    const accountHasHoldingsForScheme = held.some(one => one.fund.id === fund.id && one.units > 0);
+    return c.json({ ...schemeDetails(fund), accountHasHoldingsForScheme });
   })
   .get('/:id/getFundDetailsAlongWithPrices', c =>
     c.json({

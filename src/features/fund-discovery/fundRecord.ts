@@ -131,5 +131,7 @@ export const FundDetailData = record({
   /** "14:00:00" */
   purchaseCutoffTime: text,
   mutualFundsSystematicSettings: list(SystematicSetting),
+  /** Known where the scheme was asked for with an account. */
+  accountHasHoldingsForScheme: flag,
 });
 export type FundDetailData = Read<typeof FundDetailData>;

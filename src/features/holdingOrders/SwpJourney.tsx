@@ -1,16 +1,17 @@
 import { fetched } from '#/components/global/fetched';
 import { journey } from '#/components/global/journey';
-import { PlaceholderScreen } from '#/components/global/PlaceholderScreen';
+import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
+import { SelectScheme } from './schemes/SelectScheme';
 
 /** Withdrawing from a holding every month. */
 export const SwpJourney = journey<'swp_journey'>({
   swp: fetched(async () => (await import('./swp/Swp')).Swp),
   review_swp: ReviewSWP,
-  select_scheme: PlaceholderScreen,
+  select_scheme: SelectTarget,
   select_goal: SelectGoalToWithdrawFrom,
 });
 
@@ -30,6 +31,16 @@ function SelectGoalToWithdrawFrom() {
       onContinue={row =>
         navigate('swp_journey', { screen: 'swp', params: { holding: row, fundDetails, goal: row } })
       }
+    />
+  );
+}
+
+function SelectTarget() {
+  return (
+    <SelectScheme
+      kind="stp"
+      {...useParams<'swp_journey', 'select_scheme'>()}
+      rowKey={testIds.swpFlow.swpFlowLandingScreen.selectScheme.swp_select_scheme_title}
     />
   );
 }

@@ -19,11 +19,14 @@ import { spacing } from '#/components/global/theme/spacing';
 import { getAccountID } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { terms_n_condition_url } from '#/core/constants';
+import { formatDate } from '#/core/dates';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
 import { CutTimeModal } from '#/features/cart/CutTimeModal';
 import { getKycStatus } from '#/features/kyc/rules';
+import { ReferredByComponent } from '#/features/referral/ReferredByComponent';
+import { useReferral } from '#/features/referral/useReferral';
 import { useFetchBankBalance } from '#/features/reporting/queries';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
 import { MaliciousModal } from '#/features/threats/MaliciousModal';
@@ -32,7 +35,7 @@ import { AuthenticationFactors } from './AuthenticationFactors';
 import { BankBalanceError } from './BankBalanceError';
 import { useRegisteredContact } from './contact';
 import { type Fact, factsOf } from './facts';
-import { canConfirm, type Order } from './order';
+import { canBeAssisted, canConfirm, type Order } from './order';
 import { usePlacing } from './usePlacing';
 import { useRefreshedKyc } from './useRefreshedKyc';
 
@@ -78,6 +81,8 @@ export function OrderReview({ order }: { order: Order }) {
   const isNetworkTrusted = useIsNetworkTrusted();
   const { contact, isFetching, refetch } = useRegisteredContact(order.fromInstrument);
   const { fetchBankBalanceData: balance, isLoading: isBalanceLoading } = useFetchBankBalance(accountId);
+  const referral = useReferral();
+  const [isReferralSheetOpen, setIsReferralSheetOpen] = useState(false);
   const kycStatus = useRefreshedKyc(order.kind === 'sell');
   const { isPlacing, place } = usePlacing(order, () => click(cta.Confirm));
 
@@ -86,7 +91,7 @@ export function OrderReview({ order }: { order: Order }) {
       click(cta.Confirm);
       return showErrorToast('kyc.unable_to_process');
     }
-    if (contact) place(contact, '');
+    if (contact) place(contact, referral.rmReferralCode);
   };
   const tick = () => {
     if (!areTermsAccepted) click(cta.Terms_And_Condition_Checkbox);
@@ -102,8 +107,7 @@ export function OrderReview({ order }: { order: Order }) {
     contact,
     bankBalance: balance?.bankBalance,
     isPlacing,
-    isAssisted: false,
-    isReferralValid: false,
+    isReferralIncomplete: canBeAssisted(order.kind) && referral.isIncomplete,
   });
   return (
     <>
@@ -145,6 +149,14 @@ export function OrderReview({ order }: { order: Order }) {
           )
         }
       >
+        {canBeAssisted(order.kind) && (
+          <ReferredByComponent
+            {...referral.band}
+            sipDatesArray={['startDate' in order ? order.startDate : formatDate()]}
+            setIfAnyModalIsOpen={setIsReferralSheetOpen}
+            containerStyle={styles.referral}
+          />
+        )}
         {isFetching ? <PageLoader /> : <Facts order={order} />}
         {!isFetching && (
           <AuthenticationFactors mobileNumber={contact?.mobile} email={contact?.email} onPress={askAgain} />
@@ -152,7 +164,10 @@ export function OrderReview({ order }: { order: Order }) {
       </ScreenFrame>
       <CutTimeModal isVisible={isExplaining && isNetworkTrusted} onClose={() => setIsExplaining(false)} />
       <DPSCUnsecureNetworkModal />
-      <MaliciousModal canShow={mayWarnOfApps && !isExplaining} setCanShow={setMayWarnOfApps} />
+      <MaliciousModal
+        canShow={mayWarnOfApps && !isExplaining && !isReferralSheetOpen}
+        setCanShow={setMayWarnOfApps}
+      />
     </>
   );
 }
@@ -188,6 +203,11 @@ function Facts({ order }: { order: Order }) {
 }
 
 const styles = StyleSheet.create({
+  referral: {
+    marginTop: -spacing.spacing16,
+    marginHorizontal: -spacing.pageSpacing,
+    marginBottom: spacing.spacing20,
+  },
   facts: { gap: spacing.spacing20, marginBottom: spacing.spacing20 },
   details: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.spacing20 },
   detail: { width: '50%', paddingRight: spacing.spacing8 },

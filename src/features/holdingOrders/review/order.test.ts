@@ -142,14 +142,12 @@ const ready = {
   contact: {},
   bankBalance: 0,
   isPlacing: false,
-  isAssisted: false,
-  isReferralValid: false,
+  isReferralIncomplete: false,
 };
 
 test.each([
   [{}, true],
-  [{ isAssisted: true, isReferralValid: true }, true],
-  [{ isAssisted: true }, false],
+  [{ isReferralIncomplete: true }, false],
   [{ areTermsAccepted: false }, false],
   [{ contact: undefined }, false],
   [{ bankBalance: null }, false],

@@ -140,8 +140,8 @@ interface Readiness {
   /** Any balance will do, 0 too; without one the bank account can't be reached. */
   bankBalance?: number | null;
   isPlacing: boolean;
-  isAssisted: boolean;
-  isReferralValid: boolean;
+  /** Somebody of the bank is to be named, and isn't yet. */
+  isReferralIncomplete: boolean;
 }
 
 export const canConfirm = ({
@@ -149,11 +149,10 @@ export const canConfirm = ({
   contact,
   bankBalance,
   isPlacing,
-  isAssisted,
-  isReferralValid,
+  isReferralIncomplete,
 }: Readiness) =>
   areTermsAccepted &&
   contact !== undefined &&
   typeof bankBalance === 'number' &&
   !isPlacing &&
-  (!isAssisted || isReferralValid);
+  !isReferralIncomplete;

@@ -2,6 +2,7 @@ import { getAccountID } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import { navigate } from '#/core/navigation';
+import { clearQuery } from '#/core/queryClient';
 import type { ScreenParams } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { confirmCart } from '#/features/cart/api';
@@ -24,6 +25,8 @@ export async function confirmOrder(otp: string, order: ScreenParams<'auth', 'ver
   if (result?.code === errors.CART_ITEMS_REJECTED) {
     throw new Refusal(result.cartItems?.[0]?.validationMessage || REJECTED);
   }
+  // What the customer holds and has under way is another now.
+  clearQuery();
   const { isSIPLumpsumRedirection: isSIPLumpsum, swp: isSWP = false, stp: isSTP = false } = order;
   navigate('otp_confirmation', {
     params: { randomString: result?.orderStatus, holdingJourney: true, isSIPLumpsum, isSWP, isSTP },

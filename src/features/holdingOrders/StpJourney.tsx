@@ -1,0 +1,46 @@
+import { fetched } from '#/components/global/fetched';
+import { journey } from '#/components/global/journey';
+import { testIds } from '#/components/global/testIds';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { SelectGoal } from './goalPicker/SelectGoal';
+import { OrderReview } from './review/OrderReview';
+import { SelectScheme } from './schemes/SelectScheme';
+
+/** Moving a little of a holding into another scheme every month. */
+export const StpJourney = journey<'stp_journey'>({
+  stp: fetched(async () => (await import('./stp/Stp')).Stp),
+  review_stp: ReviewStp,
+  select_scheme: SelectTarget,
+  select_goal: SelectGoalToTransferFrom,
+});
+
+function ReviewStp() {
+  return <OrderReview order={{ kind: 'stp', ...useParams<'stp_journey', 'review_stp'>() }} />;
+}
+
+function SelectGoalToTransferFrom() {
+  const { holding, fundDetails, goal } = useParams<'stp_journey', 'select_goal'>();
+  return (
+    <SelectGoal
+      journey="stp"
+      title="switch.select_goal_for_stp"
+      page={analyticsKeys.pages.Select_Nestora_STP}
+      holding={holding}
+      goal={goal}
+      onContinue={row =>
+        navigate('stp_journey', { screen: 'stp', params: { holding: row, fundDetails, goal: row } })
+      }
+    />
+  );
+}
+
+function SelectTarget() {
+  return (
+    <SelectScheme
+      kind="stp"
+      {...useParams<'stp_journey', 'select_scheme'>()}
+      rowKey={testIds.stpFlow.stpFlowLandingScreen.selectScheme.select_scheme_title}
+    />
+  );
+}

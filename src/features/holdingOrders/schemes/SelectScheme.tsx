@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { ListEnd } from '#/components/global/lists/ListEnd';
+import { ListRow } from '#/components/global/lists/ListRow';
+import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { goBack } from '#/core/navigation';
+import type { ScreenParams } from '#/core/routes';
+import { useRested } from '#/core/useRested';
+import { schemeName, type TargetKind, useTargetSchemes } from './search';
+
+interface SelectSchemeProps extends ScreenParams<'stp_journey', 'select_scheme'> {
+  kind: TargetKind;
+  rowKey?: string;
+  fieldKey?: string;
+}
+
+/** The choice of a scheme as a screen of its own: a press on one hands it over and leads back. */
+export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: SelectSchemeProps) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const { schemes, ...list } = useTargetSchemes(kind, holding, useRested(text, 1000));
+  return (
+    <ScreenFrame isList title={t('stp.select_scheme')} background="splashBg" color="mainBackground">
+      <Box padding="spacing20">
+        <TextInputField
+          label={t('common.search_for_scheme')}
+          value={text}
+          onChangeText={setText}
+          testId={fieldKey}
+        />
+      </Box>
+      <Gate loads={[list]} data={schemes} empty={<NoDataFound message />}>
+        {found => (
+          <FlatList
+            data={found}
+            keyExtractor={({ instrumentId }) => String(instrumentId)}
+            renderItem={({ item }) => (
+              <Box paddingHorizontal="spacing20">
+                <ListRow
+                  title={schemeName(item)}
+                  titleTestId={rowKey}
+                  onPress={() => {
+                    onSelect(item);
+                    goBack();
+                  }}
+                />
+              </Box>
+            )}
+            ListFooterComponent={<ListEnd list={list} />}
+            onEndReached={list.fetchMoreData}
+            onEndReachedThreshold={0.2}
+            keyboardShouldPersistTaps="handled"
+          />
+        )}
+      </Gate>
+    </ScreenFrame>
+  );
+}
