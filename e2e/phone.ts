@@ -51,6 +51,10 @@ export class BankAtWork {
   /** What happens to a seeded customer's phone at the bank: "crowded", "taken", "mpinLocked" … */
   phoneEvent = (owner: string, event: string) => this.post(`phone/${owner}`, { event });
 
+  /** With a day of the month an order is a SIP. */
+  putIntoCart = (owner: string, orders: { fund: string; amount: number; day?: number }[]) =>
+    this.post(`cart/${owner}`, orders);
+
   /** Lets every access token run out. */
   expireTokens = () => this.post('expire');
 

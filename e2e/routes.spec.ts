@@ -5,6 +5,7 @@ import { expect, test } from './phone';
 const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
   fund_details: { instrumentId: 1001 },
+  otp_confirmation: { params: {} },
   holding_details: { instrumentId: 1002 },
   sell_journey: { screen: 'sell', params: { productData: { instrumentId: 1002 } } },
   sip_amount_add_to_cart: {

@@ -36,6 +36,9 @@ export const ORDER_CODES = {
   TRANSACTIONSTATUS: { processing: 1, inProgress: 10 },
 };
 
+/** The `systemcode` with which the bank takes no order. */
+export const ORDER_REFUSED = { inCart: 1538, tooLate: 1541, advisory: 1551, employee: 1553 };
+
 export const GENDER = { male: 1, female: 2 };
 
 /** One MPIN and one OTP for every customer. */

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { bank, bodyOf, type Fault, resetBank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';
 import { playEvent } from './phones.ts';
+import { putIntoCart } from './records/cart.ts';
 import { callsTo, fault } from './traffic.ts';
 
 /** What tests and curious people use to make the bank misbehave. */
@@ -36,6 +37,11 @@ export const switches = new Hono()
   .post('/phone/:key', async c => {
     const { event } = await bodyOf<{ event: string }>(c);
     return c.json(playEvent(c.req.param('key'), event));
+  })
+  .post('/cart/:key', async c => {
+    const customer = bank.customers.find(({ key }) => key === c.req.param('key'));
+    if (!customer) return c.json({}, 404);
+    return c.json(putIntoCart(customer, await bodyOf(c)));
   })
   .post('/expire', c => {
     // Access tokens die; the refresh tokens behind them still serve.

@@ -1,6 +1,8 @@
+import dayjs from 'dayjs';
 import type { NewCartItem } from '#/features/cart/types';
 import { nextId, remembered } from '../bank.ts';
 import type { Customer } from '../customers.ts';
+import { fundNamed } from '../data/funds.ts';
 import { portfolioOf } from './portfolio.ts';
 import { isOffer, schemeNumbered } from './schemes.ts';
 
@@ -28,6 +30,39 @@ export function changeCart(customer: Customer, cartItems: StoredItem[]) {
   const cart = cartOf(customer);
   cart.cartItems = cartItems;
   cart.uniqueId = `cart-${nextId()}`;
+}
+
+/** Purchases as the app's form makes them, into the folio that has the fund; with a day of the month a SIP. */
+export function putIntoCart(customer: Customer, orders: { fund: string; amount: number; day?: number }[]) {
+  const next = (day: number) =>
+    dayjs()
+      .date(day)
+      .add(day <= dayjs().date() ? 1 : 0, 'month');
+  const { goals, orders: placed } = portfolioOf(customer.id);
+  const added = orders.map(({ fund, amount, day }): StoredItem => {
+    const { id: instrumentId } = fundNamed(fund);
+    const held = placed.find(order => order.fund.id === instrumentId && order.folio);
+    const sip = day && {
+      frequency: 4,
+      frequencyDay: day,
+      startDateForSip: next(day).toISOString(),
+      transactionCount: 60,
+    };
+    return {
+      id: nextId(),
+      instrumentId,
+      goalId: goals[0].id,
+      serviceProviderAccountId: held?.folio?.id,
+      lineNumber: 0,
+      modeOfTransaction: 1,
+      transactionTypeId: held ? 2 : 1,
+      transactionSubType: day ? 2 : 1,
+      totalAmount: amount,
+      ...sip,
+    };
+  });
+  changeCart(customer, [...cartOf(customer).cartItems, ...added]);
+  return added;
 }
 
 /** An item as the bank sends it. */

@@ -1,20 +1,13 @@
 import { type Context, Hono } from 'hono';
 import type { NewCartItem } from '#/features/cart/types';
-import {
-  ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT,
-  cutoff_time_exceeded,
-  ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED,
-  SAME_DAY_SIP_ERROR_CODE,
-} from '../../src/core/constants.ts';
 import { bodyOf, nextId, owner } from '../bank.ts';
-import { APPUSERSTATUS, KYCSTATUS } from '../codes.ts';
+import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
 import { euinOf } from '../data/employees.ts';
 import { cartOf, changeCart, describedItem, itemsOf, type StoredItem } from '../records/cart.ts';
 import { isTooLate, objectionTo, place, putOff } from '../records/ordering.ts';
 import { refuse } from '../refusal.ts';
 import { groupsFor, useUpCodes } from './orderOtp.ts';
 
-const ALREADY_IN_CART = 1538;
 const PURCHASES: (number | undefined)[] = [undefined, 1, 2];
 
 const filterOf = (c: Context) => JSON.parse(c.req.query('contextFilter') ?? '{}');
@@ -77,7 +70,7 @@ export const cart = new Hono()
     const isThere = (item: StoredItem) => added.some(one => isSameOrder(one, item));
     const isPurchase = (item: StoredItem) => PURCHASES.includes(item.transactionTypeId);
     if (cart.cartItems.some(item => isPurchase(item) && isThere(item))) {
-      refuse(412, 'This scheme is already in your investment cart.', { systemcode: ALREADY_IN_CART });
+      refuse(412, 'This scheme is already in your investment cart.', { systemcode: ORDER_REFUSED.inCart });
     }
     // A sale that was left before its OTP gives way to the next try.
     changeCart(customer, [...cart.cartItems.filter(item => !isThere(item)), ...added]);
@@ -120,10 +113,10 @@ export const cart = new Hono()
       refuse(412, 'Please complete your KYC to place orders.');
     }
     if (customer.status === APPUSERSTATUS.advisoryUser) {
-      refuse(412, 'Advisory customer', { systemcode: ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT });
+      refuse(412, 'Advisory customer', { systemcode: ORDER_REFUSED.advisory });
     }
     if (rmReferralCode && !euinOf(rmReferralCode).isEuinAvailable) {
-      refuse(412, 'No EUIN', { systemcode: ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED });
+      refuse(412, 'No EUIN', { systemcode: ORDER_REFUSED.employee });
     }
     if (!useUpCodes(customer, cartItemIds)) refuse(412, 'Please confirm your orders with an OTP.');
 
@@ -132,12 +125,12 @@ export const cart = new Hono()
       late.forEach(putOff);
       changeCart(customer, cart.cartItems);
       refuse(412, 'The cut-off time has passed.', {
-        systemcode: SAME_DAY_SIP_ERROR_CODE,
+        systemcode: ORDER_REFUSED.tooLate,
         cartItems: late.map(({ instrumentId, frequencyDay, startDateForSip }) => ({
           instrumentId,
           frequencyDay,
           startDateForSip,
-          validationMessage: cutoff_time_exceeded,
+          validationMessage: 'cutoff_time_exceeded',
         })),
       });
     }

@@ -73,7 +73,9 @@ export const screens: Record<RouteName, ComponentType> = {
   recurring_deposit: Placeholder,
   otp_verification: Placeholder,
   purchase_otp: Placeholder,
-  otp_confirmation: Placeholder,
+  otp_confirmation: fetched(
+    async () => (await import('#/features/cart/result/OtpConfirmation')).OtpConfirmation,
+  ),
   security_tips: fetched(
     async () => (await import('#/features/onboarding/securityTips/SecurityTips')).SecurityTips,
   ),

@@ -8,6 +8,8 @@ import { AnalyticsTab } from '#/features/dashboard/tabs/AnalyticsTab';
 import { GoalsTab } from '#/features/dashboard/tabs/GoalsTab';
 import { AccountScreen } from '#/features/more/AccountScreen';
 import { crashReporter } from '#/platform/crashReporter';
+import { bank } from '../../sandbox/bank';
+import { putIntoCart } from '../../sandbox/records/cart';
 import { callsTo, fault, open, show, signIn, startAnew } from './phone';
 
 const dashboardTab = (index: number) => () => {
@@ -22,6 +24,11 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'the choice of an account': () => open('auth', { screen: 'ChooseAccount' }),
   'professional details': () => open('auth', { screen: 'professinalDetails' }),
   'order history': () => open('order_history'),
+  'the cart': () => {
+    const owner = bank.customers.find(({ key, id }) => key === 'FULL' && id === useStore.getState().user?.id);
+    if (owner) putIntoCart(owner, [{ fund: 'Bluechip', amount: 5000, day: 5 }]);
+    return open('diy_journey', { screen: 'investment_cart_list' });
+  },
   deposits: () => open('deposit'),
   'the goals of a holding': () =>
     open('sell_journey', {

@@ -29,7 +29,7 @@ interface OrderPathOptions extends OrderOrigin {
  *
  * What is handed to `place` is what gets ordered, whatever is ticked or read meanwhile; a second press does nothing until
  * the first one has ended. The path shows each sheet, message and result itself, and tells the screen how it ended.
- * `isBusy`: the screen waits for the bank. `isConfirming`: the order is out, and Back must do nothing.
+ * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the order is out, and Back must do nothing.
  */
 export function useOrderPath({ checksKyc = true, ...origin }: OrderPathOptions) {
   const navigation = useNavigationType();
@@ -91,8 +91,8 @@ export function useOrderPath({ checksKyc = true, ...origin }: OrderPathOptions) 
     return outcome;
   };
 
-  const isAsking = otp.open !== null || gate.advice !== null;
-  return { place, isBusy: isRunning && !isAsking, isConfirming, otp, gate };
+  const isAsking = otp.open !== null || gate.advice !== null || gate.isIncomplete;
+  return { place, isBusy: isRunning && !isAsking, isAsking, isConfirming, otp, gate };
 }
 
 export type OrderPath = ReturnType<typeof useOrderPath>;

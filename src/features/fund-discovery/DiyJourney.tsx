@@ -4,7 +4,9 @@ import { PlaceholderScreen } from '#/components/global/PlaceholderScreen';
 
 /** Choosing funds and ordering them. */
 export const DiyJourney = journey<'diy_journey'>({
-  investment_cart_list: PlaceholderScreen,
+  investment_cart_list: fetched(
+    async () => (await import('#/features/cart/InvestmentCartList')).InvestmentCartList,
+  ),
   investment: PlaceholderScreen,
   filter: fetched(async () => (await import('./explore/FilterScreen')).FilterScreen),
   editPortfolio: PlaceholderScreen,

@@ -1,0 +1,40 @@
+import { expect, test } from './phone';
+
+test('what is ticked in the cart is ordered with one code, once, and followed from there', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await bank.putIntoCart('FULL', [
+    { fund: 'Northstar Bluechip', amount: 5000, day: 5 },
+    { fund: 'Harbour Liquid', amount: 10_000 },
+    { fund: 'Coromandel Mid Cap', amount: 7000 },
+  ]);
+  await phone.signIn('FULL');
+  await phone.device('open', 'diy_journey', {
+    screen: 'investment_cart_list',
+    params: { flowFromDashboard: true },
+  });
+  await expect(page.getByText('1 SIP to Start')).toBeVisible();
+  await phone.device('advanceClock', 300);
+  await page.getByRole('checkbox', { name: /Coromandel/ }).click();
+  await page.getByRole('checkbox', { name: /Terms and Conditions/ }).click();
+  await page.getByRole('button', { name: 'Accept' }).last().click();
+  await page.getByTestId('diy_investment_cart_place_order_btn').click();
+  await page.getByRole('button', { name: 'Skip' }).last().click();
+
+  await expect(page.getByText('OTP Sent')).toBeVisible();
+  await page.getByLabel('OTP', { exact: true }).fill('123456');
+  await bank.fault('confirmCart', undefined, { delayMs: 700 });
+  await page.getByRole('button', { name: 'Verify' }).click();
+  // The order is out: Back can't lose its result.
+  await phone.device('back');
+  await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
+  expect(await bank.calls('confirmCart')).toHaveLength(1);
+
+  await phone.device('advanceClock', 300);
+  await page.getByRole('button', { name: 'Track Order Status' }).click();
+  await page.getByRole('link', { name: /For Lump Sum Orders/ }).click();
+  await expect(page.getByText('Harbour Liquid Fund').first()).toBeVisible();
+  await expect(page.getByText('₹7,000.00')).toHaveCount(0);
+});

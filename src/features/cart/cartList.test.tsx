@@ -1,0 +1,66 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { callsTo, endFaults, fault, open, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+import { cartOf, putIntoCart } from '../../../sandbox/records/cart';
+import { goalNamed } from './cartScope';
+
+const full = () => bank.customers.find(({ key }) => key === 'FULL')!;
+
+async function openCart(params = {}) {
+  await signIn('FULL');
+  putIntoCart(full(), [
+    { fund: 'Northstar Bluechip', amount: 5000, day: 5 },
+    { fund: 'Harbour Liquid', amount: 10_000 },
+    { fund: 'Banyan Corporate Bond', amount: 7000 },
+  ]);
+  await open('diy_journey', {
+    screen: 'investment_cart_list',
+    params: { flowFromDashboard: true, ...params },
+  });
+}
+const tickOf = (name: RegExp) => screen.findByRole('checkbox', { name });
+const press = async (name: string | RegExp) =>
+  userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+
+test('only what is ticked is ordered, though the cart was read anew since', async () => {
+  await openCart();
+  await act(() => advanceClock(300));
+  await userEvent.press(await tickOf(/Harbour Liquid/));
+  await userEvent.press((await screen.findAllByLabelText('Delete')).at(-1)!);
+  await press('Delete');
+  await waitFor(() => expect(screen.queryByText(/Banyan/)).toBeNull());
+  expect(await tickOf(/Harbour Liquid/)).not.toBeChecked();
+  expect(await tickOf(/Northstar Bluechip/)).toBeChecked();
+
+  await userEvent.press(await tickOf(/Terms and Conditions/));
+  await press('Accept');
+  await press('Place Order');
+  await press('Skip');
+  expect(await screen.findByLabelText('OTP')).toBeOnTheScreen();
+  const [sip] = cartOf(full()).cartItems;
+  const [{ query }] = callsTo('fetchTransactionGroups');
+  expect(JSON.parse(new URLSearchParams(query).get('contextFilter') ?? '')).toMatchObject({
+    cartItemIds: [sip.id],
+  });
+});
+
+test('a cart that could not be read is not called empty', async () => {
+  fault('fetchCartByAccountId', 500, { times: 9 });
+  await openCart();
+  const retry = await screen.findByText('Try Again');
+  expect(screen.queryByText(/cart is Empty/)).toBeNull();
+  endFaults();
+  await userEvent.press(retry);
+  expect(await screen.findByText('1 SIP to Start')).toBeOnTheScreen();
+});
+
+test.each([
+  [{ goalItemId: 1, goalId: 2 }, 3, 1],
+  [{ goalId: 2 }, 3, 2],
+  [{ goalId: false as const }, 3, 3],
+  [{ flowFromDashboard: true }, 3, undefined],
+  [{ newGoalData: { id: 4 } }, null, 4],
+])('the goal of %j', (params, rebalanced, goal) => {
+  expect(goalNamed(params, rebalanced)).toBe(goal);
+});

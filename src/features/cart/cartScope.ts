@@ -1,0 +1,77 @@
+import { getAccountID, PRODUCT } from '#/core/account';
+import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, flowGoalPlanning } from '#/core/constants';
+import { findTimeGap } from '#/core/dates';
+import { useStore } from '#/core/store';
+import type { InvestmentParams } from '#/features/fund-discovery/types';
+import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { transactionType } from '#/features/orders/transactionType';
+import { isSip } from './items/facts';
+import { useCart } from './queries';
+import type { CartFilter, CartItem } from './types';
+
+const PURCHASES = [1, 2];
+const PURCHASES_AND_SALES = [1, 2, 3, 4];
+
+/** The goal whose orders a cart holds, as far as its journey names one. `rebalanced`: that which is invested more in. */
+export const goalNamed = (params: InvestmentParams, rebalanced?: number | null) =>
+  params.goalItemId ||
+  params.goalId ||
+  (!params.flowFromDashboard && rebalanced) ||
+  params.newGoalData?.id ||
+  undefined;
+
+/** Which orders a cart shows. `goalId`: the goal in use. */
+export function buildCartFilter(params: InvestmentParams, goalId?: number): CartFilter {
+  const { rebalancing, flowFromDashboard, flowName, newGoalData, transactionTypeId, transactionSubtypes } =
+    params;
+  const isRebalancing = Boolean(rebalancing && params.goalId && !flowFromDashboard);
+  const plannedGoal = !isRebalancing && flowName === flowGoalPlanning ? newGoalData : undefined;
+  const goal = isRebalancing ? params.goalId || undefined : (plannedGoal?.id ?? goalId);
+  return {
+    productIds: [PRODUCT.mutualFunds],
+    transactionTypeIds: transactionTypeId?.length
+      ? transactionTypeId
+      : isRebalancing
+        ? PURCHASES_AND_SALES
+        : PURCHASES,
+    goalIds: goal ? [goal] : [],
+    goalTypeIds: plannedGoal?.type ? [plannedGoal.type] : [],
+    transactionSubtypes: transactionSubtypes?.length ? transactionSubtypes : [1, 2],
+    isRebalancingItem: rebalancing ? 'any' : false,
+  };
+}
+
+/** The cart of a journey. It is read once its goal is known: without one it would be the whole cart. */
+export function useJourneyCart(params: InvestmentParams) {
+  const rebalanced = useStore(state => state.goalRebalancingId);
+  const accountId = getAccountID(useStore(state => state.user));
+  const { UnclassifiedGoalData, ...unclassified } = useFetchUnclassifiedGoal(accountId);
+  const goalId = goalNamed(params, rebalanced) ?? UnclassifiedGoalData?.id;
+  const filter = buildCartFilter(params, goalId);
+  const cart = useCart(filter, goalId !== undefined);
+  return { cart: cart.data, loads: goalId === undefined ? [unclassified] : [cart], filter, goalId };
+}
+
+/** The parts in which a cart is reviewed. */
+export function splitCart<Item extends CartItem>(items: Item[]) {
+  const part = (sips: boolean, type: 1 | 2) =>
+    items.filter(item => isSip(item) === sips && transactionType(item.transactionTypeId) === type);
+  return {
+    sipsToStart: part(true, 1),
+    sipsToStop: part(true, 2),
+    lumpsumsToBuy: part(false, 1),
+    lumpsumsToSell: part(false, 2),
+  };
+}
+
+const NO_GOAL = 1;
+
+/** Whether a SIP would run until a goal that is further away than any SIP may last. */
+export const isSipTooLong = (items: CartItem[]) =>
+  items.some(
+    item =>
+      isSip(item) &&
+      item.goal?.endDate &&
+      item.goal.type !== NO_GOAL &&
+      findTimeGap(item.goal.endDate, 'month') + 1 > DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT,
+  );

@@ -1,0 +1,188 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Animation } from '#/components/global/Animation';
+import { Box } from '#/components/global/Box';
+import { useBackButton } from '#/components/global/bars/useBackButton';
+import { Button } from '#/components/global/buttons/Button';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after } from '#/core/clock';
+import { currentMomentTimeIST, utcToIsoDateConversion } from '#/core/dates';
+import type { TextKey } from '#/core/i18n';
+import { goBack, navigate, navigateDispatch, pop, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { CrossTickIcon, PartialOrderSuccess } from '#/icons';
+import type { ConfirmCartResult } from '../types';
+import { launchInAppReview } from './launchInAppReview';
+import { OrderStatusModal } from './OrderStatusModal';
+import { trackedKinds, trackingRoute } from './tracking';
+
+const { pages, cta } = analyticsKeys;
+
+/** How long the tick is drawn before there is anything to read. */
+const TICK = 2000;
+
+const HEADINGS: Record<string, TextKey[]> = {
+  Success: ['otp_confirmation.order_placed'],
+  Failure: ['otp_confirmation.unfortunately_your_order', 'otp_confirmation.could_not_be_placed'],
+  Partial: ['otp_confirmation.some_of_your_orders', 'otp_confirmation.were_not_executed'],
+};
+
+/** The day of the month, when orders are carried out today. */
+function dayOfBusiness() {
+  const date = utcToIsoDateConversion();
+  const today = useStore.getState().businessCalendarDate?.find(day => day.date === date);
+  return today?.businessDayEquity ? currentMomentTimeIST().date() : undefined;
+}
+
+/** What became of an order, and where it can be followed. */
+export function OtpConfirmation() {
+  const { t } = useTranslation();
+  const { params } = useParams<'otp_confirmation'>();
+  const { randomString: outcome, confirmCart, origin, isSTP, isSWP } = params;
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Purchase_Success_Page);
+  const isSuccess = outcome === 'Success';
+  const [isReadable, setIsReadable] = useState(!isSuccess);
+  const [isStatusOpen, setIsStatusOpen] = useState(false);
+  const goal = origin?.goalName;
+  const kinds = trackedKinds(params, dayOfBusiness());
+
+  useEffect(handlePageLoadEvent, []);
+  useEffect(() => after(TICK, () => setIsReadable(true)), []);
+
+  const leave = () =>
+    launchInAppReview(() => {
+      if (goal) navigate('goal_planning', { screen: 'goal_plan' });
+      else navigateDispatch('landing', 'home');
+    });
+  const back = () => {
+    handleClickEvent(cta.Okay);
+    // The cart, or the groups above it, still hold what was refused.
+    if (outcome === 'CART_ITEMS_REJECTED') pop(params.isOneOfGroups ? 2 : 1);
+    else if (params.hasMoreGroups) goBack();
+    else leave();
+    return true;
+  };
+  useBackButton(back);
+
+  const track = () => {
+    if (goal) {
+      useStore.getState().setTabInitialValue(1);
+      return launchInAppReview(() => navigateDispatch('landing', 'dashboard'));
+    }
+    if (kinds.length > 1) return setIsStatusOpen(true);
+    const route = isSTP || isSWP ? 'sip_calendar' : trackingRoute(kinds[0]);
+    launchInAppReview(() => navigate(route, { isFlowFromStatusScreen: true, isSTP, isSWP }));
+  };
+  const openHistory = () => {
+    const [link, route] = params.isSIPLumpsum
+      ? ([cta.Systematic_Calendar, 'sip_calendar'] as const)
+      : ([cta.Order_History, 'order_history'] as const);
+    launchInAppReview(() => {
+      handleClickEvent(link);
+      navigate(route, { isFlowFromStatusScreen: true });
+    });
+  };
+
+  return (
+    <ScreenFrame
+      bar={null}
+      contentStyle={styles.content}
+      foot={
+        isReadable &&
+        (isSuccess ? (
+          <>
+            <Button
+              size="large"
+              label={t(goal ? 'otp_confirmation.track_nestora' : 'otp_confirmation.track_order_status')}
+              onPress={track}
+            />
+            <Button
+              size="large"
+              type="ternary"
+              label={t(
+                goal ? 'otp_confirmation.create_another_nestora' : 'otp_confirmation.make_another_investment',
+              )}
+              onPress={back}
+            />
+          </>
+        ) : (
+          <Button
+            size="large"
+            label={t('common.okay_got_it')}
+            onPress={back}
+            buttonKey={testIds.casUploadFlow.generate_cas_inst_modal_btn_okay_got_it}
+          />
+        ))
+      }
+    >
+      {isSuccess && <Animation name="Success_otp_verified" loop={false} size={scale(180)} />}
+      {outcome === 'Failure' && <CrossTickIcon width={scale(120)} height={scale(120)} />}
+      {!isSuccess && outcome !== 'Failure' && <PartialOrderSuccess />}
+      {isReadable && outcome && HEADINGS[outcome] && (
+        <Box>
+          {HEADINGS[outcome].map(line => (
+            <Text key={line} variant="text20SB" color="primaryText" textAlign="center">
+              {t(line)}
+            </Text>
+          ))}
+        </Box>
+      )}
+      {isReadable && isSuccess && (
+        <Text variant="text14" color="greyText" textAlign="center">
+          {goal
+            ? `${t('otp_confirmation.your_investment_order_for')} "${goal}" ${t('otp_confirmation.nestora_placed_successfully')}`
+            : t('otp_confirmation.order_placed_successfully')}
+        </Text>
+      )}
+      {outcome === 'CART_ITEMS_REJECTED' && <Objections items={confirmCart?.cartItems} />}
+      {!isSuccess && outcome !== 'CART_ITEMS_REJECTED' && (
+        <Text variant="text14" color="greyText" textAlign="center">
+          {t('otp_confirmation.you_can_track_status')} {t('otp_confirmation.details_in_order_history')}{' '}
+          <Text variant="text14SB" color="activeTint" accessibilityRole="link" onPress={openHistory}>
+            {t(params.isSIPLumpsum ? 'sip_calendar.systematic_calendar' : 'otp_authentication.order_history')}
+          </Text>
+        </Text>
+      )}
+      {isReadable && isSuccess && (
+        <Box pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <Animation name="Conffeti_Fireworks_final" cover style={StyleSheet.absoluteFill} />
+        </Box>
+      )}
+      <OrderStatusModal isVisible={isStatusOpen} kinds={kinds} onClose={() => setIsStatusOpen(false)} />
+    </ScreenFrame>
+  );
+}
+
+/** Why the bank took none of the orders. */
+function Objections({ items = [] }: { items?: ConfirmCartResult['cartItems'] }) {
+  const { t } = useTranslation();
+  const lines = items.flatMap(({ instrument, specificValidationMessage, validationMessage }) => {
+    const reason = specificValidationMessage || validationMessage;
+    return reason ? `${instrument?.fullName ?? ''} - ${reason}` : [];
+  });
+  return (
+    <Box gap={12}>
+      <Text variant="text16SB" color="primaryText" textAlign="center">
+        {t('otp_confirmation.cart_rejected_heading')}
+      </Text>
+      {lines.map(line => (
+        <Text key={line} variant="text14" color="primaryText">
+          {line}
+        </Text>
+      ))}
+      <Text variant="text14" color="greyText" textAlign="center">
+        {t('otp_confirmation.cart_rejected_details')}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: scale(20) },
+});

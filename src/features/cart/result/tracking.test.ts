@@ -1,0 +1,24 @@
+import { trackedKinds } from './tracking';
+
+const ordered = (...days: (number | undefined)[]) => ({
+  confirmCart: {
+    orderItems: days.map(frequencyDay => ({ orderItemDetails: { systematicMethod: { frequencyDay } } })),
+  },
+  allTransactionTypeIds: days.map(day => (day ? 2 : 1)),
+});
+
+test.each([
+  ['lump sums', ordered(undefined), ['lumpsum']],
+  ['a SIP later this month', ordered(20), ['sip']],
+  ['a SIP that starts next month', ordered(3), ['sip']],
+  ['a SIP that starts today', ordered(12), ['sameDaySip']],
+  ['both, and a lump sum', ordered(12, 3, undefined), ['sameDaySip', 'sip', 'lumpsum']],
+  ['an order of which no details came', { allTransactionTypeIds: [2] }, ['sip']],
+  ['a single order', {}, []],
+])('%s', (_, order, kinds) => {
+  expect(trackedKinds(order, 12)).toEqual(kinds);
+});
+
+test('nothing starts today when the exchange rests', () => {
+  expect(trackedKinds(ordered(12))).toEqual(['sip']);
+});

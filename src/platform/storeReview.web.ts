@@ -1,0 +1,2 @@
+/** A page has no store. */
+export const askForReview = async () => {};
