@@ -64,7 +64,9 @@ export const screens: Record<RouteName, ComponentType> = {
   rebalancing_pending: Placeholder,
   rebalance_additional_investment: Placeholder,
   add_family_member: Placeholder,
-  untagged_journey: Placeholder,
+  untagged_journey: fetched(
+    async () => (await import('#/features/holdings/untagged/UntaggedInvestJourney')).UntaggedInvestJourney,
+  ),
   map_holding_goal: Placeholder,
   deposit: fetched(async () => (await import('#/features/deposits/holdings/Deposit')).Deposit),
   success_screen: Placeholder,

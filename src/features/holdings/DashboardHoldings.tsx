@@ -4,5 +4,5 @@ import { MutualFundHoldings } from './MutualFundHoldings';
 
 export const DashboardHoldings = journey<'dashboard_holdings'>({
   mutual_fund_holdings: MutualFundHoldings,
-  select_goal: fetched(async () => (await import('#/components/global/PlaceholderScreen')).PlaceholderScreen),
+  select_goal: fetched(async () => (await import('./SelectGoal')).SelectGoal),
 });
