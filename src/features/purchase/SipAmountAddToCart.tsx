@@ -14,6 +14,7 @@ import type { TextKey } from '#/core/i18n';
 import { goBack, navigate, replace, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { CutoffMessage } from '#/features/cart/CutoffMessage';
 import { useFundDetails } from '#/features/fund-details/queries';
 import { useFetchFolio } from '#/features/holdings/queries';
 import { openBuyerStep } from '#/features/orders/buyerStep';
@@ -146,16 +147,19 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
     <ScreenFrame
       bar={<PageHeader title={t(words.title)} navToHome={isDeepLink && !params.addSchemes} />}
       foot={
-        <DualHorizontalButtons
-          leftButtonLabel={t('common.cancel')}
-          onPressLeftButton={cancel}
-          leftButtonKey="cancelKey"
-          rightButtonLabel={t(words.add)}
-          onPressRightButton={add}
-          rightButtonDisabled={!folios || !purchase.isReady || isInCart || isBusy}
-          rightButtonIsLoading={isBusy}
-          rightButtonKey="addCartKey"
-        />
+        <>
+          {purchase.kind === 'sip' && <CutoffMessage type="diy" />}
+          <DualHorizontalButtons
+            leftButtonLabel={t('common.cancel')}
+            onPressLeftButton={cancel}
+            leftButtonKey="cancelKey"
+            rightButtonLabel={t(words.add)}
+            onPressRightButton={add}
+            rightButtonDisabled={!folios || !purchase.isReady || isInCart || isBusy}
+            rightButtonIsLoading={isBusy}
+            rightButtonKey="addCartKey"
+          />
+        </>
       }
     >
       <Gate loads={[fundLoad, folioLoad]} data={folios && fund}>

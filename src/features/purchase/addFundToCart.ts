@@ -4,7 +4,7 @@ import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
 import { addToCart, fetchCart } from '#/features/cart/api';
-import type { NewCartItem } from '#/features/cart/types';
+import type { CartFilter, NewCartItem } from '#/features/cart/types';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { fetchUnclassifiedGoal } from '#/features/goals/api';
 import { kycCompleted } from '#/features/kyc/api';
@@ -17,6 +17,19 @@ export type PurchaseJourney = Pick<
 >;
 
 export const isForGoal = ({ flowName }: PurchaseJourney) => flowName === flowGoalPlanning;
+
+/** What the cart holds for the same purpose. */
+export function purchasesFor(goalId: number | undefined, journey: PurchaseJourney): CartFilter {
+  const goalType = isForGoal(journey) && journey.newGoalData?.type;
+  return {
+    productIds: [PRODUCT.mutualFunds],
+    transactionTypeIds: [1, 2],
+    transactionSubtypes: [1, 2],
+    goalIds: goalId ? [goalId] : [],
+    goalTypeIds: goalType ? [goalType] : [],
+    isModelPortfolio: journey.fromModel,
+  };
+}
 
 type Outcome = 'added' | 'alreadyInCart' | 'riskProfile' | Exclude<ReturnType<typeof buyerStep>, 'open'>;
 
@@ -44,15 +57,7 @@ export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney)
 
   const accountId = getAccountID(user);
   const goalId = item.goalId ?? (await fetchUnclassifiedGoal(accountId)).id;
-  const goalType = isForGoal(journey) && journey.newGoalData?.type;
-  const cart = await fetchCart(accountId, {
-    productIds: [PRODUCT.mutualFunds],
-    transactionTypeIds: [1, 2],
-    transactionSubtypes: [1, 2],
-    goalIds: goalId ? [goalId] : [],
-    goalTypeIds: goalType ? [goalType] : [],
-    isModelPortfolio: journey.fromModel,
-  });
+  const cart = await fetchCart(accountId, purchasesFor(goalId, journey));
   const isSame = (other: Partial<Pick<NewCartItem, 'instrumentId' | 'transactionSubType'>>) =>
     other.instrumentId === item.instrumentId && other.transactionSubType === item.transactionSubType;
   const isFillingBasket = (isForGoal(journey) || journey.fromModel) && !journey.isSelfJourney;

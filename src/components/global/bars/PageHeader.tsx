@@ -100,7 +100,7 @@ export function PageHeader({
 
   const showLarge = Boolean(title && (largeTitle || subTitle));
   const overlapMoves = Boolean(scrollY && overlap);
-  const hasSuffix = suffix !== undefined || !searchable;
+  const hasSuffix = suffix !== undefined || showCartIcon || !searchable;
   const titleOpacity = showLarge && scrollY ? between(scrollY, [20, 60], [0, 1]) : 1;
 
   return (
@@ -162,6 +162,7 @@ export function PageHeader({
         {hasSuffix && (
           <TouchableOpacity
             accessibilityRole={onPressSuffix && 'button'}
+            accessibilityLabel={showCartIcon ? t('common.go_to_cart') : undefined}
             disabled={!onPressSuffix}
             hitSlop={10}
             onPress={onPressSuffix}

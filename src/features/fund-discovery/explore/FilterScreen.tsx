@@ -6,6 +6,8 @@ import { ListEnd } from '#/components/global/lists/ListEnd';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -19,11 +21,14 @@ import { forgetGuestFunds } from '#/features/preLogin/guestRecord';
 import { useSearchForReportingList } from '../queries';
 import type { InvestmentParams } from '../types';
 import { FilterModal } from './FilterModal';
+import { FundCartFoot } from './FundCartFoot';
 import { FundsFilter } from './FundsFilter';
 import { countOf, FIRST_FILTERS, type FundFilters, filtersOfLink, flagsOf, given, offered } from './filters';
 import { ListingCards } from './ListingCards';
 import { useAddFund, useInvestmentJourney } from './useAddFund';
+import { useFundCart } from './useFundCart';
 
+const ids = testIds.diyFlow;
 const { pages, cta } = analyticsKeys;
 
 const TOP_RATED = 'Top Rated Funds';
@@ -31,12 +36,13 @@ const TAX_SAVERS = 23;
 
 /** All funds that can be bought: searched, narrowed, and put into the cart one by one. */
 export function FilterScreen() {
-  const { bannerType, mfSearchKeyword } = useParams<'diy_journey', 'filter'>();
-  // A link may lead here while the list is open: what was looked for before doesn't narrow what the link is about.
-  return <Funds key={`${bannerType}/${mfSearchKeyword}`} />;
+  const { bannerType, mfSearchKeyword, basketId } = useParams<'diy_journey', 'filter'>();
+  // The list may be open already: what was looked for before doesn't narrow what a link, or another basket, is about.
+  return <Funds key={`${bannerType}/${mfSearchKeyword}/${basketId}`} />;
 }
 
 function Funds() {
+  const { t } = useTranslation();
   const params = useParams<'diy_journey', 'filter'>();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
   const [typed, setTyped] = useState('');
@@ -46,6 +52,8 @@ function Funds() {
   const keyword = useRested(typed, 2 * GLOBAL_TIMEOUT);
   const title = useTitle(params);
   const addFund = useAddFund();
+  const cart = useFundCart();
+  const [isLeaving, setIsLeaving] = useState(false);
   useEffect(handlePageLoadEvent, []);
   useEffect(forgetGuestFunds, []);
 
@@ -77,13 +85,19 @@ function Funds() {
     handleClickEvent(cta.Filter);
     setIsFilterOpen(true);
   };
+  const back = () => {
+    if (cart.isBasket && cart.items.length > 0) setIsLeaving(true);
+    else if (params.addSchemes) cart.openCart();
+    else leave(params);
+  };
   return (
     <ScreenFrame
       isList
+      foot={cart.items.length > 0 && <FundCartFoot cart={cart} />}
       bar={
         <PageHeader
           title={title}
-          onBackPress={() => leave(params)}
+          onBackPress={back}
           searchable
           searchValue={typed}
           onChangeSearchText={text => setTyped(trimSpaceContiningString(text))}
@@ -97,7 +111,11 @@ function Funds() {
         counter={countOf(filters)}
         handleOpenFilter={openFilter}
       />
-      <Gate loads={[funds]} data={funds.rows} empty={<NoDataFound isJourneyFromDiy />}>
+      <Gate
+        loads={[funds, ...cart.loads]}
+        data={cart.isReady ? funds.rows : undefined}
+        empty={<NoDataFound isJourneyFromDiy />}
+      >
         {rows => (
           <FlatList
             // What is found anew starts at its top.
@@ -123,6 +141,19 @@ function Funds() {
           setIsFilterOpen(false);
         }}
         onClose={() => setIsFilterOpen(false)}
+      />
+      <BottomModalWithDualButton
+        isVisible={isLeaving}
+        title={t('diy.proceed_without_adding_scheme')}
+        titleKey={ids.diy_proceed_without_adding_scheme_title}
+        description={t('diy.proceed_without_adding_description')}
+        descriptionKey={ids.diy_proceed_without_adding_scheme_description}
+        onPressLeftButton={() => setIsLeaving(false)}
+        rightButtonLabel={t('common.proceed')}
+        onPressRightButton={() => {
+          setIsLeaving(false);
+          leave(params);
+        }}
       />
     </ScreenFrame>
   );

@@ -1,6 +1,10 @@
-import { act, screen, userEvent, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { getAccountID } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { addToCart, fetchCart } from '#/features/cart/api';
+import { fetchUnclassifiedGoal } from '#/features/goals/api';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
 const search = 'searchForReporting';
@@ -108,4 +112,68 @@ test('a link to a fund house leaves out what was looked for before', async () =>
   expect(await screen.findByText(/Harbour Gold Savings Fund/)).toBeOnTheScreen();
   expect(asked().instrumentServiceProviderId).toHaveLength(1);
   expect(asked()).not.toHaveProperty('instrumentRecommendationType');
+});
+
+const goal = { id: 9901, type: 3 };
+const basket = { basketId: 2 as const, flowName: 'GoalPlanning', newGoalData: goal };
+
+/** Has a fund in the cart: the customer's own, or for a goal. */
+async function putIntoCart(instrumentId: number, goal?: { id: number }) {
+  const accountId = getAccountID(useStore.getState().user);
+  const goalId = (goal ?? (await fetchUnclassifiedGoal(accountId))).id;
+  const cart = await fetchCart(accountId, {});
+  const item = { instrumentId, goalId, transactionSubType: 1, transactionTypeId: 1, totalAmount: 5000 };
+  await addToCart(cart.id, accountId, { cartUniqueId: cart.uniqueId, cartItems: [item] });
+}
+const inCart = async () => {
+  const { cartItems } = await fetchCart(getAccountID(useStore.getState().user), {});
+  return cartItems.map(({ instrumentId }) => instrumentId);
+};
+
+test('a basket is filled afresh, and nothing but what was left in it goes', async () => {
+  await signIn('FULL');
+  await putIntoCart(1001);
+  await putIntoCart(1002, goal);
+  fault('removeFromCart', 500);
+  await open('diy_journey', { screen: 'filter', params: basket });
+  await userEvent.press(await screen.findByText('Try Again'));
+  await firstFund();
+  expect(await inCart()).toEqual([1001]);
+  expect(screen.queryByText('Go to Nestora')).toBeNull();
+});
+
+test('the chosen funds go to the goal’s review, and nothing else', async () => {
+  await signIn('FULL');
+  await putIntoCart(1001);
+  await open('diy_journey', { screen: 'filter', params: basket });
+  await firstFund();
+  await act(() => putIntoCart(1002, goal));
+  const goOn = await screen.findByText('Go to Nestora');
+  fault('removeFromCart', 500);
+  await userEvent.press(goOn);
+  await userEvent.press(await screen.findByText('No'));
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(place().name).toBe('filter');
+
+  await userEvent.press(goOn);
+  await userEvent.press(await screen.findByText('No'));
+  await waitFor(() => expect(place().name).toBe('goal_planning'));
+  expect(place().params).toMatchObject({
+    screen: 'review_investment_basket',
+    params: { addMoreData: [{ instrumentId: 1002, basketId: 2 }] },
+  });
+  expect(await inCart()).toEqual([1001]);
+});
+
+test.each([
+  ['the customer’s own cart', undefined, 'Go to Cart'],
+  ['a goal that they fill by themselves', goal, 'Go to Nestora'],
+])('%s: the way leads into the cart, with all that is in it', async (_, newGoalData, label) => {
+  await signIn('FULL');
+  const flow = newGoalData && { flowName: 'GoalPlanning', newGoalData, isSelfJourney: true };
+  await putIntoCart(1001, newGoalData);
+  await open('diy_journey', { screen: 'filter', params: { ...flow } });
+  await userEvent.press(await screen.findByText(label));
+  expect(place()).toMatchObject({ name: 'investment_cart_list', params: { ...flow } });
+  expect(await inCart()).toEqual([1001]);
 });

@@ -5,12 +5,18 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { deviceWidth } from '#/components/global/theme/scale';
+import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { nfoKeys } from '#/core/constants';
-import { useParams } from '#/core/navigation';
+import { navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
 import { useRested } from '#/core/useRested';
+import { useCart } from '#/features/cart/queries';
+import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { forgetGuestFunds } from '#/features/preLogin/guestRecord';
+import { purchasesFor } from '#/features/purchase/addFundToCart';
+import { ViewCartButtonBlock } from '../ViewCartButtonBlock';
 import { NfoList } from './NfoList';
 
 const { pages, channel } = analyticsKeys;
@@ -31,6 +37,13 @@ export function NfoTabs() {
     if (params.isDeepLink) setIndex(0);
   }, [params]);
 
+  const user = useStore(state => state.user);
+  const goalId = useFetchUnclassifiedGoal(getAccountID(user)).UnclassifiedGoalData?.id;
+  const { data: cart } = useCart(purchasesFor(goalId, {}), Boolean(user && goalId));
+  const count = cart?.cartItems.length;
+  const openCart = () =>
+    navigate('diy_journey', { screen: 'investment_cart_list', params: { flowFromNfo: true } });
+
   const routes = [
     { key: nfoKeys.nfoOpen, title: t('common.open_now') },
     { key: nfoKeys.nfoUpcoming, title: t('common.upcoming_NFO') },
@@ -42,6 +55,7 @@ export function NfoTabs() {
   return (
     <ScreenFrame
       isList
+      foot={Boolean(count) && <ViewCartButtonBlock onPress={openCart} />}
       bar={
         <PageHeader
           title={t('diy.nfo')}
@@ -49,6 +63,9 @@ export function NfoTabs() {
           searchable
           searchValue={typed}
           onChangeSearchText={setTyped}
+          showCartIcon={Boolean(user)}
+          onPressSuffix={openCart}
+          suffixIconIndicatorCount={count}
         />
       }
     >

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useStore } from '#/core/store';
+import type { CartItem } from '#/features/cart/types';
+import { ViewCartButtonBlock } from '../ViewCartButtonBlock';
+import { AddInBasketModal } from './AddInBasketModal';
+import type { useFundCart } from './useFundCart';
+
+const { pages, cta } = analyticsKeys;
+
+/** The way on from the list, once a fund has been chosen. */
+export function FundCartFoot({ cart }: { cart: ReturnType<typeof useFundCart> }) {
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
+  const [isAsking, setIsAsking] = useState(false);
+  const goOn = () => {
+    handleClickEvent(cta.View_Cart);
+    const { addDateAndId, setAddDateAndId } = useStore.getState();
+    if (addDateAndId.length > 0) setAddDateAndId([]);
+    if (cart.isBasket) setIsAsking(true);
+    else cart.viewCart();
+  };
+  const answer = (wantedElsewhere: CartItem[]) => {
+    setIsAsking(false);
+    cart.handOver(wantedElsewhere);
+  };
+  return (
+    <>
+      <ViewCartButtonBlock {...cart.journey} loading={cart.isBusy} onPress={goOn} />
+      <WhenOpened isOpen={isAsking}>
+        {() => <AddInBasketModal isVisible={isAsking} cartData={cart.items} onAnswer={answer} />}
+      </WhenOpened>
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import type { CartItem } from '#/features/cart/types';
+
+const BASKETS = [1, 2, 3] as const;
+/** The plans of a model portfolio run for five years. */
+const MODEL_COUNT = 60;
+
+interface BasketKind {
+  fromModel: boolean;
+  /** The bank's code for a purchase. */
+  buy?: number;
+}
+
+/** A chosen fund as the review of a goal's basket takes it. */
+const formatCartItem = (item: CartItem, basketId: number | undefined, { fromModel, buy }: BasketKind) => ({
+  startDateForSip: item.startDateForSip,
+  endDateForSip: fromModel ? undefined : item.endDateForSip,
+  totalAmount: item.totalAmount,
+  transactionTypeId: item.transactionTypeId,
+  frequency: item.frequency,
+  name: item.instrument?.fullName,
+  serviceProviderId: item.instrument?.serviceProviderId,
+  serviceProviderAccountId: item.serviceProviderAccountId,
+  serviceProviderNumber: item.serviceProviderAccount?.accountNumber,
+  frequencyDay: item.frequencyDay,
+  goalId: item.goalId,
+  basketId,
+  instrumentId: item.instrumentId,
+  modeOfTransaction: buy,
+  transactionSubType: item.transactionSubType,
+  isBucketInvestment: fromModel,
+  isSelected: true,
+  transactionCount: fromModel ? (item.transactionCount ?? MODEL_COUNT) : undefined,
+  instrumentRecommendationType: item.instrument?.recommendationType,
+});
+
+export type AddMoreSchemeItem = ReturnType<typeof formatCartItem>;
+
+/** All chosen funds for the basket that is being filled, and after them those that the other baskets get too. */
+export const basketItems = (
+  chosen: CartItem[],
+  alsoElsewhere: CartItem[],
+  basketId: number | undefined,
+  kind: BasketKind,
+): AddMoreSchemeItem[] => [
+  ...chosen.map(item => formatCartItem(item, basketId, kind)),
+  ...BASKETS.filter(other => other !== basketId).flatMap(other =>
+    alsoElsewhere.map(item => formatCartItem(item, other, kind)),
+  ),
+];

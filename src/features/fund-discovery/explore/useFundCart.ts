@@ -1,0 +1,127 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { getAccountID } from '#/core/account';
+import { navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { fetchCart, removeCartItems } from '#/features/cart/api';
+import { useCart } from '#/features/cart/queries';
+import type { Cart, CartFilter, CartItem } from '#/features/cart/types';
+import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { buyerStep, openBuyerStep } from '#/features/orders/buyerStep';
+import { isForGoal, purchasesFor } from '#/features/purchase/addFundToCart';
+import { basketItems } from './basketItems';
+import { useInvestmentJourney } from './useAddFund';
+
+async function empty(cart: Cart) {
+  const ids = cart.cartItems.map(({ id }) => id);
+  if (ids.length > 0) await removeCartItems(cart, getAccountID(useStore.getState().user), ids);
+}
+
+/**
+ * A basket is filled afresh: funds that were left over in it go before others can be chosen, or they would end up in
+ * the goal. `isReady` says that they are gone.
+ */
+function useFreshBasket(filter: CartFilter, isWanted: boolean, isKnown: boolean) {
+  const [state, setState] = useState<'emptying' | 'failed' | 'ready'>(isWanted ? 'emptying' : 'ready');
+  const tryAgain = async () => {
+    setState('emptying');
+    try {
+      await empty(await fetchCart(getAccountID(useStore.getState().user), filter));
+      setState('ready');
+    } catch (error) {
+      showErrorToast(error);
+      setState('failed');
+    }
+  };
+  useEffect(() => {
+    if (isWanted && isKnown) tryAgain();
+  }, [isKnown]);
+  return { isReady: state === 'ready', isFailing: state === 'failed', tryAgain };
+}
+
+/** The funds that have been chosen from the list so far, and the way on with them. */
+export function useFundCart() {
+  const params = useParams<'diy_journey', 'filter'>();
+  const { isSelfJourney, addSchemes, flowFromAnalytics } = params;
+  const { goalItemId, ...begun } = useInvestmentJourney();
+  const journey = { ...begun, isSelfJourney };
+  const navigation = useNavigation();
+  const user = useStore(state => state.user);
+  const { UnclassifiedGoalData, ...goalLoad } = useFetchUnclassifiedGoal(getAccountID(user));
+  const [isBusy, setIsBusy] = useState(false);
+
+  const goalId = (isForGoal(journey) && journey.newGoalData?.id) || goalItemId || UnclassifiedGoalData?.id;
+  const filter = purchasesFor(goalId, journey);
+  // Without a goal the filter would reach the whole cart.
+  const isKnown = Boolean(user && goalId);
+  /** The list fills a basket that the review of a goal or portfolio takes over, not the customer's own cart. */
+  const isBasket = (isForGoal(journey) || journey.fromModel) && !isSelfJourney && !addSchemes;
+  const isFresh = Boolean(user && isBasket && params.basketId && !flowFromAnalytics);
+  const fresh = useFreshBasket(filter, isFresh, isKnown);
+  const { data: cart } = useCart(filter, isKnown);
+
+  const openCart = () => {
+    const { goal_name: goalName, selectedGoal, subGoal, flowFromDashboard, flowFromNfo, isDeepLink } = params;
+    navigate('diy_journey', {
+      screen: 'investment_cart_list',
+      params: {
+        ...journey,
+        ...{ goalItemId, goalName, selectedGoal, subGoal },
+        ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink },
+      },
+    });
+  };
+
+  const viewCart = () => {
+    if (!user) return;
+    const step = buyerStep(user, useStore.getState().globalOptionData);
+    if (step === 'open') openCart();
+    else openBuyerStep(step, user);
+  };
+
+  /** Gives the chosen funds to the review, which keeps them from then on. */
+  const handOver = async (alsoElsewhere: CartItem[]) => {
+    if (!cart?.cartItems.length) return;
+    const { globalOptionData, investmentRouteData, setAddMoreScheme } = useStore.getState();
+    const addMoreData = basketItems(cart.cartItems, alsoElsewhere, journey.basketId, {
+      fromModel: journey.fromModel,
+      buy: globalOptionData?.MODEOFTRANSACTION?.buy?.value,
+    });
+    setIsBusy(true);
+    try {
+      await empty(cart);
+      setAddMoreScheme({ addMoreScheme: addMoreData, count: cart.cartItems.length });
+      if (navigation.isFocused()) {
+        navigate('goal_planning', {
+          screen: 'review_investment_basket',
+          params: {
+            addMoreData,
+            risk_profile_id: params.riskProfileId,
+            goal_data: journey.newGoalData,
+            sip_amount: params.goalSipAmount,
+            lumpsum_amount: params.goalLumpsumAmount,
+            fromModel: journey.fromModel,
+            tenure_id: params.tenureId,
+            ...investmentRouteData,
+          },
+        });
+      }
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsBusy(false);
+  };
+
+  return {
+    journey,
+    isBasket,
+    items: (fresh.isReady && cart?.cartItems) || [],
+    isReady: fresh.isReady,
+    loads: [goalLoad, fresh],
+    isBusy,
+    openCart,
+    viewCart,
+    handOver,
+  };
+}
