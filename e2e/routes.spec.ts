@@ -1,12 +1,17 @@
 import { ROUTE_NAMES } from '../src/app/journeys';
 import { expect, test } from './phone';
 
+const deposit = { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' };
+
 /** What a journey can't be opened without. */
 const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
   fund_details: { instrumentId: 1001 },
   otp_confirmation: { params: {} },
   holding_details: { instrumentId: 1002 },
+  recurring_deposit: { depositDetails: deposit },
+  review: { depositDetails: deposit, verifiedData: {} },
+  success_screen: { verifiedData: {}, instrumentName: 'FD' },
   sell_journey: { screen: 'sell', params: { productData: { instrumentId: 1002 } } },
   sip_amount_add_to_cart: {
     instrumentId: 1001,

@@ -97,7 +97,7 @@ const nothing = (userId: number): Portfolio => ({
   deposits: [],
   orders: [],
   plans: [],
-  account: { bankBalance: null, bankAccountNo: `501000${userId}4821` },
+  account: { bankBalance: null, bankAccountNo: `5010000${userId}4821` },
   children: [],
   parents: [],
   requests: [],
@@ -176,7 +176,7 @@ function modest(userId: number, bluechipUnits = 900): Portfolio {
     goals: [unmapped(userId), goal(userId, 1, 'Wealth Creation', 1_000_000, 6)],
     plans: [plan],
     orders: fundHistory(userId, held, orders),
-    account: { bankBalance: 42_310, bankAccountNo: `501000${userId}4821` },
+    account: { bankBalance: 42_310, bankAccountNo: `5010000${userId}4821` },
   };
 }
 
@@ -269,7 +269,7 @@ const manyDeposits = (userId: number): Portfolio => ({
       WITHDRAWALS[place],
     );
   }),
-  account: { bankBalance: 5_000, bankAccountNo: `501000${userId}4821` },
+  account: { bankBalance: 5_000, bankAccountNo: `5010000${userId}4821` },
 });
 
 const WITHDRAWALS: Partial<Deposit>[] = [

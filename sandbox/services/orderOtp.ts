@@ -31,13 +31,21 @@ export function useUpCodes(customer: Customer, itemIds: number[]) {
 
 const stars = (contact: string) => contact.replace(/^(.{2}).*(.{2}@.*|.{2})$/, '$1******$2');
 
+/** The reference of a code that confirms these: orders, or a deposit that is to be broken. */
+export function codeFor(customer: Customer, itemIds: number[]) {
+  const reference = `order-${nextId()}`;
+  stateOf(customer).groups.set(reference, { itemIds, wasSent: 0, wrong: 0 });
+  return reference;
+}
+
 /** Which items need which code. Both ways cover all items: the customer chooses one. */
 export function groupsFor(customer: Customer, items: ReturnType<typeof describedItem>[]) {
   const { codes, phone, email } = customer;
-  const { groups } = stateOf(customer);
   const group = (own: typeof items, contact: string | null) => {
-    const txnRefNo = `order-${nextId()}`;
-    groups.set(txnRefNo, { itemIds: own.map(({ id }) => id), wasSent: 0, wrong: 0 });
+    const txnRefNo = codeFor(
+      customer,
+      own.map(({ id }) => id),
+    );
     return {
       txnRefNo,
       msg: contact && `Please enter the OTP sent to ${stars(contact)}`,
@@ -99,7 +107,11 @@ export const orderOtp = new Hono()
     const customer = owner(c, 'userId');
     const { txnReferenceNumber, txnOTP } = await bodyOf<{ txnReferenceNumber: string; txnOTP: string }>(c);
     check(customer, groupOf(customer, txnReferenceNumber), txnOTP);
-    return c.json({ cartUniqueId: cartOf(customer).uniqueId, extra: { txnReferenceNumber } });
+    return c.json({
+      cartUniqueId: cartOf(customer).uniqueId,
+      txnReferenceNumber,
+      extra: { txnReferenceNumber },
+    });
   })
   .post('/:userId/generateOTPForTransaction', async c => {
     const customer = owner(c, 'userId');

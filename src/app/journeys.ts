@@ -4,6 +4,7 @@ import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/typ
 import type { OrderResultParams, OtpVerificationParams } from '#/features/cart/orderTypes';
 import type { AddToCartRequest, Cart, CartItem } from '#/features/cart/types';
 import type { DepositHoldingItem } from '#/features/deposits/types';
+import type { DepositLiquidationReview } from '#/features/deposits/withdrawal/review';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
 import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types';
 import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
@@ -16,7 +17,6 @@ import type { WebViewRouteParams } from './webView/types';
 
 // Records that come from the bank and are handed on whole, until their own journey describes them.
 type DematAccount = object;
-type DepositWithdrawal = object;
 type GoalRebalancingResult = object;
 
 /** One of a customer's holdings, from which an order starts. */
@@ -375,8 +375,8 @@ export const journeys = {
   ),
   map_holding_goal: screen<GoalMapping>(),
   deposit: screen<{ isFlowFromFDReview?: boolean }>(),
-  success_screen: screen<{ verifiedData: DepositWithdrawal; instrumentName: string }>(),
-  review: screen<{ depositDetails: DepositHoldingItem; verifiedData: DepositWithdrawal }>(),
+  success_screen: screen<{ verifiedData: DepositLiquidationReview; instrumentName: string }>(),
+  review: screen<{ depositDetails: DepositHoldingItem; verifiedData: DepositLiquidationReview }>(),
   tax_saving_deposit: screen(),
   recurring_deposit: screen<{ depositDetails: DepositHoldingItem }>(),
   otp_verification: screen<{ params: OtpVerificationParams }>(),

@@ -70,9 +70,11 @@ export const screens: Record<RouteName, ComponentType> = {
   map_holding_goal: Placeholder,
   deposit: fetched(async () => (await import('#/features/deposits/holdings/Deposit')).Deposit),
   success_screen: Placeholder,
-  review: Placeholder,
+  review: fetched(async () => (await import('#/features/deposits/withdrawal/ReviewDetails')).ReviewDetails),
   tax_saving_deposit: Placeholder,
-  recurring_deposit: Placeholder,
+  recurring_deposit: fetched(
+    async () => (await import('#/features/deposits/details/RecurringDeposit')).RecurringDeposit,
+  ),
   otp_verification: Placeholder,
   purchase_otp: Placeholder,
   otp_confirmation: fetched(

@@ -15,17 +15,20 @@ export function useQuestion<Question, Answer = void>(mayWait?: number) {
   const [open, setOpen] = useState<Open<Question, Answer> | null>(null);
   const ask = (question: Question) =>
     new Promise<Answer>((resolve, reject) => {
+      // A late answer to an earlier question leaves the next one open.
+      const close = () => setOpen(now => (now === own ? null : now));
       const giveUp = () => {
-        setOpen(null);
+        close();
         reject(new Error(errors.LoginSessionExpired));
       };
       const callOff = mayWait && after(mayWait, giveUp);
       const answer = (chosen: Answer) => {
         if (callOff) callOff();
-        setOpen(null);
+        close();
         resolve(chosen);
       };
-      setOpen({ question, answer });
+      const own = { question, answer };
+      setOpen(own);
     });
   return { open, ask };
 }

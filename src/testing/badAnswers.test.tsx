@@ -30,6 +30,10 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
     return open('diy_journey', { screen: 'investment_cart_list' });
   },
   deposits: () => open('deposit'),
+  'a deposit': () =>
+    open('recurring_deposit', {
+      depositDetails: { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' },
+    }),
   'the goals of a holding': () =>
     open('sell_journey', {
       screen: 'select_goal',

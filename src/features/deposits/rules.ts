@@ -1,6 +1,9 @@
 import { compareTwoStrings } from '#/core/checks';
+import { depositType, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates';
 import { appI18n } from '#/core/i18n';
+import { currencyFormatterWithRupee } from '#/core/money';
+import type { DepositHoldingItem } from './types';
 
 /** The kinds of deposit that can be booked and filtered by. Titles are text keys. */
 export const DepositInstrumentData = {
@@ -43,6 +46,14 @@ export function getInstrumentName(title: string | undefined, code: string | unde
   if (isTaxFD) return TaxSavingFD_data.title;
   return isIncludesRD ? RD_data.title : FD_data.title;
 }
+
+/** Whether a deposit is saved up month by month; the bank breaks it in another way then. */
+export const isRecurring = ({ instrumentName }: Pick<DepositHoldingItem, 'instrumentName'>) =>
+  instrumentName === depositType.RD;
+
+/** An amount with its paise. */
+export const amountText = (amount?: number, none: string = HYPHEN_PLACEHOLDER) =>
+  amount ? currencyFormatterWithRupee(amount, 2) : none;
 
 const dayOf = (date: DateValue) => momentDate(typeof date === 'string' ? date.slice(0, 10) : date);
 

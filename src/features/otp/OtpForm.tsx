@@ -12,9 +12,10 @@ import { scale } from '#/components/global/theme/scale';
 import { ResendLink } from './ResendLink';
 import type { OtpEntry } from './useOtpEntry';
 
-const ids = testIds.OTPVerificationKey;
-
 const CODE_LENGTH = 6;
+
+/** The test identifiers of a sheet's members. */
+export type OtpFormIds = Record<keyof typeof testIds.OTPVerificationKey, string>;
 
 interface OtpFormProps {
   entry: OtpEntry;
@@ -23,10 +24,11 @@ interface OtpFormProps {
   failure?: ReactNode;
   /** Leads on from there. */
   onNext?: () => void;
+  ids?: OtpFormIds;
 }
 
 /** Takes the code, and sends it again or to the other address. */
-export function OtpForm({ entry, onClose, failure, onNext }: OtpFormProps) {
+export function OtpForm({ entry, onClose, failure, onNext, ids = testIds.OTPVerificationKey }: OtpFormProps) {
   const { t } = useTranslation();
   const { code, channel, attemptsLeft, isVerifying } = entry;
   return (

@@ -14,11 +14,12 @@ import { spacing } from '#/components/global/theme/spacing';
 import { getAccountID } from '#/core/account';
 import { handlingClickEvent, handlingPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { addCurrency, shorthandFormatterWithCurrency, toFixedNumber } from '#/core/money';
+import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, navigateDispatch, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { FilterIconDeposits } from '#/icons';
 import { useDepositHolding } from '../queries';
+import { amountText } from '../rules';
 import type { DepositHoldingItem } from '../types';
 import { DepositCard } from './DepositCard';
 import { FilterModel } from './FilterModel';
@@ -117,17 +118,17 @@ export function Deposit() {
 
 const LINKS = [cta.FD, cta.RD, cta.Tax_Saving_FD];
 
-const amountText = (amount: number) =>
-  amount ? addCurrency(toFixedNumber(amount, 2)) : shorthandFormatterWithCurrency(0);
+const totalText = (deposits: DepositHoldingItem[], field: Parameters<typeof totalOf>[1]) =>
+  amountText(totalOf(deposits, field), shorthandFormatterWithCurrency(0));
 
 function Totals({ deposits, isFetching }: { deposits: DepositHoldingItem[]; isFetching: boolean }) {
   return (
     <Box style={styles.totals}>
       <ProductOverviewCard
         mainTextLabel="common.invested_amount"
-        mainTextValue={amountText(totalOf(deposits, 'totalInvestedAmount'))}
+        mainTextValue={totalText(deposits, 'totalInvestedAmount')}
         cardDataList={[
-          { label: 'common.maturity_amount', value: amountText(totalOf(deposits, 'maturityAmount')) },
+          { label: 'common.maturity_amount', value: totalText(deposits, 'maturityAmount') },
           {
             label: deposits.length > 1 ? 'common.total_deposits' : 'common.total_deposit',
             value: String(deposits.length),

@@ -12,11 +12,10 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { useTextOf } from '#/core/i18n';
-import { currencyFormatterWithRupee } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { AccountNoMasked } from '../AccountNoMasked';
 import { DepositTerm } from '../DepositTerm';
-import { getInstrumentName } from '../rules';
+import { amountText, getInstrumentName } from '../rules';
 import type { DepositHoldingItem } from '../types';
 
 const ids = testIds.depositHolding;
@@ -80,7 +79,7 @@ function Card({ deposit, index }: { deposit: DepositHoldingItem; index: number }
           name="angle-right"
           color={colors.primaryColor}
           onPress={open}
-          accessibilityLabel={`${kind} ${currencyFormatterWithRupee(totalInvestedAmount)}`}
+          accessibilityLabel={`${kind} ${amountText(totalInvestedAmount)}`}
         />
       </Box>
       <Box>
@@ -88,7 +87,7 @@ function Card({ deposit, index }: { deposit: DepositHoldingItem; index: number }
           {t('common.invested_amount')}
         </Text>
         <Text variant="text18B" color="primaryText" {...testID(ids.deposit_mv_dash + index)}>
-          {totalInvestedAmount ? currencyFormatterWithRupee(totalInvestedAmount, 2) : HYPHEN_PLACEHOLDER}{' '}
+          {amountText(totalInvestedAmount)}{' '}
           <Text variant="text14Bold" color="primaryText">
             {interestRate ? t('fd.interest_rate_format', { interestRate }) : HYPHEN_PLACEHOLDER}
           </Text>

@@ -1,0 +1,210 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { cardFrame } from '#/components/global/commonStyles';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { capitaliseFirstLetter } from '#/components/global/text/shaping';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { dateFormats, HYPHEN_PLACEHOLDER, Percent_Per_Anum } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { useTextOf } from '#/core/i18n';
+import { navigate, useNavigationType, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
+import { SYSTEM_CODE } from '#/features/otp/limits';
+import { AccountNoMasked } from '../AccountNoMasked';
+import { DepositTerm } from '../DepositTerm';
+import { amountText, getFDDetails } from '../rules';
+import { FDFrequency } from '../summary';
+import { verifyLiquidation } from '../withdrawal/api';
+import { OtpLimitModal } from '../withdrawal/DepositOTPValidationModal';
+import { isJoint, kindOf } from './kinds';
+import { type DepositDetailsRecord, useFetchDepositDetails, useFetchDepositNominee } from './queries';
+
+const ids = testIds.fdFlow;
+
+/** One deposit of any kind, and the ways to break it or to book another. */
+export function RecurringDeposit() {
+  const { t } = useTranslation();
+  const textOf = useTextOf();
+  const { depositDetails: deposit } = useParams<'recurring_deposit'>();
+  const accountId = getAccountID(useStore(state => state.user));
+  const { getDepositDetails, ...load } = useFetchDepositDetails(accountId, deposit.serviceProviderAccountId);
+  const [details] = getDepositDetails;
+  const kind = kindOf(deposit.instrumentBOSCode);
+  const { isIncludesFD, isNormalFD, isNormalRD } = getFDDetails(deposit.instrumentBOSCode);
+  const { handlePageLoadEvent } = useHandleAdobeEvents(kind.page);
+  useEffect(handlePageLoadEvent, []);
+  const ownName = isIncludesFD && !isNormalFD && deposit.instrumentName;
+  // While nobody knows whose it is, it can't be broken. When that can't be had, the bank itself will check.
+  const isOwnersAlone = details ? !isJoint(details.mode) : !load.isPending || load.isFailing;
+  return (
+    <ScreenFrame
+      bar={<PageHeader title={ownName ? textOf(ownName) : t(kind.title)} overlap />}
+      foot={(isNormalFD || isNormalRD) && <Actions canBeBroken={isOwnersAlone} />}
+    >
+      <Box style={styles.card}>
+        <Box>
+          <Text variant="text12" color="darkGrayText">
+            {t('common.invested_amount')}
+          </Text>
+          <ValueWithDecimal
+            value={amountText(deposit.totalInvestedAmount)}
+            mainValueTextVariant="text24B"
+            decimalValueTextVariant="text16SB"
+          />
+        </Box>
+        <DepositTerm {...deposit} />
+        <Details details={details} />
+      </Box>
+      {isJoint(details?.mode) && (
+        <Box style={styles.warning}>
+          <Text variant="text12" color="primaryText">
+            {t('dashboard.premature_withdrawal_of_fd_disclamer')}
+          </Text>
+        </Box>
+      )}
+    </ScreenFrame>
+  );
+}
+
+const dateText = (date?: string) =>
+  formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_SPACE_COMMA) || HYPHEN_PLACEHOLDER;
+
+function payoutText(frequency?: string) {
+  if (!frequency) return HYPHEN_PLACEHOLDER;
+  const isAtEnd = frequency.toLowerCase() === FDFrequency.MATURITY.toLowerCase();
+  return isAtEnd ? FDFrequency.ON_MATURITY : capitaliseFirstLetter(frequency);
+}
+
+function Details({ details = {} }: { details?: DepositDetailsRecord }) {
+  const { t } = useTranslation();
+  const { depositDetails: deposit } = useParams<'recurring_deposit'>();
+  const accountId = getAccountID(useStore(state => state.user));
+  const { depositNomineeData } = useFetchDepositNominee(accountId, deposit.serviceProviderAccountId);
+  const { accountLabel, isMonthly, booking } = kindOf(deposit.instrumentBOSCode);
+  const account = (
+    <AccountNoMasked
+      accountNo={deposit.serviceProviderAccountNumber}
+      textVariant="text12SB"
+      eyeIconColor="infoTextColor"
+    />
+  );
+  const rate = deposit.interestRate ? `${deposit.interestRate}${Percent_Per_Anum}` : HYPHEN_PLACEHOLDER;
+  return (
+    <Box style={styles.details}>
+      <LabelValue
+        label={t('common.maturity_amount')}
+        value={amountText(details.maturityAmount)}
+        style={styles.cell}
+      />
+      <LabelValue label={t(accountLabel)} value={account} style={styles.cell} />
+      <LabelValue label={t('common.interest_rate')} value={rate} style={styles.cell} />
+      <LabelValue
+        label={t('common.start_date')}
+        value={dateText(deposit.depositStartDate)}
+        style={styles.cell}
+      />
+      {isMonthly ? (
+        <LabelValue
+          label={t('common.instalment_date')}
+          value={dateText(details.installmentDate)}
+          style={styles.cell}
+        />
+      ) : (
+        <LabelValue
+          label={t('fd.interest_instruction_mod')}
+          value={payoutText(details.interestPayoutFrequency)}
+          style={styles.cell}
+        />
+      )}
+      <LabelValue
+        label={t('fd.nominee')}
+        value={depositNomineeData?.name || HYPHEN_PLACEHOLDER}
+        style={styles.cell}
+      />
+      {booking && (
+        <LabelValue
+          label={t('fd.maturity_instruction_mod')}
+          value={details.maturityInstruction || HYPHEN_PLACEHOLDER}
+          style={[styles.cell, styles.line]}
+        />
+      )}
+    </Box>
+  );
+}
+
+function Actions({ canBeBroken }: { canBeBroken: boolean }) {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const { depositDetails } = useParams<'recurring_deposit'>();
+  const accountId = getAccountID(useStore(state => state.user));
+  const [isVerifying, setIsVerifying] = useState(false);
+  const [isLimitReached, setIsLimitReached] = useState(false);
+  const { page, booking } = kindOf(depositDetails.instrumentBOSCode);
+  const { handleClickEvent } = useHandleAdobeEvents(page);
+
+  const breakDeposit = async () => {
+    setIsVerifying(true);
+    try {
+      const verifiedData = await verifyLiquidation(accountId, depositDetails);
+      if (navigation.isFocused()) navigate('review', { depositDetails, verifiedData });
+    } catch (error) {
+      const { extra } = (error ?? {}) as ApiErrorBody;
+      const isLimit =
+        Number(extra?.systemcode) === SYSTEM_CODE.LIMIT_EXCEEDED_OF_OTP_CREATION_IN_RD_FD_VERIFY;
+      if (isLimit) setIsLimitReached(true);
+      else showErrorToast(error);
+    }
+    setIsVerifying(false);
+  };
+  const bookAnother = () => {
+    if (!booking) return;
+    handleClickEvent(booking.link);
+    navigate('fd_journey', { screen: 'fd_dashboard', params: { selectedTab: booking.tab } });
+  };
+  return (
+    <>
+      <DualHorizontalButtons
+        size="large"
+        leftButtonLabel={t('common.break_this_deposit')}
+        leftButtonDisabled={!canBeBroken || depositDetails.isSellAllowed === false}
+        leftButtonIsLoading={isVerifying}
+        leftButtonKey={ids.broke_deposit_btn}
+        onPressLeftButton={breakDeposit}
+        rightButtonLabel={t('common.book_new_deposit')}
+        rightButtonKey={ids.book_new_deposit_btn}
+        onPressRightButton={bookAnother}
+      />
+      <OtpLimitModal isVisible={isLimitReached} onClose={() => setIsLimitReached(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...cardFrame, gap: spacing.spacing16, padding: spacing.spacing16 },
+  details: { flexDirection: 'row', flexWrap: 'wrap', borderTopWidth: 1, borderColor: colors.separatorColor },
+  cell: {
+    width: '50%',
+    paddingVertical: spacing.spacing12,
+    paddingRight: spacing.spacing8,
+  },
+  line: { width: '100%' },
+  warning: {
+    marginTop: spacing.spacing16,
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.warningBackgroundColor,
+  },
+});

@@ -1,0 +1,37 @@
+import type { AccountId } from '#/core/account';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { useApiQuery } from '#/core/query';
+import { list, number, type Read, record, text } from '#/core/records';
+
+const DepositDetailsRecord = record({
+  serviceProviderAccountId: text,
+  /** Who may dispose of it: "SINGLE", "EITHER OR SURVIVOR" … */
+  mode: text,
+  maturityInstruction: text,
+  maturityAmount: number,
+  interestPayoutFrequency: text,
+  /** When a recurring deposit takes its next instalment. */
+  installmentDate: text,
+});
+export type DepositDetailsRecord = Read<typeof DepositDetailsRecord>;
+
+const path = (...parts: (string | number)[]) => `OrderExecution/DepositDetails/${parts.join('/')}`;
+
+/** What the list of deposits doesn't tell of one. */
+export function useFetchDepositDetails(accountId: AccountId, serviceProviderAccountId: string) {
+  const { data, ...status } = useApiQuery(
+    { path: path(accountId, API_ENDPOINTS.fetchDepositDetails), params: { accountId } },
+    list(DepositDetailsRecord),
+  );
+  const isThisOne = (details: DepositDetailsRecord) =>
+    details.serviceProviderAccountId === serviceProviderAccountId;
+  return { ...status, getDepositDetails: data?.filter(isThisOne) ?? [] };
+}
+
+export function useFetchDepositNominee(accountId: AccountId, serviceProviderAccountId: string) {
+  const { data: depositNomineeData, ...status } = useApiQuery(
+    { path: path(accountId, serviceProviderAccountId, API_ENDPOINTS.fetchDepositNominee) },
+    record({ name: text }),
+  );
+  return { ...status, depositNomineeData };
+}

@@ -1,0 +1,68 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
+
+async function openDeposit(instrumentBOSCode: string, id: number, more = {}) {
+  await open('recurring_deposit', {
+    depositDetails: {
+      serviceProviderAccountId: String(id),
+      instrumentBOSCode,
+      instrumentName: instrumentBOSCode.slice(0, 2),
+      totalInvestedAmount: 5000,
+      ...more,
+    },
+  });
+  await act(() => advanceClock(300));
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+
+test.each([
+  ['FD_C', 101501, 'FD Details', 'Interest Payout', 'Renew Principal And Interest'],
+  ['RD_C', 101502, 'RD Details', 'Instalment Date', 'Maturity Proceeds to Account'],
+])('%s shows its own figures, and another is booked like it', async (code, id, title, label, instruction) => {
+  await signIn('FULL');
+  await openDeposit(code, id);
+  expect(await screen.findByText(instruction)).toBeOnTheScreen();
+  expect(await screen.findByText('Deepa Raghunathan')).toBeOnTheScreen();
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(screen.getByText(label)).toBeOnTheScreen();
+  await userEvent.press(button('Break Deposit'));
+  await waitFor(() => expect(place().name).toBe('review'));
+});
+
+test.each([
+  ['Tax Saving_T', 101503, 'Tax Saver Deposit'],
+  ['FD_S', 101504, 'Senior Citizen FD'],
+])('%s can’t be broken here', async (code, id, title) => {
+  await signIn('FULL');
+  await openDeposit(code, id, { instrumentName: 'Senior Citizen FD' });
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  expect(screen.queryByText('Break Deposit')).toBeNull();
+});
+
+test('whose deposit it is has to be known before it is broken; failing that, the bank decides', async () => {
+  await signIn('FULL');
+  fault('fetchDepositDetails', 500, { times: 50 });
+  await openDeposit('FD_C', 101505);
+  await waitFor(() => expect(button('Break Deposit')).toBeEnabled());
+  await userEvent.press(button('Break Deposit'));
+  expect((await screen.findAllByText(/visit your branch/)).length).toBeGreaterThan(0);
+  expect(place().name).toBe('recurring_deposit');
+
+  endFaults();
+  await act(() => advanceClock(5000));
+  expect(await screen.findByText(/both account holders/)).toBeOnTheScreen();
+  expect(button('Break Deposit')).toBeDisabled();
+  expect(callsTo('verifyFixedDepositLiquidation')).toHaveLength(1);
+});
+
+test('a deposit for which no more codes are sent says so', async () => {
+  await signIn('DEPOSITS');
+  await openDeposit('RD_C', 109505);
+  await waitFor(() => expect(button('Break Deposit')).toBeEnabled());
+  await userEvent.press(button('Break Deposit'));
+  expect(await screen.findByText(/try again after 12 hours/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Okay'));
+  expect(place().name).toBe('recurring_deposit');
+});

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { DualVerticalButtons } from '#/components/global/buttons/DualButtons';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { accountMaskFormatx, emailMask } from '#/components/global/text/masks';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { navigate } from '#/core/navigation';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
+import { DepositBrokeSuccessIcon } from '#/icons';
+import { amountText, isRecurring } from '../rules';
+import type { DepositHoldingItem } from '../types';
+import { type DepositLiquidationReview, figuresOf } from './review';
+
+const ids = testIds.fdFlow;
+const { pages, cta } = analyticsKeys;
+
+interface DepositBrokeSuccessModalProps {
+  /** Opens it; from there on only its buttons lead further. */
+  isBroken: boolean;
+  deposit: DepositHoldingItem;
+  verifiedData: DepositLiquidationReview;
+}
+
+/** Tells what was credited for a broken deposit, and where. */
+export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: DepositBrokeSuccessModalProps) {
+  const { t } = useTranslation();
+  const isTrusted = useIsNetworkTrusted();
+  const [hasBeenRead, setHasBeenRead] = useState(false);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Liquidation_success_page);
+  useEffect(() => {
+    if (isBroken) handlePageLoadEvent();
+  }, [isBroken]);
+  const { amount, account } = figuresOf(deposit, verifiedData).credited;
+
+  const goToDeposits = () => {
+    setHasBeenRead(true);
+    navigate('deposit');
+  };
+  const bookAnother = () => {
+    setHasBeenRead(true);
+    handleClickEvent(cta.Done);
+    navigate('fd_journey', { screen: 'fd_dashboard' });
+  };
+  return (
+    <SwipeableModal
+      isVisible={isBroken && !hasBeenRead && isTrusted}
+      swipeDirection={null}
+      alignItems="center"
+    >
+      <DepositBrokeSuccessIcon />
+      <Text variant="text18SB" color="primaryText" textAlign="center" marginVertical="spacing16">
+        {t(isRecurring(deposit) ? 'dashboard.rd_success_message' : 'dashboard.success_message')}
+      </Text>
+      <Box style={styles.credited}>
+        <ValueWithDecimal
+          value={amountText(amount)}
+          mainValueTextVariant="text24B"
+          decimalValueTextVariant="text16SB"
+        />
+        <Text variant="text12" color="greyText" textAlign="center">
+          {t('common.credit_to_ac')}
+          <Text variant="text12SB" color="primaryText">
+            {account ? accountMaskFormatx(account) + emailMask(account) : HYPHEN_PLACEHOLDER}
+          </Text>
+        </Text>
+      </Box>
+      <DualVerticalButtons
+        size="large"
+        containerStyle={styles.buttons}
+        topButtonLabel={t('fd.go_to_deposits')}
+        topButtonTestIdKey={ids.go_to_deposit_btn}
+        onPressTopButton={goToDeposits}
+        bottomButtonLabel={t('fd.book_deposit')}
+        bottomButtonTestIdKey={ids.book_deposit_btn}
+        onPressBottomButton={bookAnother}
+      />
+    </SwipeableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  credited: {
+    width: '100%',
+    alignItems: 'center',
+    gap: spacing.spacing4,
+    padding: spacing.spacing16,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.balanceBlueBox,
+  },
+  buttons: { width: '100%', marginTop: spacing.spacing24 },
+});

@@ -1,0 +1,102 @@
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { OtpFailed } from '#/features/otp/OtpFailed';
+import { OtpForm, type OtpFormIds } from '#/features/otp/OtpForm';
+import { UnlinkedAddress } from '#/features/otp/UnlinkedAddress';
+import { useOpening } from '#/features/otp/useOpening';
+import { useOtpEntry } from '#/features/otp/useOtpEntry';
+import type { OtpStep } from '#/features/otp/useOtpStep';
+import type { DepositOtpAnswer, useDepositOtp } from './useDepositOtp';
+
+const { pages, cta } = analyticsKeys;
+
+const keys = testIds.depositOTPVerificationKey;
+const ids: OtpFormIds = {
+  ...testIds.OTPVerificationKey,
+  otp_verification: keys.deposit_otp_verification,
+  otp_verification_cross_btn: keys.deposit_otp_verification_cross_btn,
+  otp_verification_send_on_message: testIds.casUploadFlow.signup_otp_verify_sent_number,
+  otp_verification_remaing_attempts: keys.deposit_otp_verification_remaing_attempts,
+  otp_verification_resend_btn: keys.deposit_otp_verification_resend_otp_btn,
+  otp_verification_send_on_email_instead: keys.deposit_otp_verification_send_on_email_instead,
+  otp_verification_continue: keys.deposit_otp_verification_continue,
+  otp_verification_failed: keys.deposit_otp_verification_failed,
+  otp_please_try_again_after_some_time: keys.deposit_otp_please_try_again_after_some_time,
+  otp_verification_continue_ok_btn: keys.deposit_otp_verification_continue_ok_btn,
+};
+
+type DepositOtp = OtpStep<string, DepositOtpAnswer>;
+
+/** Takes the code that breaks a deposit. `useDepositOtp` opens it. */
+export function DepositOTPValidationModal({
+  open,
+  service,
+  isLimitReached,
+  closeLimit,
+}: ReturnType<typeof useDepositOtp>) {
+  const last = useOpening(open);
+  return (
+    <>
+      {last.open && (
+        <Opening
+          key={last.count}
+          open={last.open}
+          service={service}
+          isVisible={open !== null && !isLimitReached}
+        />
+      )}
+      <OtpLimitModal isVisible={isLimitReached} onClose={closeLimit} />
+    </>
+  );
+}
+
+interface OpeningProps extends DepositOtp {
+  open: NonNullable<DepositOtp['open']>;
+  isVisible: boolean;
+}
+
+function Opening({ open: { question, answer }, service, isVisible }: OpeningProps) {
+  const isTrusted = useIsNetworkTrusted();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.DEPOSIT_OTP_VERIFICATION);
+  const entry = useOtpEntry({
+    ...{ question, service },
+    page: pages.DEPOSIT_OTP_VERIFICATION,
+    onVerified: reference => answer({ reference, channel: entry.channel }),
+  });
+  const close = () => {
+    handleClickEvent(cta.Yes);
+    answer({ channel: entry.channel });
+  };
+  return (
+    <SwipeableModal
+      isVisible={isVisible && isTrusted}
+      isVisibileModalOverlyTitle
+      alignItems="flex-start"
+      onSwipeComplete={close}
+      onBackdropPress={entry.isUsedUp ? close : undefined}
+      onModalShow={entry.focus}
+    >
+      {!entry.address && <UnlinkedAddress entry={entry} onClose={() => answer({ channel: 'mobile' })} />}
+      {entry.address && entry.isUsedUp && <OtpFailed onClose={close} ids={ids} />}
+      {entry.address && !entry.isUsedUp && <OtpForm entry={entry} onClose={close} ids={ids} />}
+    </SwipeableModal>
+  );
+}
+
+/** Says that the bank sends no more codes for this deposit today. */
+export function OtpLimitModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
+  const isTrusted = useIsNetworkTrusted();
+  return (
+    <SwipeableModal
+      isVisible={isVisible && isTrusted}
+      isVisibileModalOverlyTitle
+      alignItems="flex-start"
+      onSwipeComplete={onClose}
+    >
+      <OtpFailed text="deposit_otp.exceeded_retry_limit_otp" onClose={onClose} ids={ids} />
+    </SwipeableModal>
+  );
+}

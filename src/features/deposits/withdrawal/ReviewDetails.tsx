@@ -1,0 +1,212 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Button } from '#/components/global/buttons/Button';
+import { cardFrame, tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
+import FontIcon from '#/components/global/FontIcon';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import {
+  ContinousTextWithBoldAndLink,
+  commonOnPressTnC,
+} from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { withoutTags } from '#/components/global/text/markup';
+import { accountMaskString, emailMask } from '#/components/global/text/masks';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER, Percent_Per_Anum, terms_n_condition_fd, ZeroRupees } from '#/core/constants';
+import { failureOf } from '#/core/http/failure';
+import { navigate, useNavigationType, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
+import { PenaltyChargeIcon } from '#/icons';
+import { useDepositHolding } from '../queries';
+import { amountText, isRecurring } from '../rules';
+import { liquidate } from './api';
+import { DepositBrokeSuccessModal } from './DepositBrokeSuccessModal';
+import { DepositOTPValidationModal } from './DepositOTPValidationModal';
+import { figuresOf } from './review';
+import { useDepositOtp } from './useDepositOtp';
+
+const { pages, cta, actions, link } = analyticsKeys;
+
+/** What breaking a deposit gives and costs. The customer agrees, confirms with a code, and it is broken. */
+export function ReviewDetails() {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const { depositDetails: deposit, verifiedData } = useParams<'review'>();
+  const user = useStore(state => state.user);
+  const accountId = getAccountID(user);
+  const holdings = useDepositHolding(user?.id, accountId);
+  const otp = useDepositOtp(deposit.serviceProviderAccountId);
+  const [isAccepted, setIsAccepted] = useState(false);
+  const [underWay, setUnderWay] = useState<'code' | 'liquidation'>();
+  const [isBroken, setIsBroken] = useState(false);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Liquidation_Review_Page);
+  useEffect(handlePageLoadEvent, []);
+
+  const breakDeposit = async () => {
+    const needsCode = verifiedData.deposit2FAEnabled !== false;
+    const reference = needsCode ? await otp.confirm(verifiedData.txnRef ?? {}) : undefined;
+    if (needsCode && !reference) return;
+    setUnderWay('liquidation');
+    try {
+      await liquidate(accountId, deposit, reference);
+      setIsBroken(true);
+      holdings.tryAgain();
+    } catch (error) {
+      if (failureOf(error) !== 'unknown') return showErrorToast(error);
+      // It may be broken. The list of deposits tells, and this review mustn't be confirmed once more.
+      holdings.tryAgain();
+      showErrorToast(`${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
+      if (navigation.isFocused()) navigate('deposit');
+    }
+  };
+  const confirm = async () => {
+    handleClickEvent(cta.Confirm);
+    setUnderWay('code');
+    await breakDeposit();
+    setUnderWay(undefined);
+  };
+  const isSendingCode = underWay === 'code' && !otp.open;
+  const terms = t('common.i_accept_tc', { terms_n_condition_link: terms_n_condition_fd });
+  return (
+    <ScreenFrame
+      isBusy={underWay !== undefined && !otp.open}
+      bar={<PageHeader title={t(isRecurring(deposit) ? 'common.break_rd' : 'common.break_fd')} overlap />}
+      foot={
+        <>
+          <CheckBoxField
+            checked={isAccepted}
+            onChecked={() => {
+              handleClickEvent(link.Terms_and_Condition, actions.HyperLink);
+              setIsAccepted(!isAccepted);
+            }}
+            accessibilityLabel={withoutTags(terms)}
+            rightTextView={
+              <ContinousTextWithBoldAndLink
+                textString={terms}
+                linkTestIdKeys={[testIds.commonKeys.terms_and_condition_link]}
+                onLinkPress={() => {
+                  handleClickEvent(cta.Terms_And_Condition, actions.HyperLink);
+                  commonOnPressTnC(terms_n_condition_fd);
+                }}
+                {...tncCommonBoldAndLinkTextStyles}
+              />
+            }
+            {...testID(testIds.reviewSwitch.terms_and_condition_checkbox)}
+          />
+          <Button
+            size="large"
+            label={t('common.confirm')}
+            disabled={!isAccepted || isBroken || verifiedData.error}
+            isLoading={underWay !== undefined}
+            onPress={confirm}
+          />
+        </>
+      }
+    >
+      {isSendingCode ? <PageLoader /> : <Figures />}
+      <DepositOTPValidationModal {...otp} />
+      <DepositBrokeSuccessModal isBroken={isBroken} deposit={deposit} verifiedData={verifiedData} />
+    </ScreenFrame>
+  );
+}
+
+function Figures() {
+  const { t } = useTranslation();
+  const { depositDetails, verifiedData } = useParams<'review'>();
+  const { amount, account, holder, interest, rate, penalty } = figuresOf(depositDetails, verifiedData);
+  const rows = [
+    [
+      'common.credit_to_Ac_number',
+      account ? `${accountMaskString(account)}${emailMask(account)}` : HYPHEN_PLACEHOLDER,
+    ],
+    ['common.ac_holder', holder || HYPHEN_PLACEHOLDER],
+    ['common.interest_earned', amountText(interest, ZeroRupees)],
+    ['common.interest_rate', rate ? `${rate}${Percent_Per_Anum}` : HYPHEN_PLACEHOLDER],
+  ] as const;
+  return (
+    <Box style={styles.card}>
+      <Text variant="text12" color="darkGrayText">
+        {t('common.amount_receivable')}
+      </Text>
+      <ValueWithDecimal
+        value={amountText(amount)}
+        mainValueTextVariant="text24B"
+        decimalValueTextVariant="text16SB"
+      />
+      <Box style={styles.rows}>
+        {rows.map(([label, value]) => (
+          <LabelValue key={label} label={t(label)} value={value} style={styles.cell} />
+        ))}
+      </Box>
+      <Penalty amount={amountText(penalty, ZeroRupees)} />
+    </Box>
+  );
+}
+
+function Penalty({ amount }: { amount: string }) {
+  const { t } = useTranslation();
+  const [isExplained, setIsExplained] = useState(false);
+  const title = t('dashboard.penalty_charges_with_amt', { penaltyAmount: amount });
+  return (
+    <Box style={styles.penalty}>
+      <PenaltyChargeIcon />
+      <Text variant="text14SB" color="error" flex={1}>
+        {`${t('dashboard.penalty_charges')} ${amount}`}
+      </Text>
+      <FontIcon
+        name="info-circle"
+        color={colors.error}
+        onPress={() => setIsExplained(true)}
+        accessibilityLabel={t('common.know_more')}
+      />
+      <BottomModalWithSingleButton
+        isVisible={isExplained}
+        title={title}
+        description={t('dashboard.penalty_charges_instruction')}
+        onPress={() => setIsExplained(false)}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...cardFrame, gap: spacing.spacing4, padding: spacing.spacing16 },
+  rows: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginVertical: spacing.spacing8,
+    borderTopWidth: 1,
+    borderColor: colors.separatorColor,
+  },
+  cell: {
+    width: '50%',
+    paddingVertical: spacing.spacing12,
+    paddingRight: spacing.spacing8,
+    borderBottomWidth: 1,
+    borderColor: colors.separatorColor,
+  },
+  penalty: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(10),
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.errorBackground,
+  },
+});

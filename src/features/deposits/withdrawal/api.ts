@@ -1,0 +1,61 @@
+import type { AccountId } from '#/core/account';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { errors, Refusal } from '#/core/errors';
+import { Api } from '#/core/http/Api';
+import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { anything, flag, needed, record, text } from '#/core/records';
+import { useStore } from '#/core/store';
+import { isRecurring } from '../rules';
+import type { DepositHoldingItem } from '../types';
+import { DepositLiquidationReview } from './review';
+
+const depositPath = (accountId: AccountId, deposit: DepositHoldingItem, endpoint: string) =>
+  `OrderExecution/DepositDetails/${accountId}/${deposit.serviceProviderAccountId}/${endpoint}`;
+
+const Verification = record({ success: flag, data: DepositLiquidationReview });
+
+/** Asks what breaking a deposit would give today. Nothing happens to it yet. */
+export async function verifyLiquidation(accountId: AccountId, deposit: DepositHoldingItem) {
+  const endpoint = isRecurring(deposit)
+    ? API_ENDPOINTS.verifyRecurringDepositLiquidation
+    : API_ENDPOINTS.verifyFixedDepositLiquidation;
+  const reply = await Api.post(depositPath(accountId, deposit, endpoint));
+  const { success, data } = bodyOf(reply, Verification);
+  // Nobody can agree to what they don't see.
+  if (!success || !(data?.review || data?.error)) throw new NoAnswer(reply);
+  return data;
+}
+
+const Liquidation = record({ success: flag, error: anything });
+
+/**
+ * Breaks a deposit. Nobody may send it again by itself: when a failure leaves open what became of it (`failureOf`),
+ * the money may be on its way.
+ */
+export async function liquidate(accountId: AccountId, deposit: DepositHoldingItem, reference?: string) {
+  const endpoint = isRecurring(deposit) ? API_ENDPOINTS.liquidateRd : API_ENDPOINTS.liquidateTd;
+  const body = reference ? { txnReferenceNumber: reference } : {};
+  const { success, error } = bodyOf(
+    await Api.post(depositPath(accountId, deposit, endpoint), body),
+    Liquidation,
+  );
+  if (success === false || error) {
+    throw new Refusal(record({ message: text })(error)?.message || errors.SomethingWentWrong);
+  }
+}
+
+const codePath = (endpoint: string) => `UserManagement/AppUser/${useStore.getState().user?.id}/${endpoint}`;
+
+export async function generateDepositOtp(txnReferenceNumber: string, serviceProviderAccount: string) {
+  const body = { txnReferenceNumber, serviceProviderAccount, isDeposit: true };
+  bodyOf(await Api.post(codePath(API_ENDPOINTS.generateOTPFor2FATransaction), body));
+}
+
+const Verified = record({ txnReferenceNumber: needed(text) });
+
+/** Gives the reference with which the deposit may be broken. */
+export async function verifyDepositOtp(txnOTP: string, txnReferenceNumber: string) {
+  const body = { txnOTP, txnReferenceNumber, isDeposit: true };
+  const reply = await Api.post(codePath(API_ENDPOINTS.verifyOTPFor2FATransaction), body);
+  return bodyOf(reply, Verified).txnReferenceNumber;
+}

@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
+import { Refusal } from '#/core/errors';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { STATUS_CODE } from '#/features/otp/limits';
+import { type OtpAddresses, type OtpChannel, useOtpStep } from '#/features/otp/useOtpStep';
+import { generateDepositOtp, verifyDepositOtp } from './api';
+import type { DepositLiquidationReview } from './review';
+
+export interface DepositOtpAnswer {
+  /** Absent when the customer has closed the sheet. */
+  reference?: string;
+  /** Where the next code goes. */
+  channel: OtpChannel;
+}
+
+/**
+ * Confirms that a deposit is to be broken: `confirm` gives the reference with which it may be, or nothing. The screen
+ * shows `<DepositOTPValidationModal {...otp} />`.
+ */
+export function useDepositOtp(serviceProviderAccountId: string) {
+  const { t } = useTranslation();
+  const [isLimitReached, setIsLimitReached] = useState(false);
+  const channel = useRef<OtpChannel>('mobile');
+
+  const send = async (reference: string) => {
+    try {
+      await generateDepositOtp(reference, serviceProviderAccountId);
+    } catch (error) {
+      const { statusCode } = (error ?? {}) as ApiErrorBody;
+      if (statusCode !== STATUS_CODE.LIMIT_EXCEEDED_ON_DEPOSITS_OTP_CREATION) throw error;
+      setIsLimitReached(true);
+      // The sheet says it: no words are left for a toast.
+      throw new Refusal();
+    }
+  };
+  const step = useOtpStep<string, DepositOtpAnswer>({ send, verify: verifyDepositOtp });
+
+  const confirm = async ({ mobile, email }: NonNullable<DepositLiquidationReview['txnRef']>) => {
+    const addresses: OtpAddresses = {
+      mobile: mobile?.txnRefNo
+        ? {
+            reference: mobile.txnRefNo,
+            sentTo: t('deposit_otp.deposite_otp_send_on_mobile', { to: phoneNoMask(mobile.mobileNumber) }),
+          }
+        : undefined,
+      email: email?.txnRefNo
+        ? {
+            reference: email.txnRefNo,
+            sentTo: t('deposit_otp.deposite_otp_send_on_email', { to: emailMaskFormat(email.emailId) }),
+          }
+        : undefined,
+    };
+    const answer = await step.confirm(addresses, channel.current);
+    if (answer) channel.current = answer.channel;
+    return answer?.reference || undefined;
+  };
+  const closeLimit = () => {
+    setIsLimitReached(false);
+    step.open?.answer(undefined);
+  };
+  return { ...step, confirm, isLimitReached, closeLimit };
+}

@@ -1,0 +1,102 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getAccountID } from '#/core/account';
+import { advanceClock } from '#/core/clock';
+import { Api } from '#/core/http/Api';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import type { DepositHoldingItem } from '../types';
+import { verifyLiquidation } from './api';
+
+/** The customer's deposits, as their list hands them on. */
+async function deposits(): Promise<DepositHoldingItem[]> {
+  const path = `Reporting/AccountAnalytics/${getAccountID(useStore.getState().user)}/fetchHoldings`;
+  return (await Api.get(path, { params: { searchFilter: { productId: [3] } } })).data.data;
+}
+
+/** Reviews one of them, and agrees. */
+async function agree(customer = 'FULL', index = 0) {
+  await signIn(customer);
+  const depositDetails = (await deposits())[index];
+  const accountId = getAccountID(useStore.getState().user);
+  const verifiedData = await verifyLiquidation(accountId, depositDetails);
+  await open('review', { depositDetails, verifiedData });
+  await act(() => advanceClock(300));
+  await userEvent.press(screen.getByRole('checkbox'));
+}
+const press = async (text: string) => userEvent.press(await screen.findByText(text));
+
+async function confirm(code = '123456') {
+  await press('Confirm');
+  await userEvent.type(await screen.findByLabelText('OTP'), code);
+  await press('Verify');
+}
+
+test('a deposit is broken once, and is gone from the list', async () => {
+  await agree();
+  await confirm();
+  expect(await screen.findByText('FD Broken Successfully')).toBeOnTheScreen();
+  expect(callsTo('liquidate')).toHaveLength(1);
+  expect(await deposits()).toHaveLength(5);
+  await press('Go To Deposits');
+  expect(place().name).toBe('deposit');
+});
+
+const asks = () => screen.queryByLabelText('OTP') !== null;
+
+test.each([
+  ['refused in a reply', 200, { error: { message: 'It is pledged.' } }, 'It is pledged.', 'review'],
+  ['without success', 200, { success: false }, 'Something went wrong!', 'review'],
+  ['refused', 400, { error: { message: 'Come back on Monday.' } }, 'Come back on Monday.', 'review'],
+  // What became of it is for the list to say.
+  ['left open by a 500', 500, {}, /Check your current FD\/RD/, 'deposit'],
+  ['left open by a 503', 503, {}, /Check your current FD\/RD/, 'deposit'],
+  ['left open by the connection', 0, {}, /Check your current FD\/RD/, 'deposit'],
+])('a withdrawal %s is no success, and isn’t sent again', async (_, status, body, words, place_) => {
+  await agree();
+  fault('liquidate', status, { body });
+  await confirm();
+  expect((await screen.findAllByText(words)).length).toBeGreaterThan(0);
+  expect(place().name).toBe(place_);
+  await act(() => advanceClock(60_000));
+  expect(callsTo('liquidate')).toHaveLength(1);
+  expect(screen.queryByText('FD Broken Successfully')).toBeNull();
+});
+
+test.each([400, 429, 500])('no code is asked for that wasn’t sent (%d)', async status => {
+  await agree();
+  fault('generateOTP', status, { body: { error: { message: 'No codes now.' } } });
+  await press('Confirm');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  expect(asks()).toBe(false);
+  expect(screen.queryByText('OTP Sent')).toBeNull();
+});
+
+test('when the bank sends no more codes, the customer is told for how long', async () => {
+  await agree();
+  fault('generateOTP', 465, { body: { error: { message: 'Too many.', statusCode: 465 } } });
+  await press('Confirm');
+  expect(await screen.findByText(/try again after 12 hours/)).toBeOnTheScreen();
+  await press('Okay');
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+});
+
+test('without a mobile number the code goes by e-mail, also the next time', async () => {
+  await agree('DEPOSITS', 0);
+  await press('Confirm');
+  expect(await screen.findByText('mobile number')).toBeOnTheScreen();
+  await press('Send on email instead ?');
+  expect(await screen.findByText(/registered email id h\*+h@example.com/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  await press('Confirm');
+  await waitFor(() => expect(callsTo('generateOTP')).toHaveLength(2));
+  expect(screen.queryByText('mobile number')).toBeNull();
+});
+
+test('a deposit that needs no code is broken at once', async () => {
+  await agree('DEPOSITS', 2);
+  await press('Confirm');
+  expect(await screen.findByText('FD Broken Successfully')).toBeOnTheScreen();
+  expect(callsTo('generateOTP')).toHaveLength(0);
+  expect(callsTo('liquidate')).toMatchObject([{ body: {} }]);
+});

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import type { TextKey } from '#/core/i18n';
+import { CrossTickIcon } from '#/icons';
+import type { OtpFormIds } from './OtpForm';
+
+interface OtpFailedProps {
+  /** Says when there may be another code. */
+  text?: TextKey;
+  onClose: () => void;
+  ids?: OtpFormIds;
+}
+
+/** Takes the place of the code when the bank takes, or sends, no more of them. */
+export function OtpFailed({
+  text = 'deposit_otp.please_try_again_after_some_time',
+  onClose,
+  ids = testIds.OTPVerificationKey,
+}: OtpFailedProps) {
+  const { t } = useTranslation();
+  return (
+    <Box width="100%" alignItems="center">
+      <CrossTickIcon width={scale(100)} height={scale(100)} />
+      <Text
+        variant="text18SB"
+        color="primaryText"
+        textAlign="center"
+        marginTop="spacing20"
+        {...testID(ids.otp_verification_failed)}
+      >
+        {t('purchase_otp.otp_verification_failed')}
+      </Text>
+      <Text
+        variant="text14"
+        color="greyText"
+        textAlign="center"
+        marginTop="spacing8"
+        marginBottom="spacing24"
+        {...testID(ids.otp_please_try_again_after_some_time)}
+      >
+        {t(text)}
+      </Text>
+      <Box width="100%">
+        <Button
+          size="large"
+          label={t('common.okay')}
+          onPress={onClose}
+          buttonKey={ids.otp_verification_continue_ok_btn}
+        />
+      </Box>
+    </Box>
+  );
+}
