@@ -18,7 +18,9 @@ export const screens: Record<RouteName, ComponentType> = {
   splash: InitialScreen,
   landing: fetched(async () => (await loadLanding()).AccountLanding),
   sip_calendar: Placeholder,
-  model_portfolio: Placeholder,
+  model_portfolio: fetched(
+    async () => (await import('#/features/goals/planning/ModelPortfolio')).ModelPortfolio,
+  ),
   dashboard_pre_login: fetched(
     async () => (await import('#/features/preLogin/DashboardPreLogin')).DashboardPreLogin,
   ),
@@ -34,7 +36,7 @@ export const screens: Record<RouteName, ComponentType> = {
   ),
   cas: Placeholder,
   ntb_account: fetched(async () => (await import('./webView/TestLink')).TestLink),
-  goal_planning: Placeholder,
+  goal_planning: fetched(async () => (await import('#/features/goals/planning/GoalPlanning')).GoalPlanning),
   fund_details: fetched(async () => (await import('#/features/fund-details/FundDetails')).FundDetails),
   switch_journey: fetched(async () => (await import('#/features/holdingOrders/SwitchJourney')).SwitchJourney),
   dashboard_holdings: fetched(

@@ -158,8 +158,8 @@ export const DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT = 360;
 
 // Goals
 
-export const MIN_GOAL_TARGET_AMOUNT = 100_000;
-export const MAX_GOAL_TARGET_AMOUNT = 200_000_000;
+export const MIN_GOAL_TARGET_AMOUNT = 10_000;
+export const MAX_GOAL_TARGET_AMOUNT = 1_000_000_000;
 export const amountSlider = { min: 100_000, max: 200_000_000, steps: 50_000 } as const;
 /** In months. */
 export const yearSlider = { min: 12, max: 840, steps: 3 } as const;

@@ -8,15 +8,16 @@ export const isUnauthorised = (error: unknown) =>
 
 /**
  * Sends a call, and once more should its token have been too old: where the client doesn't do that itself, the new
- * token is fetched meanwhile.
+ * token is fetched meanwhile. Whoever has gone on by then gets no second try.
  */
-export async function onceRenewed<T>(send: () => Promise<T>): Promise<T> {
+export async function onceRenewed<T>(send: () => Promise<T>, isWanted = () => true): Promise<T> {
   try {
     return await send();
   } catch (error) {
     if (!isUnauthorised(error)) throw error;
   }
   await pause(RENEWAL_TAKES);
+  if (!isWanted()) throw new Error(errors.RetryLaterError);
   return send().catch(error => {
     throw isUnauthorised(error) ? new Error(errors.RetryLaterError) : error;
   });

@@ -10,7 +10,7 @@ export interface GuestChoices {
   selectedGoal?: InvestmentParams['selectedGoal'] & { goalIconId?: number };
   /** A planned goal with its basket, or a model portfolio. */
   goalPlanning?: { cartItems?: CreateGoalRequest; fromModel?: boolean; goal_name?: string };
-  riskProfile?: { id?: number };
+  riskProfile?: { id?: number; name?: string; riskProfileAnswersList?: object[] };
 }
 
 /** The account that the choices go into. */

@@ -46,9 +46,9 @@ test('a guest’s profile joins what else they chose on this phone', async () =>
   choicesOn('77').push({ preLoginUser: { userData: { MFBuy } } });
   await choose();
   await press('Next');
-  fault('fetchPreLoginUsers', 500);
+  fault('fetchPreLoginUsers', 500, { times: 2 });
   await press('Confirm');
-  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
   expect(callsTo('savePreLoginData')).toEqual([]);
 
   await press('Confirm');

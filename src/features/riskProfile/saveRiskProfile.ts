@@ -5,8 +5,8 @@ import { refreshUser } from '#/core/session/customer';
 import { onceRenewed } from '#/core/session/onceRenewed';
 import { useStore } from '#/core/store';
 import type { RiskProfile } from '#/core/types';
+import { updateGuestRecord } from '#/features/preLogin/guestRecord';
 import { submitRiskAnswers, updateRiskProfile } from './api';
-import { keepGuestProfile } from './keepGuestProfile';
 import type { RiskProfileAnswer } from './types';
 
 /** Makes this the profile that the customer invests by. A guest's waits on this phone for the sign-up. */
@@ -21,7 +21,8 @@ export async function saveRiskProfile(profile: RiskProfile, riskProfileAnswersLi
     // The screens that wait for the profile find it in the store at once.
     refreshUser().catch(() => {});
   } else {
-    setRiskProfileTableID(await keepGuestProfile({ id, name, riskProfileAnswersList }));
+    const riskProfile = { id, name, riskProfileAnswersList };
+    setRiskProfileTableID(await updateGuestRecord(choices => ({ ...choices, riskProfile })));
   }
   setSavedRiskProfile({ id, name });
 }

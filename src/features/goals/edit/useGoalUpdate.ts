@@ -3,8 +3,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { getAccountID } from '#/core/account';
 import { pause } from '#/core/clock';
-import { errors } from '#/core/errors';
-import { NoAnswer } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -34,8 +32,7 @@ export function useGoalUpdate(goalId: number) {
       // The customer may have gone on to something else.
       if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
     } catch (failure) {
-      const isExplained = failure instanceof NoAnswer || (failure as Error)?.message;
-      showErrorToast(isExplained ? failure : errors.SomethingWentWrong);
+      showErrorToast(failure);
     }
     setIsSaving(false);
   };

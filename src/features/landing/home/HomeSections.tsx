@@ -12,12 +12,12 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { nfoKeys } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import type { GoalCategory } from '#/core/types';
 import { useToday } from '#/core/useToday';
 import { TopOfMindSection } from '#/features/articles/TopOfMindSection';
 import { isBirthdayToday } from '#/features/dashboard/greeting';
 import { KYCUpdateWidget } from '#/features/dashboard/KYCUpdateWidget';
 import { useFetchNFOData } from '#/features/fund-discovery/queries';
+import { goToCreateGoalScreen } from '#/features/goals/goToCreateGoalScreen';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { CardRoom } from '../CardRoom';
@@ -65,12 +65,6 @@ export function HomeSections() {
     );
     useStore.getState().setCasFlow(false);
     resumeOnboarding();
-  };
-  const goToCreateGoalScreen = (selectedGoal: GoalCategory) => {
-    const subGoal = goalCategories?.filter(
-      ({ goalType, isDefault }) => goalType === selectedGoal.goalType && !isDefault,
-    );
-    navigate('goal_planning', { screen: 'create_goal', params: { selectedGoal, subGoal } });
   };
   const goToGoalPlanList = () => {
     handleClickEvent(cta.View_More);

@@ -1,0 +1,110 @@
+import type { BasketInstrument, ModelPortfolioBasket } from '#/features/goals/basket/proposal';
+import { type Fund, fundNamed } from '../data/funds.ts';
+import { type Holding, holdingsOf } from './holdings.ts';
+import type { Order } from './orders.ts';
+
+/** What the bank expects of each investment profile: the yearly return, and the share of equity in it. */
+const PROFILES: Record<number, { growth: number; equity: number }> = {
+  1: { growth: 1.06, equity: 0.2 },
+  2: { growth: 1.075, equity: 0.35 },
+  3: { growth: 1.09, equity: 0.5 },
+  4: { growth: 1.105, equity: 0.65 },
+  5: { growth: 1.12, equity: 0.8 },
+};
+
+const GOLD = 0.1;
+
+const profileOf = (id: number) => PROFILES[id] ?? PROFILES[3];
+
+/** What reaches a target in so many months, each instalment paid at the start of its month. */
+export function neededFor(profileId: number, months: number, target: number) {
+  const monthly = profileOf(profileId).growth ** (1 / 12);
+  const ofLumpsum = monthly ** months;
+  const ofSips = months > 0 ? ((ofLumpsum - 1) / (monthly - 1)) * monthly : 1;
+  return {
+    monthlySIPNeeded: Math.ceil(target / ofSips),
+    lumpsumNeeded: Math.ceil(target / ofLumpsum),
+    fvSIP1k: Math.round(1000 * ofSips),
+    fvLumpsum10k: Math.round(10_000 * ofLumpsum),
+  };
+}
+
+/** Two equity funds, one of debt, one of gold. */
+const BASKETS = [
+  ['Northstar Bluechip', 'Aravalli Flexi Cap', 'Banyan Corporate Bond', 'Harbour Gold'],
+  ['Everest Peak Bluechip', 'Northstar Mid Cap', 'Everest Peak Gilt', 'Harbour Gold'],
+  ['Coromandel Large Cap', 'Godavari Flexi Cap', 'Deccan Corporate Bond', 'Harbour Gold'],
+].map(names => names.map(fundNamed));
+
+const HAS_NO_CUT_OFF = fundNamed('Harbour Gold');
+
+const KINDS = { sip: 1, lumpsum: 2 } as const;
+type Kind = keyof typeof KINDS;
+
+/** The customer's folios with the house of a fund. */
+const foliosFor = (fund: Fund, held: Holding[]) =>
+  held
+    .filter(({ fund: other }) => other.house.id === fund.house.id)
+    .map(({ fund: other, folio }) => ({
+      existingInvestment: other.id === fund.id ? 1 : 0,
+      serviceProviderAccountId: folio.id,
+      folioNumber: folio.number,
+    }));
+
+const proposed = (
+  fund: Fund,
+  weight: number,
+  basketId: number,
+  kind: Kind,
+  held: Holding[],
+): BasketInstrument => ({
+  instrumentId: fund.id,
+  name: fund.name,
+  fullName: fund.fullName,
+  basketId,
+  weight,
+  investmentTypeId: KINDS[kind],
+  amcId: fund.house.id,
+  minInvestmentAmount: 1000,
+  maxInvestmentAmount: 10_000_000,
+  purchaseAmountMultiplier: 100,
+  purchaseCutoffTime: fund === HAS_NO_CUT_OFF ? undefined : '14:00:00',
+  instrumentRecommendationType: fund.recommendation,
+  systematicMethodSettings: [
+    {
+      systematicMethodType: 1,
+      frequency: 4,
+      dates: fund.id % 3 ? '1,5,10,15,20,25,28' : '1,10,20',
+      minInstallmentAmount: 500,
+      maxInstallmentAmount: 1_000_000,
+      multiplier: 100,
+    },
+  ],
+  serviceProviderList: foliosFor(fund, held),
+});
+
+/** The baskets for a profile. They follow from nothing but the question and what the customer holds. */
+export function proposalFor(profileId: number, amounts: Record<Kind, number>, orders: Order[]) {
+  const { equity } = profileOf(profileId);
+  const weights = [equity * 0.6, equity * 0.4, 1 - equity - GOLD, GOLD].map(
+    weight => Math.round(weight * 1000) / 1000,
+  );
+  const held = holdingsOf(orders);
+  const assets = [
+    { name: 'Equity', weight: equity },
+    { name: 'Debt', weight: weights[2] },
+    { name: 'Gold', weight: GOLD },
+  ];
+  const of = <T>(kind: Kind, rows: T[]) => (amounts[kind] > 0 ? rows : []);
+  return BASKETS.map((funds, place): ModelPortfolioBasket => {
+    const rows = (kind: Kind) =>
+      of(
+        kind,
+        funds.map((fund, index) => proposed(fund, weights[index], place + 1, kind, held)),
+      );
+    return {
+      model: { sip: { instruments: rows('sip') }, lumpsum: { instruments: rows('lumpsum') } },
+      assetDatafromCategory: { sip: of('sip', assets), lumpsum: of('lumpsum', assets) },
+    };
+  });
+}

@@ -1,0 +1,19 @@
+import { type Context, Hono } from 'hono';
+import { signedIn } from '../bank.ts';
+import { portfolioOf } from '../records/portfolio.ts';
+import { neededFor, proposalFor } from '../records/proposals.ts';
+
+const number = (c: Context, name: string) => Number(c.req.query(name) ?? 0);
+
+/** What the bank's analysts propose, to guests too. */
+export const proposals = new Hono()
+  .get('/doRebalancing', c =>
+    c.json({
+      result: neededFor(number(c, 'riskProfileId'), number(c, 'tenureMonths'), number(c, 'goalTargetAmount')),
+    }),
+  )
+  .get('/modelPortfolioFromRiskProfile', c => {
+    const orders = c.req.query('accountId') ? portfolioOf(signedIn(c).id).orders : [];
+    const amounts = { sip: number(c, 'sipAmount'), lumpsum: number(c, 'lumpsumAmount') };
+    return c.json(proposalFor(number(c, 'riskProfileId'), amounts, orders));
+  });

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { AmountField } from '#/components/global/fields/AmountField';
+import { limitBrokenBy } from '#/components/global/fields/amount';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { spacing } from '#/components/global/theme/spacing';
+import { type Amounts, INVESTMENT_LIMITS } from '../goalMath';
+
+interface AmountChoiceProps {
+  kind: keyof Amounts;
+  amount: number;
+  isChosen: boolean;
+  onToggle: () => void;
+  onChange: (amount: number) => void;
+  hint?: string;
+  /** An empty field isn't found wanting before something was typed in it. */
+  isPatient?: boolean;
+  checkboxKey: string;
+  inputKey: string;
+}
+
+/** Invests every month, or once: a tick, and the amount that goes with it. */
+export function AmountChoice({
+  kind,
+  amount,
+  isChosen,
+  onToggle,
+  onChange,
+  hint,
+  isPatient = false,
+  checkboxKey,
+  inputKey,
+}: AmountChoiceProps) {
+  const { t } = useTranslation();
+  const { max } = INVESTMENT_LIMITS[kind];
+  const [isTouched, setIsTouched] = useState(false);
+  const isJudged = isChosen && (isTouched || !isPatient);
+  const broken = isJudged ? limitBrokenBy(amount, INVESTMENT_LIMITS[kind]) : undefined;
+  const label = t(kind === 'sip' ? 'goal.monthly_sip' : 'goal.lump_sum');
+  const errors = {
+    min: t('common.min_amount_msg_for_goal_mf'),
+    max: t('common.max_goal_amount_with_dot', { maxValue: max }),
+    step: undefined,
+  };
+  return (
+    <Box flexDirection="row" gap={spacing.spacing12}>
+      <CheckBoxField
+        checked={isChosen}
+        onChecked={() => {
+          setIsTouched(false);
+          onToggle();
+        }}
+        accessibilityLabel={label}
+        checkStyle={styles.check}
+        checkboxKey={checkboxKey}
+      />
+      <Box flex={1}>
+        <AmountField
+          label={label}
+          value={amount}
+          onChange={typed => {
+            setIsTouched(true);
+            onChange(typed);
+          }}
+          largest={max}
+          editable={isChosen}
+          showEditable={isChosen}
+          hint={hint}
+          error={broken && errors[broken]}
+          testId={inputKey}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  check: { alignSelf: 'flex-start', marginTop: spacing.spacing24 },
+});

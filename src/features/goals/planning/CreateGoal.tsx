@@ -1,0 +1,208 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { limitBrokenBy } from '#/components/global/fields/amount';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { InflationAdjustmentModal } from '#/components/global/sheets/InflationAdjustmentModal';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { customGoalId, defaultInflationRate } from '#/core/constants';
+import { navigate, replace, useNavigationType, useParams } from '#/core/navigation';
+import { calculateInvestment } from '#/core/portfolio';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import type { GoalCategory } from '#/core/types';
+import { CustomisedGoal } from '#/icons';
+import { GoalDetailSection } from '../GoalDetailSection';
+import { GOAL_LIMITS } from '../goalForm';
+import { draftOf, LONGEST_NAME, pickedTenure, requestOf, SHORTEST_NAME } from './goalDraft';
+import { SelectGoalCard } from './SelectGoalCard';
+import { TargetField } from './TargetField';
+import { useGoalCreation } from './useGoalCreation';
+
+const ids = testIds.goalPlanningFlow;
+const { pages, cta, actions } = analyticsKeys;
+
+/** Gives a dream a name, a time and an amount. */
+export function CreateGoal() {
+  const { selectedGoal, subGoal, isBackPress } = useParams<'goal_planning', 'create_goal'>();
+  // Whoever comes back from the next screen finds the form as it was; another kind of goal begins a new one.
+  const [begun, setBegun] = useState({ selectedGoal, subGoal, forms: 0 });
+  if (!isBackPress && selectedGoal !== begun.selectedGoal) {
+    setBegun({ selectedGoal, subGoal, forms: begun.forms + 1 });
+  }
+  return <GoalForm key={begun.forms} selectedGoal={begun.selectedGoal} subGoal={begun.subGoal} />;
+}
+
+interface GoalFormProps {
+  selectedGoal?: GoalCategory;
+  subGoal?: GoalCategory[];
+}
+
+function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Nestora_Setting_Page_Basic_details,
+  );
+  const ownName = t('goal.create_your_own_nestora');
+  const [draft, setDraft] = useState(() => draftOf(selectedGoal, ownName));
+  const [isInflated, setIsInflated] = useState(false);
+  const [rate, setRate] = useState(defaultInflationRate);
+  const [isAdjusting, setIsAdjusting] = useState(false);
+  const { isSending, create } = useGoalCreation();
+  useEffect(handlePageLoadEvent, []);
+
+  const { category, name, amount, tenure } = draft;
+  // Within a year prices count as they are.
+  const inflated = Number(calculateInvestment(String(amount), tenure.total, rate) ?? amount);
+  const needed = isInflated ? inflated : amount;
+  const isComplete =
+    name.length >= SHORTEST_NAME && tenure.total > 0 && amount > 0 && !limitBrokenBy(needed, GOAL_LIMITS);
+  const isOwn = selectedGoal?.goalType === customGoalId;
+
+  const chooseSubGoal = (chosen?: GoalCategory) => {
+    handleClickEvent(`${cta.Goal_Sub_Category}${chosen?.category ?? ''}`, actions.HyperLink);
+    setDraft(draftOf(chosen ?? selectedGoal, ownName));
+  };
+
+  const submit = async () => {
+    handleClickEvent(cta.Set_Nestora);
+    const request = requestOf(draft, needed);
+    try {
+      const newGoalData = await create(request);
+      useStore.getState().setGoalParamData({ ...request });
+      if (!navigation.isFocused()) return;
+      const goalCategoryId = request.goalCategoryId;
+      navigate('goal_planning', {
+        screen: 'nestora_created',
+        params: {
+          goal_amount: needed,
+          target_months: tenure.total,
+          goal_name: name,
+          goal_type: request.type,
+          goal_cat_id: goalCategoryId,
+          selectedGoal: selectedGoal && {
+            ...selectedGoal,
+            icon: category?.icon,
+            goalName: name,
+            targetAmount: needed,
+            goalCategoryId,
+          },
+          subGoal,
+          newGoalData,
+        },
+      });
+    } catch (error) {
+      showErrorToast(error);
+    }
+  };
+
+  return (
+    <ScreenFrame
+      isBusy={isSending}
+      screenKey={ids.create_goal_screen_title}
+      bar={
+        <PageHeader
+          title={isOwn ? ownName : t('buttonLabel.create_goal')}
+          onBackPress={() => replace('goal_planning', { screen: 'goal_plan' })}
+        />
+      }
+      contentStyle={styles.content}
+      foot={
+        <Button
+          size="large"
+          label={t('goal.set_goal')}
+          buttonKey={ids.goal_flow_create_goal_screen_set_goal_btn}
+          disabled={!isComplete}
+          isLoading={isSending}
+          onPress={submit}
+        />
+      }
+    >
+      {subGoal.length > 0 && (
+        <SelectGoalCard
+          subGoal={subGoal}
+          chosen={category === selectedGoal ? undefined : category}
+          onChoose={chooseSubGoal}
+        />
+      )}
+      {isOwn && (
+        <Box alignItems="center">
+          <CustomisedGoal width={scale(100)} height={scale(100)} />
+        </Box>
+      )}
+      <GoalDetailSection
+        fieldType="name"
+        title={t('goal.your_goal_name')}
+        initialValue={name}
+        maxLength={LONGEST_NAME}
+        setCustomValue={text => {
+          if (text.length <= LONGEST_NAME) setDraft({ ...draft, name: text.trimStart() });
+        }}
+        inputKey={ids.goal_flow_goal_name_input}
+      />
+      <TargetField
+        tenure={tenure}
+        onChange={(...picked) => setDraft({ ...draft, tenure: pickedTenure(...picked) })}
+      />
+      <GoalDetailSection
+        fieldType="amount"
+        title={t('goal.amount_needed')}
+        initialValue={needed}
+        setCustomValue={typed => {
+          setIsInflated(false);
+          setDraft({ ...draft, amount: typed });
+        }}
+        descriptionWithTextInput={!isInflated}
+        inputKey={ids.goal_flow_target_amount_input}
+      />
+      {amount > 0 && (
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={spacing.spacing12}>
+          <CheckBoxField
+            checked={isInflated}
+            onChecked={() => setIsInflated(!isInflated)}
+            title={t('goal.consider_inflation', { rate })}
+            size={scale(14)}
+            checkStyle={styles.inflation}
+          />
+          <ClickableText
+            variant="text14SB"
+            color="primaryColor"
+            isUnderLineRequired
+            testIdkey={ids.adjust_inflation}
+            onPress={() => setIsAdjusting(true)}
+          >
+            {t('goal.adjust_inflation')}
+          </ClickableText>
+        </Box>
+      )}
+      <InflationAdjustmentModal
+        isVisible={isAdjusting}
+        targetAmount={String(amount)}
+        targetMonth={tenure.total}
+        selectedRate={rate}
+        setInflationAmount={() => setIsInflated(true)}
+        onClose={(choice, chosenRate) => {
+          setIsAdjusting(false);
+          const isAsTyped = choice === 1;
+          setRate(isAsTyped ? defaultInflationRate : String(chosenRate));
+          if (isAsTyped) setIsInflated(false);
+        }}
+      />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing24 },
+  inflation: { flexShrink: 1 },
+});

@@ -1,0 +1,93 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { SafeArea } from '#/components/global/SafeArea';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { customGoalId } from '#/core/constants';
+import { navigate, replace, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import type { GoalCategory } from '#/core/types';
+import { goToCreateGoalScreen } from '../goToCreateGoalScreen';
+import { arrangeCategories } from './arrangeCategories';
+import { CardView } from './CardView';
+
+const ids = testIds.goalPlanningFlow;
+
+/** The dreams that a goal can begin with. */
+export function GoalPlan() {
+  const { t } = useTranslation();
+  const { isDeepLink } = useParams<'goal_planning', 'goal_plan'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    analyticsKeys.pages.Create_your_Nestora,
+  );
+  const categories = useStore(state => state.goalLogoData);
+  const { recommended, more } = arrangeCategories(categories ?? []);
+  useEffect(handlePageLoadEvent, []);
+
+  const goHome = () => {
+    const home = ['landing', { screen: 'home' }] as const;
+    if (isDeepLink) replace(...home);
+    else navigate(...home);
+  };
+  const open = (category: GoalCategory) => {
+    const isOwn = category.goalType === customGoalId;
+    handleClickEvent((isOwn ? t('goal.create_your_own_nestora') : category.goalTypeLabel) ?? '');
+    goToCreateGoalScreen(category);
+  };
+
+  return (
+    <LinearGradient
+      colors={[colors.darkBlueBg, colors.darkSkyBlueBg]}
+      start={{ x: 0, y: 1 }}
+      end={{ x: 0, y: 0 }}
+      style={styles.page}
+    >
+      <SafeArea style={styles.page}>
+        <PageHeader background="transparent" title={t('buttonLabel.create_goal')} onBackPress={goHome} />
+        <Box paddingHorizontal="pageSpacing" paddingVertical="spacing16">
+          <Text
+            accessibilityRole="header"
+            variant="text20B"
+            color="whiteText"
+            {...testID(ids.goal_flow_invest_in_your_life_goals_screen)}
+          >
+            {t('goal.select_your_dream')}
+          </Text>
+          <Text
+            variant="text14"
+            color="whiteText"
+            {...testID(ids.goal_flow_invest_in_your_life_goals_screen_des)}
+          >
+            {t('goal.we_will_create_nestora')}
+          </Text>
+        </Box>
+        <ScrollView contentContainerStyle={styles.cards}>
+          {[...recommended, ...more].map(category => (
+            <CardView key={category.id} item={category} open={open} />
+          ))}
+        </ScrollView>
+      </SafeArea>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: spacing.spacing16,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingBottom: spacing.spacing30,
+  },
+});

@@ -1,0 +1,173 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Button } from '#/components/global/buttons/Button';
+import { InfoIcon } from '#/components/global/buttons/InfoIcon';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { getAccountID, hasAccount } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, replace, useNavigationType, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { fetchUnclassifiedGoal } from '../api';
+import { type Amounts, getTenureId } from '../goalMath';
+import { AmountChoice } from './AmountChoice';
+import { ChooseRiskProfile } from './ChooseRiskProfile';
+import { investedOf, isInvestable } from './investedAmounts';
+import { ProfileRow } from './ProfileRow';
+import { useProfilePrompt } from './useProfilePrompt';
+
+const ids = testIds.modelPortfolio;
+const { pages, cta, actions, channel } = analyticsKeys;
+
+/** How long such a portfolio is planned for, in months. */
+const TENURE = 60;
+
+/** How much goes into a model portfolio, each month or at once. */
+export function ModelInvestment() {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const { isDeepLink } = useParams<'model_portfolio', 'investment'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Model_Portfolio_Landing_Page,
+    channel.Model_Portfolio,
+  );
+  const { profile, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: false });
+  const [chosen, setChosen] = useState({ sip: true, lumpsum: false });
+  const [amounts, setAmounts] = useState<Amounts>({ sip: 0, lumpsum: 0 });
+  const [isExplained, setIsExplained] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+
+  const toggle = (kind: keyof Amounts, name: string) => {
+    if (!chosen[kind]) handleClickEvent(name);
+    setChosen({ ...chosen, [kind]: !chosen[kind] });
+    setAmounts({ ...amounts, [kind]: 0 });
+  };
+  const goToRiskProfile = () => {
+    handleClickEvent(cta.Review_Investment_Profile, actions.HyperLink);
+    endPrompt();
+    navigate('risk_profile', {
+      screen: 'select_risk_profile',
+      params: { riskProfileName: profile?.name, isDeepLink },
+    });
+  };
+  const back = () => {
+    handleClickEvent(cta.Cross);
+    replace('landing', { screen: 'home' });
+  };
+
+  const goToReview = async () => {
+    handleClickEvent(cta.Continue);
+    const { user, setAddDateAndId } = useStore.getState();
+    setAddDateAndId([]);
+    setIsLoading(true);
+    try {
+      // Orders without their goal would belong nowhere. A guest gets one with the account.
+      const goal_data = hasAccount(user) ? await fetchUnclassifiedGoal(getAccountID(user)) : undefined;
+      if (navigation.isFocused()) {
+        const invested = investedOf(amounts, chosen);
+        navigate('goal_planning', {
+          screen: 'review_investment_basket',
+          params: {
+            risk_profile_id: profile?.id,
+            tenure_id: getTenureId(TENURE),
+            goal_data,
+            sip_amount: invested.sip,
+            lumpsum_amount: invested.lumpsum,
+            fromModel: true,
+          },
+        });
+      }
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsLoading(false);
+  };
+
+  return (
+    <ScreenFrame
+      isBusy={isLoading}
+      screenKey={ids.screenTitle}
+      bar={
+        <PageHeader
+          title={t('common.quick_investment.model_portfolio')}
+          onBackPress={back}
+          suffix={<InfoIcon />}
+          suffixTestIdKey={{ accessibilityLabel: t('common.know_more') }}
+          onPressSuffix={() => setIsExplained(true)}
+        />
+      }
+      contentStyle={styles.content}
+      foot={
+        <Button
+          size="large"
+          label={t('buttonLabel.continue')}
+          buttonKey={ids.model_btn}
+          disabled={!profile || !isInvestable(amounts, chosen)}
+          isLoading={isLoading}
+          onPress={goToReview}
+        />
+      }
+    >
+      <ProfileRow name={profile?.name} onPress={goToRiskProfile} />
+      <Text variant="text14" color="greyText">
+        {t('goal.based_on_your_investment_profile')}
+      </Text>
+      <Box>
+        <Text accessibilityRole="header" variant="text16SB" color="primaryText">
+          {t('goal.investment_detail')}
+        </Text>
+        <Text variant="text12" color="greyText">
+          {t('goal.tell_us_how_much_you_would_like_to_invest')}
+        </Text>
+      </Box>
+      <AmountChoice
+        kind="sip"
+        amount={amounts.sip}
+        isChosen={chosen.sip}
+        onToggle={() => toggle('sip', 'SIP')}
+        onChange={sip => setAmounts({ ...amounts, sip })}
+        hint={t('goal.min_5k_max_100cr')}
+        isPatient
+        checkboxKey={ids.model_portfolio_sip_amount_checkbox}
+        inputKey={ids.model_input_sip}
+      />
+      <AmountChoice
+        kind="lumpsum"
+        amount={amounts.lumpsum}
+        isChosen={chosen.lumpsum}
+        onToggle={() => toggle('lumpsum', 'Lump sum')}
+        onChange={lumpsum => setAmounts({ ...amounts, lumpsum })}
+        hint={t('goal.min_10k_max_100cr')}
+        isPatient
+        checkboxKey={ids.model_portfolio_lumpsum_amount_checkbox}
+        inputKey={ids.model_input_lumpsum}
+      />
+      <ChooseRiskProfile
+        isVisible={isPrompting}
+        goToRiskProfile={goToRiskProfile}
+        skipNow={() => {
+          endPrompt();
+          navigate('landing', { screen: 'home' });
+        }}
+      />
+      <BottomModalWithSingleButton
+        isVisible={isExplained}
+        title={t('common.what_is_model_portfolio')}
+        description={t('common.uncertain_about_where_to_begin')}
+        onPress={() => setIsExplained(false)}
+        onClose={() => setIsExplained(false)}
+      />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: spacing.spacing20 } });

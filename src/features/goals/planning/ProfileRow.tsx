@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+
+/** The profile that the funds are chosen by, and the way to another one. */
+export function ProfileRow({ name, onPress }: { name?: string; onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <Text
+        variant="text14"
+        color="primaryText"
+        flex={1}
+        {...testID(testIds.goalPlanningFlow.goal_set_invest_options_risk_profile)}
+      >
+        {t('risk_profile.investment_profile_header')}
+        <Text variant="text14SB" color="primaryText">
+          {name}
+        </Text>
+      </Text>
+      <FontIcon name="arrow-right" type="regular" size={scale(18)} color={colors.primaryColor} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius12,
+    backgroundColor: colors.lightTertiaryPrimary,
+  },
+});

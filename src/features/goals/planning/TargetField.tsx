@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
+import { TenurePicker } from '#/components/global/fields/TenurePicker';
+import { EMPTY_BORDER } from '#/components/global/fields/textFieldLook';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { padSingleDigitWithZero } from '#/components/global/text/shaping';
+import { spacing } from '#/components/global/theme/spacing';
+import { formatDate } from '#/core/dateDisplay';
+import { SystematicCalendarIcon } from '#/icons';
+import { fulfilDate, type GoalTenure } from './goalDraft';
+
+interface TargetFieldProps {
+  tenure: GoalTenure;
+  onChange: (years: number, months: number, days: number) => void;
+}
+
+/** How long a goal runs, and when it is reached. */
+export function TargetField({ tenure, onChange }: TargetFieldProps) {
+  const { t } = useTranslation();
+  const [isPicking, setIsPicking] = useState(false);
+  const { total, years, months, days } = tenure;
+  const isSet = total > 0;
+  const parts = [
+    [years, 'Y'],
+    [months, 'M'],
+    [days, 'D'],
+  ] as const;
+  return (
+    <Box>
+      <FieldFrame
+        borderColor={isSet ? 'grayBlack' : EMPTY_BORDER}
+        label={
+          <FieldLabel variant={isSet ? 'text12Bold' : 'text14'} color={isSet ? 'grayBlack' : 'greyText'}>
+            {t('goal.target_duration')}
+          </FieldLabel>
+        }
+        touch={{
+          accessibilityRole: 'button',
+          accessibilityLabel: t('goal.target_duration'),
+          onPress: () => setIsPicking(true),
+        }}
+      >
+        <Box
+          flex={1}
+          flexDirection="row"
+          gap={spacing.spacing24}
+          {...testID(ids.goal_flow_target_year_input)}
+        >
+          {parts.map(([value, letter]) => (
+            <Text key={letter} variant="text16M" color={value ? 'primaryText' : 'greyText'}>
+              {padSingleDigitWithZero(value)}
+              <Text variant="text12" color="greyText">
+                {` ${letter}`}
+              </Text>
+            </Text>
+          ))}
+        </Box>
+        <SystematicCalendarIcon type="goal" {...testID(ids.goal_flow_date_picker_input_icon)} />
+      </FieldFrame>
+      {isSet && (
+        <Text variant="text12" color="greyText" marginTop="spacing6">
+          {t('goal.date_fulfil', { date: formatDate(fulfilDate(tenure)) })}
+        </Text>
+      )}
+      <TenurePicker
+        isVisible={isPicking}
+        title="goal.set_target_duration"
+        tenureDate="Goal"
+        // "1.5" years are no entry of the wheels.
+        defaultYear={Math.floor(months || days ? years : total / 12)}
+        defaultMonth={months || days ? months : total % 12}
+        defaultDay={days}
+        onClose={() => setIsPicking(false)}
+        setTenureValues={onChange}
+      />
+    </Box>
+  );
+}
+
+const ids = testIds.goalPlanningFlow;

@@ -1,0 +1,15 @@
+import { customGoalId, GOAL_CATEGORY_TYPE } from '#/core/constants';
+import type { GoalCategory } from '#/core/types';
+
+const SPECIAL: number[] = [customGoalId, GOAL_CATEGORY_TYPE.LUMINARA_CATEGORY];
+
+/** The kinds of goals as they are offered: two of them stand out. */
+export function arrangeCategories(categories: GoalCategory[]) {
+  const main = categories.filter(({ isDefault }) => isDefault);
+  const special = main
+    .filter(({ goalType }) => SPECIAL.includes(goalType))
+    .sort((a, b) => a.goalType - b.goalType);
+  const ordinary = main.filter(({ goalType }) => !SPECIAL.includes(goalType));
+  const lifted = special.length === 2 ? 0 : 1;
+  return { recommended: [...special, ...ordinary.slice(0, lifted)], more: ordinary.slice(lifted) };
+}

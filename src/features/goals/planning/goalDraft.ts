@@ -1,0 +1,72 @@
+import { customGoalId } from '#/core/constants';
+import { changeDate, momentDate } from '#/core/dates';
+import { roundOffDecimalNumber } from '#/core/money';
+import type { GoalCategory } from '#/core/types';
+import { calculateTotalMonths } from '../goalMath';
+import type { CreateGoalRequest } from '../types';
+
+/** How long a goal runs, and how that is written: as picked, or in years alone, "1.5". */
+export interface GoalTenure {
+  total: number;
+  years: number;
+  months: number;
+  days: number;
+}
+
+export const tenureOf = (total = 0): GoalTenure => ({
+  total,
+  years: Number(roundOffDecimalNumber(total / 12, 1)),
+  months: 0,
+  days: 0,
+});
+
+export const pickedTenure = (years: number, months: number, days: number): GoalTenure => ({
+  total: calculateTotalMonths(years, months, days),
+  years,
+  months,
+  days,
+});
+
+/** The day on which the tenure is over. */
+export const fulfilDate = ({ total, years, months, days }: GoalTenure) =>
+  days > 0 ? changeDate(years * 12 + months, 'month').add(days, 'day') : changeDate(total, 'month');
+
+/** Goals end on the day of the month on which they begin, which not every month has after the 28th. */
+const endOf = (tenure: GoalTenure) =>
+  momentDate().date() <= 28 ? changeDate(tenure.total, 'month') : fulfilDate(tenure);
+
+/** What the customer has made of a kind of goal so far. */
+export interface GoalDraft {
+  category?: GoalCategory;
+  name: string;
+  amount: number;
+  tenure: GoalTenure;
+}
+
+/** `ownName` is for a goal that belongs to no kind. */
+export const draftOf = (category: GoalCategory | undefined, ownName: string): GoalDraft => ({
+  category,
+  name: (nameOf(category, ownName) ?? '').slice(0, LONGEST_NAME),
+  amount: category?.targetAmount ?? 0,
+  tenure: tenureOf(category?.tenureInMonth),
+});
+
+export const LONGEST_NAME = 25;
+export const SHORTEST_NAME = 3;
+
+function nameOf(category: GoalCategory | undefined, ownName: string) {
+  if (category?.goalType === customGoalId) return ownName;
+  return category?.isDefault ? category.goalTypeLabel : category?.category;
+}
+
+export function requestOf({ category, name, tenure }: GoalDraft, amount: number): CreateGoalRequest {
+  return {
+    name,
+    startDate: momentDate().startOf('day').toISOString(),
+    endDate: endOf(tenure).startOf('day').toISOString(),
+    targetAmount: amount,
+    expectedCorpus: amount,
+    goalCategoryId: category?.id ?? 0,
+    type: category?.goalType ?? 0,
+  };
+}

@@ -1,0 +1,142 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { goalCategories } from '../../../../sandbox/data/goalCategories';
+import { choicesOn } from '../../../../sandbox/services/preLogin';
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const isAt = (name: string) => waitFor(() => expect(place().name).toBe(name));
+const createButton = () => screen.findByRole('button', { name: 'Create Nestora' });
+
+const [selectedGoal, ...subGoal] = goalCategories.filter(({ goalType }) => goalType === 2);
+const plan = () => open('goal_planning', { screen: 'create_goal', params: { selectedGoal, subGoal } });
+
+test('a goal is sent with the amount that prices make of it', async () => {
+  await signIn('FULL');
+  await plan();
+  const name = await screen.findByTestId('goal_flow_goal_name_input');
+  await userEvent.clear(name);
+  await userEvent.type(name, ' My');
+  expect(await createButton()).toBeDisabled();
+  await userEvent.type(name, ' car');
+  await userEvent.press(screen.getByRole('checkbox'));
+  await press('Create Nestora');
+  await isAt('nestora_created');
+  expect(callsTo('createNewGoalForAccount')).toMatchObject([
+    {
+      body: {
+        name: 'My car',
+        targetAmount: 1_276_282,
+        expectedCorpus: 1_276_282,
+        goalCategoryId: 20,
+        type: 2,
+      },
+    },
+  ]);
+});
+
+test('only a goal that the bank has made leads on, and it is made once', async () => {
+  await signIn('FULL');
+  await plan();
+  const refusals = [
+    [465, { error: { statusCode: 465 } }, 'Something went wrong!'],
+    [465, { error: { statusCode: 465, message: 'Too many Nestoras.' } }, 'Too many Nestoras.'],
+    [500, undefined, 'Please try after sometime'],
+    [200, { result: 'failed' }, 'Please try after sometime'],
+  ] as const;
+  for (const [status, body, message] of refusals) {
+    fault('createNewGoalForAccount', status, { body });
+    await press('Create Nestora');
+    expect(await screen.findByText(message)).toBeOnTheScreen();
+    expect(place().name).toBe('create_goal');
+  }
+  await press('Create Nestora');
+  await isAt('nestora_created');
+  await act(() => advanceClock(300));
+  await press('Go Back');
+  await isAt('create_goal');
+  await act(() => advanceClock(300));
+  await userEvent.press(await screen.findByRole('radio', { name: /Sedan/ }));
+  await press('Create Nestora');
+  await isAt('nestora_created');
+  expect(callsTo('createNewGoalForAccount')).toHaveLength(refusals.length + 1);
+  expect(callsTo('updateGoalForAccount')).toMatchObject([{ body: { name: 'Sedan', goalCategoryId: 22 } }]);
+});
+
+test('a guest plans without the bank, and a plan that they are signing up with is kept', async () => {
+  useStore.setState({ deviceInfo: { id: 78 }, savedRiskProfile: { id: 3, name: 'Balanced' } });
+  const kept = { goal_name: 'Boat' };
+  choicesOn('78').push({ preLoginUser: { userData: { goalPlanning: kept } } });
+  await plan();
+  await press('Create Nestora');
+  await isAt('nestora_created');
+  expect(callsTo('createNewGoalForAccount')).toEqual([]);
+  expect(useStore.getState().goalParamData).toMatchObject({ name: 'Dream Car', targetAmount: 1_000_000 });
+
+  useStore.setState({ preLoginGoal: true });
+  await act(() => navigate('goal_planning', { screen: 'investment', params: place().params as object }));
+  await screen.findByText(/Awesome/);
+  expect(callsTo('savePreLoginData')).toEqual([]);
+});
+
+const investment = { goal_amount: 1_000_000, target_months: 60, goal_name: 'Car', newGoalData: { id: 7 } };
+
+test('the recommended amount reaches the goal; less misses it, and too little leads nowhere', async () => {
+  await signIn('FULL');
+  await open('goal_planning', { screen: 'investment', params: investment });
+  expect(
+    await screen.findByText(/We recommend an SIP of ₹[\d,]+ or lump sum of ₹[\d.]+ L/),
+  ).toBeOnTheScreen();
+  expect(screen.getByText(/Awesome/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('checkbox', { name: /calculators/ }));
+  const sip = screen.getByTestId('goal_set_invest_options_sip_amount_input');
+  await userEvent.clear(sip);
+  await userEvent.type(sip, '4999');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await act(() => advanceClock(500));
+  expect(await screen.findByText(/may miss your target/)).toBeOnTheScreen();
+  await userEvent.type(sip, '0');
+  await press('Continue');
+  await isAt('review_investment_basket');
+  expect(place().params).toMatchObject({
+    risk_profile_id: 3,
+    tenure_id: 49,
+    sip_amount: 49_990,
+    lumpsum_amount: 0,
+    goal_data: { id: 7 },
+  });
+});
+
+test('without a recommendation nothing is claimed of the goal, and it can be asked for again', async () => {
+  fault('doRebalancing', 500, { times: 9 });
+  await signIn('FULL');
+  await open('goal_planning', { screen: 'investment', params: investment });
+  expect(await screen.findByText(/We recommend an SIP of - or lump sum of -/)).toBeOnTheScreen();
+  expect(screen.queryByText(/target by|Awesome/)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
+});
+
+test('who has no profile is asked for one', async () => {
+  await signIn('EMPTY');
+  await open('model_portfolio');
+  await act(() => advanceClock(500));
+  await press('Set Investment Profile');
+  await isAt('risk_profile');
+});
+
+test('a model portfolio waits for the goal that its orders go under', async () => {
+  await signIn('FULL');
+  await open('model_portfolio');
+  await userEvent.type(await screen.findByTestId('model_input_sip'), '5000');
+  fault('fetchUnclassifiedGoal', 500);
+  await press('Continue');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(place().name).toBe('investment');
+  await press('Continue');
+  await isAt('goal_planning');
+  expect(place().params).toMatchObject({
+    params: { tenure_id: 49, sip_amount: 5000, fromModel: true, goal_data: { id: expect.any(Number) } },
+  });
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { getAccountID, hasAccount } from '#/core/account';
+import { useNavigationType } from '#/core/navigation';
+import { queryClient } from '#/core/queryClient';
+import { onceRenewed } from '#/core/session/onceRenewed';
+import { useStore } from '#/core/store';
+import type { NewGoal } from '#/features/fund-discovery/types';
+import { createGoal, updateGoal } from '../api';
+import { GOALS_KEY } from '../queries';
+import type { AccountGoal, CreateGoalRequest } from '../types';
+
+/** Creates the goal of a form. Sent again, the form changes the goal that it has made. */
+export function useGoalCreation() {
+  const navigation = useNavigationType();
+  const [made, setMade] = useState<AccountGoal>();
+  const [isSending, setIsSending] = useState(false);
+
+  const send = async (request: CreateGoalRequest) => {
+    const accountId = getAccountID(useStore.getState().user);
+    if (made) {
+      await updateGoal(accountId, made.id, request);
+      return made;
+    }
+    return onceRenewed(
+      () => createGoal(accountId, request),
+      () => navigation.isFocused(),
+    );
+  };
+
+  /** A guest's goal is created once they have signed in. */
+  const create = async (request: CreateGoalRequest): Promise<NewGoal> => {
+    const { startDate, endDate, type } = request;
+    if (!hasAccount(useStore.getState().user)) return { startDate, endDate };
+    setIsSending(true);
+    try {
+      const goal = await send(request);
+      setMade(goal);
+      queryClient.invalidateQueries({ queryKey: [GOALS_KEY] });
+      setIsSending(false);
+      return { id: goal.id, type, startDate, endDate };
+    } catch (error) {
+      setIsSending(false);
+      throw error;
+    }
+  };
+  return { isSending, create };
+}
