@@ -3,6 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { isUnauthorised } from '#/core/session/onceRenewed';
 import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
 
 export const unclassifiedGoalPath = (accountId: AccountId) =>
@@ -13,10 +14,10 @@ export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
   bodyOf(await Api.get(unclassifiedGoalPath(accountId)), UnclassifiedGoal);
 
 /** The bank refuses some goals without a word. */
-const explained = (failure: unknown) =>
-  failure instanceof NoAnswer || (failure as Error)?.message
-    ? failure
-    : new Refusal(errors.SomethingWentWrong);
+function refuse(failure: unknown): never {
+  const isExplained = failure instanceof NoAnswer || isUnauthorised(failure) || (failure as Error)?.message;
+  throw isExplained ? failure : new Refusal(errors.SomethingWentWrong);
+}
 
 /** The new goal, with its id. */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest) {
