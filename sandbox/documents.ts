@@ -1,3 +1,5 @@
+import { depositInterestTenures } from './data/depositOffers.ts';
+
 /** The remote documents: settings and messages that reach the app without an update. */
 export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
   appConfigs: {
@@ -17,6 +19,7 @@ export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
       isNomineeChanges_V1: true,
       isScrollOnErrorInNomineeForm_V1: true,
       isMaliciousProceedEnabled: false,
+      depositInterestTenures,
     },
     appVersionUpdateConfig: { updateType: 'flexible', iosVersion: '1.0.0', androidVersion: 0 },
     lingvoaCugUsers: [],

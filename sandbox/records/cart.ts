@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { NewCartItem } from '#/features/cart/types';
 import { nextId, remembered } from '../bank.ts';
 import type { Customer } from '../customers.ts';
+import { depositOffers } from '../data/depositOffers.ts';
 import { fundNamed } from '../data/funds.ts';
 import { portfolioOf } from './portfolio.ts';
 import { isOffer, schemeNumbered } from './schemes.ts';
@@ -13,7 +14,6 @@ export interface StoredItem extends NewCartItem {
   isStopSip?: boolean;
   isHeldAway?: boolean;
   folioNumber?: string;
-  instrumentBosCode?: string;
   /** Its first instalment came too late once, and was put off. */
   wasPutOff?: boolean;
 }
@@ -74,6 +74,7 @@ export function describedItem(customer: Customer, item: StoredItem) {
   const folio = orders.find(order => order.folio?.id === item.serviceProviderAccountId)?.folio;
   return {
     ...item,
+    instrumentBosCode: depositOffers.find(({ instrumentId }) => instrumentId === item.instrumentId)?.code,
     cartId: cartOf(customer).id,
     goal: goal && { type: goal.type, endDate: goal.endDate },
     ...(folio && { folioNumber: folio.number, serviceProviderAccount: { accountNumber: folio.number } }),

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { bodyOf } from '../bank.ts';
 import { APPUSERSTATUS, FATCA_DONE, KYCSTATUS, ORDER_CODES } from '../codes.ts';
+import { depositOptions } from '../data/depositOffers.ts';
 import { euinOf } from '../data/employees.ts';
 import * as options from '../data/formOptions.ts';
 import { instrumentCategories } from '../data/funds.ts';
@@ -21,6 +22,7 @@ export const masterData = new Hono()
       APPUSERSTATUS: codeTable(APPUSERSTATUS),
       KYCSTATUS: codeTable(KYCSTATUS),
       FATCAREGISTRATIONSTATUS: codeTable({ done: FATCA_DONE }),
+      ...depositOptions,
       ...Object.fromEntries(Object.entries(ORDER_CODES).map(([name, codes]) => [name, codeTable(codes)])),
       EMAILCONTACTBELONGSTO: Object.fromEntries(
         options.contactOwners.map((label, index) => [label, { value: index + 1, label }]),

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import { owner } from '../bank.ts';
+import { bodyOf, owner } from '../bank.ts';
+import { branchesIn } from '../data/branches.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { dashboard } from './reporting/dashboard.ts';
 import { holdings } from './reporting/holdings.ts';
@@ -17,5 +18,8 @@ export const reporting = new Hono()
   .route('/AccountAnalytics', reports)
   .get('/HoldingsReporting/:accountId/viewHoldingStatement', c =>
     c.json({ data: portfolioOf(owner(c, 'accountId').id).securities ?? [] }),
+  )
+  .post('/BankBranchReporting/fetchStateBankBranchAggregatedByCity', async c =>
+    c.json(branchesIn((await bodyOf<{ state: string }>(c)).state)),
   )
   .route('/InstrumentsReporting', schemes);

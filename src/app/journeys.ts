@@ -137,7 +137,8 @@ const auth = screens(
     }>(),
     nomineeDetails: screen<{
       fdFlow?: boolean;
-      saveNominee?: (nominee: DepositNominee) => void;
+      /** Hears who the nominee is; nothing for nobody. */
+      saveNominee?: (nominee?: DepositNominee) => void;
       selectedNominee?: DepositNominee;
     }>(),
     cnuNominee: screen<{
@@ -184,16 +185,15 @@ export const journeys = {
   fd_journey: screens({
     fd_dashboard: screen<{ selectedTab?: number; isDeepLink?: boolean }>(),
     otp: screen(),
-    review_order: screen<{ basCode?: string; skipnow?: boolean }>(),
+    /** Who comes back to it needs no code. */
+    review_order: screen<{ basCode?: string }>(),
     order_success: screen<{ successMsg: string; type: string }>(),
     select_branch: screen<{
       bankBranch?: BankBranchSelection;
       rmRefCode?: string;
-      setRmCode?: (code: string) => void;
       setBranchDetails?: (branch: BankBranchSelection) => void;
+      /** The employee's code that counts from then on, or none. */
       onProceedClick?: (code: string) => void;
-      updateSwitch?: (on: boolean) => void;
-      setIsAssistModalVisible?: (visible: boolean) => void;
     }>(),
   }),
   risk_profile: screens({

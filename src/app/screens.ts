@@ -26,7 +26,7 @@ export const screens: Record<RouteName, ComponentType> = {
   ),
   app_journey: fetched(async () => (await import('#/features/intro/AppJourney')).AppJourney),
   auth: fetched(async () => (await import('#/features/onboarding/AuthScreen')).AuthScreen),
-  fd_journey: Placeholder,
+  fd_journey: fetched(async () => (await import('#/features/deposits/FdJourney')).FdJourney),
   risk_profile: fetched(
     async () => (await import('#/features/riskProfile/RiskProfileStack')).RiskProfileStack,
   ),

@@ -59,7 +59,7 @@ const lasting = {
   isNestoraWomanEnabled: false,
   isLuminaraModalEnabled: false,
   isCapitalGainEnabled: false,
-  depositInterestTenures: null as JourneyData[] | null,
+  depositInterestTenures: null as JourneyData | null,
   fcServerStatus: null as FCServerStatus | null,
 
   // Links that wait until they can be opened

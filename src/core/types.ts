@@ -194,7 +194,7 @@ export interface AppConfigs {
   isMultiLangEnabledForAll?: boolean;
   commission_content?: { monthText: string; clickHerePdfUrl: string };
   isMaliciousProceedEnabled?: boolean;
-  depositInterestTenures?: JourneyData[];
+  depositInterestTenures?: JourneyData;
   FCServerStatus?: FCServerStatus;
 }
 

@@ -6,7 +6,7 @@ import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, type Settled } from '#/core/http/bodyOf';
 import { queryClient } from '#/core/queryClient';
-import { list, needed, record, text } from '#/core/records';
+import { filled, list, needed, openRecord, type Reader, record, text } from '#/core/records';
 import { CART_ITEM_ID } from './constants';
 import {
   type AddToCartRequest,
@@ -67,12 +67,15 @@ async function change(accountId: AccountId, path: (string | number | undefined)[
 /** The fund house wouldn't take the order, whose form has to be changed. */
 export class ItemRejected extends Refusal {}
 
-/** The cart after a change; the bank's own words when it refuses the item. */
-function changedCart(reply: Settled<unknown>) {
+/** What the bank answers, read; its own words when it rejects the items. */
+function acceptedBody<T>(reply: Settled<unknown>, read: Reader<T>) {
   const { code, cartItems } = bodyOf(reply, Rejected);
-  if (code !== errors.CART_ITEMS_REJECTED) return bodyOf(reply, ChangedCart);
+  if (code !== errors.CART_ITEMS_REJECTED) return bodyOf(reply, read);
   throw new ItemRejected(cartItems?.[0]?.specificValidationMessage || errors.SomethingWentWrong);
 }
+
+/** The cart after a change. */
+const changedCart = (reply: Settled<unknown>) => acceptedBody(reply, ChangedCart);
 
 /** Adds items. The reply has only these, each with the id that it got. */
 export async function addToCart(
@@ -133,4 +136,24 @@ export async function confirmCart(
     ...(rmReferralCode?.trim() && { rmReferralCode }),
   });
   return bodyOf(reply, ConfirmCartResult);
+}
+
+const Something = filled(openRecord({}));
+
+/** Books deposits in the cart; no OTP is asked for. Any answer that says something says that they are booked. */
+export async function confirmCartForDeposits(
+  cart: Pick<Cart, 'id' | 'uniqueId'>,
+  accountId: AccountId,
+  cartItemIds: number[],
+  /** The employee's code and branch, or empty texts. */
+  referral: { rmReferralCode: string; branchCode: string },
+) {
+  if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
+  const reply = await change(accountId, [cart.id, API_ENDPOINTS.confirmCartForDeposits], {
+    cartUniqueId: cart.uniqueId,
+    cartItemIds,
+    isConsentForDeposit: true,
+    ...referral,
+  });
+  acceptedBody(reply, Something);
 }

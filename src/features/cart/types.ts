@@ -153,7 +153,8 @@ export interface CartFilter {
   goalTypeIds?: number[];
   transactionSubtypes?: number[];
   cartItemIds?: number[];
-  instrumentBosCode?: string[];
+  /** A kind of deposit. */
+  instrumentBosCode?: string | string[];
   isModelPortfolio?: boolean;
   /** Left out: those that no rebalancing has proposed. "any": both. */
   isRebalancingItem?: boolean | 'any';

@@ -1,5 +1,4 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 import { nomineesOf } from '../../../sandbox/services/nominees';
@@ -61,6 +60,5 @@ test('a deposit takes a nominee along without a call to the bank', async () => {
       guardianName: 'Sunita Rao',
     }),
   );
-  expect(useStore.getState().editCartData).toMatchObject({ name: 'Advik Rao' });
   expect(callsTo('Nominee')).toHaveLength(0);
 });

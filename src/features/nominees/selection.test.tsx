@@ -126,5 +126,5 @@ test('a deposit takes one complete nominee, or none', async () => {
   await userEvent.press(await screen.findByRole('radio', { name: 'Karthik Raghunathan' }));
   await press('Confirm');
   expect(saveNominee).toHaveBeenCalledWith(expect.objectContaining({ relationshipName: 'SPOUSE' }));
-  await waitFor(() => expect(place()).toMatchObject({ params: { params: { skipnow: false } } }));
+  await waitFor(() => expect(place().name).toBe('fd_journey'));
 });

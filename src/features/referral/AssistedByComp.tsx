@@ -66,11 +66,7 @@ export function AssistedByComp({
     setIsOpen(false);
     navigate('fd_journey', {
       screen: 'select_branch',
-      params: {
-        ...{ bankBranch, rmRefCode, setRmCode, updateSwitch, setBranchDetails },
-        onProceedClick: commit,
-        setIsAssistModalVisible: setIsOpen,
-      },
+      params: { bankBranch, rmRefCode, setBranchDetails, onProceedClick: commit },
     });
   };
 

@@ -4,6 +4,7 @@ import { convertNumberToWords } from '#/core/amountInWords';
 import { addCurrency, currencyFormatter } from '#/core/money';
 import { Box } from '../Box';
 import { Text } from '../Text';
+import testID from '../testID';
 import { amountAfter } from './amount';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
@@ -27,6 +28,7 @@ interface AmountFieldProps
   hint?: string;
   /** … and in its place, what is wrong with the amount. `limitBrokenBy` finds out. */
   error?: string;
+  messageTestId?: string;
   /** Joined to the field's lower edge. */
   children?: ReactNode;
 }
@@ -41,6 +43,7 @@ export function AmountField({
   inWords,
   hint,
   error,
+  messageTestId,
   children,
   ...field
 }: AmountFieldProps) {
@@ -81,6 +84,7 @@ export function AmountField({
           textAlign={textAlign}
           marginTop="spacing6"
           aria-live="polite"
+          {...testID(messageTestId)}
         >
           {message}
         </Text>

@@ -12,11 +12,14 @@ interface DropDownControlProps {
   /** Stands in the field while it has no value. */
   name?: ReactNode;
   value?: ReactNode;
+  /** The label stands on the border of the empty field too. */
+  keepsLabel?: boolean;
   /** A calendar in place of the arrow. */
   dateIcon?: boolean;
   onPress?: () => void;
   disabled?: boolean;
   testIdKey?: string;
+  textTestId?: string;
 }
 
 /** Looks like a select field; what a press opens is up to its owner. */
@@ -24,20 +27,28 @@ export function DropDownControl({
   label,
   name,
   value,
+  keepsLabel,
   dateIcon,
   onPress,
   disabled = false,
   testIdKey,
+  textTestId,
 }: DropDownControlProps) {
   const id = testIds.switchFlow.select_to_scheme + (typeof label === 'string' ? label : '');
   return (
     <FieldFrame
       borderColor="grayBorder"
-      label={value && label && <FieldLabel color="primaryText">{label}</FieldLabel>}
+      label={(value || keepsLabel) && label && <FieldLabel color="primaryText">{label}</FieldLabel>}
       {...testID(testIdKey || id)}
       touch={{ accessibilityRole: 'button', disabled, onPress, ...testID(id) }}
     >
-      <Text variant="text16M" color={value ? 'primaryText' : 'greyText'} numberOfLines={1} flex={1}>
+      <Text
+        variant="text16M"
+        color={value ? 'primaryText' : 'greyText'}
+        numberOfLines={1}
+        flex={1}
+        {...testID(textTestId)}
+      >
         {value || name}
       </Text>
       {dateIcon ? (

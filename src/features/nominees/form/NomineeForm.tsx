@@ -131,9 +131,7 @@ export function NomineeForm({
   };
   const handOver = (form: NomineeFormValues) => {
     const relationName = relation.find(({ id }) => id === form.relationshipId)?.name;
-    const nominee = depositNomineeOf(form, relationName, items);
-    saveNominee?.(nominee);
-    useStore.getState().setEditCartData(nominee);
+    saveNominee?.(depositNomineeOf(form, relationName, items));
     navigate('fd_journey', { screen: 'review_order' });
   };
   const submit = (form: NomineeFormValues) => {

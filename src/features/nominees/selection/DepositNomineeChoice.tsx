@@ -15,7 +15,6 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
-import { useStore } from '#/core/store';
 import { NomineeNotFoundBanner } from '#/icons';
 import { relationForDeposit } from '../codec';
 import { isReadyForDeposit } from '../completeness';
@@ -29,8 +28,7 @@ const { pages, channel, cta } = analyticsKeys;
 
 const NOBODY = 'nobody';
 
-const backToReview = (skipnow: boolean) =>
-  navigate('fd_journey', { screen: 'review_order', params: { skipnow } });
+const backToReview = () => navigate('fd_journey', { screen: 'review_order' });
 
 /** The one nominee of a deposit, or nobody. */
 export function DepositNomineeChoice() {
@@ -53,9 +51,8 @@ export function DepositNomineeChoice() {
     // The sheets stand above every screen, the form's too.
     return () => setIsInFront(false);
   });
-  const cancel = () => backToReview(false);
   useBackButton(() => {
-    cancel();
+    backToReview();
     return true;
   });
 
@@ -81,12 +78,11 @@ export function DepositNomineeChoice() {
     if (!choice) return;
     if (choice === NOBODY) {
       handleClickEvent(cta.Skip);
-      return backToReview(true);
+      saveNominee?.();
+    } else {
+      saveNominee?.({ ...choice, relationshipName: relationForDeposit(choice.relationshipName) });
     }
-    const nominee = { ...choice, relationshipName: relationForDeposit(choice.relationshipName) };
-    saveNominee?.(nominee);
-    useStore.getState().setEditCartData(nominee);
-    backToReview(false);
+    backToReview();
   };
   const completeDetails = () => {
     openForm(incomplete);
@@ -155,14 +151,14 @@ export function DepositNomineeChoice() {
       <BottomModalWithDualButton
         isVerticalButton
         isVisible={isInFront && nominees?.length === 0}
-        onClose={cancel}
+        onClose={backToReview}
         headerIcon={<NomineeNotFoundBanner />}
         title={t('fd.no_nominee')}
         description={t('fd.no_nominee_msg')}
         rightButtonLabel={t('fd.add_nominee_details')}
         onPressRightButton={add}
         leftButtonLabel={t('common.cancel')}
-        onPressLeftButton={cancel}
+        onPressLeftButton={backToReview}
         trackingPageName={pages.SelectNominee}
         trackingLeftButtonName="Cancel"
         trackingRightButtonName={cta.AddNewNominee}

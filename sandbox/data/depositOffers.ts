@@ -1,0 +1,67 @@
+import type { DepositCode } from '../records/deposits.ts';
+
+interface Offer {
+  code: DepositCode;
+  instrumentId: number;
+  /** Per cent a year, from so many months on. */
+  rates: [months: number, rate: number][];
+}
+
+/** The deposits that customers can open, and what they earn. */
+export const depositOffers: Offer[] = [
+  {
+    code: 'FD_C',
+    instrumentId: 9001,
+    rates: [
+      [0, 5.5],
+      [6, 6.75],
+      [12, 7.25],
+      [24, 7.5],
+      [48, 7],
+    ],
+  },
+  {
+    code: 'RD_C',
+    instrumentId: 9002,
+    rates: [
+      [0, 6.5],
+      [24, 7],
+      [36, 7.1],
+    ],
+  },
+  { code: 'Tax Saving_T', instrumentId: 9003, rates: [[0, 7.1]] },
+];
+
+/** What the app suggests a longer deposit by. */
+export const depositInterestTenures = {
+  FD: [
+    { tenureSlab: '2Years 0Months 0Days', rate: 7.5 },
+    { tenureSlab: '3Years 0Months 0Days', rate: 7.5 },
+  ],
+  RD: [
+    { tenureSlab: '2Years 0Months', rate: '7.0' },
+    { tenureSlab: '3Years 0Months', rate: '7.1' },
+  ],
+};
+
+/** The bank's codes for deposits, among its global options. */
+export const depositOptions = {
+  DEPOSITINSTRUMENT: {
+    BOSCODES: { FD: { value: 'FD_C' }, RD: { value: 'RD_C' }, TS: { value: 'Tax Saving_T' } },
+    FDTYPES: { FD: { value: 'FD' }, TS: { value: 'TS' } },
+  },
+  DEPOSITDETAILSINTERESTPAYMENTFREQUENCY: {
+    REINVESTMENT: { value: 'Reinvestment' },
+    MIP: { value: 'MIP' },
+    QIP: { value: 'QIP' },
+    DAYS: { value: 'Days' },
+  },
+  DEPOSITDETAILSACTIONONMATURITY: {
+    renewPrincipalAndInterest: { label: 'Renew Principal and Interest', value: 1, sequence: 1 },
+    renewPrincipal: { label: 'Renew Principal', value: 2, sequence: 2 },
+    doNoRenew: { label: 'Do not Renew', value: 3, sequence: 3 },
+    maturityToAccount: { label: 'Credit to Account', value: 4, sequence: 1 },
+    maturityProceedsToFDPI: { label: 'Open an FD, Renew Principal and Interest', value: 5, sequence: 2 },
+    maturityProceedsToFDP: { label: 'Open an FD, Renew Principal', value: 6, sequence: 3 },
+  },
+};

@@ -1,0 +1,98 @@
+import dayjs from 'dayjs';
+import { Hono } from 'hono';
+import { bodyOf, owner } from '../bank.ts';
+import { depositOffers } from '../data/depositOffers.ts';
+import { cartOf, changeCart } from '../records/cart.ts';
+import { maturityAmountOf, openDeposit } from '../records/deposits.ts';
+import { twoDecimals } from '../records/figures.ts';
+import { portfolioOf } from '../records/portfolio.ts';
+import { refuse } from '../refusal.ts';
+
+/** What a deposit would earn. */
+export const depositQuotes = new Hono().get('/:accountId/fetchTdRdSimulationData', c => {
+  owner(c, 'accountId');
+  const asked = (name: string) => Number(c.req.query(name) ?? 0);
+  const offer = depositOffers.find(({ code }) => code === c.req.query('instrumentBosCode'));
+  if (!offer) refuse(400, 'No rows found while deriving product code from ib_cust_td_xref');
+
+  const amount = asked('principalAmount');
+  // Of a recurring deposit the months come beside the years, of the others the whole tenure.
+  const years = offer.code === 'RD_C' ? asked('tenureInYears') : 0;
+  const months = years * 12 + asked('tenureInMonths');
+  const maturity = dayjs().add(months, 'month').add(asked('tenureInDays'), 'day');
+  if (!amount || !maturity.isAfter(dayjs(), 'day')) refuse(400, 'Please choose an amount and a tenure.');
+
+  const [, rate] = offer.rates.findLast(([from]) => from <= months)!;
+  const payout = c.req.query('interestPayment');
+  const terms = {
+    code: offer.code,
+    amount,
+    rate,
+    startDate: dayjs().format('YYYY-MM-DD'),
+    maturityDate: maturity.format('YYYY-MM-DD'),
+    payout: payout === 'MIP' || payout === 'QIP' ? payout : undefined,
+  };
+  return c.json({
+    instrumentId: offer.instrumentId,
+    interestRate: rate,
+    depositInterestRate: rate,
+    maturityAmount: twoDecimals(maturityAmountOf(terms)),
+    maturityDate: terms.maturityDate,
+  });
+});
+
+interface Confirm {
+  cartUniqueId: string;
+  cartItemIds: number[];
+  isConsentForDeposit?: boolean;
+}
+
+/** What the app keeps of a deposit in its cart item. */
+interface Config {
+  simulation: { finalInterest: { interestRate: number } };
+  user: {
+    tenure: { year: number; month: number; day: number };
+    maturityInstruction: { label: string };
+    interestPayment?: string;
+    nominee?: { name?: string };
+  };
+}
+
+/** Books deposits that wait in the cart. */
+export const depositOrders = new Hono().post('/:accountId/:cartId/confirmCartForDeposits', async c => {
+  const customer = owner(c, 'accountId');
+  const { cartUniqueId, cartItemIds, isConsentForDeposit } = await bodyOf<Confirm>(c);
+  const cart = cartOf(customer);
+  const items = cart.cartItems.filter(({ id }) => cartItemIds.includes(id));
+  if (cart.uniqueId !== cartUniqueId || !items.length || !isConsentForDeposit) {
+    refuse(400, 'This deposit is no longer in your cart.');
+  }
+  const portfolio = portfolioOf(customer.id);
+  for (const item of items) {
+    const offer = depositOffers.find(({ instrumentId }) => instrumentId === item.instrumentId);
+    const amount = item.totalAmount ?? 0;
+    if (!offer || !amount) refuse(400, 'We don’t offer this deposit.');
+    if (amount > (portfolio.account.bankBalance ?? 0))
+      refuse(400, 'Your balance is too low for this deposit.');
+    const { simulation, user } = item.config as Config;
+    const { maturityInstruction, interestPayment, nominee, tenure } = user;
+    const isPaidOut = interestPayment === 'MIP' || interestPayment === 'QIP';
+    openDeposit(
+      portfolio,
+      {
+        code: offer.code,
+        amount,
+        rate: simulation.finalInterest.interestRate,
+        payout: isPaidOut ? interestPayment : undefined,
+        instruction: maturityInstruction.label,
+        nominee: nominee?.name,
+      },
+      tenure,
+    );
+  }
+  changeCart(
+    customer,
+    cart.cartItems.filter(item => !items.includes(item)),
+  );
+  return c.json({ success: true });
+});

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { customCurrencyFormatter } from '#/core/money';
+import type { useFetchBankBalance } from '#/features/reporting/queries';
+
+interface BalanceStripProps {
+  balance: ReturnType<typeof useFetchBankBalance>;
+  testIdKey?: string;
+}
+
+/** The money in the linked bank account. One that isn't known is neither zero nor too little. */
+export function BalanceStrip({ balance, testIdKey }: BalanceStripProps) {
+  const { t } = useTranslation();
+  const { fetchBankBalanceData: account, isFailing, isFetching, refetch } = balance;
+  const amount = account?.bankBalance ?? undefined;
+  if (amount === undefined && isFetching && !isFailing) {
+    return (
+      <Box style={styles.strip} backgroundColor="infoBackgroundColor">
+        <ActivityIndicator size={16} color={colors.primaryColor} />
+      </Box>
+    );
+  }
+  const hasMoney = amount !== undefined && amount > 0;
+  const color = hasMoney ? 'primaryText' : 'whiteText';
+  const label = t(hasMoney ? 'common.avl_bal' : 'common.insufficient_bal');
+  return (
+    <Box style={styles.strip} backgroundColor={hasMoney ? 'infoBackgroundColor' : 'balanceRedColor'}>
+      <Text variant="text12" color={color} textAlign="center" flexShrink={1} {...testID(testIdKey)}>
+        {amount === undefined ? account?.ErrorMsg || t('errors.BankBalanceNotFetched') : label}
+        {amount !== undefined && (
+          <Text variant="text12SB" color={color}>
+            {` ${customCurrencyFormatter(amount)}`}
+          </Text>
+        )}
+      </Text>
+      {amount === undefined && (
+        <ClickableText variant="text12SB" color="whiteText" isUnderLineRequired onPress={() => refetch()}>
+          {t('account_postlogin.try_again')}
+        </ClickableText>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing12,
+    minHeight: 36,
+    paddingHorizontal: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+  },
+});

@@ -1,0 +1,149 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useReducer, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { AmountField } from '#/components/global/fields/AmountField';
+import { Gate } from '#/components/global/notices/Gate';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { testIds } from '#/components/global/testIds';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useNavigationType } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { fetchCart } from '#/features/cart/api';
+import { fetchUnclassifiedGoal } from '#/features/goals/api';
+import { useFetchBankBalance } from '#/features/reporting/queries';
+import { depositFilter, putInCart } from './cart';
+import { FooterBlock } from './FooterBlock';
+import { amountProblem, changeForm, type DepositForm, quoteRequest } from './form';
+import { depositIn, startOf } from './item';
+import { bosCodeOf, type DepositKind, KINDS } from './kinds';
+import { type DepositOptions, useDepositOptions } from './options';
+import { InstructionField, PayoutField } from './PayoutAndInstruction';
+import { useQuote } from './quote';
+import { LockInNote, TenureBlock } from './TenureBlock';
+
+interface DepositTabProps {
+  kind: DepositKind;
+  /** The other tabs stay as they were left, and keep quiet. */
+  isInFront: boolean;
+}
+
+/** Books a deposit of one kind. It goes on from the one that waits in the cart. */
+export function DepositTab({ kind, isInFront }: DepositTabProps) {
+  const options = useDepositOptions();
+  return (
+    <Gate loads={[options]} data={options.data}>
+      {known => <RestoredForm kind={kind} options={known} isInFront={isInFront} />}
+    </Gate>
+  );
+}
+
+function RestoredForm(props: DepositTabProps & { options: DepositOptions }) {
+  const { kind, options } = props;
+  const accountId = useStore(state => getAccountID(state.user));
+  const bosCode = bosCodeOf(kind, options);
+  const start = useQuery({
+    queryKey: ['depositToGoOnWith', accountId, bosCode],
+    queryFn: async () => {
+      try {
+        const [item] = (await fetchCart(accountId, depositFilter(bosCode))).cartItems;
+        return startOf(kind, options, item && depositIn(item));
+      } catch (error) {
+        showErrorToast(error);
+        return startOf(kind, options);
+      }
+    },
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
+  });
+  return start.data ? <Form {...props} start={start.data} /> : <PageLoader />;
+}
+
+interface FormProps extends DepositTabProps {
+  options: DepositOptions;
+  start: DepositForm;
+}
+
+function Form({ kind, options, isInFront, start }: FormProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const accountId = useStore(state => getAccountID(state.user));
+  const { formPage, amountLabel, amountHint, largest, keys } = KINDS[kind];
+  const { handleClickEvent } = useHandleAdobeEvents(formPage);
+  const [form, change] = useReducer(changeForm, start);
+  const [isAdding, setIsAdding] = useState(false);
+  const quote = useQuote(quoteRequest(form, options));
+  const balance = useFetchBankBalance(accountId);
+  const bankBalance = balance.fetchBankBalanceData?.bankBalance;
+  const problem = amountProblem(form, bankBalance);
+  const isKnown = typeof bankBalance === 'number';
+  const mayContinue = Boolean(quote.data && form.instruction && !problem && isKnown);
+
+  const complaint = quote.error ?? (problem === 'balance' ? 'common.sorry_insufficient_fund' : undefined);
+  useEffect(() => {
+    if (complaint && isInFront && navigation.isFocused()) showErrorToast(complaint);
+  }, [complaint, isInFront]);
+
+  const goOn = async () => {
+    if (!quote.data) return;
+    handleClickEvent(analyticsKeys.cta.Continue);
+    setIsAdding(true);
+    try {
+      const goal = await fetchUnclassifiedGoal(accountId).catch(() => undefined);
+      await putInCart(accountId, form, quote.data, options, goal?.id);
+      if (navigation.isFocused()) {
+        navigate('fd_journey', { screen: 'review_order', params: { basCode: bosCodeOf(kind, options) } });
+      }
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsAdding(false);
+  };
+
+  return (
+    <ScreenFrame
+      bar={null}
+      isBusy={isAdding}
+      screenKey={testIds.fdFlow.screenTitle}
+      foot={
+        <FooterBlock {...{ kind, balance, mayContinue, isAdding }} quote={quote.data} onContinue={goOn} />
+      }
+    >
+      <Box gap={24}>
+        {kind === 'TD' && <LockInNote quote={quote.data} />}
+        <AmountField
+          label={t(amountLabel)}
+          value={form.amount}
+          onChange={amount => change({ amount })}
+          largest={largest}
+          hint={t(amountHint)}
+          error={problem && t(problem === 'balance' ? 'fd.inSufficientBalance' : amountHint)}
+          testId={keys.amount}
+          messageTestId={keys.amountHint}
+        />
+        {kind !== 'TD' && (
+          <TenureBlock
+            form={form}
+            options={options}
+            quote={quote.data}
+            onChange={tenure => change({ tenure })}
+          />
+        )}
+        {quote.isError && (
+          <ClickableText variant="text14SB" color="primaryColor" onPress={() => quote.refetch()}>
+            {t('account_postlogin.try_again')}
+          </ClickableText>
+        )}
+        {kind !== 'RD' && <PayoutField form={form} onChange={payout => change({ payout })} />}
+        {kind !== 'TD' && (
+          <InstructionField form={form} options={options} onChange={instruction => change({ instruction })} />
+        )}
+      </Box>
+    </ScreenFrame>
+  );
+}

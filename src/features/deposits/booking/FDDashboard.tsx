@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TabView } from 'react-native-tab-view';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { useBackButton } from '#/components/global/bars/useBackButton';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import { deviceWidth } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { LogoutIcon } from '#/icons';
+import { DepositTab } from './DepositTab';
+import type { DepositKind } from './kinds';
+
+const ids = testIds.fdFlow;
+const { pages, cta } = analyticsKeys;
+
+const TABS = [
+  { key: 'FD', title: 'fd.fd', page: pages.Create_Fixed_Deposits_Landing_Page, clicks: pages.Deposits_FD },
+  {
+    key: 'RD',
+    title: 'fd.rd',
+    page: pages.Create_Recurring_Deposits_Landing_Page,
+    clicks: pages.Deposits_RD,
+  },
+  {
+    key: 'TD',
+    title: 'fd.tax_saving_fd',
+    page: pages.Create_Tax_Saving_Fixed_Deposits_Deposits_Landing_Page,
+    clicks: pages.Deposits_Tax_Saving_FD,
+  },
+] as const;
+
+/** A link may name any tab, as text too. */
+const tabNamed = (selected: unknown) => [0, 1, 2].find(tab => String(tab) === String(selected));
+
+/** A form for each kind of deposit. */
+export function FDDashboard() {
+  const { t } = useTranslation();
+  const params = useParams<'fd_journey', 'fd_dashboard'>();
+  const [index, setIndex] = useState(tabNamed(params.selectedTab) ?? 0);
+  const [isQuitting, setIsQuitting] = useState(false);
+  const { handlePageLoadEvent } = useHandleAdobeEvents(TABS[index].page);
+  const { handleClickEvent } = useHandleAdobeEvents(TABS[index].clicks);
+  useEffect(handlePageLoadEvent, [index]);
+  // Who comes back with a tab in mind gets that one.
+  useEffect(() => {
+    const tab = tabNamed(params.selectedTab);
+    if (tab !== undefined) setIndex(tab);
+  }, [params]);
+
+  const askToQuit = () => {
+    handleClickEvent(cta.Back);
+    setIsQuitting(true);
+  };
+  const stay = () => setIsQuitting(false);
+  const quit = () => {
+    stay();
+    navigate('landing', { screen: 'home' });
+  };
+
+  return (
+    <ScreenFrame isList bar={<PageHeader title={t('fd.book_deposit')} onBackPress={askToQuit} />}>
+      <HardwareBack onPress={askToQuit} />
+      <TabView
+        lazy
+        initialLayout={{ width: deviceWidth }}
+        navigationState={{ index, routes: TABS.map(({ key, title }) => ({ key, title: t(title) })) }}
+        onIndexChange={setIndex}
+        renderScene={({ route }) => (
+          <DepositTab kind={route.key as DepositKind} isInFront={route.key === TABS[index].key} />
+        )}
+        renderTabBar={bar => <TabViewBar {...bar} />}
+      />
+      <BottomModalWithDualButton
+        isVisible={isQuitting}
+        onClose={stay}
+        headerIcon={<LogoutIcon />}
+        headerIconKey={ids.logout_icon}
+        title={t('account_postlogin.are_you_sure')}
+        titleKey={ids.logout_are_you_sure}
+        description={t('account_postlogin.want_to_quit')}
+        descriptionKey={ids.logout_want_to_quit}
+        leftButtonLabel={t('common.yes')}
+        leftButtonKey={ids.logout_yes}
+        onPressLeftButton={quit}
+        rightButtonLabel={t('common.stay')}
+        rightButtonKey={ids.logout_stay}
+        onPressRightButton={stay}
+      />
+    </ScreenFrame>
+  );
+}
+
+/** The phone's Back always asks. It is heard before the header, whose arrow may lead home at once. */
+function HardwareBack({ onPress }: { onPress: () => void }) {
+  useBackButton(() => {
+    onPress();
+    return true;
+  });
+  return null;
+}

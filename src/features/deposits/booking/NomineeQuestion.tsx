@@ -1,0 +1,82 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { RadioButton } from '#/components/global/fields/RadioButton';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import type { DepositNominee } from '#/features/nominees/types';
+
+const ids = testIds.fdFlow;
+
+interface NomineeQuestionProps {
+  answer?: 'Yes' | 'No';
+  nominee?: DepositNominee;
+  isDisabled: boolean;
+  onYes: () => void;
+  onNo: () => void;
+  /** Ends the radios' test identifiers. */
+  titleKey: string;
+}
+
+/** Who inherits the deposit. It has to be answered; "nobody" is an answer. */
+export function NomineeQuestion({
+  answer,
+  nominee,
+  isDisabled,
+  onYes,
+  onNo,
+  titleKey,
+}: NomineeQuestionProps) {
+  const { t } = useTranslation();
+  return (
+    <Box gap={12}>
+      <Text variant="text14SB" color="primaryText">
+        {t('fd.nominee_consent')}
+      </Text>
+      <Box flexDirection="row" gap={32}>
+        <Box {...testID(ids.review_order_nominee_radio_button_container_yes)}>
+          <RadioButton
+            label={t('common.yes')}
+            isChecked={answer === 'Yes'}
+            isSelectionDisabled={isDisabled}
+            onPress={onYes}
+            radioBtnKey={ids.review_order_nominee_radio_button_yes + titleKey}
+          />
+        </Box>
+        <Box {...testID(ids.review_order_nominee_radio_button_container_no)}>
+          <RadioButton
+            label={t('common.no')}
+            isChecked={answer === 'No'}
+            isSelectionDisabled={isDisabled || answer === 'No'}
+            onPress={onNo}
+            radioBtnKey={ids.review_order_nominee_radio_button_no + titleKey}
+          />
+        </Box>
+      </Box>
+      {answer === 'Yes' && (
+        <Box flexDirection="row" justifyContent="space-between" gap={16}>
+          <Text variant="text14M" color="primaryText" flexShrink={1} {...testID(ids.review_order_label9)}>
+            {nominee?.name}
+          </Text>
+          <ClickableText
+            variant="text14SB"
+            color="primaryColor"
+            disabled={isDisabled}
+            onPress={onYes}
+            testIdkey={ids.review_order_clickable_text_nominee}
+          >
+            {t('goal.change')}
+          </ClickableText>
+        </Box>
+      )}
+      {answer === 'No' && (
+        <Box backgroundColor="disclaimerBg" borderRadius="radius12" padding="spacing12">
+          <Text variant="text12" color="disclaimerText">
+            {t('fd.no_nominee_consent_banner')}
+          </Text>
+        </Box>
+      )}
+    </Box>
+  );
+}

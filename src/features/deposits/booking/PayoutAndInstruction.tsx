@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DropDownControl } from '#/components/global/fields/DropDownControl';
+import { testIds } from '#/components/global/testIds';
+import { frequencyOptions } from '../summary';
+import { ChoiceSheet } from './ChoiceSheet';
+import { type DepositForm, instructionsFor, isDaysOnly, ON_MATURITY, payoutText } from './form';
+import type { DepositOptions, InstructionName } from './options';
+
+const ids = testIds.fdFlow;
+
+interface PayoutFieldProps {
+  form: DepositForm;
+  onChange: (payout: string) => void;
+}
+
+/** When interest is paid. */
+export function PayoutField({ form, onChange }: PayoutFieldProps) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const [picked, setPicked] = useState(form.payout);
+  const open = () => {
+    setPicked(form.payout);
+    setIsOpen(true);
+  };
+  const confirm = () => {
+    setIsOpen(false);
+    onChange(picked);
+  };
+  return (
+    <>
+      <DropDownControl
+        label={t('fd.interest_instruction_mod')}
+        value={t(payoutText(form.payout))}
+        onPress={open}
+        testIdKey={ids.payment_block_onmaturity_btn}
+        textTestId={ids.payment_block_interest_payout_label}
+      />
+      <ChoiceSheet
+        isVisible={isOpen}
+        title={t('fd.interest_instruction_mod')}
+        subTitle={t('fd.interest_instruction_mod_sub_header')}
+        choices={frequencyOptions.map(({ value, condition }, index) => ({
+          value,
+          label: t(payoutText(value)),
+          isDisabled: condition && form.kind === 'FD' && isDaysOnly(form.tenure),
+          testIdKey: ids.fd_interest_payout_radio_btn + index,
+        }))}
+        chosen={picked}
+        onChoose={setPicked}
+        onConfirm={confirm}
+        onClose={() => setIsOpen(false)}
+        confirmKey={ids.fd_interest_payable_confirm_btn}
+      />
+    </>
+  );
+}
+
+interface InstructionFieldProps {
+  form: DepositForm;
+  options: DepositOptions;
+  onChange: (instruction: InstructionName) => void;
+}
+
+/** What becomes of the money when the deposit matures. */
+export function InstructionField({ form, options, onChange }: InstructionFieldProps) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const { kind, payout, instruction } = form;
+  const labelOf = (name: InstructionName) => options.DEPOSITDETAILSACTIONONMATURITY[name].label;
+  const example =
+    payout === ON_MATURITY ? t('fd.renew_principal_and_interest') : t('fd.renew_principal_only');
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <DropDownControl
+        keepsLabel
+        label={t('fd.maturity_instruction_mod')}
+        name={kind === 'RD' ? t('fd.maturity_instruction') : example}
+        value={instruction && labelOf(instruction)}
+        onPress={() => setIsOpen(true)}
+        testIdKey={kind === 'RD' ? ids.rd_maturity_text2 : ids.interest_title_key2}
+        textTestId={
+          instruction
+            ? ids.defposit_payment_block_text_selectedInstruction
+            : ids.defposit_payment_block_text_renew_principal_or_principal_interest
+        }
+      />
+      <ChoiceSheet
+        isVisible={isOpen}
+        title={t('fd.maturity_instruction_mod')}
+        subTitle={t('fd.maturity_instruction_mod_sub_header', { depositType: kind })}
+        choices={instructionsFor(form).map(value => ({
+          value,
+          label: labelOf(value),
+          testIdKey: ids.fd_maturity_title4,
+        }))}
+        chosen={instruction}
+        onChoose={onChange}
+        onConfirm={close}
+        onClose={close}
+        confirmKey={ids.fd_maturity_instruction_confirm_btn}
+      />
+    </>
+  );
+}

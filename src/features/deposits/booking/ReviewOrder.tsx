@@ -1,0 +1,260 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Button } from '#/components/global/buttons/Button';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import {
+  ContinousTextWithBoldAndLink,
+  commonOnPressTnC,
+} from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { withoutTags } from '#/components/global/text/markup';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after } from '#/core/clock';
+import { terms_n_condition_fd } from '#/core/constants';
+import { failureOf } from '#/core/http/failure';
+import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { showErrorToast, showInfoToast } from '#/core/toasts';
+import { useReviewInformation } from '#/features/account/queries';
+import { confirmCartForDeposits } from '#/features/cart/api';
+import { useCart } from '#/features/cart/queries';
+import type { DepositNominee } from '#/features/nominees/types';
+import { AssistedByComp } from '#/features/referral/AssistedByComp';
+import { BankBranchdefault } from '#/features/referral/rules';
+import { forgetFigures, useFetchBankBalance } from '#/features/reporting/queries';
+import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
+import { MaliciousModal } from '#/features/threats/MaliciousModal';
+import { SuccessfulTickIcon } from '#/icons';
+import { BalanceStrip } from './BalanceStrip';
+import { answerNominee, depositFilter } from './cart';
+import { isShort } from './form';
+import { type DepositInCart, depositIn, nomineeAnswer } from './item';
+import { bosCodeOf, type DepositKind, KINDS, kindOf } from './kinds';
+import { NomineeQuestion } from './NomineeQuestion';
+import { OrderSummary } from './OrderSummary';
+import { type DepositOptions, useDepositOptions } from './options';
+
+const ids = testIds.fdFlow;
+const { cta, actions } = analyticsKeys;
+
+/** So long after the review has opened the bank may still have turned the deposit down. */
+const SECOND_LOOK = 2000;
+
+const backToForms = () => navigate('fd_journey', { screen: 'fd_dashboard' });
+
+/** The deposit that waits in the cart, to be booked. */
+export function ReviewOrder() {
+  const options = useDepositOptions();
+  // Who comes back from the choice of a nominee brings no code.
+  const [{ basCode }] = useState(useParams<'fd_journey', 'review_order'>());
+  return (
+    <Gate loads={[options]} data={options.data}>
+      {known => <Review kind={kindOf(basCode, known)} options={known} />}
+    </Gate>
+  );
+}
+
+interface ReviewProps {
+  kind: DepositKind;
+  options: DepositOptions;
+}
+
+function Review({ kind, options }: ReviewProps) {
+  const { t } = useTranslation();
+  const user = useStore(state => state.user);
+  const accountId = getAccountID(user);
+  const bosCode = bosCodeOf(kind, options);
+  const { review } = KINDS[kind];
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(review.page);
+  const isTrusted = useIsNetworkTrusted();
+  const [mayWarn, setMayWarn] = useState(true);
+
+  const cart = useCart(depositFilter(bosCode));
+  const balance = useFetchBankBalance(accountId);
+  const ownBranch = useReviewInformation(user?.id).data?.userBankAccountsDetails?.data?.[0]?.branchName;
+  const [isReferred, setIsReferred] = useState(false);
+  const [rmCode, setRmCode] = useState('');
+  const [chosenBranch, setBranch] = useState<typeof BankBranchdefault>();
+  const branch = chosenBranch ?? {
+    ...BankBranchdefault,
+    branch: { branchCode: '', branchName: ownBranch ?? '' },
+  };
+  const [isAccepted, setIsAccepted] = useState(false);
+  const [isAnswering, setIsAnswering] = useState(false);
+  /** It leaves the cart while the bank still has to answer, and stays in sight. */
+  const [beingBooked, setBeingBooked] = useState<DepositInCart>();
+  const [isBooked, setIsBooked] = useState(false);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  /** Nobody knows what became of an order to book it. */
+  const [isLeftOpen, setIsLeftOpen] = useState(false);
+
+  const [item] = cart.data?.cartItems ?? [];
+  const deposit = beingBooked ?? (item && depositIn(item));
+  const isBooking = beingBooked !== undefined && !isBooked;
+  const answer = deposit && nomineeAnswer(deposit);
+  const bankBalance = balance.fetchBankBalanceData?.bankBalance;
+  const isAffordable =
+    deposit !== undefined && typeof bankBalance === 'number' && !isShort(deposit.amount, bankBalance);
+  const isGone = cart.data !== undefined && !deposit;
+
+  useOnNavigationFocus(handlePageLoadEvent);
+  const { refetch } = cart;
+  useEffect(() => after(SECOND_LOOK, refetch), [refetch]);
+  useOnNavigationFocus(() => {
+    if (!isGone) return;
+    if (isLeftOpen) {
+      showInfoToast('otp_verification.dashboard_should_be_updated');
+      navigate('deposit', { isFlowFromFDReview: true });
+    } else {
+      showErrorToast('fd.tax_fetch_err');
+      backToForms();
+    }
+  }, isGone);
+
+  const writeNominee = async (nominee?: DepositNominee) => {
+    if (!deposit) return;
+    setIsAnswering(true);
+    try {
+      const label = t('fd.nominee_consent_header');
+      await answerNominee(accountId, bosCode, deposit.id, options, { label, nominee });
+    } catch (error) {
+      showErrorToast(error);
+    }
+    // Only what the bank has written down counts as the answer.
+    await refetch();
+    setIsAnswering(false);
+  };
+  const chooseNominee = () =>
+    navigate('auth', {
+      screen: 'nomineeDetails',
+      params: { fdFlow: true, selectedNominee: deposit?.config.user.nominee, saveNominee: writeNominee },
+    });
+
+  const book = async () => {
+    if (!deposit || !cart.data) return;
+    handleClickEvent(cta.Confirm);
+    setBeingBooked(deposit);
+    try {
+      await confirmCartForDeposits(cart.data, accountId, [deposit.id], {
+        rmReferralCode: isReferred ? rmCode : '',
+        branchCode: branch.branch.branchCode,
+      });
+      setIsBooked(true);
+      setIsSheetOpen(true);
+      setMayWarn(false);
+      forgetFigures();
+    } catch (error) {
+      showErrorToast(error);
+      if (failureOf(error) === 'unknown') setIsLeftOpen(true);
+      await refetch();
+      setBeingBooked(undefined);
+    }
+  };
+
+  const terms = t('common.i_accept_tc', { terms_n_condition_link: terms_n_condition_fd });
+  const openTerms = () => {
+    handleClickEvent(cta.Terms_And_Condition, actions.HyperLink);
+    commonOnPressTnC(terms_n_condition_fd);
+  };
+  const leaveBy = (open: () => void) => () => {
+    setIsSheetOpen(false);
+    open();
+  };
+
+  return (
+    <ScreenFrame
+      bar={<PageHeader title={t(review.title)} onBackPress={backToForms} />}
+      isBusy={isBooking}
+      screenKey={ids.review_order_screen}
+      foot={
+        deposit && (
+          <>
+            {!isAffordable && !isBooked && <BalanceStrip balance={balance} />}
+            <CheckBoxField
+              checked={isAccepted}
+              onChecked={() => setIsAccepted(!isAccepted)}
+              checkStyle={styles.terms}
+              accessibilityLabel={withoutTags(terms)}
+              rightTextView={
+                <ContinousTextWithBoldAndLink
+                  textString={terms}
+                  linkTestIdKeys={[testIds.commonKeys.terms_and_condition_link]}
+                  onLinkPress={openTerms}
+                />
+              }
+              checkboxKey={ids.review_order_checkbox_tnc}
+            />
+            <Button
+              size="large"
+              label={t('common.confirm')}
+              disabled={!isAccepted || !answer || !isAffordable || isBooked}
+              isLoading={isBooking || isAnswering}
+              onPress={book}
+              buttonKey={ids.review_order_btn}
+            />
+          </>
+        )
+      }
+    >
+      <Gate loads={[cart]} data={deposit}>
+        {shown => (
+          <Box gap={24}>
+            <OrderSummary
+              kind={kind}
+              deposit={shown}
+              accountNumber={balance.fetchBankBalanceData?.bankAccountNo}
+            />
+            <NomineeQuestion
+              nominee={shown.config.user.nominee}
+              answer={answer}
+              isDisabled={isAnswering || isBooking}
+              onYes={chooseNominee}
+              onNo={() => writeNominee()}
+              titleKey={review.title}
+            />
+            <AssistedByComp
+              topBorder
+              isBankBranchRequired
+              switchValue={isReferred}
+              updateSwitch={isOn => {
+                setIsReferred(isOn);
+                if (isOn) setMayWarn(false);
+              }}
+              rmValue={rmCode}
+              setRmCode={setRmCode}
+              bankBranch={branch}
+              setBranchDetails={setBranch}
+            />
+          </Box>
+        )}
+      </Gate>
+      <BottomModalWithDualButton
+        isVerticalButton
+        isVisible={isSheetOpen && isTrusted}
+        headerIcon={
+          <Box marginBottom="spacing16">
+            <SuccessfulTickIcon />
+          </Box>
+        }
+        title={t(review.booked)}
+        rightButtonLabel={t('fd.view_all_deposits')}
+        onPressRightButton={leaveBy(() => navigate('deposit', { isFlowFromFDReview: true }))}
+        leftButtonLabel={t('fd.book_another_deposits')}
+        onPressLeftButton={leaveBy(backToForms)}
+      />
+      <DPSCUnsecureNetworkModal />
+      <MaliciousModal canShow={mayWarn} setCanShow={setMayWarn} />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({ terms: { marginTop: 8 } });

@@ -1,0 +1,76 @@
+import { type AccountId, PRODUCT } from '#/core/account';
+import { momentISOString } from '#/core/dates';
+import { errors, Refusal } from '#/core/errors';
+import { apiQueryKey } from '#/core/query';
+import { queryClient } from '#/core/queryClient';
+import { addToCart, cartParams, cartPath, editCartItem, fetchCart } from '#/features/cart/api';
+import type { CartFilter } from '#/features/cart/types';
+import type { DepositNominee } from '#/features/nominees/types';
+import type { DepositForm } from './form';
+import { configOf, DEPOSIT_BOOKING, depositIn, isSameDeposit, itemOf } from './item';
+import { bosCodeOf } from './kinds';
+import type { DepositOptions } from './options';
+import type { DepositSimulationResult } from './quote';
+
+/** The deposits of one kind that wait in the cart: one, at most. */
+export const depositFilter = (bosCode: string): CartFilter => ({
+  productIds: [PRODUCT.deposits],
+  transactionTypeIds: [DEPOSIT_BOOKING],
+  instrumentBosCode: bosCode,
+});
+
+/** The cart as it is now. The review opens with it, and not with what an earlier one has left. */
+function readCart(accountId: AccountId, filter: CartFilter) {
+  const query = { path: cartPath(accountId), params: cartParams(filter) };
+  return queryClient.fetchQuery({
+    queryKey: apiQueryKey(query),
+    queryFn: () => fetchCart(accountId, filter),
+    staleTime: 0,
+  });
+}
+
+/**
+ * Puts a deposit into the cart, in the place of the one of its kind. It fails unless the cart then holds this very
+ * deposit: the customer goes on to review, and book, what is there.
+ */
+export async function putInCart(
+  accountId: AccountId,
+  form: DepositForm,
+  quote: DepositSimulationResult,
+  options: DepositOptions,
+  goalId?: number,
+) {
+  const filter = depositFilter(bosCodeOf(form.kind, options));
+  const cart = await fetchCart(accountId, filter);
+  const [replaced] = cart.cartItems;
+  const nominee = replaced && depositIn(replaced)?.config.user.nominee;
+  const deposit = { amount: form.amount, goalId, config: configOf(form, quote, options, nominee) };
+  const item = itemOf(deposit, options);
+  const cartUniqueId = cart.uniqueId;
+  if (replaced) await editCartItem(cart.id, accountId, replaced.id, { cartUniqueId, cartItem: item });
+  else await addToCart(cart.id, accountId, { cartUniqueId, cartItems: [item] });
+
+  const [found] = (await readCart(accountId, filter)).cartItems;
+  if (!found || !isSameDeposit(found, { ...item, id: found.id }))
+    throw new Refusal(errors.SomethingWentWrong);
+}
+
+/** Writes down who inherits a deposit in the cart: a nominee, or nobody. */
+export async function answerNominee(
+  accountId: AccountId,
+  bosCode: string,
+  depositId: number,
+  options: DepositOptions,
+  { label, nominee }: { label: string; nominee?: DepositNominee },
+) {
+  const cart = await fetchCart(accountId, depositFilter(bosCode));
+  const deposit = cart.cartItems.map(depositIn).find(one => one?.id === depositId);
+  if (!deposit) throw new Refusal('fd.tax_fetch_err');
+  const config = {
+    ...deposit.config,
+    user: { ...deposit.config.user, nominee: nominee ?? {} },
+    consentForDepositWithNominee: { label, value: nominee ? 'Yes' : 'No', timeStamp: momentISOString() },
+  };
+  const cartItem = itemOf({ ...deposit, config }, options);
+  await editCartItem(cart.id, accountId, depositId, { cartUniqueId: cart.uniqueId, cartItem });
+}

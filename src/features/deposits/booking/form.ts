@@ -1,0 +1,96 @@
+import { limitBrokenBy } from '#/components/global/fields/amount';
+import type { Tenure } from '#/components/global/fields/tenure';
+import type { TextKey } from '#/core/i18n';
+import { frequencyOptions } from '../summary';
+import { bosCodeOf, type DepositKind, KINDS } from './kinds';
+import type { DepositOptions, InstructionName } from './options';
+import type { QuoteRequest } from './quote';
+
+const [onMaturity, monthly, quarterly] = frequencyOptions.map(({ value }) => value);
+export const ON_MATURITY = onMaturity;
+
+/** Deposits for some days have a code of their own, and pay at the end as well. */
+export function payoutText(payout?: string): TextKey {
+  if (payout === monthly) return 'fd.monthly';
+  return payout === quarterly ? 'fd.quarterly' : 'fd.on_maturity';
+}
+
+/** What a customer has chosen so far. */
+export interface DepositForm {
+  kind: DepositKind;
+  /** Rupees; for a recurring deposit each month's. */
+  amount: number;
+  tenure: Tenure;
+  /** When interest is paid: a value of `frequencyOptions`. */
+  payout: string;
+  instruction?: InstructionName;
+}
+
+export const emptyForm = (kind: DepositKind): DepositForm => ({
+  kind,
+  ...KINDS[kind].start,
+  payout: ON_MATURITY,
+  instruction: kind === 'TD' ? 'doNoRenew' : undefined,
+});
+
+/** So short a deposit pays its interest at the end, and nothing before. */
+export const isDaysOnly = ({ year, month, day }: Tenure) => year === 0 && month === 0 && day > 6;
+
+const isSameTenure = (one: Tenure, other: Tenure) =>
+  one.year === other.year && one.month === other.month && one.day === other.day;
+
+/** Which of the kind's presets is chosen; -1 when none is. */
+export const presetOf = ({ kind, tenure }: DepositForm) =>
+  KINDS[kind].presets.findIndex(preset => isSameTenure(preset, tenure));
+
+export function changeForm(form: DepositForm, change: Partial<Omit<DepositForm, 'kind'>>): DepositForm {
+  if (change.amount === form.amount || change.payout === form.payout) return form;
+  const changed = { ...form, ...change };
+  if (form.kind !== 'FD' || change.instruction) return changed;
+  if (isDaysOnly(changed.tenure)) {
+    return { ...changed, payout: ON_MATURITY, instruction: 'renewPrincipalAndInterest' };
+  }
+  const isPresetChosen = change.tenure && presetOf(changed) >= 0;
+  // What is to happen at maturity is asked anew for other terms.
+  return isPresetChosen ? changed : { ...changed, instruction: undefined };
+}
+
+/** Interest that is paid out can't be renewed. */
+export function instructionsFor({ kind, payout }: DepositForm): InstructionName[] {
+  if (kind === 'TD') return ['doNoRenew'];
+  if (kind === 'RD') return ['maturityToAccount', 'maturityProceedsToFDPI', 'maturityProceedsToFDP'];
+  const principal: InstructionName[] = ['renewPrincipal', 'doNoRenew'];
+  return payout === ON_MATURITY ? ['renewPrincipalAndInterest', ...principal] : principal;
+}
+
+const isWithinLimits = ({ kind, amount }: DepositForm) => !limitBrokenBy(amount, KINDS[kind].limits);
+
+/** Only whole rupees of the balance count. An unknown one is held against nobody. */
+export const isShort = (amount: number, balance?: number | null) =>
+  typeof balance === 'number' && amount > Math.floor(balance);
+
+export function amountProblem(form: DepositForm, balance?: number | null): 'balance' | 'limits' | undefined {
+  if (isShort(form.amount, balance)) return 'balance';
+  return isWithinLimits(form) ? undefined : 'limits';
+}
+
+/** The bank's code for when interest is paid. A recurring deposit has none. */
+export function payoutCode({ kind, tenure, payout }: DepositForm, options: DepositOptions) {
+  if (kind === 'RD') return '';
+  return isDaysOnly(tenure) ? options.DEPOSITDETAILSINTERESTPAYMENTFREQUENCY.DAYS.value : payout;
+}
+
+/** What the bank is asked to work out; nothing while the amount can't be deposited. */
+export function quoteRequest(form: DepositForm, options: DepositOptions): QuoteRequest | undefined {
+  if (!isWithinLimits(form)) return undefined;
+  const { kind, amount, tenure } = form;
+  return {
+    // For a recurring deposit the bank wants the months beside the years, for the others the whole tenure.
+    tenureInMonths: kind === 'RD' ? tenure.month : tenure.year * 12 + tenure.month,
+    instrumentBosCode: bosCodeOf(kind, options),
+    principalAmount: amount,
+    interestPayment: payoutCode(form, options),
+    tenureInYears: tenure.year,
+    tenureInDays: tenure.day,
+  };
+}

@@ -1,0 +1,133 @@
+import { PRODUCT } from '#/core/account';
+import { needed, number, openRecord, type Read, type Reader, record, text } from '#/core/records';
+import type { CartItem, NewCartItem } from '#/features/cart/types';
+import type { DepositNominee } from '#/features/nominees/types';
+import { frequencyOptions } from '../summary';
+import { type DepositForm, emptyForm, instructionsFor, ON_MATURITY, payoutCode } from './form';
+import type { DepositKind } from './kinds';
+import { type DepositOptions, MaturityInstruction } from './options';
+import { DepositSimulationResult, maturityAmountOf, rateOf } from './quote';
+
+export const DEPOSIT_BOOKING = 73;
+
+/** What was quoted, what was chosen, and what was said about a nominee. */
+const DepositConfig = openRecord({
+  simulation: needed(record({ finalInterest: needed(DepositSimulationResult) })),
+  user: needed(
+    openRecord({
+      tenure: needed(record({ year: needed(number), month: needed(number), day: needed(number) })),
+      maturityInstruction: MaturityInstruction,
+      interestPayment: text,
+      nominee: openRecord({ name: text }) as Reader<DepositNominee>,
+    }),
+  ),
+  consentForDepositWithNominee: record({ value: text }),
+});
+type DepositConfig = Read<typeof DepositConfig>;
+
+/** A deposit that waits in the cart. */
+export interface DepositInCart {
+  id: number;
+  goalId?: number;
+  /** Rupees; for a recurring deposit each month's. */
+  amount: number;
+  config: DepositConfig;
+}
+
+type Item = Pick<CartItem, 'id' | 'goalId' | 'totalAmount' | 'config'>;
+
+export function depositIn({ id, goalId, totalAmount, config }: Item): DepositInCart | undefined {
+  const read = DepositConfig(config);
+  return read && totalAmount ? { id, goalId, amount: totalAmount, config: read } : undefined;
+}
+
+/** What a customer agrees to. */
+export function termsOf({ amount, config }: Pick<DepositInCart, 'amount' | 'config'>) {
+  const { finalInterest: quote } = config.simulation;
+  const { tenure, maturityInstruction, interestPayment } = config.user;
+  return {
+    amount,
+    rate: rateOf(quote),
+    maturityAmount: maturityAmountOf(quote),
+    maturityDate: quote.maturityDate,
+    tenure,
+    payout: interestPayment,
+    instruction: maturityInstruction?.label,
+  };
+}
+
+/** Whether two items are the same deposit for the customer. */
+export function isSameDeposit(one: Item, other: Item) {
+  const [terms, otherTerms] = [one, other].map(item => {
+    const deposit = depositIn(item);
+    return deposit && JSON.stringify(termsOf(deposit));
+  });
+  return terms !== undefined && terms === otherTerms;
+}
+
+export const itemOf = (
+  { amount, goalId, config }: Omit<DepositInCart, 'id'>,
+  options: DepositOptions,
+): NewCartItem => ({
+  lineNumber: 1,
+  totalAmount: amount,
+  isAllUnits: true,
+  transactionTypeId: DEPOSIT_BOOKING,
+  instrumentId: config.simulation.finalInterest.instrumentId,
+  productId: PRODUCT.deposits,
+  goalId,
+  transactionSubType: options.TRANSACTIONSUBTYPE.systematic.value,
+  modeOfTransaction: options.MODEOFTRANSACTION.buy.value,
+  config,
+});
+
+export function configOf(
+  form: DepositForm,
+  quote: DepositSimulationResult,
+  options: DepositOptions,
+  nominee?: DepositNominee,
+): DepositConfig {
+  const { kind, amount, tenure, instruction } = form;
+  const { FDTYPES } = options.DEPOSITINSTRUMENT;
+  return {
+    simulation: { finalInterest: quote },
+    user: {
+      tenure,
+      maturityInstruction: instruction && options.DEPOSITDETAILSACTIONONMATURITY[instruction],
+      maturityAmount: quote.maturityAmount,
+      interestRate: quote.depositInterestRate,
+      ...(kind === 'FD' && { amount, nominee: nominee ?? {} }),
+      ...(kind !== 'RD' && { interestPayment: payoutCode(form, options) }),
+    },
+    ...(kind !== 'RD' && { FDTYPES: FDTYPES[kind === 'TD' ? 'TS' : 'FD'].value }),
+  };
+}
+
+const SMALLEST_RESTORED = 5000;
+
+/** The form that a deposit in the cart came from, as far as it still holds. */
+export function startOf(kind: DepositKind, options: DepositOptions, deposit?: DepositInCart): DepositForm {
+  const empty = emptyForm(kind);
+  if (!deposit) return empty;
+  const { amount, config } = deposit;
+  const { tenure, interestPayment = '', maturityInstruction } = config.user;
+  if (kind === 'RD') {
+    const instruction = instructionsFor(empty).find(
+      name => options.DEPOSITDETAILSACTIONONMATURITY[name].value === maturityInstruction?.value,
+    );
+    return { ...empty, amount, tenure, instruction };
+  }
+  const isOffered = frequencyOptions.some(({ value }) => value === interestPayment);
+  if (kind === 'TD') return { ...empty, amount, payout: isOffered ? interestPayment : ON_MATURITY };
+  return isOffered && amount >= SMALLEST_RESTORED
+    ? { ...empty, amount, tenure, payout: interestPayment }
+    : empty;
+}
+
+/** Whether the deposit is to have a nominee; undefined until the bank has both the answer and, with a yes, the nominee. */
+export function nomineeAnswer({ config }: DepositInCart): 'Yes' | 'No' | undefined {
+  const { value } = config.consentForDepositWithNominee ?? {};
+  const hasNominee = Boolean(config.user.nominee?.name);
+  if (value === 'Yes' && hasNominee) return 'Yes';
+  return value === 'No' && !hasNominee ? 'No' : undefined;
+}

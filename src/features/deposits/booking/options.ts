@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { useApiQuery } from '#/core/query';
+import { anything, needed, number, type Read, record, text } from '#/core/records';
+
+/** What becomes of a deposit's money when it matures. The record travels with the order as the bank gave it. */
+export const MaturityInstruction = record({ label: needed(text), value: needed(number), sequence: number });
+export type MaturityInstruction = Read<typeof MaturityInstruction>;
+
+const numberCode = needed(record({ value: needed(number) }));
+const anyCode = needed(record({ value: needed(anything) }));
+const textCode = needed(record({ value: needed(text) }));
+const instruction = needed(MaturityInstruction);
+
+/** The bank's codes for deposits. An order without one of them would be another order, so there are all or none. */
+export const DepositOptions = record({
+  TRANSACTIONSUBTYPE: needed(record({ systematic: numberCode })),
+  MODEOFTRANSACTION: needed(record({ buy: numberCode })),
+  DEPOSITINSTRUMENT: needed(
+    record({
+      BOSCODES: needed(record({ FD: textCode, RD: textCode, TS: textCode })),
+      FDTYPES: needed(record({ FD: anyCode, TS: anyCode })),
+    }),
+  ),
+  DEPOSITDETAILSINTERESTPAYMENTFREQUENCY: needed(record({ DAYS: textCode })),
+  DEPOSITDETAILSACTIONONMATURITY: needed(
+    record({
+      renewPrincipalAndInterest: instruction,
+      renewPrincipal: instruction,
+      doNoRenew: instruction,
+      maturityToAccount: instruction,
+      maturityProceedsToFDPI: instruction,
+      maturityProceedsToFDP: instruction,
+    }),
+  ),
+});
+export type DepositOptions = Read<typeof DepositOptions>;
+
+export type InstructionName = keyof DepositOptions['DEPOSITDETAILSACTIONONMATURITY'];
+
+/** They stand among the bank's global options, of which the rest of the app reads another part. */
+export function useDepositOptions() {
+  const { language } = useTranslation().i18n;
+  const path = `MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`;
+  return useApiQuery(
+    { key: `${path}/deposits/${language}`, path, staleTime: Number.POSITIVE_INFINITY },
+    DepositOptions,
+  );
+}

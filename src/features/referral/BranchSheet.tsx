@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
+import { Gate, type Load } from '#/components/global/notices/Gate';
+import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { trimSpaceContiningString } from '#/components/global/text/shaping';
+import { spacing } from '#/components/global/theme/spacing';
+import { NoResultsView } from '#/features/holdings/NoResultsView';
+
+const ids = testIds.bankBranchKeys;
+
+interface BranchSheetProps {
+  isVisible: boolean;
+  title: string;
+  titleKey: string;
+  placeholder: string;
+  load: Load;
+  /** Undefined until they have arrived. */
+  names?: string[];
+  onChoose: (name: string) => void;
+  onClose: () => void;
+}
+
+/** A long list of names, and a search in it. */
+export function BranchSheet({
+  isVisible,
+  title,
+  titleKey,
+  placeholder,
+  load,
+  names,
+  onChoose,
+  onClose,
+}: BranchSheetProps) {
+  const { t } = useTranslation();
+  const [search, setSearch] = useState('');
+  const found = names?.filter(name => name.toUpperCase().includes(search.toUpperCase()));
+  const leaveBy = (leave: () => void) => {
+    setSearch('');
+    leave();
+  };
+  return (
+    <BottomSheetModal visible={isVisible} snapPoints={['90%']} onDismiss={() => leaveBy(onClose)}>
+      <Box style={styles.sheet}>
+        <Text variant="text18SB" color="primaryText" {...testID(titleKey)}>
+          {title}
+        </Text>
+        <CustomSearchInput
+          searchText={search}
+          handleChange={text => setSearch(trimSpaceContiningString(text))}
+          handleClear={() => setSearch('')}
+          placeholder={placeholder}
+        />
+        <Gate
+          loads={[load]}
+          data={found}
+          empty={
+            <NoResultsView
+              heading={t('common.no_results_found')}
+              subHeading={t('common.please_check_your_spelling')}
+              containerStyle={styles.nothing}
+            />
+          }
+        >
+          {shown => (
+            <FlatList
+              data={shown}
+              keyExtractor={(name, index) => `${name} ${index}`}
+              keyboardShouldPersistTaps="handled"
+              renderItem={({ item, index }) => (
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  onPress={() => leaveBy(() => onChoose(item))}
+                  {...testID(ids.bank_branch_search_item_select_btn + index)}
+                >
+                  <Text
+                    variant="text14M"
+                    color="primaryText"
+                    style={styles.name}
+                    {...testID(ids.bank_branch_search_item_select_btn_text + index)}
+                  >
+                    {item}
+                  </Text>
+                  <Separator marginVertical="spacing0" />
+                </TouchableOpacity>
+              )}
+            />
+          )}
+        </Gate>
+      </Box>
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    gap: spacing.spacing16,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingTop: spacing.spacing24,
+  },
+  nothing: { marginTop: spacing.spacing40 },
+  name: { paddingVertical: spacing.spacing14 },
+});
