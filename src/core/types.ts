@@ -95,8 +95,13 @@ export type DeviceInfo = Partial<Omit<Device, 'deviceId'>> & { deviceId?: number
 
 // Master data
 
-/** The bank's code tables, such as `APPUSERSTATUS.userRegistered.value`. */
-export const GlobalOptions = filled(table(table(record({ value: needed(number), name: text, label: text }))));
+const Code = record({ value: needed(number), name: text, label: text });
+
+/**
+ * The bank's code tables, such as `APPUSERSTATUS.userRegistered.value`. Those of deposits look otherwise, and are left
+ * to their journey without a complaint.
+ */
+export const GlobalOptions = filled(table(table(value => Code(value))));
 export type GlobalOptions = Read<typeof GlobalOptions>;
 
 export const RiskProfile = record({

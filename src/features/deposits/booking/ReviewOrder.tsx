@@ -33,7 +33,7 @@ import { BankBranchdefault } from '#/features/referral/rules';
 import { forgetFigures, useFetchBankBalance } from '#/features/reporting/queries';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
 import { MaliciousModal } from '#/features/threats/MaliciousModal';
-import { SuccessfulTickIcon } from '#/icons';
+import { SuccessIconForRD } from '#/icons';
 import { BalanceStrip } from './BalanceStrip';
 import { answerNominee, depositFilter } from './cart';
 import { isShort } from './form';
@@ -242,7 +242,7 @@ function Review({ kind, options }: ReviewProps) {
         isVisible={isSheetOpen && isTrusted}
         headerIcon={
           <Box marginBottom="spacing16">
-            <SuccessfulTickIcon />
+            <SuccessIconForRD />
           </Box>
         }
         title={t(review.booked)}

@@ -1,0 +1,145 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../../sandbox/bank';
+import { cartOf, changeCart } from '../../../../sandbox/records/cart';
+import { portfolioOf } from '../../../../sandbox/records/portfolio';
+
+const full = () => bank.customers.find(({ key }) => key === 'FULL')!;
+const deposits = () => portfolioOf(full().id).deposits;
+const button = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => userEvent.press(await button(name));
+const pick = async (name: string) => userEvent.press(await screen.findByRole('radio', { name }));
+const pass = (milliseconds: number) => act(() => advanceClock(milliseconds));
+
+/** A fixed deposit of ₹5,000 for 35 months, ready to go on. */
+async function fillForm() {
+  await signIn('FULL');
+  await open('fd_journey');
+  await userEvent.press(await screen.findByText('Renew Principal & Interest'));
+  await pick('Renew Principal and Interest');
+  await press('Confirm');
+  await waitFor(async () => expect(await button('Continue')).toBeEnabled());
+}
+
+async function openReview() {
+  await fillForm();
+  await press('Continue');
+  await screen.findByText('Review FD');
+  await pass(300);
+}
+
+async function acceptAll() {
+  await pick('No');
+  await screen.findByText(/without selecting nominee/);
+  await userEvent.press(screen.getByRole('checkbox'));
+}
+
+test('what was quoted and shown is booked, once', async () => {
+  const before = deposits().length;
+  await openReview();
+  expect(screen.getByText('2Y 11M')).toBeOnTheScreen();
+  expect(screen.getByText('7.5% p.a.')).toBeOnTheScreen();
+  expect(await button('Confirm')).toBeDisabled();
+  await acceptAll();
+  await press('Confirm');
+  expect(await screen.findByText('FD successfully booked')).toBeOnTheScreen();
+  expect(deposits()).toHaveLength(before + 1);
+  expect(deposits().at(-1)).toMatchObject({
+    code: 'FD_C',
+    amount: 5000,
+    rate: 7.5,
+    instruction: 'Renew Principal and Interest',
+    nominee: undefined,
+  });
+  await pass(5000);
+  expect(place().name).toBe('review_order');
+  expect(callsTo('confirmCartForDeposits')).toHaveLength(1);
+});
+
+test('the quote for one amount is not booked for another', async () => {
+  await fillForm();
+  fault('fetchTdRdSimulationData', undefined, { times: 9, delayMs: 50 });
+  const amount = screen.getByLabelText('Investment Amount');
+  await userEvent.clear(amount);
+  await userEvent.type(amount, '20000');
+  await userEvent.press(await screen.findByText('Renew Principal & Interest'));
+  await pick('Renew Principal');
+  await press('Confirm');
+  expect(await button('Continue')).toBeDisabled();
+  await pass(600);
+  await waitFor(async () => expect(await button('Continue')).toBeEnabled());
+  await press('Continue');
+  expect(await screen.findByText('₹20,000')).toBeOnTheScreen();
+  expect(cartOf(full()).cartItems[0]).toMatchObject({
+    totalAmount: 20_000,
+    config: { simulation: { finalInterest: { maturityAmount: expect.closeTo(24_840, -2) } } },
+  });
+});
+
+test.each([
+  ['refuses', () => fault('addToCart', 400, { body: { error: { message: 'Not today.' } } }), 'Not today.'],
+  [
+    'rejects',
+    () =>
+      fault('addToCart', 200, {
+        body: { code: 'CART_ITEMS_REJECTED', cartItems: [{ specificValidationMessage: 'Too many.' }] },
+      }),
+    'Too many.',
+  ],
+])('a deposit that the cart %s is not reviewed', async (_, spoil, words) => {
+  await fillForm();
+  spoil();
+  await press('Continue');
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(place().name).toBe('fd_dashboard');
+  expect(await button('Continue')).toBeEnabled();
+});
+
+test('only a nominee whom the bank has written down counts as an answer', async () => {
+  await openReview();
+  await userEvent.press(screen.getByRole('checkbox'));
+  await pick('Yes');
+  await waitFor(() => expect(place().name).toBe('auth'));
+  const { params } = place().params as { params: { saveNominee: (nominee?: object) => Promise<void> } };
+
+  fault('editCartItem', 500);
+  await act(() => params.saveNominee({ name: 'Karthik Raghunathan' }));
+  expect(screen.queryByText('Karthik Raghunathan')).toBeNull();
+  await act(() => params.saveNominee({ name: 'Karthik Raghunathan' }));
+  expect(await screen.findByText('Karthik Raghunathan', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(cartOf(full()).cartItems[0]).toMatchObject({
+    config: {
+      consentForDepositWithNominee: { value: 'Yes' },
+      user: { nominee: { name: 'Karthik Raghunathan' } },
+    },
+  });
+});
+
+test('a refused booking claims nothing and can be tried again', async () => {
+  await openReview();
+  await acceptAll();
+  fault('confirmCartForDeposits', 400, { body: { error: { message: 'The bank is closed.' } } });
+  await press('Confirm');
+  expect(await screen.findByText('The bank is closed.')).toBeOnTheScreen();
+  await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
+  expect(screen.queryByText('FD successfully booked')).toBeNull();
+});
+
+test('when the answer is lost and the deposit has left the cart, the list of deposits tells', async () => {
+  await openReview();
+  await acceptAll();
+  fault('confirmCartForDeposits', 504);
+  changeCart(full(), []);
+  await press('Confirm');
+  await waitFor(() => expect(place().name).toBe('deposit'));
+  expect(callsTo('confirmCartForDeposits')).toHaveLength(1);
+});
+
+test('a deposit that has left the cart otherwise leads back to the forms', async () => {
+  await openReview();
+  changeCart(full(), []);
+  await pass(2000);
+  expect(await screen.findByText(/some technical issues/)).toBeOnTheScreen();
+  expect(place().name).toBe('fd_dashboard');
+});

@@ -1,0 +1,92 @@
+import { depositOptions } from '../../../../sandbox/data/depositOffers';
+import {
+  amountProblem,
+  changeForm,
+  type DepositForm,
+  emptyForm,
+  instructionsFor,
+  quoteRequest,
+} from './form';
+import type { DepositKind } from './kinds';
+import type { DepositOptions } from './options';
+import { betterTenure } from './slabs';
+
+const options = depositOptions as unknown as DepositOptions;
+const form = (kind: DepositKind, chosen: Partial<DepositForm> = {}): DepositForm => ({
+  ...emptyForm(kind),
+  ...chosen,
+});
+
+const MILLIONS = 100_000_000;
+
+test.each<[DepositKind, number, number | undefined, string | undefined]>([
+  ['FD', 5000, MILLIONS, undefined],
+  ['FD', 49_900_000, MILLIONS, undefined],
+  ['FD', 4900, MILLIONS, 'limits'],
+  ['FD', 5050, MILLIONS, 'limits'],
+  ['FD', 49_900_100, MILLIONS, 'limits'],
+  ['RD', 500, MILLIONS, undefined],
+  ['RD', 19_900_100, MILLIONS, 'limits'],
+  ['TD', 150_000, MILLIONS, undefined],
+  ['TD', 150_100, MILLIONS, 'limits'],
+  // Paise don't count, an equal balance is enough, and one that isn't known is no excuse.
+  ['FD', 5000, 5000.99, undefined],
+  ['FD', 5100, 5099.99, 'balance'],
+  ['FD', 5000, undefined, undefined],
+])('%s of %d with %d in the bank: %s', (kind, amount, balance, problem) => {
+  expect(amountProblem(form(kind, { amount }), balance)).toBe(problem);
+});
+
+test('other terms of a fixed deposit ask anew what happens at maturity; a preset tenure does not', () => {
+  const chosen = form('FD', { instruction: 'renewPrincipalAndInterest' });
+  expect(changeForm(chosen, { amount: 6000 }).instruction).toBeUndefined();
+  expect(changeForm(chosen, { payout: 'MIP' }).instruction).toBeUndefined();
+  expect(changeForm(chosen, { amount: chosen.amount })).toBe(chosen);
+  expect(changeForm(chosen, { tenure: { year: 1, month: 6, day: 0 } }).instruction).toBe(
+    'renewPrincipalAndInterest',
+  );
+  const recurring = form('RD', { instruction: 'maturityToAccount' });
+  expect(changeForm(recurring, { amount: 600 }).instruction).toBe('maturityToAccount');
+});
+
+test('a deposit for some days pays at the end, under a code of its own', () => {
+  const short = changeForm(form('FD', { payout: 'QIP' }), { tenure: { year: 0, month: 0, day: 90 } });
+  expect(short).toMatchObject({ payout: 'Reinvestment', instruction: 'renewPrincipalAndInterest' });
+  expect(changeForm(short, { payout: 'MIP' }).payout).toBe('Reinvestment');
+  expect(quoteRequest(short, options)).toMatchObject({ interestPayment: 'Days', tenureInDays: 90 });
+});
+
+test('interest that is paid out can’t be renewed', () => {
+  expect(instructionsFor(form('FD'))).toContain('renewPrincipalAndInterest');
+  expect(instructionsFor(form('FD', { payout: 'MIP' }))).toEqual(['renewPrincipal', 'doNoRenew']);
+});
+
+test.each<[DepositKind, object]>([
+  ['FD', { tenureInYears: 2, tenureInMonths: 30, interestPayment: 'Reinvestment' }],
+  // The bank adds the years itself.
+  ['RD', { tenureInYears: 2, tenureInMonths: 6, interestPayment: '' }],
+])('the quote of a %s for two years and a half', (kind, request) => {
+  const asked = quoteRequest(form(kind, { tenure: { year: 2, month: 6, day: 0 } }), options);
+  expect(asked).toMatchObject(request);
+});
+
+const slabs = [
+  { tenureSlab: '3Years 0Months 0Days', rate: 7.5 },
+  { tenureSlab: '2Years', rate: 7.5 },
+  { tenureSlab: '1Years 6Months 0Days', rate: 7.25 },
+];
+
+test.each([
+  [
+    { year: 1, month: 6, day: 0 },
+    7.25,
+    { extraDays: 180, extraRate: 0.25, tenure: { year: 2, month: 0, day: 0 } },
+  ],
+  [{ year: 1, month: 6, day: 0 }, 7.5, undefined],
+  [{ year: 1, month: 6, day: 0 }, undefined, undefined],
+  [{ year: 3, month: 0, day: 0 }, 7, undefined],
+])('a longer deposit than %j at %s %%', (tenure, rate, better) => {
+  const found = betterTenure(slabs, tenure, rate);
+  if (better) expect(found).toEqual(better);
+  else expect(found).toBeUndefined();
+});
