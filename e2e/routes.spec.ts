@@ -7,6 +7,14 @@ const deposit = { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C',
 const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
   fund_details: { instrumentId: 1001 },
+  otp_verification: {
+    params: {
+      order: { items: [] },
+      origin: {},
+      groups: { mobileGroup: [], emailGroup: [] },
+      type: 'mobileGroup',
+    },
+  },
   otp_confirmation: { params: {} },
   holding_details: { instrumentId: 1002 },
   recurring_deposit: { depositDetails: deposit },

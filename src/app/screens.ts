@@ -77,7 +77,9 @@ export const screens: Record<RouteName, ComponentType> = {
   recurring_deposit: fetched(
     async () => (await import('#/features/deposits/details/RecurringDeposit')).RecurringDeposit,
   ),
-  otp_verification: Placeholder,
+  otp_verification: fetched(
+    async () => (await import('#/features/cart/groups/OtpVerification')).OtpVerification,
+  ),
   purchase_otp: Placeholder,
   otp_confirmation: fetched(
     async () => (await import('#/features/cart/result/OtpConfirmation')).OtpConfirmation,

@@ -8,32 +8,27 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, lumpsum, sip, typeBasket, typeCart } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
-import { goBack, navigate, navigateDispatch, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { goBack, navigate, navigateDispatch, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { getEuinValidationDates } from '#/features/referral/euin';
 import { ReferredByComponent } from '#/features/referral/ReferredByComponent';
 import { useReferral } from '#/features/referral/useReferral';
-import { useFetchBankBalance } from '#/features/reporting/queries';
-import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
-import { MaliciousModal } from '#/features/threats/MaliciousModal';
-import { isSipTooLong, splitCart, useJourneyCart } from './cartScope';
+import { splitCart } from './cartScope';
 import { GoalCartHeader } from './GoalCartHeader';
 import { isSip } from './items/facts';
-import { ItemRemoval, useItemRemoval } from './items/ItemRemoval';
 import { AddMoreSchemeButton } from './list/AddMoreSchemeButton';
 import { CartBadges } from './list/CartBadges';
 import { CustomCartList } from './list/CustomCartList';
 import { EmptyCart } from './list/EmptyCart';
-import { OrderSheets } from './OrderSheets';
 import { PaymentBlock } from './PaymentBlock';
+import { ReviewSheets } from './ReviewSheets';
 import type { CartItem } from './types';
-import { useOrderPath } from './useOrderPath';
+import { useCartReview } from './useCartReview';
 
 const { pages, cta } = analyticsKeys;
 
@@ -45,28 +40,14 @@ const total = (items: CartItem[]) => items.reduce((sum, { totalAmount = 0 }) => 
 export function InvestmentCartList() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'investment_cart_list'>();
-  const { flowName, fromModel, newGoalData, selectedGoal, rebalancing, isDeepLink } = params;
+  const { flowName, fromModel, newGoalData, selectedGoal, isDeepLink } = params;
   const isGoalPlanning = flowName === flowGoalPlanning;
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
-  const accountId = getAccountID(useStore(state => state.user));
-  const { cart, loads, filter, goalId } = useJourneyCart(params);
-  const balance = useFetchBankBalance(accountId);
+  const review = useCartReview(params);
+  const { items, path, removal } = review;
   const referral = useReferral();
-  const removal = useItemRemoval(cart);
-  const path = useOrderPath({
-    ...{ fromModel, flowName, newGoalData, rebalancing },
-    goalName: params.goalName ?? selectedGoal?.goalName,
-  });
-  /** Whatever the customer hasn't unticked is ordered. By id: a scheme may go into two folios. */
-  const [unticked, setUnticked] = useState<number[]>([]);
-  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
   const [isReferralSheetOpen, setIsReferralSheetOpen] = useState(false);
-  const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
   useEffect(handlePageLoadEvent, []);
-  useOnNavigationFocus(() => setMayWarnOfApps(true));
-
-  const items = cart?.cartItems.map(item => ({ ...item, isSelected: !unticked.includes(item.id) }));
-  const ticked = items?.filter(({ isSelected }) => isSelected) ?? [];
 
   const back = () => {
     // The order is out: the result comes to this screen.
@@ -74,7 +55,7 @@ export function InvestmentCartList() {
   };
   const order = () => {
     handleClickEvent(cta.Place_Order, 'cta');
-    if (cart) path.place({ cart, items: ticked, filter, rmReferralCode: referral.rmReferralCode });
+    review.order(referral.rmReferralCode);
   };
   const addMoreScheme = () => {
     const { setAddMoreScheme, setInvestmentRouteData } = useStore.getState();
@@ -93,13 +74,9 @@ export function InvestmentCartList() {
     const journey = { flowName, newGoalData, fromModel };
     navigate('diy_journey', {
       screen: 'editPortfolio',
-      params: { ...journey, editData: item, goalId: item.goalId ?? goalId },
+      params: { ...journey, editData: item, goalId: item.goalId ?? review.goalId },
     });
   };
-  const tick = ({ id }: CartItem) =>
-    setUnticked(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
-
-  const isAsking = path.isAsking || removal.open !== null || isReferralSheetOpen;
   return (
     <>
       <ScreenFrame
@@ -122,16 +99,9 @@ export function InvestmentCartList() {
           items.length > 0 && (
             <PaymentBlock
               type={isGoalPlanning ? typeBasket : typeCart}
-              cartData={ticked}
+              {...review.payment}
               activeTabIndex={params.flowFromNfo ? 1 : 0}
-              bankData={balance.fetchBankBalanceData}
-              isBankFetching={balance.isFetching}
-              refetchBankBalance={balance.tryAgain}
-              tncChecked={areTermsAccepted}
-              setTncChecked={setAreTermsAccepted}
-              isSipMaxError={isSipTooLong(ticked)}
               isBtnDisabledForInvalidRM={referral.isIncomplete}
-              isLoading={path.isBusy || removal.isRemoving}
               onPress={order}
             />
           )
@@ -140,7 +110,7 @@ export function InvestmentCartList() {
         {path.isBusy ? (
           <PageLoader />
         ) : (
-          <Gate loads={loads} data={items} empty={<EmptyCart handleAddScheme={addMoreScheme} />}>
+          <Gate loads={review.loads} data={items} empty={<EmptyCart handleAddScheme={addMoreScheme} />}>
             {all => (
               <>
                 <ReferredByComponent
@@ -153,7 +123,7 @@ export function InvestmentCartList() {
                   items={all}
                   isLoading={removal.isRemoving}
                   isDiyFlow={!isGoalPlanning && !fromModel}
-                  handleChecked={tick}
+                  handleChecked={review.tick}
                   handleEdit={edit}
                   deleteFund={removal.remove}
                 />
@@ -165,10 +135,7 @@ export function InvestmentCartList() {
           </Gate>
         )}
       </ScreenFrame>
-      <OrderSheets {...path} />
-      <ItemRemoval {...removal} />
-      <DPSCUnsecureNetworkModal />
-      <MaliciousModal canShow={mayWarnOfApps && !isAsking} setCanShow={setMayWarnOfApps} />
+      <ReviewSheets {...review} isScreenAsking={isReferralSheetOpen} />
     </>
   );
 }

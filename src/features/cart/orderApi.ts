@@ -11,7 +11,7 @@ const GroupedFund = record({
   cartItemId: needed(number),
   fundName: record({ fullName: text, instrumentId: number, basketId: number }),
   /** The fund house, by which its logo is found. */
-  serviceProvider: text,
+  serviceProvider: number,
   transactionTypeId: number,
   transactionSubtype: number,
 });

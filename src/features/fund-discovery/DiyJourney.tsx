@@ -7,7 +7,7 @@ export const DiyJourney = journey<'diy_journey'>({
   investment_cart_list: fetched(
     async () => (await import('#/features/cart/InvestmentCartList')).InvestmentCartList,
   ),
-  investment: PlaceholderScreen,
+  investment: fetched(async () => (await import('#/features/cart/InvestmentTabs')).InvestmentTabs),
   filter: fetched(async () => (await import('./explore/FilterScreen')).FilterScreen),
   editPortfolio: PlaceholderScreen,
   nfo_tabs: fetched(async () => (await import('./offers/NfoTabs')).NfoTabs),

@@ -1,0 +1,188 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TabView } from 'react-native-tab-view';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { Gate } from '#/components/global/notices/Gate';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import { deviceWidth } from '#/components/global/theme/scale';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
+import { getRootState, goBack, navigate, pop, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { showErrorToast } from '#/core/toasts';
+import type { InvestmentParams } from '#/features/fund-discovery/types';
+import { removeCartItems } from './api';
+import { CutTimeModal } from './CutTimeModal';
+import { splitCart } from './cartScope';
+import { isSip } from './items/facts';
+import { PaymentBlock } from './PaymentBlock';
+import { ReviewSheets } from './ReviewSheets';
+import { InvestmentCart, LumpSumCart } from './tabs/CartTabs';
+import type { CartItem } from './types';
+import { useCartReview } from './useCartReview';
+
+const { pages, cta, actions } = analyticsKeys;
+
+const SIPS = 0;
+const LUMPSUMS = 1;
+
+/** The cart that rebalancing a goal has filled, in tabs. */
+export function InvestmentTabs() {
+  const { t } = useTranslation();
+  const params = useParams<'diy_journey', 'investment'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
+  const review = useCartReview(params, { hasTabs: true });
+  const { cart, items, path, removal } = review;
+  const isNetworkTrusted = useIsNetworkTrusted();
+  const [chosenTab, setChosenTab] = useState<number>();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [isEmptying, setIsEmptying] = useState(false);
+  const [isExplaining, setIsExplaining] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+  useEffect(() => setIsLeaving(Boolean(params.deleteFund)), [params.deleteFund]);
+  const isEmpty = items?.length === 0;
+  useOnNavigationFocus(() => {
+    if (isEmpty && !isEmptying) leaveEmptyCart(params);
+  }, isEmpty);
+
+  const parts = splitCart(items ?? []);
+  const hasOnlyLumpsums = parts.sipsToStart.length === 0 && parts.lumpsumsToBuy.length > 0;
+  const index = chosenTab ?? (params.flowFromNfo || hasOnlyLumpsums ? LUMPSUMS : SIPS);
+  const count = (isOfSips: boolean) => items?.filter(item => isSip(item) === isOfSips).length;
+  const routes = [
+    { key: 'sip', title: t('goal.sip'), count: count(true) },
+    { key: 'lumpsum', title: t('goal.lump_sum'), count: count(false) },
+  ];
+
+  const showTab = (tab: number) => {
+    handleClickEvent(tab === SIPS ? 'SIP' : 'Lumpsum', actions.HyperLink);
+    setChosenTab(tab);
+  };
+  const tick = (item: CartItem) => {
+    handleClickEvent(`Checkbox: Purchase ${item.instrument?.name ?? ''}`, 'cta');
+    review.tick(item);
+  };
+  const order = () => {
+    handleClickEvent(cta.Invest_Now, 'cta');
+    review.order();
+  };
+  const back = () => {
+    if (params.flowName === flowGoalPlanning) setIsLeaving(true);
+    else if (params.preLoginJourney) {
+      navigate('diy_journey', { screen: 'filter', params: { preLoginJourney: true } });
+    } else goBack();
+  };
+  const empty = async () => {
+    setIsEmptying(true);
+    try {
+      const ids = cart?.cartItems.map(({ id }) => id) ?? [];
+      if (ids.length) await removeCartItems(cart, getAccountID(useStore.getState().user), ids);
+      setIsLeaving(false);
+      leaveJourney();
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsEmptying(false);
+  };
+
+  const tabs = {
+    ...params,
+    goalItemIds: review.goalId,
+    onSelectItem: tick,
+    delete_fund: removal.remove,
+  };
+  return (
+    <>
+      <ScreenFrame
+        isList
+        screenKey={testIds.diyFlow.diy_investment_cart_screen}
+        title={t('diy.investment_cart')}
+        keyName={testIds.diyFlow.diy_investment_cart_back}
+        onBackPress={back}
+        disable={path.isConfirming}
+        showInfoIcon
+        openModel={() => setIsExplaining(true)}
+        foot={
+          items &&
+          !isEmpty && (
+            <PaymentBlock
+              {...review.payment}
+              type={typeRebalancing}
+              activeTabIndex={index}
+              isRedemption={items.length === parts.lumpsumsToSell.length}
+              onPress={order}
+            />
+          )
+        }
+      >
+        {path.isBusy ? (
+          <PageLoader />
+        ) : (
+          <Gate loads={review.loads} data={items}>
+            {() => (
+              <TabView
+                initialLayout={{ width: deviceWidth }}
+                navigationState={{ index, routes }}
+                onIndexChange={showTab}
+                renderScene={({ route }) =>
+                  route.key === 'sip' ? (
+                    <InvestmentCart
+                      {...tabs}
+                      startTransactions={parts.sipsToStart}
+                      stopTransactions={parts.sipsToStop}
+                    />
+                  ) : (
+                    <LumpSumCart
+                      {...tabs}
+                      startTransactions={parts.lumpsumsToBuy}
+                      stopTransactions={parts.lumpsumsToSell}
+                    />
+                  )
+                }
+                renderTabBar={bar => <TabViewBar {...bar} />}
+              />
+            )}
+          </Gate>
+        )}
+      </ScreenFrame>
+      <BottomModalWithDualButton
+        isVisible={isLeaving && isNetworkTrusted}
+        onClose={() => setIsLeaving(false)}
+        title={t('common.want_to_go_back')}
+        titleKey={testIds.diyFlow.diy_proceed_without_adding_scheme_title}
+        description={t('goal.want_to_delete_all_scheme')}
+        descriptionKey={testIds.diyFlow.diy_proceed_without_adding_scheme_description}
+        trackingPageName={pages.Back_from_Investment_cart_page}
+        rightButtonLabel={t('common.delete_all')}
+        rightButtonIsLoading={isEmptying}
+        trackingRightButtonName={cta.Delete_All}
+        onPressRightButton={empty}
+        leftButtonLabel={t('common.stay_on_cart')}
+        leftButtonDisabled={isEmptying}
+        trackingLeftButtonName={cta.Stay_on_Cart}
+        onPressLeftButton={() => setIsLeaving(false)}
+      />
+      <CutTimeModal isVisible={isExplaining && isNetworkTrusted} onClose={() => setIsExplaining(false)} />
+      <ReviewSheets {...review} isScreenAsking={isLeaving || isExplaining} />
+    </>
+  );
+}
+
+/** Nothing is left to review. */
+function leaveEmptyCart({ rebalancing, flowName, newGoalData, isHoldingJourney }: InvestmentParams) {
+  if (rebalancing || isHoldingJourney || flowName === flowGoalPlanning) return goBack();
+  const params = { flowName, newGoalData, preLoginJourney: true };
+  navigate('diy_journey', { screen: 'filter', params });
+}
+
+/** Back to where the cart was opened from; what a customer chose before the sign-in is behind them. */
+function leaveJourney() {
+  if (getRootState()?.routes.at(-2)?.name === 'dashboard_pre_login') navigate('landing', { screen: 'home' });
+  else pop();
+}

@@ -1,0 +1,25 @@
+import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
+import { MaliciousModal } from '#/features/threats/MaliciousModal';
+import { ItemRemoval } from './items/ItemRemoval';
+import { OrderSheets } from './OrderSheets';
+import type { CartReview } from './useCartReview';
+
+interface ReviewSheetsProps
+  extends Pick<CartReview, 'path' | 'removal' | 'mayWarnOfApps' | 'setMayWarnOfApps'> {
+  /** The screen shows a sheet of its own. */
+  isScreenAsking: boolean;
+}
+
+/** What `useCartReview` asks the customer, and what threatens their phone. */
+export function ReviewSheets(props: ReviewSheetsProps) {
+  const { path, removal, mayWarnOfApps, setMayWarnOfApps, isScreenAsking } = props;
+  const isAsking = isScreenAsking || path.isAsking || removal.open !== null;
+  return (
+    <>
+      <OrderSheets {...path} />
+      <ItemRemoval {...removal} />
+      <DPSCUnsecureNetworkModal />
+      <MaliciousModal canShow={mayWarnOfApps && !isAsking} setCanShow={setMayWarnOfApps} />
+    </>
+  );
+}

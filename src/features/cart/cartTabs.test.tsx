@@ -1,0 +1,31 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { flowGoalPlanning } from '#/core/constants';
+import { callsTo, fault, open, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+import { cartOf, putIntoCart } from '../../../sandbox/records/cart';
+
+const press = async (name: string | RegExp) =>
+  userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+
+test('the cart is emptied when the bank has done it, and not left before', async () => {
+  await signIn('FULL');
+  const full = bank.customers.find(({ key }) => key === 'FULL')!;
+  const [{ goalId: id }] = putIntoCart(full, [
+    { fund: 'Northstar Bluechip', amount: 5000 },
+    { fund: 'Harbour Liquid', amount: 10_000 },
+  ]);
+  const params = { flowName: flowGoalPlanning, newGoalData: { id } };
+  await open('diy_journey', { screen: 'investment', params });
+  // Without SIPs the other tab is in front.
+  expect(await screen.findByText('2 Lump sum to Buy')).toBeOnTheScreen();
+  await act(() => advanceClock(300));
+  await userEvent.press(screen.getByLabelText('Back'));
+  fault('removeCartItems', 500);
+  await press('Delete All');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(screen.getByText('2 Lump sum to Buy')).toBeOnTheScreen();
+  await press('Delete All');
+  await waitFor(() => expect(cartOf(full).cartItems).toEqual([]));
+  expect(callsTo('removeCartItems')).toHaveLength(2);
+});

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import { scale } from '#/components/global/theme/scale';
+import { transactionType } from '#/features/orders/transactionType';
+import { SVGIcon } from '#/icons';
+import type { GroupedFund } from '../orderApi';
+
+const BUY = 1;
+
+/** "2 Funds" */
+export const fundCount = (funds: GroupedFund[]) => `${funds.length} ${funds.length > 1 ? 'Funds' : 'Fund'}`;
+
+interface GroupFundsProps {
+  funds: GroupedFund[];
+  /** Says of each whether it is bought or sold. */
+  isTagged: boolean;
+}
+
+export function GroupFunds({ funds, isTagged }: GroupFundsProps) {
+  const { t } = useTranslation();
+  return funds.map(({ cartItemId, fundName, serviceProvider, transactionTypeId }) => {
+    const isBought = transactionType(transactionTypeId) === BUY;
+    return (
+      <Box
+        key={cartItemId}
+        flexDirection="row"
+        alignItems="center"
+        gap={scale(12)}
+        paddingVertical="spacing12"
+      >
+        <SVGIcon xml={serviceProvider} width={scale(40)} height={scale(40)} />
+        <Text variant="text14SB" color="primaryText" flex={1}>
+          {fundName?.fullName}
+        </Text>
+        {isTagged && (
+          <Box flexDirection="row" alignItems="center" gap={scale(4)}>
+            <Box
+              width={scale(8)}
+              height={scale(8)}
+              borderRadius="radius4"
+              backgroundColor={isBought ? 'greendark' : 'redbg'}
+            />
+            <Text variant="text12M" color="primaryText">
+              {t(isBought ? 'common.buy' : 'common.sell')}
+            </Text>
+          </Box>
+        )}
+      </Box>
+    );
+  });
+}

@@ -1,0 +1,153 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import type { TextKey } from '#/core/i18n';
+import { navigate } from '#/core/navigation';
+import { CrossTickIcon, PartialOrderSuccess, SuccessTickIcon } from '#/icons';
+import type { GroupedFund, TransactionGroup } from '../orderApi';
+import type { OrderStatus } from '../types';
+import { fundCount, GroupFunds } from './GroupFunds';
+
+/** Orders that one code confirms, or has confirmed. */
+export type Row =
+  | { funds: GroupedFund[]; status: OrderStatus; group?: undefined }
+  | { funds: GroupedFund[]; status?: undefined; group: TransactionGroup };
+
+export const isLinked = ({ mobileNumber, emailId }: TransactionGroup) => Boolean(mobileNumber || emailId);
+
+const OUTCOMES = {
+  Success: { text: 'otp_confirmation.order_placed', color: 'greendark', Mark: SuccessTickIcon },
+  Failure: {
+    text: 'otp_confirmation.unfortunately_your_order_could_not_be_placed',
+    color: 'redbg',
+    Mark: CrossTickIcon,
+  },
+  Partial: {
+    text: 'otp_confirmation.some_of_your_orders_were_not_executed',
+    color: 'disclaimerText',
+    Mark: PartialOrderSuccess,
+  },
+} as const satisfies Record<OrderStatus, { text: TextKey; color: string; Mark: unknown }>;
+
+/** A longer list opens in a sheet. */
+const SHOWN = 2;
+
+interface GroupRowProps {
+  row: Row;
+  isTagged: boolean;
+  /** No code can be asked for while another one is. */
+  isBusy: boolean;
+  onVerify: (group: TransactionGroup) => void;
+  /** Absent where the codes go by e-mail already. */
+  onEmail?: () => void;
+  onMore: () => void;
+}
+
+export function GroupRow({ row, isTagged, isBusy, onVerify, onEmail, onMore }: GroupRowProps) {
+  const { t } = useTranslation();
+  const { funds, group } = row;
+  return (
+    <Box>
+      <Box style={styles.head}>
+        <Box flex={1} gap={scale(8)} alignItems="flex-start">
+          <Box style={styles.count}>
+            <Text variant="text12M" color="primaryText">
+              {fundCount(funds)}
+            </Text>
+          </Box>
+          {group ? (
+            <>
+              <Text variant="text12" color={isLinked(group) ? 'reddishBrown' : 'redbg'}>
+                {group.msg}
+              </Text>
+              {onEmail && (
+                <ClickableText variant="text12SB" color="activeTint" onPress={onEmail}>
+                  {t('otp_authentication.send_on_email_instead')}
+                </ClickableText>
+              )}
+            </>
+          ) : (
+            <Outcome status={row.status} />
+          )}
+        </Box>
+        {group ? (
+          <Button
+            size="medium"
+            label={t('common.verify')}
+            disabled={!isLinked(group) || isBusy}
+            onPress={() => onVerify(group)}
+          />
+        ) : (
+          <StatusMark status={row.status} />
+        )}
+      </Box>
+      <Box paddingHorizontal="spacing16">
+        <GroupFunds funds={funds.slice(0, SHOWN)} isTagged={isTagged} />
+        {funds.length > SHOWN && (
+          <Box style={styles.more}>
+            <ClickableText variant="text14SB" color="activeTint" onPress={onMore}>
+              {t('otp_authentication.view_more')}
+            </ClickableText>
+          </Box>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+function StatusMark({ status }: { status: OrderStatus }) {
+  const { Mark } = OUTCOMES[status];
+  return <Mark width={scale(35)} height={scale(35)} />;
+}
+
+function Outcome({ status }: { status: OrderStatus }) {
+  const { t } = useTranslation();
+  const { text, color } = OUTCOMES[status];
+  return (
+    <>
+      <Text variant="text12SB" color={color}>
+        {t(text)}
+      </Text>
+      <Text variant="text12" color="primaryText">
+        {t('otp_authentication.view_details_in')}
+        <Text
+          variant="text12SB"
+          color="activeTint"
+          accessibilityRole="link"
+          onPress={() => navigate('order_history', {})}
+        >
+          {t('otp_authentication.order_history')}
+        </Text>
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingHorizontal: spacing.spacing16,
+    paddingVertical: spacing.spacing12,
+    backgroundColor: colors.tagLightYellow,
+  },
+  count: {
+    paddingHorizontal: spacing.spacing8,
+    paddingVertical: spacing.spacing4,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.mainBackground,
+  },
+  more: {
+    alignItems: 'center',
+    paddingVertical: spacing.spacing12,
+    borderTopWidth: 1,
+    borderColor: colors.separatorColor,
+  },
+});

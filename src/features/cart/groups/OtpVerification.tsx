@@ -1,0 +1,150 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { LoadFailed } from '#/components/global/notices/LoadFailed';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { getAccountID } from '#/core/account';
+import { readTwice } from '#/core/http/failure';
+import { goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { PurchaseOtp } from '#/features/otp/PurchaseOtp';
+import { useTransactionOtp } from '#/features/otp/useTransactionOtp';
+import { fetchTransactionGroups, type TransactionGroup } from '../orderApi';
+import type { OtpVerificationParams } from '../orderTypes';
+import { placeOrderItem } from '../placeOrderItem';
+import { GroupRow, type Row } from './GroupRow';
+import { ViewMoreModal } from './ViewMoreModal';
+
+/** An order whose funds know several numbers or addresses: each group of them is confirmed and placed on its own. */
+export function OtpVerification() {
+  const { params } = useParams<'otp_verification'>();
+  // The next order starts afresh.
+  return <Groups key={params.groups.mobileGroup[0]?.txnRefNo} {...params} />;
+}
+
+function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationParams) {
+  const { t } = useTranslation();
+  const placed = useStore(state => state.cartData) ?? [];
+  const otp = useTransactionOtp();
+  const [groups, setGroups] = useState(firstGroups);
+  const [kind, setKind] = useState(type);
+  /** Those that went out, whatever came of them. None of them is ever offered again. */
+  const [settled, setSettled] = useState<number[]>([]);
+  const [state, setState] = useState<'idle' | 'asking' | 'confirming' | 'reading' | 'failed'>('idle');
+  const [more, setMore] = useState<{ row?: Row; isOpen: boolean }>({ isOpen: false });
+  const isBusy = useRef(false);
+
+  const remaining = order.items.filter(({ id }) => !settled.includes(id));
+  const read = async () => {
+    setState('reading');
+    const accountId = getAccountID(useStore.getState().user);
+    const filter = { ...order.filter, cartItemIds: remaining.map(({ id }) => id) };
+    try {
+      setGroups(await readTwice(() => fetchTransactionGroups(accountId, order.cart.id, filter)));
+      setState('idle');
+    } catch {
+      setState('failed');
+    }
+  };
+  // Back from a result: the groups that are left may have other codes by now.
+  useOnNavigationFocus(() => {
+    if (settled.length && remaining.length) read();
+  }, settled);
+
+  const confirm = async (group: TransactionGroup) => {
+    const answer = await otp.confirm(kind, group);
+    if (answer?.outcome === 'email') return setKind('emailGroup');
+    if (!answer) return;
+
+    const ids = group.funds.map(({ cartItemId }) => cartItemId);
+    const others = remaining.filter(({ id }) => !ids.includes(id));
+    const place = { isOneOfGroups: true, hasMoreGroups: others.length > 0 };
+    if (answer.outcome === 'usedUp') {
+      const { cartData, setCartData } = useStore.getState();
+      setCartData([...(cartData ?? []), { cartItems: group.funds, status: 'Failure' }]);
+      setSettled([...settled, ...ids]);
+      return navigate('otp_confirmation', { params: { randomString: 'Failure', origin, ...place } });
+    }
+    setState('confirming');
+    const cart = { ...order.cart, uniqueId: answer.cartUniqueId ?? order.cart.uniqueId };
+    const items = remaining.filter(({ id }) => ids.includes(id));
+    const outcome = await placeOrderItem({ ...order, cart, items }, origin, {
+      ...place,
+      cartItems: group.funds,
+    });
+    if (outcome === 'shown') setSettled([...settled, ...ids]);
+    if (outcome === 'moved') goBack();
+  };
+  const verify = async (group: TransactionGroup) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setMore({ ...more, isOpen: false });
+    setState('asking');
+    await confirm(group);
+    isBusy.current = false;
+    setState('idle');
+  };
+
+  const known = [...firstGroups.mobileGroup, ...firstGroups.emailGroup].flatMap(({ funds }) => funds);
+  const isLeft = ({ cartItemId }: { cartItemId: number }) => remaining.some(({ id }) => id === cartItemId);
+  const rows: Row[] = [
+    ...placed.map(({ cartItems, status }) => ({
+      status,
+      funds: cartItems.flatMap(({ cartItemId }) => known.find(fund => fund.cartItemId === cartItemId) ?? []),
+    })),
+    ...groups[kind]
+      .map(group => ({ group, funds: group.funds.filter(isLeft) }))
+      .filter(({ funds }) => funds.length > 0),
+  ];
+  const isWaiting = state === 'confirming' || state === 'reading';
+  const isTagged = Boolean(origin.rebalancing);
+  return (
+    <>
+      <ScreenFrame
+        title={t('otp_verification.otp_verification')}
+        keyName={testIds.diyFlow.diy_investment_cart_back}
+        contentStyle={styles.content}
+        disable={state === 'confirming'}
+      >
+        {isWaiting ? (
+          <PageLoader />
+        ) : (
+          <>
+            {rows.map(row => (
+              <GroupRow
+                key={row.funds[0]?.cartItemId}
+                row={row}
+                isTagged={isTagged}
+                isBusy={state === 'asking'}
+                onVerify={verify}
+                onEmail={kind === 'mobileGroup' ? () => setKind('emailGroup') : undefined}
+                onMore={() => setMore({ row, isOpen: true })}
+              />
+            ))}
+            {state === 'failed' && (
+              <Box padding="spacing16">
+                <LoadFailed onRetry={read} />
+              </Box>
+            )}
+          </>
+        )}
+      </ScreenFrame>
+      <ViewMoreModal
+        isVisible={more.isOpen}
+        viewMoreData={more.row}
+        isRebalancingFlag={isTagged}
+        onVerifyBtn={verify}
+        closeViewMore={() => setMore({ ...more, isOpen: false })}
+      />
+      <PurchaseOtp {...otp} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 0, paddingTop: 0, gap: scale(12) },
+});

@@ -1,0 +1,80 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getAccountID } from '#/core/account';
+import { advanceClock } from '#/core/clock';
+import { goBack } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../../sandbox/bank';
+import { putIntoCart } from '../../../../sandbox/records/cart';
+import { portfolioOf } from '../../../../sandbox/records/portfolio';
+import { fetchCart } from '../api';
+import { fetchTransactionGroups } from '../orderApi';
+
+/** Their registrars know different numbers. */
+const FUNDS = [
+  { fund: 'Northstar Bluechip', amount: 5123 },
+  { fund: 'Aravalli Flexi', amount: 5123 },
+];
+
+async function openGroups() {
+  await signIn('BIRTHDAY');
+  const customer = bank.customers.find(({ key }) => key === 'BIRTHDAY')!;
+  putIntoCart(customer, FUNDS);
+  const account = getAccountID(useStore.getState().user);
+  const cart = await fetchCart(account, {});
+  const groups = await fetchTransactionGroups(account, cart.id, {});
+  const order = { cart, items: cart.cartItems, filter: {} };
+  await open('otp_verification', { params: { order, origin: {}, groups, type: 'mobileGroup' } });
+  return () => portfolioOf(customer.id).orders.filter(({ amount }) => amount === 5123).length;
+}
+const verifyButtons = () => screen.findAllByRole('button', { name: 'Verify' });
+async function confirm(code = '123456') {
+  await userEvent.press((await verifyButtons())[0]);
+  await userEvent.type(await screen.findByLabelText('OTP'), code);
+  await userEvent.press((await verifyButtons()).at(-1)!);
+}
+const comeBack = async () => {
+  await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+  const { params } = place().params as { params: object };
+  await act(async () => goBack());
+  return params;
+};
+
+test('each group is placed on its own and once; what is left stays, though it could not be read again', async () => {
+  const placed = await openGroups();
+  expect(await verifyButtons()).toHaveLength(2);
+  await confirm();
+  fault('fetchTransactionGroups', 500);
+  expect(await comeBack()).toMatchObject({ randomString: 'Success', hasMoreGroups: true });
+  expect(await screen.findByText('Order Placed')).toBeOnTheScreen();
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(screen.getByText(/Aravalli/)).toBeOnTheScreen();
+  expect(placed()).toBe(1);
+
+  await userEvent.press(screen.getByText('Try Again'));
+  await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
+  await waitFor(async () => expect(await verifyButtons()).toHaveLength(1));
+  await confirm();
+  expect(await comeBack()).toMatchObject({ randomString: 'Success', hasMoreGroups: false });
+  expect(placed()).toBe(2);
+  expect(callsTo('confirmCart')).toHaveLength(2);
+});
+
+test('a group without further tries has failed, and one of unknown outcome is not offered again', async () => {
+  const placed = await openGroups();
+  await confirm('000000');
+  for (const code of ['000001', '000002']) {
+    await userEvent.type(await screen.findByLabelText('OTP'), code);
+    await userEvent.press((await verifyButtons()).at(-1)!);
+  }
+  await userEvent.press(await screen.findByRole('button', { name: 'Next' }));
+  expect(await comeBack()).toMatchObject({ randomString: 'Failure', hasMoreGroups: true });
+  expect(await screen.findByText(/could not be placed/)).toBeOnTheScreen();
+  fault('confirmCart', 504, { isDone: true });
+  await confirm();
+  expect(await comeBack()).toMatchObject({ hasMoreGroups: false });
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: 'Verify' }).length).toBe(0));
+  expect(placed()).toBe(1);
+});
+
+afterEach(() => advanceClock(5000));

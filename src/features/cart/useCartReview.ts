@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { getAccountID } from '#/core/account';
+import { useOnNavigationFocus } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import type { InvestmentParams } from '#/features/fund-discovery/types';
+import { useFetchBankBalance } from '#/features/reporting/queries';
+import { isSipTooLong, useJourneyCart } from './cartScope';
+import { useItemRemoval } from './items/ItemRemoval';
+import type { CartItem } from './types';
+import { useOrderPath } from './useOrderPath';
+
+/**
+ * The review of a journey's cart, whatever it looks like: its items, what of them is ticked, the way to their order.
+ * The screen shows `<ReviewSheets {...review} />` and hands `payment` to the payment block.
+ */
+export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}) {
+  const { fromModel, flowName, newGoalData, rebalancing, goalName, selectedGoal } = params;
+  const { cart, loads, filter, goalId } = useJourneyCart(params);
+  const accountId = getAccountID(useStore(state => state.user));
+  const balance = useFetchBankBalance(accountId);
+  const removal = useItemRemoval(cart);
+  const path = useOrderPath({
+    ...{ fromModel, flowName, newGoalData, rebalancing },
+    goalName: goalName ?? selectedGoal?.goalName,
+    checksKyc: !hasTabs,
+  });
+  /** Whatever the customer hasn't unticked is ordered. By id: a scheme may go into two folios. */
+  const [unticked, setUnticked] = useState<number[]>([]);
+  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
+  const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
+  useOnNavigationFocus(() => setMayWarnOfApps(true));
+
+  const items = cart?.cartItems.map(item => ({ ...item, isSelected: !unticked.includes(item.id) }));
+  const ticked = items?.filter(({ isSelected }) => isSelected) ?? [];
+  const tick = ({ id }: CartItem) =>
+    setUnticked(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
+  const order = (rmReferralCode?: string) => {
+    if (cart) path.place({ cart, items: ticked, filter, rmReferralCode });
+  };
+  const payment = {
+    cartData: ticked,
+    bankData: balance.fetchBankBalanceData,
+    isBankFetching: balance.isFetching,
+    refetchBankBalance: balance.tryAgain,
+    tncChecked: areTermsAccepted,
+    setTncChecked: setAreTermsAccepted,
+    isSipMaxError: isSipTooLong(ticked),
+    isLoading: path.isBusy || removal.isRemoving,
+  };
+  const sheets = { path, removal, mayWarnOfApps, setMayWarnOfApps };
+  return { cart, loads, items, goalId, tick, order, payment, ...sheets };
+}
+
+export type CartReview = ReturnType<typeof useCartReview>;
