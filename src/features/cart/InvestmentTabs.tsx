@@ -12,7 +12,7 @@ import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
-import { getRootState, goBack, navigate, pop, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { getRootState, goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
@@ -184,5 +184,5 @@ function leaveEmptyCart({ rebalancing, flowName, newGoalData, isHoldingJourney }
 /** Back to where the cart was opened from; what a customer chose before the sign-in is behind them. */
 function leaveJourney() {
   if (getRootState()?.routes.at(-2)?.name === 'dashboard_pre_login') navigate('landing', { screen: 'home' });
-  else pop();
+  else goBack();
 }

@@ -15,12 +15,11 @@ test('the cart is emptied when the bank has done it, and not left before', async
     { fund: 'Northstar Bluechip', amount: 5000 },
     { fund: 'Harbour Liquid', amount: 10_000 },
   ]);
-  const params = { flowName: flowGoalPlanning, newGoalData: { id } };
+  const params = { flowName: flowGoalPlanning, newGoalData: { id }, deleteFund: true };
   await open('diy_journey', { screen: 'investment', params });
   // Without SIPs the other tab is in front.
   expect(await screen.findByText('2 Lump sum to Buy')).toBeOnTheScreen();
   await act(() => advanceClock(300));
-  await userEvent.press(screen.getByLabelText('Back'));
   fault('removeCartItems', 500);
   await press('Delete All');
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
