@@ -178,9 +178,23 @@ export const funds: Fund[] = ROWS.map(([house, name, category, price, growth, mi
   };
 });
 
+/** More than a page of a search holds. Money comes into them only from each other. */
+export const seriesFunds: Fund[] = Array.from({ length: 102 }, (_, place) => {
+  const name = `Veltra Index Series ${place + 1}`;
+  const { id, name: house } = fundHouses.find(one => one.name.startsWith('Veltra'))!;
+  return {
+    ...funds[0],
+    id: 3001 + place,
+    name,
+    fullName: `${name} - Direct Plan - Growth`,
+    house: { id, name: house },
+    price: 100,
+  };
+});
+
 /** By a few letters of its name, for the seeds. */
 export const fundNamed = (name: string): Fund => {
-  const found = funds.find(fund => fund.name.includes(name));
+  const found = [...funds, ...seriesFunds].find(fund => fund.name.includes(name));
   if (!found) throw new Error(`No fund is called ${name}`);
   return found;
 };

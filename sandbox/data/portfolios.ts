@@ -190,6 +190,8 @@ function seller(userId: number): Portfolio {
     ['Northstar Flexi Cap', study, 30_000, 40_000],
     ['ELSS', 0, 20_000, 20_500],
     ['Gold', 0, 10_000, 12_500],
+    ['Series 1', study, 4_000, 5_000],
+    ['Series 2', study, 4_000, 5_000],
   ]);
   const flexiCap = held[3];
   held[1].folio = held[0].folio;

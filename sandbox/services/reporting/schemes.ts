@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { owner } from '../../bank.ts';
-import { funds } from '../../data/funds.ts';
+import { funds, seriesFunds } from '../../data/funds.ts';
 import { jsonParam, matching, ordered, pageOf } from '../../listQuery.ts';
 import { holdingsOf } from '../../records/holdings.ts';
 import { portfolioOf } from '../../records/portfolio.ts';
@@ -28,14 +28,14 @@ export const schemes = new Hono()
   .get('/searchForReporting', c => {
     const isNfo = c.req.query('isNfo') === 'true';
     const isUpcoming = c.req.query('isNfoUpcoming') === 'true';
-    const rows = (
-      isNfo ? offers.filter(offer => offer.isUpcoming === isUpcoming).map(({ fund }) => fund) : funds
-    )
+    const { mutualFundsMinSIPAmount: least, ...filter } = given(jsonParam(c, 'searchFilter'));
+    const takesOthers = filter.mutualFundsIsSwitchInAllowed || filter.mutualFundsIsSTPAllowed;
+    const offered = offers.filter(offer => offer.isUpcoming === isUpcoming).map(({ fund }) => fund);
+    const rows = (isNfo ? offered : takesOthers ? [...funds, ...seriesFunds] : funds)
       .map(schemeRow)
       .filter(({ instrumentFullName = '' }) =>
         instrumentFullName.toLowerCase().includes((c.req.query('searchTerm') ?? '').trim().toLowerCase()),
       );
-    const { mutualFundsMinSIPAmount: least, ...filter } = given(jsonParam(c, 'searchFilter'));
     const found = matching(rows, filter).filter(
       row => !least || Number(row.mutualFundsMinSIPAmount) <= Number(least),
     );

@@ -44,17 +44,26 @@ const Stack = createNativeStackNavigator();
  *     });
  *
  * What the route itself is opened with reaches each screen that isn't given parameters. `loading` stands in while a
- * screen's code comes.
+ * screen's code comes. `swipesBack`: an iPhone's swipe leads back, but for a screen that sets `gestureEnabled` to false.
  */
 export const journey =
-  <Route extends RouteName>(screens: Record<ScreenName<Route>, ComponentType>, loading?: ReactNode) =>
-  () => <Screens screens={screens} loading={loading} />;
+  <Route extends RouteName>(screens: Record<ScreenName<Route>, ComponentType>, options: Options = {}) =>
+  () => <Screens screens={screens} {...options} />;
 
-function Screens({ screens, loading }: { screens: Record<string, ComponentType>; loading?: ReactNode }) {
+interface Options {
+  loading?: ReactNode;
+  swipesBack?: boolean;
+}
+
+function Screens({
+  screens,
+  loading,
+  swipesBack = false,
+}: Options & { screens: Record<string, ComponentType> }) {
   const { screen, params, pop, initial, state, ...own } = (useRoute().params ?? {}) as Record<string, object>;
   return (
     <Stack.Navigator
-      screenOptions={stackOptions}
+      screenOptions={{ ...stackOptions, gestureEnabled: swipesBack }}
       screenLayout={({ children }) => <ScreenPlace loading={loading}>{children}</ScreenPlace>}
     >
       {Object.entries(screens).map(([name, component]) => (

@@ -6,11 +6,14 @@ import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 
 /** Selling units of a holding. */
-export const SellJourney = journey<'sell_journey'>({
-  sell: fetched(async () => (await import('./sell/Sell')).Sell),
-  review_sell: ReviewSell,
-  select_goal: SelectGoalToSellFor,
-});
+export const SellJourney = journey<'sell_journey'>(
+  {
+    sell: fetched(async () => (await import('./sell/Sell')).Sell),
+    review_sell: ReviewSell,
+    select_goal: SelectGoalToSellFor,
+  },
+  { swipesBack: true },
+);
 
 function ReviewSell() {
   return <OrderReview order={{ kind: 'sell', ...useParams<'sell_journey', 'review_sell'>() }} />;

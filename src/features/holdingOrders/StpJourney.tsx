@@ -8,12 +8,15 @@ import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
 /** Moving a little of a holding into another scheme every month. */
-export const StpJourney = journey<'stp_journey'>({
-  stp: fetched(async () => (await import('./stp/Stp')).Stp),
-  review_stp: ReviewStp,
-  select_scheme: SelectTarget,
-  select_goal: SelectGoalToTransferFrom,
-});
+export const StpJourney = journey<'stp_journey'>(
+  {
+    stp: fetched(async () => (await import('./stp/Stp')).Stp),
+    review_stp: ReviewStp,
+    select_scheme: SelectTarget,
+    select_goal: SelectGoalToTransferFrom,
+  },
+  { swipesBack: true },
+);
 
 function ReviewStp() {
   return <OrderReview order={{ kind: 'stp', ...useParams<'stp_journey', 'review_stp'>() }} />;

@@ -10,12 +10,15 @@ import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
 /** Moving a holding into another scheme. */
-export const SwitchJourney = journey<'switch_journey'>({
-  stp_switch: fetched(async () => (await import('./switch/Switch')).Switch),
-  review_switch: ReviewSwitch,
-  select_scheme_switch: SelectTarget,
-  select_goal: SelectGoalToSwitchFrom,
-});
+export const SwitchJourney = journey<'switch_journey'>(
+  {
+    stp_switch: fetched(async () => (await import('./switch/Switch')).Switch),
+    review_switch: ReviewSwitch,
+    select_scheme_switch: SelectTarget,
+    select_goal: SelectGoalToSwitchFrom,
+  },
+  { swipesBack: true },
+);
 
 function ReviewSwitch() {
   return <OrderReview order={{ kind: 'switch', ...useParams<'switch_journey', 'review_switch'>() }} />;

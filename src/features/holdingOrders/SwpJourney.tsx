@@ -8,12 +8,15 @@ import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
 /** Withdrawing from a holding every month. */
-export const SwpJourney = journey<'swp_journey'>({
-  swp: fetched(async () => (await import('./swp/Swp')).Swp),
-  review_swp: ReviewSWP,
-  select_scheme: SelectTarget,
-  select_goal: SelectGoalToWithdrawFrom,
-});
+export const SwpJourney = journey<'swp_journey'>(
+  {
+    swp: fetched(async () => (await import('./swp/Swp')).Swp),
+    review_swp: ReviewSWP,
+    select_scheme: SelectTarget,
+    select_goal: SelectGoalToWithdrawFrom,
+  },
+  { swipesBack: true },
+);
 
 function ReviewSWP() {
   return <OrderReview order={{ kind: 'swp', ...useParams<'swp_journey', 'review_swp'>() }} />;

@@ -51,17 +51,17 @@ export function SelectGoal({ journey, title, page, holding, goal, onContinue }: 
   const { t } = useTranslation();
   const { click } = useOrderPage(goal?.goalType, page);
   const { rows, ...load } = useGoalRows(holding);
-  const [chosen, setChosen] = useState<FolioHolding>();
+  const [goalId, setGoalId] = useState<number>();
+  const chosen = rows?.find(row => row.goalId === goalId);
   const [nameKey, folioLabelKey, folioKey, buttonKey] = KEYS[journey] as (string | undefined)[];
   const choose = (row: FolioHolding) => {
     click(row.goalName ?? '');
-    setChosen(row);
+    setGoalId(row.goalId);
   };
   const goOn = () => {
+    if (!chosen) return;
     click(analyticsKeys.cta.Continue);
-    // Its figures may have changed since it was chosen.
-    const row = rows?.find(({ goalId }) => goalId === chosen?.goalId);
-    if (row) onContinue(row);
+    onContinue(chosen);
   };
   return (
     <ScreenFrame

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { pause } from '#/core/clock';
 import { failureOf } from '#/core/http/failure';
 import { goBack, navigate, useNavigationType } from '#/core/navigation';
@@ -20,6 +20,7 @@ export function usePlacing(order: Order, onTry: () => void) {
   const navigation = useNavigationType();
   const [isPlacing, setIsPlacing] = useState(false);
   const isUnderWay = useRef(false);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isPlacing }), [isPlacing]);
 
   /** A sale whose session had to be renewed is tried again: nothing of it has reached the cart. */
   const tryToPlace = async (triesLeft: number): Promise<ChangedCart | undefined> => {
