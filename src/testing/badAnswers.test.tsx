@@ -46,6 +46,8 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
       index: 1,
       cartType: 'diy',
     }),
+  'the sale of a holding': () =>
+    open('sell_journey', { screen: 'sell', params: { productData: { instrumentId: 1002 } } }),
   'the dashboard': dashboardTab(0),
   'its holdings': dashboardTab(2),
   'its goals': () => show(<GoalsTab />),

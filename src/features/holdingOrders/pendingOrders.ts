@@ -23,6 +23,11 @@ export function pendingTotal(orders: TransactionRecord[], { sellableQuantity = 0
   return Math.round(total) || 0;
 }
 
+async function fetchOrders(path: string, params: object) {
+  const reply = await Api.get(path, { params });
+  return bodyOf(reply, record({ data: needed(list(TransactionRecord)) })).data;
+}
+
 /** Each form that opens asks anew. Without an answer it goes on as if nothing were under way. */
 export function usePendingTotal(holding: FolioHolding) {
   const accountId = useStore(state => getAccountID(state.user));
@@ -41,15 +46,12 @@ export function usePendingTotal(holding: FolioHolding) {
   };
   const { data, isLoading } = useQuery({
     queryKey: ['pendingOrders', path, params],
-    queryFn: async () => {
-      const reply = await Api.get(path, { params });
-      return bodyOf(reply, record({ data: needed(list(TransactionRecord)) })).data;
-    },
+    queryFn: () =>
+      fetchOrders(path, params).catch(error => {
+        showErrorToast(error);
+        throw error;
+      }),
     enabled: canBeAsked({ path }),
-    throwOnError: error => {
-      showErrorToast(error);
-      return false;
-    },
     retry: false,
     gcTime: 0,
   });

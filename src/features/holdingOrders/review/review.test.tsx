@@ -44,8 +44,13 @@ test('however often it is tried, one sale is left in the cart, beside what was t
       totalAmount: 7,
     },
   ]);
-  for (const status of [429, 500]) {
-    fault('generateOTPForTransaction', status);
+  for (const [path, status] of [
+    ['fetchCartByAccountId', 500],
+    ['addToCart', 0],
+    ['generateOTPForTransaction', 429],
+    ['generateOTPForTransaction', 500],
+  ] as const) {
+    fault(path, status);
     await confirm();
     await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
   }

@@ -165,7 +165,14 @@ function Verification() {
         </Text>
       </Box>
       <Box marginBottom="spacing20">
-        <PinValidationCode type="otp" value={code} setValue={type} disableCodeField={isBusy} />
+        <PinValidationCode
+          type="otp"
+          value={code}
+          setValue={type}
+          disableCodeField={isBusy}
+          // After a wrong code the next one can be typed at once.
+          autoFocus={!isBusy}
+        />
       </Box>
       <ResendLink onResend={resend} testIdkey={ids.signup_otp_verify_resend_otp_time} />
       <DebitCardDetail isVisible={toAuthenticate !== undefined} handleProceed={authenticate} />

@@ -1,0 +1,38 @@
+import { expect, test } from './phone';
+
+test('₹1,000 of a holding are sold once, though the first OTP was left', async ({ phone, page, bank }) => {
+  await phone.signIn('SELLER');
+  await phone.device('open', 'holding_details', { instrumentId: 1001 });
+  await page.getByText('Folio: All').click();
+  await page.getByText('11640097/11').click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByRole('button', { name: 'Sell' }).click();
+
+  await page.getByRole('radio', { name: /Dream Home/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByLabel('Enter Amount').pressSequentially('1000');
+  await page.getByRole('button', { name: 'Continue' }).last().click();
+
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+  await page.getByRole('checkbox').click();
+  await confirm.click();
+  await expect(page.getByText('Enter OTP')).toBeVisible();
+  await phone.device('back');
+  await expect(page.getByText('Enter OTP')).toBeHidden();
+  await phone.device('advanceClock', 300);
+  await confirm.click();
+  await expect(page.getByText('Enter OTP')).toBeVisible();
+  await page.keyboard.type('111111');
+  await expect(page.getByText('Please enter valid OTP')).toBeVisible();
+  await expect(page.getByRole('textbox').last()).toBeFocused();
+  await page.keyboard.type('123456');
+  await expect.poll(phone.place).toContain('otp_confirmation');
+  await phone.device('advanceClock', 2000);
+  await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
+
+  const [order, ...others] = await bank.calls('confirmCart');
+  expect(order.body).toMatchObject({ cartItemIds: [expect.any(Number)] });
+  expect(others).toEqual([]);
+  await page.getByText('Track Order Status').click();
+  await expect(page.getByText('₹1,000')).toHaveCount(1);
+});
