@@ -25,6 +25,7 @@ import { accountRiskProfile, riskQuestionnaire } from './services/riskProfile.ts
 import { session } from './services/session.ts';
 import { signUp } from './services/signUp.ts';
 import { statementImport } from './services/statementImport.ts';
+import { systematicPlans } from './services/systematicPlans.ts';
 import { twoFactor } from './services/twoFactor.ts';
 import { traffic } from './traffic.ts';
 
@@ -59,6 +60,7 @@ api.route('/Transaction/rebalancing', rebalancing);
 api.route('/Transaction/rebalancing', proposals);
 api.route('/Transaction/CasRequest', statementImport);
 api.route('/Transaction/Transaction', externalHoldings);
+api.route('/Transaction/SystematicMethod', systematicPlans);
 api.route('/insurance-service/file', articles);
 api.get('/documents/:collection/:name', c => {
   const document = bank.documents[c.req.param('name')];

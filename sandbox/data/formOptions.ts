@@ -75,3 +75,17 @@ export const incomeSlabs = numbered(
   '₹25 lakh to 1 crore',
   'Above ₹1 crore',
 );
+
+const reasons = (registrar: string, labels: string[]) =>
+  labels.map((label, place) => ({ label, value: `${registrar}${place + 1}` }));
+
+/** Why plans are stopped, by the registrar who keeps them. The last one asks for the customer's own words. */
+export const stopReasons = {
+  1: reasons('A', [
+    'I need the money elsewhere',
+    'I have reached my goal',
+    'The fund disappoints me',
+    'Another reason',
+  ]),
+  2: reasons('B', ['My income has changed', 'I want to invest in another fund', 'Something else']),
+};

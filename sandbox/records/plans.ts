@@ -23,6 +23,8 @@ export interface Plan {
   firstDate: string;
   /** How many there are to be. */
   instalments: number;
+  /** A paused one leaves out so many of them. */
+  skips?: number;
   /** What the customer said when stopping it. */
   stopReason?: string;
 }
@@ -36,7 +38,8 @@ export function progressOf(plan: Plan, orders: Order[]) {
   const ofThisMonth = own.find(({ placedAt }) => dayjs(placedAt).isSame(dayjs(), 'month'));
   const isRunning = plan.status === PLAN_STATUS.active || plan.status === PLAN_STATUS.paused;
   const thisMonth = dayjs().date(plan.day);
-  const next = thisMonth.isAfter(dayjs(), 'day') ? thisMonth : thisMonth.add(1, 'month');
+  const isAhead = thisMonth.isAfter(dayjs(), 'day');
+  const next = thisMonth.add((isAhead ? 0 : 1) + (plan.skips ?? 0), 'month');
   return {
     done: done.length,
     previousDate: done.at(-1)?.placedAt.slice(0, 10),

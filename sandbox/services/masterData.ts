@@ -27,6 +27,7 @@ export const masterData = new Hono()
       EMAILCONTACTBELONGSTO: Object.fromEntries(
         options.contactOwners.map((label, index) => [label, { value: index + 1, label }]),
       ),
+      RTACANCELLATIONCODES: options.stopReasons,
     }),
   )
   .post('/EuinMapping/euinValidity', async c => {

@@ -1,5 +1,5 @@
 import { type RouteName, screen, screens } from '#/core/routes';
-import type { AppUser, Option } from '#/core/types';
+import type { AppUser } from '#/core/types';
 import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/types';
 import type { OrderResultParams, OtpVerificationParams } from '#/features/cart/orderTypes';
 import type { AddToCartRequest, Cart, CartItem } from '#/features/cart/types';
@@ -12,6 +12,7 @@ import type { DepositNominee, InvestorNominee } from '#/features/nominees/types'
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
 import type { BankBranchSelection } from '#/features/referral/rules';
 import type { FolioHolding, TransactionRecord } from '#/features/reporting/types';
+import type { PlanFilter } from '#/features/systematicPlans/planFilter';
 import type { SystematicDateSummary, SystematicPlan } from '#/features/systematicPlans/types';
 import type { WebViewRouteParams } from './webView/types';
 
@@ -168,13 +169,9 @@ export const journeys = {
   landing: screens({ home: screen(), dashboard: screen(), more: screen() }),
   sip_calendar: screens(
     {
-      my_sip_list: screen<{ navFromStatusScreen?: boolean; isSTP?: boolean; isSWP?: boolean }>(),
-      sip_details: screen<{ params: { item: { item: SystematicPlan }; sipType: 1 | 2 | 3 } }>(),
-      calendar_filter: screen<{
-        filterTypes?: Option[];
-        filterOptions?: Option[];
-        updateFilterData: (types: Option[], options: Option[], apply: boolean) => void;
-      }>(),
+      my_sip_list: screen(),
+      sip_details: screen<{ plan: SystematicPlan }>(),
+      calendar_filter: screen<{ applied: PlanFilter; onApply: (filter: PlanFilter) => void }>(),
     },
     screen<{ isSTP?: boolean; isSWP?: boolean; isFlowFromStatusScreen?: boolean }>(),
   ),

@@ -17,7 +17,9 @@ const Placeholder = fetched(
 export const screens: Record<RouteName, ComponentType> = {
   splash: InitialScreen,
   landing: fetched(async () => (await loadLanding()).AccountLanding),
-  sip_calendar: Placeholder,
+  sip_calendar: fetched(
+    async () => (await import('#/features/systematicPlans/SipCalendarStack')).SipCalendarStack,
+  ),
   model_portfolio: fetched(
     async () => (await import('#/features/goals/planning/ModelPortfolio')).ModelPortfolio,
   ),

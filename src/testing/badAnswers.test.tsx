@@ -24,6 +24,9 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'the choice of an account': () => open('auth', { screen: 'ChooseAccount' }),
   'professional details': () => open('auth', { screen: 'professinalDetails' }),
   'order history': () => open('order_history'),
+  'systematic plans': () => open('sip_calendar'),
+  'mutual fund holdings': () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' }),
+  'a fund that is held': () => open('holding_details', { instrumentId: 1002 }),
   'the cart': () => {
     const owner = bank.customers.find(({ key, id }) => key === 'FULL' && id === useStore.getState().user?.id);
     if (owner) putIntoCart(owner, [{ fund: 'Bluechip', amount: 5000, day: 5 }]);

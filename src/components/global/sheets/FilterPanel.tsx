@@ -26,11 +26,14 @@ export interface FilterTab {
   isHidden?: boolean;
 }
 
-interface FilterPanelProps {
+interface FilterColumnsProps {
   /** A tab keeps its place when others are hidden. */
   tabs: FilterTab[];
   openTab: number;
   onOpenTab: (tab: number) => void;
+}
+
+interface FilterPanelProps extends FilterColumnsProps {
   onReset: () => void;
   onCancel: () => void;
   onApply: () => void;
@@ -49,26 +52,8 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
           {t('dashboard.clear_all')}
         </Text>
       </Box>
-      <Box flexDirection="row" height={getScreenHeight(55)}>
-        <Box style={styles.tabs}>
-          {tabs.map(
-            ({ label, rows, isHidden }, index) =>
-              !isHidden && (
-                <Tab
-                  key={label}
-                  label={t(label)}
-                  count={rows.filter(({ isChosen }) => isChosen).length}
-                  isOpen={index === openTab}
-                  onPress={() => onOpenTab(index)}
-                />
-              ),
-          )}
-        </Box>
-        <ScrollView key={openTab} style={styles.rows}>
-          {tabs[openTab].rows.map(({ id, ...row }) => (
-            <Row key={id} {...row} />
-          ))}
-        </ScrollView>
+      <Box height={getScreenHeight(55)}>
+        <FilterColumns {...{ tabs, openTab, onOpenTab }} />
       </Box>
       <Box padding="spacing20">
         <DualHorizontalButtons
@@ -81,6 +66,34 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
     </>
   );
 }
+
+/** The tabs, and beside them the rows of the open one. */
+export const FilterColumns = ({ tabs, openTab, onOpenTab }: FilterColumnsProps) => {
+  const { t } = useTranslation();
+  return (
+    <Box flex={1} flexDirection="row">
+      <Box style={styles.tabs}>
+        {tabs.map(
+          ({ label, rows, isHidden }, index) =>
+            !isHidden && (
+              <Tab
+                key={label}
+                label={t(label)}
+                count={rows.filter(({ isChosen }) => isChosen).length}
+                isOpen={index === openTab}
+                onPress={() => onOpenTab(index)}
+              />
+            ),
+        )}
+      </Box>
+      <ScrollView key={openTab} style={styles.rows}>
+        {tabs[openTab].rows.map(({ id, ...row }) => (
+          <Row key={id} {...row} />
+        ))}
+      </ScrollView>
+    </Box>
+  );
+};
 
 interface TabProps {
   label: string;

@@ -1,0 +1,42 @@
+import { Hono } from 'hono';
+import { bodyOf, owner } from '../bank.ts';
+import { PLAN_STATUS, progressOf } from '../records/plans.ts';
+import { portfolioOf } from '../records/portfolio.ts';
+import { refuse } from '../refusal.ts';
+
+const { active, paused, expired, stopped } = PLAN_STATUS;
+const NAMES = { 1: 'SIP', 2: 'STP', 3: 'SWP' };
+
+/** Pauses, resumes and stops plans. What the app shows of them follows from their records. */
+export const systematicPlans = new Hono().put(
+  '/:accountId/:id/:status/updateSystematicMethodStatus-v1',
+  async c => {
+    const { plans, orders } = portfolioOf(owner(c, 'accountId').id);
+    const plan =
+      plans.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this plan.');
+    const name = NAMES[plan.type];
+    if (plan.status === stopped || plan.status === expired) refuse(400, `This ${name} has ended.`);
+
+    switch (Number(c.req.param('status'))) {
+      case active:
+        Object.assign(plan, { status: active, skips: undefined });
+        return c.json({ message: `Your ${name} goes on.` });
+      case paused: {
+        const skips = Number(c.req.query('installmentsToSkip'));
+        const { done } = progressOf(plan, orders);
+        if (!done || ![1, 2].includes(skips) || skips > plan.instalments - done)
+          refuse(400, `This ${name} can’t be paused.`);
+        Object.assign(plan, { status: paused, skips });
+        return c.json({ message: `Your ${name} is paused for ${skips === 1 ? 'a month' : 'two months'}.` });
+      }
+      case stopped: {
+        const { cancellationReasonCode, cancellationReasonDetail } = await bodyOf<Record<string, string>>(c);
+        if (!cancellationReasonCode) refuse(400, 'Please tell us why.');
+        Object.assign(plan, { status: stopped, stopReason: cancellationReasonDetail });
+        return c.json({ message: `Your ${name} is stopped.` });
+      }
+      default:
+        return refuse(400, 'A plan can be paused, resumed or stopped.');
+    }
+  },
+);

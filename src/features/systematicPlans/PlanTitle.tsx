@@ -1,0 +1,84 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { FolioNumberText } from '#/components/global/lists/FolioNumberText';
+import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
+import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { FUND_STATUS_COLOR_MAP, FUND_STATUS_TYPE, RECOMMENDATIONTYPE } from '#/core/constants';
+import { REINVESTMENT_OPTIONS } from '#/features/fund-details/figures';
+import { ArrowDownLine } from '#/icons';
+import { ChipListRow } from './ChipListRow';
+import { planView } from './planView';
+import type { SystematicPlan } from './types';
+
+interface PlanTitleProps {
+  plan: SystematicPlan;
+  /** A list says only what is out of the ordinary. */
+  hidesActive?: boolean;
+  testIds: { status: string; name: string; toName: string; folio: string; chip: string };
+}
+
+/** Which plan it is: its funds, its folio, and how it stands. */
+export function PlanTitle({ plan, hidesActive, testIds }: PlanTitleProps) {
+  const { t } = useTranslation();
+  const isTransfer = planView(plan).kind === 'stp';
+  const look = FUND_STATUS_COLOR_MAP[plan.status as keyof typeof FUND_STATUS_COLOR_MAP];
+  const folio = (
+    <FolioNumberText
+      folioNumber={plan.serviceProviderAccountNumber || t('transaction.new')}
+      testIdKey={testIds.folio}
+    />
+  );
+  const fund = (name: string | undefined, nameId: string, hasFolio: boolean) => (
+    <InstrumentTitleWithIcon
+      insName={name}
+      serviceProviderId={plan.serviceProviderId}
+      testIdKey={nameId}
+      customMarginForTitleWithIcon="spacing16"
+    >
+      {hasFolio && folio}
+    </InstrumentTitleWithIcon>
+  );
+  return (
+    <>
+      {plan.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
+      {look && !(hidesActive && plan.status === FUND_STATUS_TYPE.ACTIVE) && (
+        <Box style={[styles.status, { backgroundColor: colors[look.backgroundColor] }]}>
+          <Text variant="text10M" color={look.colorText} {...testID(testIds.status)}>
+            {plan.statusLabel}
+          </Text>
+        </Box>
+      )}
+      {fund(plan.instrumentFullName || plan.instrumentName, testIds.name, !isTransfer)}
+      {isTransfer && (
+        <>
+          <ArrowDownLine color={colors.greyText} />
+          {fund(plan.toInstrumentFullName, testIds.toName, true)}
+        </>
+      )}
+      <ChipListRow
+        color="darkGrayText"
+        arrData={[
+          plan.assetName,
+          plan.instrumentCategoryName?.split(': ')[1],
+          REINVESTMENT_OPTIONS[plan.mutualFundDetailsReinvestFlag ?? ''],
+        ]}
+        labelTestId={testIds.chip}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: {
+    alignSelf: 'flex-start',
+    marginTop: spacing.spacing8,
+    paddingHorizontal: spacing.spacing8,
+    paddingVertical: spacing.spacing4,
+    borderRadius: borderRadii.radius4,
+  },
+});

@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { cardFrame } from '#/components/global/commonStyles';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after } from '#/core/clock';
+import { GOAL_UNMAPPED } from '#/core/constants';
+import { goBack, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { TransactionsModal } from '#/features/holdings/TransactionsModal';
+import { ChipListRow } from '../ChipListRow';
+import { changePlan, type PlanChange } from './changePlan';
+import { PauseSipModal } from './PauseSipModal';
+import { PlanCard } from './PlanCard';
+import { ResumeSipModal } from './ResumeSipModal';
+import { type PlanSheet, SipTransactionsCard } from './SipTransactionsCard';
+import { StopSipModal } from './StopSipModal';
+
+const ids = testIds.sipCalendar;
+
+/** The bank has usually answered by then. */
+const BEFORE_RETURN = 7000;
+
+/** One plan: how far it has come, and the ways to change it. */
+export function SipDetails() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { plan } = useParams<'sip_calendar', 'sip_details'>();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Systematic_Calender_Detail_Page);
+  useEffect(handlePageLoadEvent, []);
+  const [sheet, setSheet] = useState<PlanSheet>();
+  const [isChanging, setIsChanging] = useState(false);
+  const goalIcon = useStore(
+    state => state.goalLogoData?.find(({ category }) => category === plan.goalName)?.id,
+  );
+  const currentTxnType = plan.typeLabel || t('common.sip');
+
+  const leave = () => {
+    useStore.getState().setIsReloadSIPCalendar(false);
+    goBack();
+  };
+  const change = (wanted: PlanChange) => {
+    changePlan(plan, wanted);
+    setIsChanging(true);
+    after(BEFORE_RETURN, () => {
+      setIsChanging(false);
+      setSheet(undefined);
+      if (navigation.isFocused()) goBack();
+    });
+  };
+  const close = () => setSheet(undefined);
+  const changing = { plan, currentTxnType, isChanging, onClose: close, onChange: change };
+  return (
+    <ScreenFrame
+      bar={<PageHeader title={t('sip_calendar.sip_details', { currentTxnType })} onBackPress={leave} />}
+      contentStyle={{ gap: spacing.spacing20 }}
+    >
+      <PlanCard plan={plan} />
+      {plan.goalName && plan.goalName !== GOAL_UNMAPPED && (
+        <Box style={styles.goal}>
+          <Text variant="text14SB" color="primaryText" {...testID(ids.sip_details_mapped_nestoras)}>
+            {t('sip_calendar.mapped_nestoras')}
+          </Text>
+          <ChipListRow
+            arrData={[plan.goalName]}
+            iconData={[goalIcon]}
+            iconSize={16}
+            labelTestId={ids.sip_details_goal_name}
+          />
+        </Box>
+      )}
+      <Box>
+        <Text variant="text16SB" color="primaryText" {...testID(ids.sip_details_quick_actions_label)}>
+          {t('sell.quick_actions')}
+        </Text>
+        <SipTransactionsCard plan={plan} onOpen={setSheet} />
+      </Box>
+      <WhenOpened isOpen={Boolean(sheet)}>
+        {() => (
+          <>
+            <TransactionsModal
+              isVisible={sheet === 'transactions'}
+              onClose={close}
+              systematicMethodId={plan.systematicMethodId}
+            />
+            <ResumeSipModal isVisible={sheet === 'resume'} {...changing} />
+            <PauseSipModal isVisible={sheet === 'pause'} {...changing} />
+            <StopSipModal isVisible={sheet === 'stop'} {...changing} />
+          </>
+        )}
+      </WhenOpened>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  goal: { ...cardFrame, gap: spacing.spacing12, padding: spacing.spacing16 },
+});

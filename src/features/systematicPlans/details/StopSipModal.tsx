@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { RadioButton } from '#/components/global/fields/RadioButton';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { FUND_STATUS_TYPE } from '#/core/constants';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { useApiQuery } from '#/core/query';
+import { list, needed, record, table, text } from '#/core/records';
+import type { PlanSheetProps } from './sheetProps';
+import { isReason, typedReason } from './stopReason';
+
+const { pages, channel, cta } = analyticsKeys;
+const ids = testIds.sipCalendar;
+const LONGEST = 100;
+
+/** Why plans are stopped, by the registrar who keeps them. The last reason is the customer's own. */
+const StopReasons = record({
+  RTACANCELLATIONCODES: table(list(record({ label: needed(text), value: needed(text) }))),
+});
+
+export function StopSipModal({
+  isVisible,
+  plan,
+  currentTxnType,
+  isChanging,
+  onClose,
+  onChange,
+}: PlanSheetProps) {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Systematic_Calender_Detail_Page_Confirm_Stop,
+    channel.More,
+  );
+  useEffect(() => {
+    if (isVisible) handlePageLoadEvent();
+  }, [isVisible]);
+  const { data, ...load } = useApiQuery(
+    { path: `MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`, enabled: isVisible },
+    StopReasons,
+  );
+  const [code, setCode] = useState<string>();
+  const [typed, setTyped] = useState('');
+  const reasons = data && (data.RTACANCELLATIONCODES?.[plan.rtaType ?? ''] ?? []);
+  const reason = reasons?.find(({ value }) => value === code);
+  const isOwn = reason !== undefined && reason === reasons?.at(-1);
+
+  const choose = (value: string) => {
+    setCode(value);
+    if (value !== reasons?.at(-1)?.value) setTyped('');
+  };
+  const cancel = () => {
+    handleClickEvent(cta.No);
+    onClose();
+  };
+  const stop = () => {
+    if (!reason) return;
+    handleClickEvent(cta.Stop);
+    onChange({
+      status: FUND_STATUS_TYPE.STOPPED,
+      reasonCode: reason.value,
+      reasonDetail: isOwn ? typed.trim() : reason.label,
+    });
+  };
+  return (
+    <ScrollableSwipeableModal
+      isVisible={isVisible}
+      keyboardShouldPersistTaps="handled"
+      footer={
+        <DualHorizontalButtons
+          leftButtonLabel={t('common.cancel')}
+          leftButtonKey={ids.my_sip_stop_sip_modal_btn_no}
+          leftButtonDisabled={isChanging}
+          onPressLeftButton={cancel}
+          rightButtonLabel={t('sip_calendar.stop_mf_button_text', { currentTxnType })}
+          rightButtonKey={ids.my_sip_stop_sip_modal_btn_stop}
+          rightButtonIsLoading={isChanging}
+          rightButtonDisabled={isChanging || !reason || (isOwn && !isReason(typed))}
+          onPressRightButton={stop}
+        />
+      }
+    >
+      <Text variant="text18SB" color="primaryText" {...testID(ids.stop_sip_modal_title_id)}>
+        {t('sip_calendar.stop_mf_popup_title', { currentTxnType })}
+      </Text>
+      <Text variant="text14" color="greyText" marginTop="spacing4">
+        {t('sip_calendar.stop_sip_nestora_effect')}
+      </Text>
+      <Text variant="text14SB" color="primaryText" marginTop="spacing20" {...testID(ids.stop_sip_label)}>
+        {t('sip_calendar.stop_sip_modal_title')}
+      </Text>
+      <Gate isSmall loads={[load]} data={reasons} empty={<NoDataFound />}>
+        {all => (
+          <Box accessibilityRole="radiogroup" marginTop="spacing12" marginBottom="spacing16">
+            {all.map(({ label, value }) => (
+              <RadioButton
+                key={value}
+                label={label}
+                isChecked={value === code}
+                onPress={() => choose(value)}
+                radioBtnKey={`${ids.stop_sip_reason_radio_btn}${value}`}
+              />
+            ))}
+          </Box>
+        )}
+      </Gate>
+      {isOwn && (
+        <Box marginBottom="spacing20">
+          <TextInputField
+            placeholder={t('sip_calendar.specify_stop_sip_reason')}
+            value={typed}
+            maxLength={LONGEST}
+            onChangeText={next => setTyped(typedReason(typed, next))}
+            testId={ids.stop_sip_reason_input}
+          />
+        </Box>
+      )}
+    </ScrollableSwipeableModal>
+  );
+}

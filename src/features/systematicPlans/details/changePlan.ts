@@ -1,0 +1,57 @@
+import { getAccountID } from '#/core/account';
+import { after } from '#/core/clock';
+import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { appI18n } from '#/core/i18n';
+import { record, text } from '#/core/records';
+import { useStore } from '#/core/store';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { reloadPlans } from '../reload';
+import type { SystematicPlan } from '../types';
+
+const { ACTIVE, PAUSED, STOPPED } = FUND_STATUS_TYPE;
+
+export type PlanChange =
+  | { status: typeof ACTIVE }
+  | { status: typeof PAUSED; installmentsToSkip: number }
+  | { status: typeof STOPPED; reasonCode: string; reasonDetail: string };
+
+/** The list is in front by then. */
+const BEFORE_WORD = 9000;
+
+/** Gives the bank's word on it. */
+async function sendChange(plan: SystematicPlan, change: PlanChange) {
+  const accountId = getAccountID(useStore.getState().user);
+  const call = `${API_ENDPOINTS.updateSystematicMethodStatus}-${ApiVersions.V1}`;
+  const path = `Transaction/SystematicMethod/${accountId}/${plan.systematicMethodId}/${change.status}/${call}`;
+  const isStop = change.status === STOPPED;
+  const reply = await Api.put(
+    path,
+    {
+      cancellationReasonCode: isStop ? change.reasonCode : '',
+      cancellationReasonDetail: isStop ? change.reasonDetail : '',
+    },
+    { params: change.status === PAUSED ? { installmentsToSkip: change.installmentsToSkip } : undefined },
+  );
+  return bodyOf(reply, record({ message: text })).message;
+}
+
+/** Pauses, resumes or stops a plan, and tells the customer a little later, wherever they are by then. */
+export async function changePlan(plan: SystematicPlan, change: PlanChange) {
+  const userId = useStore.getState().user?.id;
+  const tell = (say: () => void) =>
+    after(BEFORE_WORD, () => {
+      if (useStore.getState().user?.id === userId) say();
+    });
+  try {
+    const message = await sendChange(plan, change);
+    const { typeLabel = appI18n.t('common.sip') } = plan;
+    const resumed = appI18n.t('sccuess_message.resumed_with_label', { typeLabel });
+    tell(() => showSuccessToast(change.status === ACTIVE ? resumed : (message ?? '')));
+    reloadPlans();
+  } catch (error) {
+    tell(() => showErrorToast(error));
+  }
+}

@@ -1,0 +1,14 @@
+import type { SystematicPlan } from '../types';
+import type { PlanChange } from './changePlan';
+
+/** Of the sheets that change a plan. Only their buttons close them. */
+export interface PlanSheetProps {
+  isVisible: boolean;
+  plan: SystematicPlan;
+  /** "SIP" */
+  currentTxnType: string;
+  /** A change is under way. */
+  isChanging: boolean;
+  onClose: () => void;
+  onChange: (change: PlanChange) => void;
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { FilterColumns } from '#/components/global/sheets/FilterPanel';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { goBack, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { toggled } from '#/core/toggled';
+import { NO_FILTER, nextSort, type PlanFilter, SORTS, STATUSES } from '../planFilter';
+
+const { pages, cta } = analyticsKeys;
+
+/** Sorts and narrows the plans. Nothing counts until it is applied. */
+export function CalendarFilter() {
+  const { t } = useTranslation();
+  const { applied, onApply } = useParams<'sip_calendar', 'calendar_filter'>();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Filter);
+  useOnNavigationFocus(handlePageLoadEvent);
+  const [{ sort, statuses }, setChosen] = useState(applied);
+  const [openTab, setOpenTab] = useState(0);
+
+  const leaveWith = (name: string, filter: PlanFilter) => () => {
+    handleClickEvent(name);
+    onApply(filter);
+    goBack();
+  };
+  return (
+    <ScreenFrame
+      isList
+      screenKey={testIds.sipCalendar.sys_calendar_filter_screen}
+      bar={<PageHeader title={t('dashboard.filter')} />}
+      foot={
+        <DualHorizontalButtons
+          leftButtonLabel={t('common.reset')}
+          onPressLeftButton={leaveWith(cta.Reset, NO_FILTER)}
+          rightButtonLabel={t('common.apply')}
+          onPressRightButton={leaveWith(cta.Apply, { sort, statuses })}
+        />
+      }
+    >
+      <FilterColumns
+        openTab={openTab}
+        onOpenTab={setOpenTab}
+        tabs={[
+          {
+            label: 'dashboard.sort_by',
+            rows: SORTS.map(({ by, up, down }) => {
+              const isDescending = sort?.by === by && sort.direction === 'DESC';
+              return {
+                id: by,
+                label: t(isDescending ? down : up),
+                isChosen: sort?.by === by,
+                icon: isDescending ? 'arrow-down' : 'arrow-up',
+                onPress: () => setChosen({ statuses, sort: nextSort(sort, by) }),
+              };
+            }),
+          },
+          {
+            label: 'common.status',
+            rows: STATUSES.map(({ id, label }) => ({
+              id,
+              label: t(label),
+              isChosen: statuses.includes(id),
+              onPress: () => setChosen({ sort, statuses: toggled(statuses, id) }),
+            })),
+          },
+        ]}
+      />
+    </ScreenFrame>
+  );
+}

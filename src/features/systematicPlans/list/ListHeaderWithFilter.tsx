@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { IconCountIndicator } from '#/components/global/lists/IconCountIndicator';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { FilterIcon } from '#/icons';
+import { countOf, type PlanFilter } from '../planFilter';
+import { PLAN_WORDS, type PlanKind } from '../planWords';
+import type { SystematicDateSummary } from '../types';
+import { countLine } from './countLine';
+
+const ids = testIds.sipCalendar;
+const TITLE_IDS = { sip: ids.your_sips, stp: ids.your_stps, swp: ids.your_swps };
+
+interface ListHeaderWithFilterProps {
+  kind: PlanKind;
+  /** Absent when it couldn't be had: then nothing is counted. */
+  summary?: SystematicDateSummary;
+  filter: PlanFilter;
+  hasRows: boolean;
+  onFilterIconPress: () => void;
+}
+
+/** What the list holds, and the way to narrow it. */
+export function ListHeaderWithFilter({
+  kind,
+  summary,
+  filter,
+  hasRows,
+  onFilterIconPress,
+}: ListHeaderWithFilterProps) {
+  const { t } = useTranslation();
+  const counted = hasRows && countLine(kind, filter, summary, t);
+  return (
+    <Box style={styles.header}>
+      <Box flex={1}>
+        <Text variant="text18SB" color="primaryText" {...testID(TITLE_IDS[kind])}>
+          {t('sip_calendar.your_sips', { currentTxnType: t(PLAN_WORDS[kind].many) })}
+        </Text>
+        {counted && (
+          <Text
+            variant="text12"
+            color="greyText"
+            marginTop="spacing4"
+            {...testID(ids.sys_calendar_active_pause_count_text)}
+          >
+            {counted}
+          </Text>
+        )}
+      </Box>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('dashboard.filter')}
+        hitSlop={12}
+        onPress={onFilterIconPress}
+        {...testID(testIds.filterButtonLocator.filter_button_locator)}
+      >
+        <FilterIcon color={colors.primaryColor} />
+        <IconCountIndicator count={countOf(filter)} containerStyle={styles.count} />
+      </TouchableOpacity>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing16,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingVertical: spacing.spacing16,
+  },
+  count: { top: -scale(8), right: -scale(8) },
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { ListEnd } from '#/components/global/lists/ListEnd';
+import { Gate } from '#/components/global/notices/Gate';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { countOf, NO_FILTER } from '../planFilter';
+import type { PlanKind } from '../planWords';
+import { SipCalendar } from '../SipCalendar';
+import type { SystematicDateSummary, SystematicPlan } from '../types';
+import { ListHeaderWithFilter } from './ListHeaderWithFilter';
+import { NoPlansFound, NoSystematicData } from './NoSystematicData';
+import { SipListItem } from './SipListItem';
+import { usePlans } from './usePlans';
+
+const { pages, cta, actions } = analyticsKeys;
+const page = pages.Systematic_Calendar_Landing_Page;
+
+/** The plans of one kind: the month's days, and below them the list. */
+export function PlanTab({ kind, summary }: { kind: PlanKind; summary?: SystematicDateSummary }) {
+  const { handleClickEvent } = useHandleAdobeEvents(page);
+  const [filter, setFilter] = useState(NO_FILTER);
+  const plans = usePlans(kind, filter);
+  const isNarrowed = countOf(filter) > 0;
+  const hasCalendar = Boolean(summary?.activeCount || summary?.pauseCount);
+
+  const open = (plan: SystematicPlan) => {
+    handleClickEvent(plan.instrumentFullName ?? '', actions.CTA);
+    navigate('sip_calendar', { screen: 'sip_details', params: { plan } });
+  };
+  const openFilter = () => {
+    handleClickEvent(cta.Filter);
+    const params = { applied: filter, onApply: setFilter };
+    navigate('sip_calendar', { screen: 'calendar_filter', params });
+  };
+  return (
+    <Gate loads={[plans]} data={plans.rows}>
+      {rows =>
+        rows.length || hasCalendar || isNarrowed ? (
+          <FlatList
+            data={rows}
+            keyExtractor={({ id }, index) => `${id ?? index}`}
+            renderItem={({ item, index }) => (
+              <SipListItem item={item} idx={index} handleSelectedItem={open} />
+            )}
+            ListHeaderComponent={
+              <>
+                {hasCalendar && summary && (
+                  <SipCalendar sipData={summary} hideCalendarToggleBtn txnType={kind} trackingPage={page} />
+                )}
+                <ListHeaderWithFilter
+                  kind={kind}
+                  summary={summary}
+                  filter={filter}
+                  hasRows={rows.length > 0}
+                  onFilterIconPress={openFilter}
+                />
+              </>
+            }
+            ListEmptyComponent={isNarrowed ? <NoPlansFound kind={kind} /> : undefined}
+            ListFooterComponent={<ListEnd list={plans} />}
+            onEndReached={plans.fetchMoreData}
+            onEndReachedThreshold={0.2}
+          />
+        ) : (
+          <NoSystematicData kind={kind} />
+        )
+      }
+    </Gate>
+  );
+}

@@ -1,0 +1,80 @@
+import { useContext, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { testIds } from '#/components/global/testIds';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { useDashboardTopLevel } from '#/features/reporting/queries';
+import { OpenedWith } from '../OpenedWith';
+import { KINDS } from '../planView';
+import { PLAN_WORDS } from '../planWords';
+import { reloadPlans } from '../reload';
+import { NoPlansOfGuest } from './NoSystematicData';
+import { PlanTab } from './PlanTab';
+
+const { pages, cta } = analyticsKeys;
+const TAB_EVENTS = [cta.SIP_Tab, cta.STP_Tab, cta.SWP_Tab];
+
+/** All that runs by itself: SIPs, STPs and SWPs. */
+export function SipCalendarList() {
+  const { t } = useTranslation();
+  const opened = useContext(OpenedWith);
+  const isSignedIn = useStore(state => Boolean(state.user?.id));
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
+  useOnNavigationFocus(handlePageLoadEvent);
+  useOnNavigationFocus(() => {
+    const { isReloadSIPCalendar, setIsReloadSIPCalendar } = useStore.getState();
+    if (isReloadSIPCalendar) reloadPlans();
+    // Whoever only looked at a plan has changed nothing.
+    else setIsReloadSIPCalendar(true);
+  });
+  const leave = () =>
+    opened?.isFlowFromStatusScreen ? navigate('landing', { screen: 'dashboard' }) : goBack();
+  return (
+    <ScreenFrame
+      isList
+      screenKey={testIds.sipCalendar.my_sip_list_screen}
+      bar={<PageHeader title={t('sip_calendar.systematic_calendar')} onBackPress={leave} />}
+    >
+      {isSignedIn ? <PlanTabs /> : <NoPlansOfGuest />}
+    </ScreenFrame>
+  );
+}
+
+function PlanTabs() {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
+  const user = useStore(state => state.user);
+  const { dashboardTopLevelData } = useDashboardTopLevel(user?.id, getAccountID(user), true);
+  const opened = useContext(OpenedWith);
+  const wanted = opened?.isSTP ? 1 : opened?.isSWP ? 2 : 0;
+  const [seen, setSeen] = useState(opened);
+  const [index, setIndex] = useState(wanted);
+  if (opened !== seen) {
+    setSeen(opened);
+    setIndex(wanted);
+  }
+  const choose = (next: number) => {
+    handleClickEvent(TAB_EVENTS[next]);
+    setIndex(next);
+  };
+  return (
+    <TabView
+      initialLayout={{ width }}
+      navigationState={{ index, routes: KINDS.map(key => ({ key, title: t(PLAN_WORDS[key].one) })) }}
+      onIndexChange={choose}
+      renderTabBar={bar => <TabViewBar {...bar} />}
+      renderScene={({ route: { key } }) =>
+        key === KINDS[index] && <PlanTab kind={key} summary={dashboardTopLevelData?.systematicData[key]} />
+      }
+    />
+  );
+}

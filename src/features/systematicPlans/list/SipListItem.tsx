@@ -1,0 +1,76 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import { cardFrame } from '#/components/global/commonStyles';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { currencyFormatterWithRupee } from '#/core/money';
+import { PlanTitle } from '../PlanTitle';
+import { planView } from '../planView';
+import { PLAN_WORDS } from '../planWords';
+import type { SystematicPlan } from '../types';
+
+const ids = testIds.sipCalendar;
+
+interface SipListItemProps {
+  item: SystematicPlan;
+  idx: number;
+  handleSelectedItem: (item: SystematicPlan, idx: number) => void;
+}
+
+/** One plan of the list. */
+export const SipListItem = memo(function SipListItem({ item, idx, handleSelectedItem }: SipListItemProps) {
+  const { t } = useTranslation();
+  const { kind, hasEnded, last, next, end } = planView(item);
+  // A withdrawal matters until its end; of the others the last instalment says more.
+  const dates =
+    kind === 'swp'
+      ? [next, { label: 'sip_calendar.end_date' as const, date: hasEnded ? HYPHEN_PLACEHOLDER : end }]
+      : [last, next];
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => handleSelectedItem(item, idx)}
+      style={styles.card}
+    >
+      <PlanTitle
+        plan={item}
+        hidesActive
+        testIds={{
+          status: `${ids.sys_calendar_sip_status}${idx}`,
+          name: `${ids.mutual_fund_list_item_name}${idx}`,
+          toName: `${ids.mutual_fund_list_to_stp_item_name}${idx}`,
+          folio: `${ids.mutual_fund_list_folio_number}${idx}`,
+          chip: `${ids.sys_calendar_chip_text}${idx}`,
+        }}
+      />
+      <Separator marginVertical="spacing0" />
+      <Box style={styles.figures}>
+        <LabelValue
+          label={t('sip_calendar.monthly_txn_type', { txnType: t(PLAN_WORDS[kind].one) })}
+          value={currencyFormatterWithRupee(item.amount) || HYPHEN_PLACEHOLDER}
+          labelTestId={`${ids.mutual_fund_list_item_label}${idx}`}
+          valueTestId={`${ids.mutual_fund_list_item_amount}${idx}`}
+        />
+        {dates.map(({ label, date }) => (
+          <LabelValue key={label} label={t(label)} value={date} />
+        ))}
+      </Box>
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    ...cardFrame,
+    gap: spacing.spacing12,
+    marginHorizontal: spacing.pageSpacing,
+    marginBottom: spacing.spacing16,
+    padding: spacing.spacing16,
+  },
+  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing8 },
+});

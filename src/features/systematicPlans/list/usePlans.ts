@@ -1,0 +1,63 @@
+import { getAccountID } from '#/core/account';
+import { CALENDAR_PAGINATION_LIMIT, FUND_STATUS_TYPE } from '#/core/constants';
+import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
+import { useStore } from '#/core/store';
+import { contextOf } from '#/features/reporting/api';
+import { type PlanFilter, planLists } from '../planFilter';
+import { PLAN_TYPES } from '../planView';
+import type { PlanKind } from '../planWords';
+import { PLANS_KEY } from '../reload';
+import { SystematicPlan } from '../types';
+
+/** What the bank sends only when asked for by name. */
+const fieldsToInclude = [
+  'goalName',
+  'goalId',
+  'serviceProviderAccountId',
+  'secondaryInstrumentFullName',
+  'secondaryInstrumentId',
+  'createdDate',
+  'currentInstallmentNo',
+  'instrumentRecommendationType',
+  'cancellationDate',
+];
+
+function usePlanPages(kind: PlanKind, status: number[], orderBy: object, enabled: boolean) {
+  const user = useStore(state => state.user);
+  return usePagedApiQuery(
+    {
+      key: PLANS_KEY,
+      path: `Reporting/AccountAnalytics/${getAccountID(user)}/fetchSystematicMethods`,
+      params: {
+        fieldsToInclude,
+        searchFilter: { status, type: PLAN_TYPES[kind] },
+        orderBy,
+        contextFilter: contextOf(user?.id),
+      },
+      limit: CALENDAR_PAGINATION_LIMIT,
+      enabled,
+    },
+    pageOf(SystematicPlan),
+  );
+}
+
+/** The customer's plans of one kind. Those that ran out follow when all others are there. */
+export function usePlans(kind: PlanKind, filter: PlanFilter) {
+  const { statuses, orderBy, endsWithExpired } = planLists(filter);
+  const current = usePlanPages(kind, statuses, orderBy, true);
+  const isAtExpired = endsWithExpired && Boolean(current.rows) && !current.hasNextPage;
+  const expired = usePlanPages(kind, [FUND_STATUS_TYPE.EXPIRED], orderBy, isAtExpired);
+
+  const rows = current.rows && [...current.rows, ...((isAtExpired && expired.rows) || [])];
+  const isWaiting = isAtExpired && !expired.rows;
+  const end = isAtExpired ? expired : current;
+  return {
+    /** With nothing but expired plans, or none at all, only the second list can tell. */
+    rows: isWaiting && rows?.length === 0 ? undefined : rows,
+    isFailing: current.isFailing || (isWaiting && expired.isFailing),
+    tryAgain: end.tryAgain,
+    fetchMoreData: end.fetchMoreData,
+    isFetchingNextPage: end.isFetchingNextPage || isWaiting,
+    isNextPageFailing: end.isNextPageFailing || (isWaiting && expired.isFailing),
+  };
+}

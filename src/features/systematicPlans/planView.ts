@@ -1,0 +1,42 @@
+import { FUND_STATUS_TYPE, HYPHEN_PLACEHOLDER, SYS_METHOD_TYPE } from '#/core/constants';
+import { formatDate } from '#/core/dateDisplay';
+import type { TextKey } from '#/core/i18n';
+import type { PlanKind } from './planWords';
+import type { SystematicPlan } from './types';
+
+export const KINDS: PlanKind[] = ['sip', 'stp', 'swp'];
+
+export const PLAN_TYPES: Record<PlanKind, number> = {
+  sip: 1,
+  stp: SYS_METHOD_TYPE.STP,
+  swp: SYS_METHOD_TYPE.SWP,
+};
+
+/** What the last and the next instalment are called. */
+const INSTALMENTS = {
+  sip: { last: 'sip_calendar.last_paid_on', next: 'sip_calendar.next_due' },
+  stp: { last: 'sip_calendar.last_transfer', next: 'sip_calendar.next_transfer' },
+  swp: { last: 'sip_calendar.last_withdrawal', next: 'sip_calendar.next_withdrawal' },
+} as const satisfies Record<PlanKind, Record<string, TextKey>>;
+
+const dateOf = (date?: string) => formatDate(date) || HYPHEN_PLACEHOLDER;
+
+/** What the screens say of a plan. A transfer that names no target reads as an SIP. */
+export function planView(plan: SystematicPlan) {
+  const { type, status, toInstrumentFullName, currentInstallmentNo: done = 0 } = plan;
+  const isTransfer = type === SYS_METHOD_TYPE.STP && Boolean(toInstrumentFullName);
+  const kind: PlanKind = isTransfer ? 'stp' : type === SYS_METHOD_TYPE.SWP ? 'swp' : 'sip';
+  const hasEnded = status === FUND_STATUS_TYPE.STOPPED || status === FUND_STATUS_TYPE.EXPIRED;
+  return {
+    kind,
+    hasEnded,
+    last: { label: INSTALMENTS[kind].last, date: dateOf(done > 0 ? plan.previousExecutionDate : undefined) },
+    next: { label: INSTALMENTS[kind].next, date: dateOf(hasEnded ? undefined : plan.nextExecutionDate) },
+    first: dateOf(plan.firstExecutionDate),
+    end: dateOf(plan.endDate),
+  };
+}
+
+/** How far a plan has come, in per cent. */
+export const progressOf = ({ currentInstallmentNo = 0, transactionCount }: SystematicPlan) =>
+  Math.min(Math.max(Math.ceil((currentInstallmentNo / (transactionCount || 1)) * 100), 0), 100);

@@ -1,0 +1,10 @@
+import { queryClient } from '#/core/queryClient';
+import { REPORTING_KEYS } from '#/features/reporting/queries';
+
+export const PLANS_KEY = 'Reporting/AccountAnalytics/fetchSystematicMethods';
+
+/** A plan may have changed: the lists, the calendar and the dashboard read theirs anew. */
+export function reloadPlans() {
+  for (const key of [PLANS_KEY, REPORTING_KEYS.topLevel])
+    queryClient.invalidateQueries({ queryKey: [key] }, { cancelRefetch: false });
+}

@@ -1,0 +1,65 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
+
+const CHANGE = 'updateSystematicMethodStatus';
+const pass = (time: number) => act(() => advanceClock(time));
+
+test('the list shows the plans of each kind, with the expired ones at its end', async () => {
+  await signIn('FULL');
+  await open('sip_calendar', { isSTP: true });
+  await screen.findByText('You have 1 active STP');
+
+  await userEvent.press(screen.getAllByText('SWP')[0]);
+  expect(await screen.findByText('Your SWPs')).toBeOnTheScreen();
+  expect(await screen.findByText('Expired')).toBeOnTheScreen();
+  expect(screen.getAllByText('Next Withdrawal')).toHaveLength(2);
+});
+
+test('a paused plan rests in the list and in the calendar', async () => {
+  await signIn('FULL');
+  await open('sip_calendar');
+  await screen.findByText('You have 10 active SIPs and 1 paused SIP');
+  await userEvent.press(screen.getAllByText(/Flexi Cap/)[0]);
+  await userEvent.press(await screen.findByText('Pause'));
+  await pass(300);
+  await userEvent.press(await screen.findByText('1 Month'));
+  await userEvent.press(screen.getByText('Pause SIP'));
+  await waitFor(() => expect(callsTo(CHANGE).at(-1)).toMatchObject({ query: '?installmentsToSkip=1' }));
+  await pass(7000);
+  expect(await screen.findByText('You have 9 active SIPs and 2 paused SIPs')).toBeOnTheScreen();
+  await pass(9000);
+  expect(await screen.findByText('Your SIP is paused for a month.')).toBeOnTheScreen();
+});
+
+test('a change that the bank didn’t make is no success', async () => {
+  await signIn('FULL');
+  fault(CHANGE, 500);
+  await open('sip_calendar');
+  await userEvent.press((await screen.findAllByText(/Flexi Cap/))[0]);
+  await userEvent.press(await screen.findByText('Stop'));
+  await userEvent.press((await screen.findAllByRole('radio'))[0]);
+  await userEvent.press(screen.getByText('Stop SIP'));
+  await waitFor(() => expect(callsTo(CHANGE)).not.toHaveLength(0));
+  await pass(9000);
+  expect(await screen.findByText('You have 10 active SIPs and 1 paused SIP')).toBeOnTheScreen();
+  expect(screen.queryByText(/is stopped/)).toBeNull();
+});
+
+test('plans that can’t be had are not none', async () => {
+  await signIn('FULL');
+  fault('fetchSystematicMethods', 500, { times: 50 });
+  await open('sip_calendar');
+  await screen.findByText('Try Again');
+  expect(screen.queryByText(/Looks like you don't have any/)).toBeNull();
+  endFaults();
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(await screen.findByText('Your SIPs')).toBeOnTheScreen();
+});
+
+test('who has no plan is invited to one', async () => {
+  await signIn('EMPTY');
+  await open('sip_calendar');
+  await userEvent.press(await screen.findByText('Start Investing'));
+  expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'filter' } });
+});
