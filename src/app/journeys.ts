@@ -2,12 +2,13 @@ import { type RouteName, screen, screens } from '#/core/routes';
 import type { AppUser } from '#/core/types';
 import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/types';
 import type { OrderResultParams, OtpVerificationParams } from '#/features/cart/orderTypes';
-import type { AddToCartRequest, Cart, CartItem } from '#/features/cart/types';
+import type { AddToCartRequest, Cart, CartItem, NewCartItem } from '#/features/cart/types';
 import type { DepositHoldingItem } from '#/features/deposits/types';
 import type { DepositLiquidationReview } from '#/features/deposits/withdrawal/review';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
 import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types';
 import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
+import type { Folio } from '#/features/holdings/api';
 import type { DepositNominee, InvestorNominee } from '#/features/nominees/types';
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
 import type { BankBranchSelection } from '#/features/referral/rules';
@@ -276,9 +277,15 @@ export const journeys = {
     filter: screen<InvestmentParams>(),
     editPortfolio: screen<
       InvestmentParams & {
-        editData: CartItem;
+        editData: CartItem & { isSelected?: boolean };
+        /** Hears of an order that has been changed in the cart. */
         onEditSelectedInvestment?: (cartItemId: number, totalAmount?: number) => void;
-        handleEdit?: (request: object, basketId?: number, folio?: object) => void;
+        /** Takes the change in place of the cart. Without a folio it opens a new one. */
+        handleEdit?: (
+          change: { cartItem: NewCartItem & { isSelected?: boolean } },
+          basketId?: 1 | 2 | 3,
+          folio?: Folio,
+        ) => void;
       }
     >(),
     nfo_tabs: screen<InvestmentParams>(),

@@ -9,6 +9,6 @@ export const DiyJourney = journey<'diy_journey'>({
   ),
   investment: fetched(async () => (await import('#/features/cart/InvestmentTabs')).InvestmentTabs),
   filter: fetched(async () => (await import('./explore/FilterScreen')).FilterScreen),
-  editPortfolio: PlaceholderScreen,
+  editPortfolio: fetched(async () => (await import('#/features/purchase/EditInvestment')).EditInvestment),
   nfo_tabs: fetched(async () => (await import('./offers/NfoTabs')).NfoTabs),
 });

@@ -1,0 +1,108 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { getAccountID } from '#/core/account';
+import { useStore } from '#/core/store';
+import { addToCart, fetchCart } from '#/features/cart/api';
+import type { NewCartItem } from '#/features/cart/types';
+import { callsTo, fault, open, signIn } from '#/testing/phone';
+import { countOf, editedItem } from './editedItem';
+
+const sip = {
+  instrumentId: 1001,
+  goalId: 9901,
+  totalAmount: 2000,
+  transactionSubType: 2,
+  transactionTypeId: 1,
+  startDateForSip: dayjs().add(1, 'month').date(15).format(),
+  transactionCount: 24,
+};
+
+/** Opens an order of FULL's cart, as the cart does. */
+async function edit(order: NewCartItem, params: object = {}) {
+  await signIn('FULL');
+  const accountId = getAccountID(useStore.getState().user);
+  const cart = await fetchCart(accountId, {});
+  await addToCart(cart.id, accountId, { cartUniqueId: cart.uniqueId, cartItems: [order] });
+  const inCart = async () => (await fetchCart(accountId, {})).cartItems[0];
+  const editData = await inCart();
+  await open('diy_journey', { screen: 'editPortfolio', params: { editData, goalId: 9901, ...params } });
+  await screen.findByLabelText(/Amount/);
+  return inCart;
+}
+const save = () => userEvent.press(screen.getByRole('button', { name: 'Save' }));
+
+test('a saved change is in the cart, and all else stays as it was', async () => {
+  const onEditSelectedInvestment = jest.fn();
+  const inCart = await edit(sip, { onEditSelectedInvestment });
+  expect(screen.getByRole('button', { name: /No. of Instalments/ })).toHaveTextContent(/24/);
+  await userEvent.clear(screen.getByLabelText(/Amount/));
+  await userEvent.type(screen.getByLabelText(/Amount/), '3500');
+  await save();
+  await waitFor(() => expect(onEditSelectedInvestment).toHaveBeenCalledWith(expect.any(Number), 3500));
+  expect(await inCart()).toMatchObject({
+    totalAmount: 3500,
+    frequencyDay: 15,
+    transactionCount: 24,
+    transactionTypeId: 1,
+    goalId: 9901,
+  });
+});
+
+test('a refused change stays in the form, with the bank’s words', async () => {
+  const inCart = await edit(sip);
+  await userEvent.type(screen.getByLabelText(/Amount/), '0');
+  const cartItems = [{ specificValidationMessage: 'The house takes less.' }];
+  fault('editCartItem', 200, { body: { code: 'CART_ITEMS_REJECTED', cartItems } });
+  await save();
+  expect(await screen.findByText('The house takes less.')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/Amount/).props.value).toBe('₹20,000');
+  expect((await inCart()).totalAmount).toBe(2000);
+  await save();
+  await waitFor(async () => expect((await inCart()).totalAmount).toBe(20_000));
+});
+
+test('the review of a basket takes the change itself', async () => {
+  const handleEdit = jest.fn();
+  await edit({ ...sip, transactionSubType: 1, totalAmount: 6000 }, { handleEdit, basketId: 2 });
+  await save();
+  await waitFor(() => expect(handleEdit).toHaveBeenCalledTimes(1));
+  const [{ cartItem }, basketId] = handleEdit.mock.calls[0];
+  expect([cartItem.totalAmount, cartItem.serviceProviderAccountId, basketId]).toEqual([6000, 0, 2]);
+  expect(callsTo('editCartItem')).toEqual([]);
+});
+
+const option = (value: number) => ({ value });
+const options = {
+  MODEOFTRANSACTION: { buy: option(1) },
+  TRANSACTIONSUBTYPE: { normal: option(1), systematic: option(2) },
+  BSEPURCHASETYPE: { fresh: option(1), additional: option(2) },
+  SYSTEMATICMETHODFREQUENCY: { monthly: option(4) },
+};
+
+test('a sale stays a sale, in its own folio', () => {
+  const sale = {
+    id: 1,
+    instrumentId: 11,
+    transactionTypeId: 3,
+    modeOfTransaction: 2,
+    serviceProviderAccountId: 77,
+  };
+  expect(editedItem(sale, { units: 2.5 }, options)).toMatchObject({
+    quantity: 2.5,
+    transactionTypeId: 3,
+    modeOfTransaction: 2,
+    serviceProviderAccountId: 77,
+  });
+});
+
+test('a goal’s SIP that is rescheduled to the same number of instalments keeps its end', () => {
+  const [first, endDateForSip] = [dayjs('2025-02-05'), dayjs('2030-01-05').format()];
+  const item = { id: 1, instrumentId: 11, startDateForSip: first.format(), endDateForSip };
+  const count = countOf(item);
+  expect(count).toBe(59);
+  const schedule = { first, count, isRescheduled: true, isModelPortfolio: false };
+  expect(editedItem(item, { sip: schedule }, options).endDateForSip).toBe(endDateForSip);
+  expect(
+    editedItem(item, { sip: { ...schedule, isModelPortfolio: true } }, options).endDateForSip,
+  ).toBeUndefined();
+});
