@@ -51,6 +51,11 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
     }),
   'the sale of a holding': () =>
     open('sell_journey', { screen: 'sell', params: { productData: { instrumentId: 1002 } } }),
+  'the change of an order': () =>
+    open('diy_journey', {
+      screen: 'editPortfolio',
+      params: { editData: { id: 1, instrumentId: 1001, transactionSubType: 2, totalAmount: 5000 } },
+    }),
   'the dashboard': dashboardTab(0),
   'its holdings': dashboardTab(2),
   'its goals': () => show(<GoalsTab />),

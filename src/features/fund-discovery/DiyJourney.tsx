@@ -1,6 +1,5 @@
 import { fetched } from '#/components/global/fetched';
 import { journey } from '#/components/global/journey';
-import { PlaceholderScreen } from '#/components/global/PlaceholderScreen';
 
 /** Choosing funds and ordering them. */
 export const DiyJourney = journey<'diy_journey'>({
