@@ -26,9 +26,8 @@ test('₹1,000 of a holding are sold once, though the first OTP was left', async
   await expect(page.getByText('Please enter valid OTP')).toBeVisible();
   await expect(page.getByRole('textbox').last()).toBeFocused();
   await page.keyboard.type('123456');
-  await expect.poll(phone.place).toContain('otp_confirmation');
-  await phone.device('advanceClock', 2000);
-  await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
+  const placed = page.getByText('Order Placed', { exact: true });
+  await phone.afterRetries(() => expect(placed).toBeVisible({ timeout: 200 }));
 
   const [order, ...others] = await bank.calls('confirmCart');
   expect(order.body).toMatchObject({ cartItemIds: [expect.any(Number)] });

@@ -29,7 +29,8 @@ export function OrderField({ value, isUnits, onChange, problem, ...field }: Orde
         currencySymbol={!isUnits}
         keyboardType="decimal-pad"
         returnKeyType="done"
-        maxLength={10}
+        // Android would cut a longer text that the form has filled in.
+        maxLength={field.editable === false ? undefined : 10}
         showEditable
         {...field}
       />
