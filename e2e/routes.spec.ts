@@ -6,6 +6,7 @@ const deposit = { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C',
 /** What a journey can't be opened without. */
 const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
+  dematAccountDetails: { dematData: {} },
   fund_details: { instrumentId: 1001 },
   otp_verification: {
     params: {

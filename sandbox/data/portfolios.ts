@@ -84,12 +84,15 @@ const deposit = (
   };
 };
 
-const securities = (userId: number, seeds: [name: string, invested: number, value: number][]): Security[] =>
-  seeds.map(([name, invested, value], place) => ({
+type SecuritySeed = [name: string, invested: number, value: number, more?: Partial<Security>];
+
+const securities = (userId: number, seeds: SecuritySeed[]): Security[] =>
+  seeds.map(([name, invested, value, more], place) => ({
     id: numbered(userId, 600 + place),
     name,
     invested,
     value,
+    ...more,
   }));
 
 const nothing = (userId: number): Portfolio => ({
@@ -144,8 +147,8 @@ function full(userId: number): Portfolio {
     ],
     securities: securities(userId, [
       ['Sagarmatha Bank Ltd', 82_000, 104_310],
-      ['Navratna Motors Ltd', 56_000, 49_875],
-      ['7.18% Government of India 2033', 100_000, 101_240],
+      ['Navratna Motors Ltd', 56_000, 49_875, { account: 1, balance: 'Pledged Balance' }],
+      ['7.18% Government of India 2033', 100_000, 101_240, { kind: 'OT', units: 1000 }],
     ]),
     account: { bankBalance: 184_250.5, bankAccountNo: '50100101004821' },
     children: relatives.map(({ id }) => id),

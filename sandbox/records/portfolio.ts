@@ -13,6 +13,13 @@ export interface Security {
   name: string;
   invested: number;
   value: number;
+  /** Stocks, unless it says "OT": bonds and others. */
+  kind?: 'EQ' | 'OT';
+  units?: number;
+  /** "Free Balance", unless something binds it. */
+  balance?: string;
+  /** In which of the customer's demat accounts, counted from 0. */
+  account?: number;
 }
 
 export interface Goal extends AccountGoal {

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { bodyOf, owner } from '../bank.ts';
 import { branchesIn } from '../data/branches.ts';
+import { dematStatementOf } from '../records/demat.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { dashboard } from './reporting/dashboard.ts';
 import { holdings } from './reporting/holdings.ts';
@@ -21,5 +22,8 @@ export const reporting = new Hono()
   )
   .post('/BankBranchReporting/fetchStateBankBranchAggregatedByCity', async c =>
     c.json(branchesIn((await bodyOf<{ state: string }>(c)).state)),
+  )
+  .get('/HoldingsReporting/:accountId/viewDematHoldingStatement', c =>
+    c.json(dematStatementOf(owner(c, 'accountId'), c.req.query('isForceRefresh') === 'true')),
   )
   .route('/InstrumentsReporting', schemes);

@@ -3,6 +3,7 @@ import type { AppUser } from '#/core/types';
 import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/types';
 import type { OrderResultParams, OtpVerificationParams } from '#/features/cart/orderTypes';
 import type { AddToCartRequest, Cart, CartItem, NewCartItem } from '#/features/cart/types';
+import type { DematAccount, DematHolding } from '#/features/demat/types';
 import type { DepositHoldingItem } from '#/features/deposits/types';
 import type { DepositLiquidationReview } from '#/features/deposits/withdrawal/review';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
@@ -18,7 +19,6 @@ import type { SystematicDateSummary, SystematicPlan } from '#/features/systemati
 import type { WebViewRouteParams } from './webView/types';
 
 // Records that come from the bank and are handed on whole, until their own journey describes them.
-type DematAccount = object;
 type GoalRebalancingResult = object;
 
 /** One of a customer's holdings, from which an order starts. */
@@ -400,7 +400,7 @@ export const journeys = {
   >(),
   my_families: screen(),
   dematAccountDetails: screen<{ dematData: DematAccount }>(),
-  pendingDematAccountsList: screen<{ dematAccountList?: object[] }>(),
+  pendingDematAccountsList: screen<{ dematAccountList?: DematHolding[] }>(),
   diverudiraz: screen<{ userId?: string; ssoUserProfile?: object }>(),
   transaction_details: screen<{ item?: TransactionRecord }>(),
   chat_search_screen: screen(),

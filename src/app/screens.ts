@@ -59,7 +59,7 @@ export const screens: Record<RouteName, ComponentType> = {
   web_view: fetched(async () => (await import('./webView/WebViewInApp')).WebViewInApp),
   signInMpin: Signin,
   goal_detail: Placeholder,
-  demat: Placeholder,
+  demat: fetched(async () => (await import('#/features/demat/Demat')).Demat),
   select_goal: Placeholder,
   holding_details: fetched(async () => (await import('#/features/holdings/HoldingDetails')).HoldingDetails),
   rebalancing_required_details: Placeholder,
@@ -73,9 +73,13 @@ export const screens: Record<RouteName, ComponentType> = {
   ),
   map_holding_goal: Placeholder,
   deposit: fetched(async () => (await import('#/features/deposits/holdings/Deposit')).Deposit),
-  success_screen: Placeholder,
+  success_screen: fetched(
+    async () => (await import('#/features/deposits/withdrawal/SuccessScreen')).SuccessScreen,
+  ),
   review: fetched(async () => (await import('#/features/deposits/withdrawal/ReviewDetails')).ReviewDetails),
-  tax_saving_deposit: Placeholder,
+  tax_saving_deposit: fetched(
+    async () => (await import('#/features/samples/TaxSavingDeposit')).TaxSavingDeposit,
+  ),
   recurring_deposit: fetched(
     async () => (await import('#/features/deposits/details/RecurringDeposit')).RecurringDeposit,
   ),
@@ -93,8 +97,13 @@ export const screens: Record<RouteName, ComponentType> = {
     async () => (await import('#/features/purchase/SipAmountAddToCart')).SipAmountAddToCart,
   ),
   my_families: Placeholder,
-  dematAccountDetails: Placeholder,
-  pendingDematAccountsList: Placeholder,
+  dematAccountDetails: fetched(
+    async () => (await import('#/features/demat/account/DematAccountDetails')).DematAccountDetails,
+  ),
+  pendingDematAccountsList: fetched(
+    async () =>
+      (await import('#/features/demat/account/DematPendingAccountDetails')).DematPendingAccountDetails,
+  ),
   diverudiraz: Placeholder,
   transaction_details: fetched(
     async () => (await import('#/features/orderHistory/TransactionDetails')).TransactionDetails,

@@ -33,6 +33,7 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
     return open('diy_journey', { screen: 'investment_cart_list' });
   },
   deposits: () => open('deposit'),
+  'demat accounts': () => open('demat'),
   'a deposit': () =>
     open('recurring_deposit', {
       depositDetails: { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' },

@@ -42,6 +42,7 @@ const DRAWN = [
   'chevron-right',
   'chevron-up',
   'circle',
+  'circle-chevron-up',
   'circle-exclamation',
   'copy',
   'eye',

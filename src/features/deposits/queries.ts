@@ -1,9 +1,12 @@
-import type { AccountId } from '#/core/account';
-import { PRODUCT } from '#/core/account';
+import { type AccountId, PRODUCT } from '#/core/account';
 import { useApiQuery } from '#/core/query';
+import { queryClient } from '#/core/queryClient';
 import { list, needed, number, record } from '#/core/records';
 import { contextOf, groupedBy, reportingPath, type UserId } from '#/features/reporting/api';
+import { REPORTING_KEYS } from '#/features/reporting/queries';
 import { DepositHoldingItem } from './types';
+
+const HOLDINGS = 'Reporting/despositHolding';
 
 const DepositHoldings = record({ total: number, data: needed(list(DepositHoldingItem)) });
 
@@ -11,7 +14,7 @@ const DepositHoldings = record({ total: number, data: needed(list(DepositHolding
 export function useDepositHolding(userId: UserId, accountId: AccountId) {
   const { data: depositHoldingData, ...status } = useApiQuery(
     {
-      key: 'Reporting/despositHolding',
+      key: HOLDINGS,
       path: reportingPath(accountId, 'fetchHoldings'),
       params: {
         groupByConfigurations: groupedBy([
@@ -34,4 +37,16 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
     DepositHoldings,
   );
   return { depositHoldingData, ...status };
+}
+
+/**
+ * A deposit has been opened or broken, or may have been: whatever shows the customer's money reads it anew. The old
+ * list of deposits isn't shown any more, not even until the new one comes.
+ */
+export function depositsChanged(accountId: AccountId) {
+  const { bankBalance, allProducts, analytics } = REPORTING_KEYS;
+  queryClient.resetQueries({ queryKey: [HOLDINGS] });
+  for (const key of [bankBalance(accountId), allProducts, analytics]) {
+    queryClient.invalidateQueries({ queryKey: [key] });
+  }
 }

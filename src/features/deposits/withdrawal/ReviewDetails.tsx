@@ -33,7 +33,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
 import { PenaltyChargeIcon } from '#/icons';
-import { useDepositHolding } from '../queries';
+import { depositsChanged } from '../queries';
 import { amountText, isRecurring } from '../rules';
 import { liquidate } from './api';
 import { DepositBrokeSuccessModal } from './DepositBrokeSuccessModal';
@@ -48,9 +48,7 @@ export function ReviewDetails() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { depositDetails: deposit, verifiedData } = useParams<'review'>();
-  const user = useStore(state => state.user);
-  const accountId = getAccountID(user);
-  const holdings = useDepositHolding(user?.id, accountId);
+  const accountId = getAccountID(useStore(state => state.user));
   const otp = useDepositOtp(deposit.serviceProviderAccountId);
   const [isAccepted, setIsAccepted] = useState(false);
   const [underWay, setUnderWay] = useState<'code' | 'liquidation'>();
@@ -66,11 +64,11 @@ export function ReviewDetails() {
     try {
       await liquidate(accountId, deposit, reference);
       setIsBroken(true);
-      holdings.tryAgain();
+      depositsChanged(accountId);
     } catch (error) {
       if (failureOf(error) !== 'unknown') return showErrorToast(error);
       // It may be broken. The list of deposits tells, and this review mustn't be confirmed once more.
-      holdings.tryAgain();
+      depositsChanged(accountId);
       showErrorToast(`${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
       if (navigation.isFocused()) navigate('deposit');
     }

@@ -1,0 +1,30 @@
+import { expect, test } from './phone';
+
+test('a deposit is broken with a code, and everything follows: the list, the totals, the balance', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  const invested = page.getByTestId('dashboard_flow_holding_tab_card_invested_valueDeposit');
+  await phone.signIn('FULL');
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await page.getByRole('tab', { name: 'Holdings' }).click();
+  await expect(invested).toHaveText('₹4,60,000');
+  await expect(page.getByText('₹1.84 L', { exact: true })).toBeVisible();
+  await invested.click();
+
+  await page.getByTestId('deposit_mv_dash0').click();
+  await page.getByText('Break Deposit').click();
+  await page.getByRole('checkbox').click();
+  await page.getByText('Confirm', { exact: true }).click();
+  await page.getByLabel('OTP', { exact: true }).fill('123456');
+  await page.getByText('Verify', { exact: true }).click();
+  await expect(page.getByText('FD Broken Successfully')).toBeVisible();
+  await page.getByText('Go To Deposits').click();
+  await expect(page.getByText('₹3,10,000.00')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(invested).toHaveText('₹3,10,000');
+  await expect(page.getByText('₹3.37 L', { exact: true })).toBeVisible();
+  expect(await bank.calls('liquidate')).toHaveLength(1);
+});

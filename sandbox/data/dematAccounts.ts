@@ -1,0 +1,51 @@
+import type { DematHolding } from '#/features/demat/types';
+
+interface DematAccountSeed {
+  /** Beside the customer. */
+  holders?: string[];
+  /** Mutual funds held in it, which the customer's folios don't know. */
+  funds?: DematHolding[];
+  /** Paper certificates on their way into it. */
+  pending?: DematHolding[];
+}
+
+/** By the customer's key. Who has securities and isn't here has one plain account. */
+export const dematAccounts: Record<string, DematAccountSeed[]> = {
+  FULL: [
+    {
+      funds: [
+        {
+          instrumentName: 'Aravalli Liquid ETF',
+          isin: 'INF204KB14I2',
+          accountType: 'Free Balance',
+          quantity: 42,
+          currentValue: 42_000,
+          sectp: 'MF',
+        },
+      ],
+    },
+    { holders: ['Karthik Raghunathan'] },
+  ],
+  BIG: [
+    {
+      holders: ['Padmavathi Lakshminarayanan Subrahmanyeshwari', 'Anantapadmanabhan Subrahmanyeshwari'],
+      pending: [
+        {
+          instrumentName: 'Navratna Motors Ltd',
+          isin: 'INE155A01022',
+          accountType: 'Pending Demat',
+          quantity: 250,
+          currentValue: 187_500,
+          sectp: 'EQ',
+        },
+        {
+          instrumentName: '8.20% Kaveri Infrastructure Bonds 2031',
+          isin: 'INE053F07AB5',
+          accountType: 'Pending Demat',
+          quantity: 40,
+          sectp: 'OT',
+        },
+      ],
+    },
+  ],
+};

@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { useOnNavigationFocus } from '#/core/navigation';
+import { DematAccountPage } from './account/DematAccountDetails';
+import { DematMultipleAccountsList } from './accounts/DematMultipleAccountsList';
+import { DematHeader } from './DematHeader';
+import { NoDematAccount } from './NoDematAccount';
+import { useDematStatement } from './useDematStatement';
+
+/** The customer's demat accounts: all of them, the only one, or how to get one. */
+export function Demat() {
+  const { t } = useTranslation();
+  const { statement, load } = useDematStatement();
+  useOnNavigationFocus(() => {
+    load.refetch({ cancelRefetch: false });
+  });
+  if (!statement) {
+    return (
+      <ScreenFrame isList bar={<DematHeader title={t('dashboard_holding.Stocks_and_Bonds')} />}>
+        <Gate loads={[load]} />
+      </ScreenFrame>
+    );
+  }
+  const { data } = statement;
+  if (data.demats.length === 0) return <NoDematAccount />;
+  if (data.demats.length === 1) return <DematAccountPage account={data.demats[0]} />;
+  return <DematMultipleAccountsList data={data} />;
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { InfoIcon } from '#/components/global/buttons/InfoIcon';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { DematModalSvg } from '#/icons';
+
+/** The bar of a demat page. Its icon tells whose holdings are shown. */
+export function DematHeader({ title }: { title: string }) {
+  const { t } = useTranslation();
+  const [isExplained, setIsExplained] = useState(false);
+  const text = t('common.your_demat_holdings_with_veltra_bank_only');
+  return (
+    <>
+      <PageHeader
+        title={title}
+        suffix={<InfoIcon accessibilityLabel={t('common.know_more')} />}
+        onPressSuffix={() => setIsExplained(true)}
+      />
+      <BottomModalWithSingleButton
+        isVisible={isExplained}
+        headerIcon={<DematModalSvg />}
+        title={text}
+        onPress={() => setIsExplained(false)}
+      />
+    </>
+  );
+}

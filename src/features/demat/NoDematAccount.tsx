@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import ErrorView from '#/components/global/notices/ErrorView';
+import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { NoDematIcon } from '#/icons';
+import { DematHeader } from './DematHeader';
+import { useBrokingPage } from './useBrokingPage';
+
+const { pages, channel, cta } = analyticsKeys;
+
+/** Leads who has no demat account to the broking arm, which opens one. */
+export function NoDematAccount() {
+  const { t } = useTranslation();
+  const { isRedirecting, open } = useBrokingPage('Marketequity');
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.No_Demat_Account,
+    channel.More,
+  );
+  useEffect(handlePageLoadEvent, []);
+  const apply = () => {
+    handleClickEvent(cta.Apply_Now);
+    open();
+  };
+  return (
+    <ScreenFrame isList bar={<DematHeader title={t('dashboard.demat')} />}>
+      <ErrorView
+        icon={<NoDematIcon />}
+        title={t('common.looks_like_no_demat_account_present')}
+        description={t('common.demat_account_required_to_invest')}
+        size="large"
+        label={t('common.apply_now')}
+        onPress={apply}
+      />
+      <RedirectingBox isVisible={isRedirecting} isVELTRASecurities />
+    </ScreenFrame>
+  );
+}

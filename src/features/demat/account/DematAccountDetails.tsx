@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { Box } from '#/components/global/Box';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { ArrowRight } from '#/components/global/buttons/ArrowRight';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { navigate, useParams } from '#/core/navigation';
+import { DematHeader } from '../DematHeader';
+import type { DematAccount, DematHolding } from '../types';
+import { useLatest } from '../useDematStatement';
+import { DematAccountDetailsHoldings } from './DematAccountDetailsHoldings';
+import { DematAccountInformationDetails } from './DematAccountInformationDetails';
+
+const ids = testIds.dematHolding;
+
+const PAGES = {
+  dematHoldingsDetail: DematAccountDetailsHoldings,
+  dematAccountInformationDetail: DematAccountInformationDetails,
+};
+
+/** The account that was chosen from several. */
+export function DematAccountDetails() {
+  const { dematData } = useParams<'dematAccountDetails'>();
+  return <DematAccountPage account={useLatest(dematData)} />;
+}
+
+/** One demat account: what it holds, and whose it is. */
+export function DematAccountPage({ account }: { account: DematAccount }) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const [index, setIndex] = useState(0);
+  const routes = [
+    { key: 'dematHoldingsDetail' as const, title: t('common.holdings') },
+    { key: 'dematAccountInformationDetail' as const, title: t('common.account_details') },
+  ];
+  const pending = account.pendingDematHoldingList ?? [];
+  return (
+    <ScreenFrame isList bar={<DematHeader title={t('dashboard_holding.Stocks_and_Bonds')} />}>
+      <TabView
+        lazy
+        swipeEnabled={false}
+        initialLayout={{ width }}
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        renderScene={({ route }) => {
+          const Page = PAGES[route.key];
+          return <Page dematData={account} />;
+        }}
+        renderTabBar={bar => <TabViewBar {...bar} />}
+      />
+      {pending.length > 0 && <PendingDematWidget accountList={pending} />}
+    </ScreenFrame>
+  );
+}
+
+/** Paper certificates are on their way into the account. */
+function PendingDematWidget({ accountList }: { accountList: DematHolding[] }) {
+  const { t } = useTranslation();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => navigate('pendingDematAccountsList', { dematAccountList: accountList })}
+      style={styles.pending}
+      {...testID(ids.pending_demat_section_action)}
+    >
+      <Box flex={1}>
+        <Text variant="text14SB" color="whiteText" {...testID(ids.conversion_in_progress)}>
+          {t('common.demat_conversion_in_progress')}
+        </Text>
+        <Text variant="text12" color="whiteText" {...testID(ids.tap_to_check_status)}>
+          {t('common.tap_to_check_status')}
+        </Text>
+      </Box>
+      <ArrowRight isWhite />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  pending: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(12),
+    padding: spacing.spacing16,
+    borderTopLeftRadius: borderRadii.cardBorderRadius,
+    borderTopRightRadius: borderRadii.cardBorderRadius,
+    backgroundColor: colors.primaryColor,
+  },
+});

@@ -1,0 +1,183 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { FilterPill } from '#/components/global/buttons/FilterPill';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { currencyFormatterWithRupee, shorthandFormatter } from '#/core/money';
+import { NoInvestment } from '#/icons';
+import { ASSET_TYPES, getAssetTypeDescription } from '../holdings';
+import { DematBlueCard } from '../summary/DematBlueCard';
+import type { DematAccount, DematHolding, DematSummary } from '../types';
+
+const ids = testIds.dematHolding;
+const { pages, channel, cta, actions } = analyticsKeys;
+
+/** What lies in one demat account, by kind. */
+export function DematAccountDetailsHoldings({ dematData }: { dematData: DematAccount }) {
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Demat_Holdings, channel.More);
+  useEffect(handlePageLoadEvent, []);
+  const [type, setType] = useState<string>();
+  const { holdinglist = [], summary } = dematData;
+  if (holdinglist.length === 0) return <NoHoldingFoundView />;
+  return (
+    <FlatList
+      data={holdinglist.filter(({ sectp }) => !type || sectp === type)}
+      keyExtractor={({ isin, instrumentName }, index) => `${index}-${isin}-${instrumentName}`}
+      renderItem={({ item, index }) => <Holding holding={item} index={index} />}
+      ListHeaderComponent={
+        <>
+          <Box style={styles.summary}>
+            <DematBlueCard summary={summary} />
+          </Box>
+          <HoldingsFilter summary={summary} selected={type} onSelect={setType} />
+        </>
+      }
+      ListEmptyComponent={<NoHoldingFoundView holdingType={getAssetTypeDescription(type)} />}
+    />
+  );
+}
+
+interface HoldingsFilterProps {
+  summary?: DematSummary;
+  selected?: string;
+  onSelect: (type?: string) => void;
+}
+
+function HoldingsFilter({ summary, selected, onSelect }: HoldingsFilterProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Demat_Holdings, channel.More);
+  return (
+    <Box style={styles.filter}>
+      <Text accessibilityRole="header" variant="text16SB" color="primaryText">
+        {t('common.your_holdings')}
+      </Text>
+      <Box style={styles.pills}>
+        {ASSET_TYPES.map(({ code, title, id }, index) => (
+          <FilterPill
+            key={code}
+            isDepositFilterPills
+            label={t(title)}
+            isSelected={code === selected}
+            onPress={() => {
+              onSelect(code === selected ? undefined : code);
+              handleClickEvent(cta.Filter, actions.CTA, { filterIndex: index, filterValue: id });
+            }}
+          />
+        ))}
+      </Box>
+      {selected === 'MF' && (
+        <Text variant="text12" color="primaryText" style={styles.note}>
+          {t('common.mutual_fund_disclamer_text', { amount: shorthandFormatter(summary?.totalMF ?? 0) })}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+function Holding({ holding, index }: { holding: DematHolding; index: number }) {
+  const { t } = useTranslation();
+  const { accountType = '', instrumentName, isin, currentValue = 0, quantity, sectp } = holding;
+  return (
+    <Box style={styles.row}>
+      {!accountType.includes('Free') && accountType !== '' && (
+        <Text
+          variant="text10B"
+          color="infoTextColor"
+          style={styles.tag}
+          {...testID(ids.demat_holding_account_type + index)}
+        >
+          {accountType.toUpperCase()}
+        </Text>
+      )}
+      <Text variant="text14SB" color="primaryText" {...testID(ids.demat_holding_instrument_name + index)}>
+        {instrumentName}
+      </Text>
+      {isin && (
+        <Text variant="text12" color="darkGrayText" {...testID(ids.demat_holding_isin_value + index)}>
+          {t('common.isin_value', { isin })}
+        </Text>
+      )}
+      <Box style={styles.figures}>
+        {currentValue >= 0 && (
+          <LabelValue
+            label={t('common.current_value')}
+            value={currencyFormatterWithRupee(currentValue, 2)}
+            labelTestId={ids.demat_holding_current_value_title + index}
+            valueTestId={ids.demat_holding_current_value + index}
+          />
+        )}
+        {quantity && (
+          <LabelValue
+            isLast
+            label={t('common.quantity_scrip_type')}
+            value={`${quantity} (${getAssetTypeDescription(sectp) ?? ''})`}
+            labelTestId={ids.demat_holding_quantity_script_type + index}
+            valueTestId={ids.demat_holding_quantity + index}
+          />
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+function NoHoldingFoundView({ holdingType }: { holdingType?: string }) {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.No_Demat_Holdings, channel.More);
+  useEffect(handlePageLoadEvent, []);
+  return (
+    <Box style={styles.nothing} {...testID(ids.no_holding_found)}>
+      <NoInvestment />
+      <Text variant="text16SB" color="primaryText" textAlign="center" {...testID(ids.no_holding_found_title)}>
+        {t('common.no_holding_found')}
+      </Text>
+      <Text variant="text14" color="greyText" textAlign="center" {...testID(ids.no_holding_found_subtitle)}>
+        {holdingType
+          ? `You do not have any ${holdingType} investments`
+          : t('common.you_do_not_have_investment')}
+      </Text>
+    </Box>
+  );
+}
+
+const BAND = { borderBottomWidth: scale(8), borderColor: colors.balanceBlueBox };
+
+const styles = StyleSheet.create({
+  summary: { padding: spacing.pageSpacing, ...BAND },
+  filter: { gap: spacing.spacing12, padding: spacing.pageSpacing, ...BAND },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.spacing8 },
+  note: {
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.warningBackgroundColor,
+  },
+  row: { gap: spacing.spacing4, padding: spacing.pageSpacing, ...BAND },
+  tag: {
+    alignSelf: 'flex-start',
+    paddingVertical: spacing.spacing2,
+    paddingHorizontal: spacing.spacing8,
+    borderRadius: borderRadii.radius4,
+    backgroundColor: colors.infoBackgroundColor,
+  },
+  figures: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: spacing.spacing12,
+    marginTop: spacing.spacing8,
+  },
+  nothing: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing8,
+    padding: spacing.spacing24,
+  },
+});

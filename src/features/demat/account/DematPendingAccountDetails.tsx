@@ -1,0 +1,88 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useParams } from '#/core/navigation';
+import { getAssetTypeDescription } from '../holdings';
+import type { DematHolding } from '../types';
+
+const ids = testIds.dematHolding;
+
+/** Paper certificates that are being converted. */
+export function DematPendingAccountDetails() {
+  const { t } = useTranslation();
+  const { dematAccountList = [] } = useParams<'pendingDematAccountsList'>();
+  return (
+    <ScreenFrame
+      title={t('common.demat_conversion_request')}
+      background="primaryColorDark"
+      color="alternateText"
+      contentStyle={styles.content}
+    >
+      {dematAccountList.map((request, index) => (
+        <Request key={`${request.isin}-${request.instrumentName}`} request={request} index={index} />
+      ))}
+      <Box style={styles.note}>
+        <FontIcon name="info-circle" color={colors.infoTextColor} />
+        <Text variant="text12" color="primaryText" flex={1} {...testID(ids.request_not_visible_list)}>
+          {t('common.request_not_visible_list')}
+        </Text>
+      </Box>
+    </ScreenFrame>
+  );
+}
+
+function Request({ request, index }: { request: DematHolding; index: number }) {
+  const { t } = useTranslation();
+  const { instrumentName, isin, quantity = 0, currentValue, sectp } = request;
+  return (
+    <Box style={styles.request}>
+      <Text
+        variant="text14SB"
+        color="primaryText"
+        {...testID(ids.demat_account_pending_list_item_instrument_name + index)}
+      >
+        {instrumentName}
+      </Text>
+      {isin && (
+        <Text
+          variant="text12"
+          color="darkGrayText"
+          {...testID(ids.demat_account_pending_list_item_isin_value + index)}
+        >
+          {t('common.isin_value', { isin })}
+        </Text>
+      )}
+      <Box flexDirection="row" justifyContent="space-between" marginTop="spacing8">
+        {Boolean(currentValue) && <LabelValue label={t('common.quantity')} value={String(quantity)} />}
+        {sectp && <LabelValue label={t('common.scrip_type')} value={getAssetTypeDescription(sectp) ?? ''} />}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 0, paddingTop: 0 },
+  request: {
+    gap: spacing.spacing4,
+    padding: spacing.pageSpacing,
+    borderBottomWidth: scale(8),
+    borderColor: colors.balanceBlueBox,
+  },
+  note: {
+    flexDirection: 'row',
+    gap: scale(10),
+    margin: spacing.pageSpacing,
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.infoBackgroundColor,
+  },
+});

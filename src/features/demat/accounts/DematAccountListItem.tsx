@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import { cardFrame } from '#/components/global/commonStyles';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { currencyFormatterWithRupee, shorthandFormatter } from '#/core/money';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { figuresOf, isComplete } from '../figures';
+import { DematLineHolding } from '../summary/DematLineHolding';
+import type { DematAccount } from '../types';
+
+const ids = testIds.dematHolding;
+const { pages, channel, cta, actions } = analyticsKeys;
+
+interface DematAccountListItemProps {
+  index: number;
+  dematAccountItem: DematAccount;
+}
+
+/** One demat account; its arrow leads to what it holds. */
+export function DematAccountListItem({ index, dematAccountItem: account }: DematAccountListItemProps) {
+  const { t } = useTranslation();
+  const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Demat_Landing, channel.More);
+  const { dpId = '', dematAcctNum = '0', summary } = account;
+  const open = () => {
+    handleClickEvent(cta.Forward_Arrow, actions.CTA, { accountNumber: dematAcctNum, indexNumber: index });
+    navigate('dematAccountDetails', { dematData: account });
+  };
+  return (
+    <Box style={styles.card}>
+      <Box style={styles.band}>
+        <Text
+          variant="text14SB"
+          color="primaryText"
+          flexShrink={1}
+          {...testID(ids.demat_list_item_dp_value + index)}
+        >
+          {`${dpId}-${dematAcctNum}`}
+        </Text>
+        <FontIcon
+          name="arrow-right"
+          color={colors.primaryColor}
+          onPress={open}
+          accessibilityLabel={`${t('common.holdings')} ${dpId}-${dematAcctNum}`}
+        />
+      </Box>
+      <Box style={styles.content}>
+        <Text variant="text12" color="darkGrayText">
+          {t('common.current_value')}
+        </Text>
+        <Text variant="text20B" color="primaryText" {...testID(ids.demat_holding_total_market_value + index)}>
+          {currencyFormatterWithRupee(figuresOf(summary, withFunds).total, 2)}
+        </Text>
+        {withFunds && (
+          <Text variant="text12" color="darkGrayText">
+            {t('common.including_of_mutual_fund', { amount: shorthandFormatter(summary?.totalMF ?? 0) })}
+          </Text>
+        )}
+        {isComplete(summary) && <Analysis {...{ index, summary }} />}
+      </Box>
+    </Box>
+  );
+}
+
+function Analysis({ index, summary }: { index: number; summary: DematAccount['summary'] }) {
+  const { t } = useTranslation();
+  const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
+  const [isOpen, setIsOpen] = useState(false);
+  if (!isOpen && figuresOf(summary, withFunds).total <= 0) return null;
+  return (
+    <>
+      {isOpen && (
+        <>
+          <Separator />
+          <DematLineHolding summary={summary} isBorderRequired={false} />
+        </>
+      )}
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        hitSlop={12}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.link}
+        {...testID(
+          (isOpen ? ids.demat_holding_hide_analysis_action : ids.demat_holding_view_analysis_action) + index,
+        )}
+      >
+        <Text
+          variant="text12SB"
+          color="primaryColor"
+          {...testID((isOpen ? ids.demat_holding_hide_analysis : ids.demat_holding_view_analysis) + index)}
+        >
+          {t(isOpen ? 'common.hide_analysis' : 'common.view_analysis')}
+        </Text>
+        <FontIcon name={isOpen ? 'angle-up' : 'angle-down'} size={12} color={colors.primaryColor} />
+      </TouchableOpacity>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...cardFrame, overflow: 'hidden' },
+  band: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingHorizontal: spacing.spacing16,
+    paddingVertical: spacing.spacing12,
+    backgroundColor: colors.balanceBlueBox,
+  },
+  content: { gap: spacing.spacing4, padding: spacing.spacing16 },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: spacing.spacing4,
+    marginTop: spacing.spacing8,
+  },
+});

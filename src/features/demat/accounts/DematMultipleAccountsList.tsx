@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useStore } from '#/core/store';
+import { DematBlueCard } from '../summary/DematBlueCard';
+import type { DematHoldingStatement } from '../types';
+import { DematAccountListItem } from './DematAccountListItem';
+import { VeltraSecurity } from './VeltraSecurity';
+
+/** All demat accounts together, and each by itself. */
+export function DematMultipleAccountsList({
+  data: { summary, demats },
+}: Pick<DematHoldingStatement, 'data'>) {
+  const { t } = useTranslation();
+  const isBrokingOffered = useStore(state => state.isZtrFeatureEnabled);
+  const { pages, channel } = analyticsKeys;
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Demat_Landing, channel.More);
+  useEffect(handlePageLoadEvent, []);
+  return (
+    <ScreenFrame
+      bar={<PageHeader title={t('dashboard_holding.Stocks_and_Bonds')} overlap />}
+      contentStyle={styles.content}
+    >
+      <Box style={styles.accounts}>
+        <DematBlueCard summary={summary} />
+        <Text accessibilityRole="header" variant="text16SB" color="primaryText" marginTop="spacing8">
+          {t('common.accounts')}
+        </Text>
+        {demats.map((account, index) => (
+          <DematAccountListItem
+            key={`${account.dpId}-${account.dematAcctNum}`}
+            index={index}
+            dematAccountItem={account}
+          />
+        ))}
+      </Box>
+      {isBrokingOffered && <VeltraSecurity />}
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing24, paddingHorizontal: 0 },
+  accounts: { gap: spacing.spacing16, paddingHorizontal: spacing.pageSpacing },
+});

@@ -1,0 +1,60 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { callsTo, endFaults, fault, open, place, signIn, startAnew } from '#/testing/phone';
+
+const statement = 'viewDematHoldingStatement';
+const press = async (text: string) => userEvent.press(await screen.findByText(text));
+const fundsBox = () => screen.getByRole('checkbox', { name: /Include Mutual Funds/ });
+
+test('mutual funds count in every figure or in none, with a note that can be had once', async () => {
+  await signIn('FULL');
+  await open('demat');
+  expect(await screen.findByText('₹2,55,425.00')).toBeOnTheScreen();
+  await userEvent.press(fundsBox());
+  expect(await screen.findByText('₹2,97,425.00')).toBeOnTheScreen();
+  expect(screen.getByText('₹2,47,550.00')).toBeOnTheScreen();
+  await press('Do not show this again');
+  await press('Okay');
+  await userEvent.press(fundsBox());
+  await userEvent.press(fundsBox());
+  await waitFor(() => expect(screen.queryByText('Please Note')).toBeNull());
+});
+
+test('a refresh asks the depositories once, and waits for them', async () => {
+  await signIn('FULL');
+  await open('demat');
+  await press('Refresh');
+  expect(await screen.findByText('Refresh in progress')).toBeOnTheScreen();
+  expect(callsTo(statement).filter(({ query }) => query.includes('isForceRefresh=true'))).toHaveLength(1);
+});
+
+test('an open account follows the latest statement; a kind without holdings says so', async () => {
+  await signIn('BIG');
+  await open('dematAccountDetails', { dematData: { dpId: 'IN300513', dematAcctNum: '10847120' } });
+  // Its total, and the one security that makes it.
+  expect(await screen.findAllByText('₹9,87,65,43,210.99')).toHaveLength(2);
+  await userEvent.press(screen.getByRole('radio', { name: 'Bonds' }));
+  expect(await screen.findByText('You do not have any Others/Bond investments')).toBeOnTheScreen();
+  await press('Demat conversion in progress');
+  expect(place().name).toBe('pendingDematAccountsList');
+});
+
+test('an account is offered only to who has none', async () => {
+  await signIn('FULL');
+  fault(statement, 500, { times: 50 });
+  await open('demat');
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(screen.queryByText('Apply Now')).toBeNull();
+  endFaults();
+  await press('Try Again');
+  expect(await screen.findByText('Accounts')).toBeOnTheScreen();
+
+  await screen.unmount();
+  await startAnew();
+  await signIn('EMPTY');
+  await open('demat');
+  await act(() => advanceClock(300));
+  await press('Apply Now');
+  await act(() => advanceClock(3000));
+  await waitFor(() => expect(place()).toMatchObject({ name: 'web_view', params: { tag: 'Marketequity' } }));
+});

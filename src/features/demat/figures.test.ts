@@ -1,0 +1,33 @@
+import { figuresOf, isComplete } from './figures';
+
+const summary = {
+  totalMktVal: 100,
+  totalMF: 0,
+  mfPercentage: 0,
+  totalEquity: 60,
+  equityPercentage: 60,
+  totalOther: 40,
+  otherPercentage: 40,
+  totalMktVal_v1: 70,
+  totalEquity_v1: 70,
+};
+
+test.each([
+  ['with its funds, only what there is', true, 100, ['common.stocks 60', 'common.bonds_and_others 40']],
+  [
+    'without them, stocks and bonds in any case',
+    false,
+    70,
+    ['common.stocks 70', 'common.bonds_and_others 0'],
+  ],
+])('%s', (_, withFunds, total, parts) => {
+  const figures = figuresOf(summary, withFunds);
+  expect(figures.total).toBe(total);
+  expect(figures.parts.map(({ label, amount }) => `${label} ${amount}`)).toEqual(parts);
+});
+
+test('one figure that the bank doesn’t know leaves no analysis', () => {
+  expect(isComplete({ ...summary, totalMF: 0 })).toBe(true);
+  expect(isComplete({ ...summary, totalMF: null })).toBe(false);
+  expect(isComplete()).toBe(false);
+});

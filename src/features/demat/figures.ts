@@ -1,0 +1,38 @@
+import type { TextKey } from '#/core/i18n';
+import type { DematSummary } from './types';
+
+export interface Part {
+  label: TextKey;
+  amount: number;
+  percentage: number;
+}
+
+/** What a demat account is worth, and of what, with its mutual funds or without. */
+export function figuresOf(summary: DematSummary = {}, withFunds: boolean) {
+  const part = (label: TextKey, amount?: number | null, percentage?: number | null): Part => ({
+    label,
+    amount: amount ?? 0,
+    percentage: percentage ?? 0,
+  });
+  if (!withFunds) {
+    return {
+      total: summary.totalMktVal_v1 ?? 0,
+      parts: [
+        part('common.stocks', summary.totalEquity_v1, summary.equityPercentage_v1),
+        part('common.bonds_and_others', summary.totalOther_v1, summary.otherPercentage_v1),
+      ],
+    };
+  }
+  return {
+    total: summary.totalMktVal ?? 0,
+    parts: [
+      part('common.stocks', summary.totalEquity, summary.equityPercentage),
+      part('common.mutual_funds', summary.totalMF, summary.mfPercentage),
+      part('common.bonds_and_others', summary.totalOther, summary.otherPercentage),
+    ].filter(({ amount, percentage }) => amount && percentage),
+  };
+}
+
+/** Whether the bank could work out every figure. */
+export const isComplete = (summary?: DematSummary) =>
+  summary !== undefined && !Object.values(summary).includes(null);

@@ -1,0 +1,117 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import FontIcon from '#/components/global/FontIcon';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { defaultTheme } from '#/components/global/theme/theme';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { currencyFormatterWithRupee } from '#/core/money';
+import { useStore } from '#/core/store';
+import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
+import { figuresOf } from '../figures';
+import type { DematSummary } from '../types';
+import { useDematStatement } from '../useDematStatement';
+import { DematLineHolding } from './DematLineHolding';
+import { MutualFundNoteModal } from './MutualFundNoteModal';
+
+const ids = testIds.dematHolding;
+
+/** What demat holdings are worth, with the mutual funds among them or without, and how old the figures are. */
+export function DematBlueCard({ summary }: { summary?: DematSummary }) {
+  const { t } = useTranslation();
+  const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
+  const { total } = figuresOf(summary, withFunds);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isNoteShown, setIsNoteShown] = useState(false);
+
+  const toggleFunds = async () => {
+    const knowsNote = await cacheService.get(localAuthKeys.isDoNotShowThisAgainDematNoteModel);
+    if (!withFunds && !knowsNote) setIsNoteShown(true);
+    useStore.getState().setIsDematIncludingMutualFundChecked(!withFunds);
+  };
+  const canOpen = (summary?.totalMktVal ?? 0) > 0;
+  return (
+    <Box>
+      <LinearGradient colors={defaultTheme.colorArrays.cardGradientColors} style={styles.card}>
+        <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+          <Text variant="text12" color="whiteText" {...testID(ids.demat_blue_card_title)}>
+            {t('common.market_value')}
+          </Text>
+          {canOpen && (
+            <FontIcon
+              name={isOpen ? 'circle-chevron-up' : 'chevron-circle-down'}
+              size={scale(20)}
+              color={colors.whiteText}
+              accessibilityLabel={t(isOpen ? 'common.hide_analysis' : 'common.view_analysis')}
+              onPress={() => setIsOpen(!isOpen && total > 0)}
+            />
+          )}
+        </Box>
+        <ValueWithDecimal
+          value={currencyFormatterWithRupee(total, 2)}
+          mainValueTextColor="whiteText"
+          testIdKey={ids.demat_blue_card_desc}
+        />
+        <CheckBoxField
+          checked={withFunds}
+          onChecked={toggleFunds}
+          accessibilityLabel={t('common.include_mutual_funds_held_with_veltra_demat')}
+          rightTextView={
+            <Text variant="text12" color="whiteText" flex={1} marginLeft="spacing8">
+              {t('common.include_mutual_funds_held_with_veltra_demat')}
+            </Text>
+          }
+          {...testID(ids.include_mutual_funds_held_with_VELTRA_bank_checkbox)}
+        />
+        <PullDate />
+      </LinearGradient>
+      {isOpen && total > 0 && <DematLineHolding summary={summary} />}
+      <MutualFundNoteModal
+        isVisible={isNoteShown}
+        onClose={() => setIsNoteShown(false)}
+        totalMF={summary?.totalMF}
+      />
+    </Box>
+  );
+}
+
+/** When the depositories were last asked, and a way to ask them again. */
+function PullDate() {
+  const { t } = useTranslation();
+  const { statement: { latestDataPullDate, latestDataPullStatus } = {}, refresh } = useDematStatement();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  if (!latestDataPullDate) return null;
+  const isUnderWay = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
+  const press = async () => {
+    setIsRefreshing(true);
+    await refresh();
+    setIsRefreshing(false);
+  };
+  return (
+    <Box flexDirection="row" justifyContent="space-between" alignItems="center" gap={scale(12)}>
+      <Text variant="text11" color="whiteText" flexShrink={1} {...testID(ids.demat_date_format)}>
+        {latestDataPullDate}
+      </Text>
+      <ClickableText variant="text12SB" color="whiteText" disabled={isUnderWay} onPress={press}>
+        {t(isUnderWay ? 'common.refresh_in_progress' : 'common.refresh')}
+      </ClickableText>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing8,
+    padding: spacing.spacing16,
+    borderRadius: borderRadii.cardBorderRadius,
+  },
+});

@@ -1,0 +1,39 @@
+import { getAccountID } from '#/core/account';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { apiQueryKey, useApiQuery } from '#/core/query';
+import { queryClient } from '#/core/queryClient';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { type DematAccount, DematHoldingStatement } from './types';
+
+/** The customer's demat accounts. `refresh` lets the bank ask the depositories anew, and takes what it answers. */
+export function useDematStatement() {
+  const accountId = getAccountID(useStore(state => state.user));
+  const query = {
+    path: `Reporting/HoldingsReporting/${accountId}/${API_ENDPOINTS.viewDematHoldingStatement}`,
+    params: { isForceRefresh: false },
+  };
+  const { data: statement, ...load } = useApiQuery(
+    { ...query, withoutAccount: { data: { demats: [] } } },
+    DematHoldingStatement,
+  );
+  const refresh = async () => {
+    try {
+      const reply = await Api.get(query.path, { params: { isForceRefresh: true } });
+      queryClient.setQueryData(apiQueryKey(query), bodyOf(reply, DematHoldingStatement));
+    } catch (error) {
+      showErrorToast(error);
+    }
+  };
+  return { statement, load, refresh };
+}
+
+/** An account as the latest statement has it. */
+export function useLatest(account: DematAccount): DematAccount {
+  const { statement } = useDematStatement();
+  const isSame = ({ dpId, dematAcctNum }: DematAccount) =>
+    dpId === account.dpId && dematAcctNum === account.dematAcctNum;
+  return statement?.data.demats.find(isSame) ?? account;
+}

@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { useBackButton } from '#/components/global/bars/useBackButton';
+import { Button } from '#/components/global/buttons/Button';
+import FontIcon from '#/components/global/FontIcon';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { accountMaskFormat } from '#/components/global/text/masks';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { navigate, useParams } from '#/core/navigation';
+import { amountText, isRecurring } from '../rules';
+
+const { pages, cta } = analyticsKeys;
+
+const goToDashboard = () => navigate('landing', { screen: 'dashboard' });
+
+/** A deposit has been broken, told on a page of its own. */
+export function SuccessScreen() {
+  const { t } = useTranslation();
+  const { verifiedData, instrumentName } = useParams<'success_screen'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Liquidation_success_page);
+  useEffect(handlePageLoadEvent, []);
+  useBackButton(() => {
+    goToDashboard();
+    return true;
+  });
+  const { totRedeemAmt, codAcctNoBenef } = verifiedData.confirmation ?? {};
+  const isRD = isRecurring({ instrumentName });
+  const finish = () => {
+    handleClickEvent(cta.Done);
+    goToDashboard();
+  };
+  return (
+    <ScreenFrame
+      bar={null}
+      contentStyle={styles.content}
+      foot={<Button size="large" label={t('common.done')} onPress={finish} />}
+    >
+      <Box style={styles.circle}>
+        <FontIcon name="check" type="solid" size={scale(65)} color={colors.whiteText} />
+      </Box>
+      <Text accessibilityRole="header" variant="text20B" textAlign="center">
+        {t(isRD ? 'dashboard.rd_success_message' : 'dashboard.success_message')}
+      </Text>
+      {!isRD && (
+        <>
+          <Text variant="text12" color="primaryText" style={styles.notice}>
+            {t('dashboard.bank_warning_msg')}
+          </Text>
+          <Box style={styles.figures}>
+            <LabelValue
+              label={t('common.amount_paid')}
+              value={amountText(totRedeemAmt)}
+              style={styles.figure}
+            />
+            <LabelValue
+              label={t('common.settled_to_ac')}
+              value={codAcctNoBenef ? accountMaskFormat(codAcctNoBenef) : HYPHEN_PLACEHOLDER}
+              style={styles.figure}
+            />
+          </Box>
+        </>
+      )}
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: spacing.spacing24 },
+  circle: {
+    width: scale(120),
+    height: scale(120),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scale(60),
+    backgroundColor: colors.successTextColor,
+  },
+  notice: {
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.warningBackgroundColor,
+  },
+  figures: {
+    width: '100%',
+    flexDirection: 'row',
+    paddingTop: spacing.spacing16,
+    borderTopWidth: 1,
+    borderColor: colors.separatorColor,
+  },
+  figure: { width: '50%' },
+});
