@@ -145,6 +145,7 @@ export function seededCustomers(): Customer[] {
       accountId: 5005,
       hasHoldings: true,
     },
+    ...buyers(),
     {
       ...registered,
       key: 'ADVISORY',
@@ -214,6 +215,31 @@ export function seededCustomers(): Customer[] {
       hasHoldings: true,
     },
   ];
+}
+
+/** Customers who can pay for an order, and what else the bank has to ask of them. */
+function buyers(): Customer[] {
+  const buyers: [key: string, name: string, shows: string, more: Partial<Customer>][] = [
+    ['KYC-OLD', 'Leela Fernandes', 'advised to renew their KYC', { kycStatus: KYCSTATUS.registered }],
+    ['KYC-RENEWED', 'Harsh Vardhan', 'whose new KYC is on its way', { kycStatus: KYCSTATUS.modified }],
+    ['KYC-WAITS', 'Zara Siddiqui', 'whose KYC is being checked', { kycStatus: KYCSTATUS.inProgress }],
+    ['KYC-FAILED', 'Manoj Tiwari', 'whose KYC has failed', { kycStatus: KYCSTATUS.failed }],
+    ['NO-MOBILE', 'Bhavna Joshi', '₹5,000 in the bank, codes only by e-mail', { codes: 'no number' }],
+  ];
+  return buyers.map(([key, name, shows, more], place) => ({
+    ...registered,
+    ...more,
+    key,
+    shows: `ordering funds: ${shows}`,
+    id: 130 + place,
+    name,
+    phone: `9000000${130 + place}`,
+    email: `${name.split(' ')[0].toLowerCase()}@example.com`,
+    pan: `BUYPX${2000 + place}Q`,
+    accountId: 5130 + place,
+    riskProfileId: 3,
+    hasHoldings: true,
+  }));
 }
 
 /** One customer at each stage of opening an account: STAGE-3 is at status 3, and so on. */

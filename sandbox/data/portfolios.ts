@@ -311,6 +311,14 @@ const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
   108: big,
   109: manyDeposits,
   120: seller,
+  130: userId => modest(userId),
+  131: userId => modest(userId),
+  132: userId => modest(userId),
+  133: userId => modest(userId),
+  134: userId => ({
+    ...modest(userId),
+    account: { bankBalance: 5000, bankAccountNo: `501000${userId}4821` },
+  }),
   ...Object.fromEntries(relatives.map(({ id }, place) => [id, () => modest(id, 400 + place * 350)])),
 };
 

@@ -48,8 +48,15 @@ export function useJourneyCart(params: InvestmentParams) {
   const { UnclassifiedGoalData, ...unclassified } = useFetchUnclassifiedGoal(accountId);
   const goalId = goalNamed(params, rebalanced) ?? UnclassifiedGoalData?.id;
   const filter = buildCartFilter(params, goalId);
-  const cart = useCart(filter, goalId !== undefined);
-  return { cart: cart.data, loads: goalId === undefined ? [unclassified] : [cart], filter, goalId };
+  const load = useCart(filter, goalId !== undefined);
+  // What was empty a moment ago may just have been filled: nobody is told so, or sent away, before the bank has said it.
+  const isSure = load.data?.cartItems.length || !load.isFetching;
+  return {
+    cart: isSure ? load.data : undefined,
+    loads: goalId === undefined ? [unclassified] : [load],
+    filter,
+    goalId,
+  };
 }
 
 /** The parts in which a cart is reviewed. */

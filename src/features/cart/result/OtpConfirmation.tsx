@@ -31,6 +31,7 @@ const HEADINGS: Record<string, TextKey[]> = {
   Success: ['otp_confirmation.order_placed'],
   Failure: ['otp_confirmation.unfortunately_your_order', 'otp_confirmation.could_not_be_placed'],
   Partial: ['otp_confirmation.some_of_your_orders', 'otp_confirmation.were_not_executed'],
+  unknown: ['cas.taking_longer'],
 };
 
 /** The day of the month, when orders are carried out today. */
@@ -50,6 +51,7 @@ export function OtpConfirmation() {
   const [isReadable, setIsReadable] = useState(!isSuccess);
   const [isStatusOpen, setIsStatusOpen] = useState(false);
   const goal = origin?.goalName;
+  const heading = HEADINGS[outcome ?? 'unknown'];
   const kinds = trackedKinds(params, dayOfBusiness());
 
   useEffect(handlePageLoadEvent, []);
@@ -124,9 +126,9 @@ export function OtpConfirmation() {
       {isSuccess && <Animation name="Success_otp_verified" loop={false} size={scale(180)} />}
       {outcome === 'Failure' && <CrossTickIcon width={scale(120)} height={scale(120)} />}
       {!isSuccess && outcome !== 'Failure' && <PartialOrderSuccess />}
-      {isReadable && outcome && HEADINGS[outcome] && (
+      {isReadable && heading && (
         <Box>
-          {HEADINGS[outcome].map(line => (
+          {heading.map(line => (
             <Text key={line} variant="text20SB" color="primaryText" textAlign="center">
               {t(line)}
             </Text>
