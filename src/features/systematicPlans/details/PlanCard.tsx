@@ -93,7 +93,7 @@ export function PlanCard({ plan }: { plan: SystematicPlan }) {
       </Box>
       {isStopped && (
         <Box backgroundColor="darkYelloBg" style={styles.reason}>
-          <Text variant="text12M" color="starYellow" {...testID(ids.sip_stopped_reason)}>
+          <Text variant="text12M" color="reddishBrown" {...testID(ids.sip_stopped_reason)}>
             {plan.cancellationReasonDetail}
           </Text>
         </Box>

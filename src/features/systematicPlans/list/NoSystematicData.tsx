@@ -5,7 +5,6 @@ import { ClickableText } from '#/components/global/buttons/ClickableText';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
-import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
@@ -15,7 +14,7 @@ import { PLAN_WORDS, type PlanKind } from '../planWords';
 
 const { pages, cta } = analyticsKeys;
 
-const picture = <MySipIcon width={scale(220)} height={scale(150)} />;
+const picture = <MySipIcon />;
 
 /** Invites who isn't signed in. */
 export function NoPlansOfGuest() {

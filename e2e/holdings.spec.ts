@@ -1,0 +1,25 @@
+import { expect, test } from './phone';
+
+test('a fund opens from the dashboard, and an order begins with one of its folios', async ({
+  phone,
+  page,
+}) => {
+  await phone.signIn('FULL');
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await page.getByRole('tab', { name: 'Holdings' }).click();
+  await page.getByTestId('dashboard_flow_holding_tab_card_titleMutual Funds').click();
+  await page.getByText('Aravalli Flexi Cap Fund - Direct Plan - Growth').first().click();
+
+  // Points at the folios, and lets nothing else be pressed.
+  await page.getByText('Transact or tag a Nestora by selecting a folio').click();
+  await expect(page.getByRole('button', { name: 'Buy' })).toBeDisabled();
+  await page.getByText('Folio: All').click();
+  await page.getByRole('radio').nth(1).click();
+  await page.getByText('Apply').click();
+  await page.getByRole('button', { name: 'Buy' }).click();
+  await expect.poll(() => phone.place()).toContain('sip_amount_add_to_cart');
+  await page.goBack();
+  await expect(page.getByText(/^Folio: \d/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Mutual Fund Holdings')).toBeVisible();
+});
