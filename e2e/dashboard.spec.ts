@@ -101,6 +101,7 @@ test('who presses “Try Again” needn’t wait for the next try', async ({ pho
 });
 
 test('a missing balance can be asked for three times', async ({ phone, page, bank }) => {
+  await bank.fault('fetchBankBalance', 200, { body: { bankBalance: null }, times: 9 });
   await phone.signIn('EMPTY');
   await page.getByRole('tab', { name: 'Dashboard' }).click();
   const refresh = at(page, 'dashboard_bank_balance_refresh_btn');

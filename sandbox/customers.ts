@@ -80,7 +80,7 @@ export function seededCustomers(): Customer[] {
     {
       ...registered,
       key: 'EMPTY',
-      shows: 'registered just now, and everything at zero',
+      shows: 'registered just now: money in the bank, and nothing invested',
       id: 102,
       name: 'Rohan Mehta',
       phone: '9000000002',

@@ -295,6 +295,10 @@ export const relatives = [
 
 const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
   101: full,
+  102: userId => ({
+    ...nothing(userId),
+    account: { bankBalance: 25_000, bankAccountNo: '50100102004821' },
+  }),
   105: userId => ({
     ...modest(userId),
     account: {

@@ -34,6 +34,7 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   },
   deposits: () => open('deposit'),
   'demat accounts': () => open('demat'),
+  'the booking of a deposit': () => open('fd_journey'),
   'a deposit': () =>
     open('recurring_deposit', {
       depositDetails: { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' },

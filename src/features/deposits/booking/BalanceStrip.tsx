@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacing12,
     minHeight: 36,
+    paddingVertical: spacing.spacing6,
     paddingHorizontal: spacing.spacing12,
     borderRadius: borderRadii.radius8,
   },

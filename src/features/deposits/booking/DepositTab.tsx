@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useReducer, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { AmountField } from '#/components/global/fields/AmountField';
 import { Gate } from '#/components/global/notices/Gate';
 import { PageLoader } from '#/components/global/notices/PageLoader';
@@ -110,9 +109,7 @@ function Form({ kind, options, isInFront, start }: FormProps) {
       bar={null}
       isBusy={isAdding}
       screenKey={testIds.fdFlow.screenTitle}
-      foot={
-        <FooterBlock {...{ kind, balance, mayContinue, isAdding }} quote={quote.data} onContinue={goOn} />
-      }
+      foot={<FooterBlock {...{ kind, quote, balance, mayContinue, isAdding }} onContinue={goOn} />}
     >
       <Box gap={24}>
         {kind === 'TD' && <LockInNote quote={quote.data} />}
@@ -133,11 +130,6 @@ function Form({ kind, options, isInFront, start }: FormProps) {
             quote={quote.data}
             onChange={tenure => change({ tenure })}
           />
-        )}
-        {quote.isError && (
-          <ClickableText variant="text14SB" color="primaryColor" onPress={() => quote.refetch()}>
-            {t('account_postlogin.try_again')}
-          </ClickableText>
         )}
         {kind !== 'RD' && <PayoutField form={form} onChange={payout => change({ payout })} />}
         {kind !== 'TD' && (

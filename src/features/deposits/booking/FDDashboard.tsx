@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TabView } from 'react-native-tab-view';
+import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { deviceWidth } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -78,12 +81,21 @@ export function FDDashboard() {
       <BottomModalWithDualButton
         isVisible={isQuitting}
         onClose={stay}
-        headerIcon={<LogoutIcon />}
-        headerIconKey={ids.logout_icon}
-        title={t('account_postlogin.are_you_sure')}
-        titleKey={ids.logout_are_you_sure}
-        description={t('account_postlogin.want_to_quit')}
-        descriptionKey={ids.logout_want_to_quit}
+        headerIcon={
+          <Box marginBottom="spacing16" {...testID(ids.logout_icon)}>
+            <LogoutIcon />
+          </Box>
+        }
+        title={
+          <>
+            <Text variant="text18B" {...testID(ids.logout_are_you_sure)}>
+              {`${t('account_postlogin.are_you_sure')}\n`}
+            </Text>
+            <Text variant="text18B" {...testID(ids.logout_want_to_quit)}>
+              {t('account_postlogin.want_to_quit')}
+            </Text>
+          </>
+        }
         leftButtonLabel={t('common.yes')}
         leftButtonKey={ids.logout_yes}
         onPressLeftButton={quit}

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
@@ -9,11 +10,11 @@ import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from 
 import type { useFetchBankBalance } from '#/features/reporting/queries';
 import { BalanceStrip } from './BalanceStrip';
 import { type DepositKind, KINDS } from './kinds';
-import { type DepositSimulationResult, maturityAmountOf, rateOf } from './quote';
+import { maturityAmountOf, rateOf, type useQuote } from './quote';
 
 interface FooterBlockProps {
   kind: DepositKind;
-  quote?: DepositSimulationResult;
+  quote: ReturnType<typeof useQuote>;
   balance: ReturnType<typeof useFetchBankBalance>;
   mayContinue: boolean;
   isAdding: boolean;
@@ -24,7 +25,8 @@ interface FooterBlockProps {
 export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onContinue }: FooterBlockProps) {
   const { t } = useTranslation();
   const { keys } = KINDS[kind];
-  const maturityAmount = quote && addCurrency(toFixedNumber(maturityAmountOf(quote), 2));
+  const { data, isError, refetch } = quote;
+  const maturityAmount = data && addCurrency(toFixedNumber(maturityAmountOf(data), 2));
   return (
     <>
       <BalanceStrip balance={balance} testIdKey={keys.balance} />
@@ -40,9 +42,19 @@ export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onCon
                 {getAfterDecimalValue(maturityAmount)}
               </Text>
               <Text variant="text14" color="greyText" {...testID(keys.rate)}>
-                {` ${t('fd.interest_rate_format', { interestRate: rateOf(quote) })}`}
+                {` ${t('fd.interest_rate_format', { interestRate: rateOf(data) })}`}
               </Text>
             </Text>
+          </>
+        )}
+        {isError && (
+          <>
+            <Text variant="text12" color="greyText">
+              {t('account_postlogin.oh_no_somethings_went_wrong')}
+            </Text>
+            <ClickableText variant="text14SB" color="primaryColor" onPress={() => refetch()}>
+              {t('account_postlogin.try_again')}
+            </ClickableText>
           </>
         )}
       </Box>
