@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
 import { owner } from '../bank.ts';
-import { funds } from '../data/funds.ts';
 import { holdingsOf } from '../records/holdings.ts';
 import { portfolioOf } from '../records/portfolio.ts';
+import { schemeNumbered } from '../records/schemes.ts';
 
 const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
 
@@ -17,16 +17,20 @@ export const bankAccounts = new Hono()
     // A scheme can go into any folio that the customer has with its fund house.
     const scheme = Number(c.req.query('instrumentId'));
     const held = holdingsOf(ofCaller(c).orders);
-    const house = [...funds, ...held.map(({ fund }) => fund)].find(({ id }) => id === scheme)?.house.id;
-    const folios = held
-      .filter(({ fund }) => fund.house.id === house)
-      .map(({ fund, folio }) => ({
-        existingInvestment: fund.id === scheme ? 1 : 0,
-        serviceProviderAccountId: folio.id,
-        serviceProviderAccountNumber: folio.number,
-        isHeldAway: Boolean(folio.brokerType),
-      }));
-    return c.json(folios);
+    const ofScheme = held.filter(({ fund }) => fund.id === scheme);
+    const house = (schemeNumbered(scheme) ?? ofScheme[0]?.fund)?.house.id;
+    // One folio may hold several schemes.
+    const folios = new Map(
+      held.filter(({ fund }) => fund.house.id === house).map(({ folio }) => [folio.id, folio]),
+    );
+    return c.json(
+      [...folios.values()].map(({ id, number, brokerType }) => ({
+        existingInvestment: ofScheme.some(({ folio }) => folio.id === id) ? 1 : 0,
+        serviceProviderAccountId: id,
+        serviceProviderAccountNumber: number,
+        isHeldAway: Boolean(brokerType),
+      })),
+    );
   })
   // The e-mail arrives nowhere.
   .post('/:accountId/sendHoldings', c => c.json({ sentTo: owner(c, 'accountId').email }));

@@ -1,3 +1,4 @@
+import { momentDate } from '#/core/dates';
 import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation';
@@ -74,6 +75,22 @@ test('only funds that are not in the cart yet are added', async () => {
     screen: 'investment_cart_list',
     params: { preLoginJourney: true, shouldItemRefresh: true, fromModel: false, flowFromNfo: true },
   });
+});
+
+test('a SIP whose first day has passed meanwhile starts when that day comes again', async () => {
+  const tomorrow = momentDate().add(1, 'day');
+  const of = (instrumentId: number, startDateForSip: string) => ({
+    instrumentId,
+    frequencyDay: 5,
+    startDateForSip,
+  });
+  chosen({ MFBuy: { cartItems: [of(12, '2025-01-05'), of(13, tomorrow.format())] } });
+  useStore.setState({ preLoginId: 1 });
+  await openAll();
+  const [{ cartItems }] = sent('addToCart') as { cartItems: { startDateForSip: string }[] }[];
+  const [late, early] = cartItems.map(({ startDateForSip }) => momentDate(startDateForSip));
+  expect([late.isAfter(momentDate()), late.date()]).toEqual([true, 5]);
+  expect(early.isSame(tomorrow, 'second')).toBe(true);
 });
 
 test('funds for a goal go under it, with the others that the cart holds', async () => {

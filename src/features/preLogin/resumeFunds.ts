@@ -1,6 +1,7 @@
 import { PRODUCT } from '#/core/account';
 import { isObjectEmpty } from '#/core/checks';
 import { flowGoalPlanning } from '#/core/constants';
+import { momentDate } from '#/core/dates';
 import { errors } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import { navigate } from '#/core/navigation';
@@ -12,6 +13,7 @@ import { addToCart, fetchCart } from '#/features/cart/api';
 import type { NewCartItem } from '#/features/cart/types';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { fetchFolios } from '#/features/holdings/api';
+import { sipCalculateNextDate } from '#/features/orders/planDates';
 import { forgetMadeGoals, makeGoal } from './makeGoal';
 import { missingStep, serviceProviderNum } from './rules';
 import type { Account, GuestChoices, MissingStep, WayOn } from './types';
@@ -89,7 +91,18 @@ async function checkCustomer() {
 /** A guest's order knows no folio and no goal. */
 async function forAccount(item: NewCartItem, { id, unclassifiedGoal }: Account) {
   const folios = await fetchFolios(id, item.instrumentId);
-  return { ...item, serviceProviderAccountId: serviceProviderNum(folios), goalId: unclassifiedGoal.id };
+  return {
+    ...item,
+    ...startOf(item),
+    serviceProviderAccountId: serviceProviderNum(folios),
+    goalId: unclassifiedGoal.id,
+  };
+}
+
+/** A SIP whose first day has passed since it was chosen starts when that day comes again. */
+function startOf({ frequencyDay, startDateForSip }: NewCartItem) {
+  const isPast = momentDate(startDateForSip).isBefore(momentDate(), 'day');
+  return frequencyDay && isPast ? { startDateForSip: sipCalculateNextDate(frequencyDay).format() } : {};
 }
 
 /** The goal as screens show it; undefined when none was chosen. The record holds no pictures. */
