@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { NewCartItem } from '#/features/cart/types';
+import type { AddOrEditCartRequest, NewCartItem } from '#/features/cart/types';
 import { bodyOf, nextId, owner } from '../bank.ts';
 import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
 import { euinOf } from '../data/employees.ts';
@@ -75,6 +75,23 @@ export const cart = new Hono()
     // A sale that was left before its OTP gives way to the next try.
     changeCart(customer, [...cart.cartItems.filter(item => !isThere(item)), ...added]);
     return c.json({ ...cartOf(customer), cartItems: added.map(item => describedItem(customer, item)) });
+  })
+  .post('/:accountId/:cartId/addOrEditCart', async c => {
+    const request = await bodyOf<AddOrEditCartRequest>(c);
+    const { customer, cart } = cartToChange(c, request.cartUniqueId);
+    const { basketId, isBucketInvestment: isModelPortfolio } = request;
+    const isThere = (item: StoredItem, wanted: NewCartItem) =>
+      item.basketId === basketId &&
+      item.instrumentId === wanted.instrumentId &&
+      item.transactionSubType === wanted.transactionSubType &&
+      item.goalId === wanted.goalId;
+    const written = request.cartItems.map((wanted): StoredItem => {
+      const old = cart.cartItems.find(item => isThere(item, wanted));
+      return { ...old, ...wanted, id: old?.id ?? nextId(), basketId, isModelPortfolio };
+    });
+    const others = cart.cartItems.filter(({ id }) => !written.some(item => item.id === id));
+    changeCart(customer, [...others, ...written]);
+    return c.json({ ...cartOf(customer), cartItems: written.map(item => describedItem(customer, item)) });
   })
   .post('/:accountId/:itemId/:cartId/editCartItem', async c => {
     const { cartUniqueId, cartItem } = await bodyOf<{ cartUniqueId: string; cartItem: NewCartItem }>(c);

@@ -111,7 +111,7 @@ export const ofCustomer = {
   editCartData: null as JourneyData | null,
   cartListData: [] as JourneyData[],
   addMoreScheme: null as { addMoreScheme: JourneyData[]; count: number } | null,
-  addConfirmCartCutoffData: null as JourneyData[] | null,
+  addConfirmCartCutoffData: null as CutoffItem[] | null,
   addDateAndId: [] as CutoffItem[],
   goalRebalancingId: null as number | null,
   /** Cart items of orders that were reviewed, and perhaps never confirmed. */

@@ -245,6 +245,8 @@ export interface CutoffItem {
   instrumentId: number;
   validationMessage?: string;
   frequencyDay?: number;
+  /** When it begins now. */
+  startDateForSip?: string;
 }
 
 /** Orders that were placed with one code, and what became of them. */

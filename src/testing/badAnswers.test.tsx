@@ -17,6 +17,8 @@ const dashboardTab = (index: number) => () => {
   return open('dashboard');
 };
 
+const PLAN = { goal_amount: 1_000_000, target_months: 60, goal_name: 'Car' };
+
 /** Every screen that reads from the bank has a line here: all that follows is tried on it. */
 const SCREENS: Record<string, () => Promise<RenderResult>> = {
   Discover: () => open('landing'),
@@ -62,6 +64,9 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'its holdings': dashboardTab(2),
   'its goals': () => show(<GoalsTab />),
   'its analytics': () => show(<AnalyticsTab />),
+  'the investment profiles': () =>
+    open('risk_profile', { screen: 'select_risk_profile', params: { riskProfileName: 'Balanced' } }),
+  'the amounts for a goal': () => open('goal_planning', { screen: 'investment', params: PLAN }),
 };
 
 /** What becomes of each value that the bank sends. */

@@ -10,20 +10,16 @@ import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { flowGoalPlanning, lumpsum, sip, typeBasket, typeCart } from '#/core/constants';
-import type { TextKey } from '#/core/i18n';
+import { flowGoalPlanning, typeBasket, typeCart } from '#/core/constants';
 import { goBack, navigate, navigateDispatch, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { getEuinValidationDates } from '#/features/referral/euin';
 import { ReferredByComponent } from '#/features/referral/ReferredByComponent';
 import { useReferral } from '#/features/referral/useReferral';
-import { splitCart } from './cartScope';
+import { AddMoreSchemeButton } from './AddMoreSchemeButton';
+import { CartParts } from './CartParts';
 import { GoalCartHeader } from './GoalCartHeader';
-import { isSip } from './items/facts';
-import { AddMoreSchemeButton } from './list/AddMoreSchemeButton';
-import { CartBadges } from './list/CartBadges';
-import { CustomCartList } from './list/CustomCartList';
 import { EmptyCart } from './list/EmptyCart';
 import { PaymentBlock } from './PaymentBlock';
 import { ReviewSheets } from './ReviewSheets';
@@ -31,10 +27,6 @@ import type { CartItem } from './types';
 import { useCartReview } from './useCartReview';
 
 const { pages, cta } = analyticsKeys;
-
-type TickedItem = CartItem & { isSelected: boolean };
-
-const total = (items: CartItem[]) => items.reduce((sum, { totalAmount = 0 }) => sum + totalAmount, 0);
 
 /** The cart as it is reviewed and ordered. */
 export function InvestmentCartList() {
@@ -119,7 +111,7 @@ export function InvestmentCartList() {
                   setIfAnyModalIsOpen={setIsReferralSheetOpen}
                   sipDatesArray={getEuinValidationDates(all)}
                 />
-                <Parts
+                <CartParts
                   items={all}
                   isLoading={removal.isRemoving}
                   isDiyFlow={!isGoalPlanning && !fromModel}
@@ -136,67 +128,6 @@ export function InvestmentCartList() {
         )}
       </ScreenFrame>
       <ReviewSheets {...review} isScreenAsking={isReferralSheetOpen} />
-    </>
-  );
-}
-
-interface PartsProps {
-  items: TickedItem[];
-  isLoading: boolean;
-  isDiyFlow: boolean;
-  handleChecked: (item: CartItem) => void;
-  handleEdit: (item: CartItem) => void;
-  deleteFund: (item: CartItem) => void;
-}
-
-/** SIPs and lump sums, what is bought and what is sold; the customer says which kind comes first. */
-function Parts({ items, ...list }: PartsProps) {
-  const { t } = useTranslation();
-  const { sipsToStart, sipsToStop, lumpsumsToBuy, lumpsumsToSell } = splitCart(items);
-  const hasSip = items.some(isSip);
-  const [wantsSipsFirst, setWantsSipsFirst] = useState<boolean>();
-  const [areSipsOpen, setAreSipsOpen] = useState(true);
-  const [areLumpsumsOpen, setAreLumpsumsOpen] = useState(true);
-  const sipTotal = total(items.filter(isSip));
-  const lumpsumTotal = total(items.filter(item => !isSip(item)));
-  const areSipsFirst = wantsSipsFirst ?? hasSip;
-
-  const part = (own: TickedItem[], one: TextKey, several: TextKey) => {
-    const isFlowFrom = own.some(isSip) ? sip : lumpsum;
-    return (
-      <CustomCartList
-        key={one}
-        {...list}
-        list={own}
-        header={`${own.length} ${t(own.length > 1 ? several : one)}`}
-        isFlowFrom={isFlowFrom}
-        amount={isFlowFrom === sip ? sipTotal : lumpsumTotal}
-        showDetails={isFlowFrom === sip ? areSipsOpen : areLumpsumsOpen}
-        handleShowDetails={isFlowFrom === sip ? setAreSipsOpen : setAreLumpsumsOpen}
-      />
-    );
-  };
-  const sips = [
-    part(sipsToStart, 'diy.sip_to_start', 'diy.sips_to_start'),
-    part(sipsToStop, 'diy.sip_to_stop', 'diy.sips_to_stop'),
-  ];
-  const lumpsums = [
-    part(lumpsumsToBuy, 'diy.lumpsum_to_buy', 'diy.lumpsums_to_buy'),
-    part(lumpsumsToSell, 'diy.lumpsum_to_sell', 'diy.lumpsums_to_sell'),
-  ];
-  return (
-    <>
-      <Box padding="spacing16">
-        <CartBadges
-          sipCount={sipsToStart.length}
-          lumpsumCount={lumpsumsToBuy.length}
-          sipTotal={sipTotal}
-          lumpsumTotal={lumpsumTotal}
-          isSipBadgeActive={areSipsFirst}
-          handleSelectBadge={setWantsSipsFirst}
-        />
-      </Box>
-      {areSipsFirst ? [...sips, ...lumpsums] : [...lumpsums, ...sips]}
     </>
   );
 }

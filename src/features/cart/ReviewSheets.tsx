@@ -4,8 +4,8 @@ import { ItemRemoval } from './items/ItemRemoval';
 import { OrderSheets } from './OrderSheets';
 import type { CartReview } from './useCartReview';
 
-interface ReviewSheetsProps
-  extends Pick<CartReview, 'path' | 'removal' | 'mayWarnOfApps' | 'setMayWarnOfApps'> {
+interface ReviewSheetsProps extends Pick<CartReview, 'path' | 'mayWarnOfApps' | 'setMayWarnOfApps'> {
+  removal: Pick<CartReview['removal'], 'open'>;
   /** The screen shows a sheet of its own. */
   isScreenAsking: boolean;
 }

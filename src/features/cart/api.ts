@@ -9,6 +9,7 @@ import { queryClient } from '#/core/queryClient';
 import { filled, list, needed, openRecord, type Reader, record, text } from '#/core/records';
 import { CART_ITEM_ID } from './constants';
 import {
+  type AddOrEditCartRequest,
   type AddToCartRequest,
   Cart,
   type CartFilter,
@@ -86,6 +87,15 @@ export async function addToCart(
   const added = changedCart(await change(accountId, [cartId, API_ENDPOINTS.addToCart], request));
   if (added.cartItems.length) await cacheService.set(CART_ITEM_ID, added.cartItems[0].id);
   return added;
+}
+
+/** Puts a basket into the cart: what is there already is changed. The reply has only the items of the request. */
+export async function addOrEditCart(
+  cartId: number | undefined,
+  accountId: AccountId,
+  request: AddOrEditCartRequest,
+): Promise<ChangedCart> {
+  return changedCart(await change(accountId, [cartId, API_ENDPOINTS.addOrEditCart], request));
 }
 
 export async function editCartItem(

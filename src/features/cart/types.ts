@@ -140,6 +140,15 @@ export interface AddToCartRequest {
   appUserId?: number;
 }
 
+/** One of a goal's or model portfolio's baskets. */
+export interface AddOrEditCartRequest {
+  cartUniqueId: string;
+  basketId: number;
+  /** Of a model portfolio. */
+  isBucketInvestment: boolean;
+  cartItems: NewCartItem[];
+}
+
 export interface EditCartItemRequest {
   cartUniqueId: string;
   cartItem: NewCartItem;

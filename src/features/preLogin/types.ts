@@ -9,7 +9,18 @@ export interface GuestChoices {
   /** The goal that the funds are for. */
   selectedGoal?: InvestmentParams['selectedGoal'] & { goalIconId?: number };
   /** A planned goal with its basket, or a model portfolio. */
-  goalPlanning?: { cartItems?: CreateGoalRequest; fromModel?: boolean; goal_name?: string };
+  goalPlanning?: {
+    cartItems?: CreateGoalRequest;
+    fromModel?: boolean;
+    goal_name?: string;
+    goal_amount?: number;
+    goal_type?: number;
+    goal_cat_id?: number;
+    target_months?: number;
+    tenure_id?: number;
+    sip_amount?: number;
+    lumpsum_amount?: number;
+  };
   riskProfile?: { id?: number; name?: string; riskProfileAnswersList?: object[] };
 }
 

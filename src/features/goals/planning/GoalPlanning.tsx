@@ -1,6 +1,5 @@
 import { fetched } from '#/components/global/fetched';
 import { journey } from '#/components/global/journey';
-import { PlaceholderScreen } from '#/components/global/PlaceholderScreen';
 
 /** From a dream to a goal with a target, and to the funds that are to reach it. */
 export const GoalPlanning = journey<'goal_planning'>({
@@ -8,7 +7,9 @@ export const GoalPlanning = journey<'goal_planning'>({
   create_goal: fetched(async () => (await import('./CreateGoal')).CreateGoal),
   investment: fetched(async () => (await import('./Investment')).Investment),
   order_successful: fetched(async () => (await import('./OrderSuccessful')).OrderSuccessful),
-  review_investment_basket: PlaceholderScreen,
+  review_investment_basket: fetched(
+    async () => (await import('../basket/ReviewInvestmentBasket')).ReviewInvestmentBasket,
+  ),
   nestora_created: fetched(async () => (await import('./NestoraCreated')).NestoraCreated),
   nestora_benefits: fetched(async () => (await import('./NestoraBenefits')).NestoraBenefits),
 });

@@ -15,6 +15,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, HYPHEN_PLACEHOLDER, NEW_TO_BANK, saving_account_url } from '#/core/constants';
+import { momentDate } from '#/core/dates';
 import { shorthandFormatter } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -24,6 +25,7 @@ import { type Amounts, getTenureId } from '../goalMath';
 import { AmountChoice } from './AmountChoice';
 import { ChooseRiskProfile } from './ChooseRiskProfile';
 import { ConsentCheckBox } from './ConsentCheckBox';
+import { requestOf, tenureOf } from './goalDraft';
 import { investedOf, isInvestable } from './investedAmounts';
 import { ProfileRow } from './ProfileRow';
 import { ProjectionBanner } from './ProjectionBanner';
@@ -97,11 +99,8 @@ export function Investment() {
         tenure_id: getTenureId(target_months),
         goal_data: plan.newGoalData,
         new_goal_param: {
-          name: goal_name,
-          startDate: String(plan.newGoalData?.startDate),
-          endDate: String(plan.newGoalData?.endDate),
-          targetAmount: goal_amount,
-          expectedCorpus: goal_amount,
+          ...requestOf({ name: goal_name, tenure: tenureOf(target_months) }, goal_amount),
+          ...(plan.newGoalData?.endDate && { endDate: momentDate(plan.newGoalData.endDate).toISOString() }),
           goalCategoryId: goal_cat_id,
           type: goal_type,
         },

@@ -13,7 +13,7 @@ test.each([
   ['2028-02-05', tenureOf(18), '2029-08-05', '2029-08-05'],
 ])('from %s for %j', (today, tenure, fulfilled, end) => {
   startAt(`${today}T09:00:00+05:30`);
-  const request = requestOf({ name: 'Car', amount: 1, tenure }, 1);
+  const request = requestOf({ name: 'Car', tenure }, 1);
   expect(day(fulfilDate(tenure).toISOString())).toBe(fulfilled);
   expect([day(request.startDate), day(request.endDate)]).toEqual([today, end]);
 });

@@ -59,7 +59,10 @@ function nameOf(category: GoalCategory | undefined, ownName: string) {
   return category?.isDefault ? category.goalTypeLabel : category?.category;
 }
 
-export function requestOf({ category, name, tenure }: GoalDraft, amount: number): CreateGoalRequest {
+export function requestOf(
+  { category, name, tenure }: Omit<GoalDraft, 'amount'>,
+  amount: number,
+): CreateGoalRequest {
   return {
     name,
     startDate: momentDate().startOf('day').toISOString(),

@@ -1,0 +1,31 @@
+import { expect, test } from './phone';
+
+test('from a dream to an amount and to a basket of funds', async ({ phone, page, bank }) => {
+  await phone.signIn('FULL');
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await page.getByText('View more / create your own').click();
+  const at = (screen: string) => expect.poll(() => phone.place()).toBe(`goal_planning - ${screen}`);
+  await at('goal_plan');
+  await page.getByRole('button', { name: 'Dream Car' }).last().click();
+  await page.getByRole('radio', { name: 'Sedan' }).click();
+  await page.getByRole('checkbox', { name: /Consider inflation/ }).click();
+  await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
+  await expect(page.getByText('Nestora "Sedan" created successfully')).toBeVisible();
+
+  // The form is as it was left, and sends the same goal once more.
+  await phone.device('back');
+  await at('create_goal');
+  await expect(page.getByTestId('goal_flow_goal_name_input')).toHaveValue('Sedan');
+  await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
+  await page.getByRole('button', { name: 'With Plenvia analysts' }).click();
+  await expect(page.getByText(/Awesome/)).toBeVisible();
+  await page.getByRole('checkbox', { name: /calculators/ }).click();
+  await page.getByTestId('goal_set_invest_options_continue_button').click();
+
+  const sips = page.getByText('SIPs to Start').first();
+  await expect(sips).toHaveText('4 SIPs to Start');
+  await page.getByRole('button', { name: 'Delete' }).first().click();
+  await page.getByText('Delete', { exact: true }).click();
+  await expect(sips).toHaveText('3 SIPs to Start');
+  expect(await bank.calls('createNewGoalForAccount')).toHaveLength(1);
+});

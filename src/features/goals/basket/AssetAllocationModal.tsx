@@ -1,0 +1,101 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Donut } from '#/components/charts/Donut';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { allocationsOf, type Split } from './allocation';
+import type { ModelPortfolioBasket } from './proposal';
+
+interface AssetAllocationModalProps {
+  pieData: ModelPortfolioBasket[];
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** What the proposed schemes are invested in. */
+export function AssetAllocationModal({ pieData, isVisible, onClose }: AssetAllocationModalProps) {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Review_Investment_Details);
+  useEffect(() => {
+    if (isVisible) handlePageLoadEvent();
+  }, [isVisible]);
+  const { common, sip, lumpsum } = allocationsOf(pieData);
+  return (
+    <BottomModalWithSingleButton
+      isVisible={isVisible}
+      title={t('common.asset_allocation')}
+      description={t('common.showing_the_asset')}
+      onPress={onClose}
+      onClose={onClose}
+      body={
+        <Box gap={spacing.spacing20} marginTop="spacing20">
+          {common && <Pie split={common} />}
+          {sip && <Pie title={t('common.for_sip')} split={sip} />}
+          {lumpsum && <Pie title={t('common.for_lumpsum')} split={lumpsum} />}
+        </Box>
+      }
+    />
+  );
+}
+
+const SLICES = [
+  { part: 'equity', label: 'common.equity', color: 'homeIconColor' },
+  { part: 'debt', label: 'common.debt', color: 'lightBlueIcon' },
+  { part: 'gold', label: 'common.gold', color: 'dotYellow' },
+] as const;
+
+const SIZE = scale(120);
+
+function Pie({ title, split }: { title?: string; split: Split }) {
+  const { t } = useTranslation();
+  return (
+    <Box>
+      {title && (
+        <Text variant="text14SB" color="primaryText" marginBottom="spacing8">
+          {title}
+        </Text>
+      )}
+      <Box flexDirection="row" alignItems="center" gap={spacing.spacing24}>
+        <Box flex={1}>
+          {SLICES.map(({ part, label, color }, place) => (
+            <Box key={part}>
+              {place > 0 && <Separator marginVertical="spacing8" />}
+              <Box flexDirection="row" alignItems="center" gap={spacing.spacing8}>
+                <Box
+                  width={scale(10)}
+                  height={scale(10)}
+                  borderRadius="radius5"
+                  style={{ backgroundColor: colors[color] }}
+                />
+                <Text variant="text14" color="primaryText" flex={1}>
+                  {t(label)}
+                </Text>
+                <Text variant="text14SB" color="primaryText">
+                  {`${split[part]}%`}
+                </Text>
+              </Box>
+            </Box>
+          ))}
+        </Box>
+        <Donut
+          width={SIZE}
+          height={SIZE}
+          innerRadius={scale(28)}
+          outerRadius="100%"
+          data={SLICES.map(({ part, color }) => ({
+            key: part,
+            value: split[part],
+            svg: { fill: colors[color] },
+          }))}
+        />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,221 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Linking } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { Gate } from '#/components/global/notices/Gate';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { deviceWidth } from '#/components/global/theme/scale';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { flowGoalPlanning, modelPortfolio, saving_account_url, typeBasket } from '#/core/constants';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { useQuestion } from '#/core/useQuestion';
+import { PaymentBlock } from '#/features/cart/PaymentBlock';
+import { ReviewSheets } from '#/features/cart/ReviewSheets';
+import type { CartItem } from '#/features/cart/types';
+import { getEuinValidationDates } from '#/features/referral/euin';
+import { ReferredByComponent } from '#/features/referral/ReferredByComponent';
+import { useReferral } from '#/features/referral/useReferral';
+import { useFetchBankBalance } from '#/features/reporting/queries';
+import { AssetAllocationIcon } from '#/icons';
+import { AssetAllocationModal } from './AssetAllocationModal';
+import { type BasketNumber, editedLine } from './basketBuilder';
+import { linesOf } from './baskets';
+import { ReviewTabBasket } from './ReviewTabBasket';
+import { useBasketOrder } from './useBasketOrder';
+import { useBaskets } from './useBaskets';
+
+const TABS = [
+  { basket: 1, title: 'common.basket_one' },
+  { basket: 2, title: 'common.basket_two' },
+  { basket: 3, title: 'common.basket_three' },
+] as const;
+
+/** Three baskets of schemes, of which the customer orders one. Until then they are on this screen alone. */
+export function ReviewInvestmentBasket() {
+  const { t } = useTranslation();
+  const review = useBaskets();
+  const { params, fromModel, proposal, load, baskets, change, isReady } = review;
+  const { path, order, isBusy, barred, endBarred } = useBasketOrder(review);
+  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Review_Investment_Details);
+  const balance = useFetchBankBalance(getAccountID(useStore(state => state.user)));
+  const referral = useReferral();
+  const removal = useQuestion<CartItem, boolean>();
+  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
+  const [isAllocationShown, setIsAllocationShown] = useState(false);
+  const [isReferralSheetOpen, setIsReferralSheetOpen] = useState(false);
+  const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
+  const active = linesOf(baskets, baskets.active);
+  const goal = params.goal_data;
+
+  const back = () => {
+    // The order is out: its result comes to this screen.
+    if (path.isConfirming) return;
+    if (fromModel) return navigate('model_portfolio');
+    if (!params.selectedGoal) return navigate('landing', { screen: 'home' });
+    const { goal_amount, target_months, goal_name, goal_type, goal_cat_id, selectedGoal, subGoal } = params;
+    const plan = { goal_amount, target_months, goal_name, goal_type, goal_cat_id, selectedGoal, subGoal };
+    navigate('goal_planning', { screen: 'investment', params: { ...plan, newGoalData: goal } });
+  };
+
+  const edit = (id: number) => {
+    const line = active.find(one => one.id === id);
+    if (!line) return;
+    useStore.getState().setEditDoneBtnPressed(false);
+    navigate('diy_journey', {
+      screen: 'editPortfolio',
+      params: {
+        editData: line,
+        flowName: flowGoalPlanning,
+        fromModel,
+        newGoalData: goal,
+        goalId: line.goalId ?? goal?.id,
+        basketId: baskets.active,
+        handleEdit: ({ cartItem }, _, folio) => {
+          const { globalOptionData } = useStore.getState();
+          change({ type: 'edited', line: editedLine(line, cartItem, folio, globalOptionData) });
+        },
+      },
+    });
+  };
+
+  const remove = async (item: CartItem) => {
+    if (!(await removal.ask(item))) return;
+    const { addDateAndId, setAddDateAndId } = useStore.getState();
+    setAddDateAndId(addDateAndId.filter(({ instrumentId }) => instrumentId !== item.instrumentId));
+    change({ type: 'deleted', id: item.id });
+  };
+
+  const addMoreScheme = () => {
+    const journey = {
+      basketId: baskets.active,
+      flowName: fromModel ? modelPortfolio : flowGoalPlanning,
+    };
+    useStore.setState({
+      investmentRouteData: { ...params, ...journey },
+      // The list of funds knows by it what the baskets have already.
+      cartListData: baskets.lines.map(line => ({ ...line })),
+      addMoreScheme: null,
+    });
+    navigate('diy_journey', {
+      screen: 'filter',
+      params: {
+        ...journey,
+        riskProfileId: params.risk_profile_id,
+        tenureId: params.tenure_id,
+        goalItemId: goal?.id,
+        goalSipAmount: params.sip_amount,
+        goalLumpsumAmount: params.lumpsum_amount,
+        newGoalData: goal,
+        fromModel,
+      },
+    });
+  };
+
+  const isAsking = isAllocationShown || isReferralSheetOpen || barred !== undefined;
+  const basketOf = (basket: BasketNumber) => linesOf(baskets, basket);
+  return (
+    <>
+      <ScreenFrame
+        isList
+        screenKey={testIds.goalPlanningFlow.goal_plan_review_invest_details_screen}
+        isBusy={path.isConfirming}
+        bar={
+          <PageHeader
+            title={t('goal.select_basket')}
+            onBackPress={back}
+            suffix={<AssetAllocationIcon color={colors.whiteText} />}
+            suffixTestIdKey={{ accessibilityLabel: t('common.asset_allocation') }}
+            onPressSuffix={baskets.lines.length > 0 ? () => setIsAllocationShown(true) : undefined}
+          />
+        }
+        foot={
+          isReady && (
+            <PaymentBlock
+              type={typeBasket}
+              basketOne={basketOf(1)}
+              basketTwo={basketOf(2)}
+              basketThree={basketOf(3)}
+              activeTabIndex={baskets.active - 1}
+              bankData={balance.fetchBankBalanceData}
+              isBankFetching={balance.isFetching}
+              refetchBankBalance={balance.tryAgain}
+              tncChecked={areTermsAccepted}
+              setTncChecked={setAreTermsAccepted}
+              isBtnDisabledForInvalidRM={referral.isIncomplete}
+              isLoading={isBusy}
+              onPress={() => order(referral.rmReferralCode)}
+            />
+          )
+        }
+      >
+        {isBusy ? (
+          <PageLoader />
+        ) : (
+          <Gate loads={[load]} data={isReady ? proposal : undefined}>
+            {() => (
+              <TabView
+                swipeEnabled={false}
+                initialLayout={{ width: deviceWidth }}
+                navigationState={{
+                  index: baskets.active - 1,
+                  routes: TABS.map(({ basket, title }) => ({ key: String(basket), title: t(title) })),
+                }}
+                onIndexChange={index => {
+                  handleClickEvent('SIP');
+                  change({ type: 'opened', basket: TABS[index].basket });
+                }}
+                renderTabBar={bar => (
+                  <>
+                    <TabViewBar {...bar} />
+                    <ReferredByComponent
+                      {...referral.band}
+                      topBorder
+                      setIfAnyModalIsOpen={setIsReferralSheetOpen}
+                      sipDatesArray={getEuinValidationDates(active)}
+                    />
+                  </>
+                )}
+                renderScene={({ route }) => (
+                  <ReviewTabBasket
+                    reviewList={basketOf(Number(route.key) as BasketNumber)}
+                    onTick={id => change({ type: 'ticked', id })}
+                    edit_cart={edit}
+                    onDelete={remove}
+                    addMoreScheme={addMoreScheme}
+                  />
+                )}
+              />
+            )}
+          </Gate>
+        )}
+      </ScreenFrame>
+      <ReviewSheets {...{ path, removal, mayWarnOfApps, setMayWarnOfApps }} isScreenAsking={isAsking} />
+      {proposal && (
+        <AssetAllocationModal
+          pieData={proposal}
+          isVisible={isAllocationShown}
+          onClose={() => setIsAllocationShown(false)}
+        />
+      )}
+      <RedirectingBox
+        isNTB
+        isVisible={barred === 'newToBank'}
+        onClose={() => {
+          endBarred();
+          Linking.openURL(saving_account_url);
+        }}
+      />
+      <AdvisoryModal isVisible={barred === 'advisory'} submitBtn={endBarred} />
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { spacing } from '#/components/global/theme/spacing';
+import { useStore } from '#/core/store';
+import { AddMoreSchemeButton } from '#/features/cart/AddMoreSchemeButton';
+import { CartParts } from '#/features/cart/CartParts';
+import type { CartItem } from '#/features/cart/types';
+import { getBasketTransactionCount } from '#/features/orders/planDates';
+import type { BasketLine } from './basketBuilder';
+
+interface ReviewTabBasketProps {
+  reviewList: BasketLine[];
+  onTick: (id: number) => void;
+  edit_cart: (id: number) => void;
+  onDelete: (item: CartItem) => void;
+  addMoreScheme: () => void;
+}
+
+/** A goal's plan has an end in place of a number of instalments. */
+const withCount = (line: BasketLine): BasketLine => ({
+  ...line,
+  transactionCount:
+    line.transactionCount ||
+    Number(getBasketTransactionCount(line.endDateForSip, line.startDateForSip, true)) ||
+    undefined,
+});
+
+/** One basket. Only who is signed in has a cart to choose further schemes with. */
+export function ReviewTabBasket({
+  reviewList,
+  onTick,
+  edit_cart,
+  onDelete,
+  addMoreScheme,
+}: ReviewTabBasketProps) {
+  const isSignedIn = useStore(state => Boolean(state.user?.id));
+  return (
+    <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.end}>
+      <CartParts
+        isBasket
+        isDiyFlow={false}
+        items={reviewList.map(withCount)}
+        handleChecked={({ id }) => onTick(id)}
+        handleEdit={({ id }) => edit_cart(id)}
+        deleteFund={onDelete}
+      />
+      {isSignedIn && (
+        <Box padding="spacing16">
+          <AddMoreSchemeButton addMoreScheme={addMoreScheme} />
+        </Box>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ end: { paddingBottom: spacing.spacing20 } });

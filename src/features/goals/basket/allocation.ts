@@ -1,0 +1,37 @@
+import type { AssetCategoryWeight, ModelPortfolioBasket } from './proposal';
+
+/** Whole percentages. */
+export interface Split {
+  equity: number;
+  debt: number;
+  gold: number;
+}
+
+// Rounded first: 0.29 × 100 is a hair below 29.
+const percentageOf = (fraction: number) => Math.trunc(Math.round(fraction * 10_000) / 100);
+
+/** What a model consists of. What is neither equity nor debt counts as gold, and so does what rounding loses. */
+export function splitOf(assets: AssetCategoryWeight[] = []): Split {
+  if (assets.length === 0) return { equity: 0, debt: 0, gold: 0 };
+  const share = (wanted: string) =>
+    percentageOf(
+      assets
+        .filter(({ name }) => name?.toLowerCase() === wanted)
+        .reduce((sum, { weight = 0 }) => sum + weight, 0),
+    );
+  const [equity, debt] = [share('equity'), share('debt')];
+  return { equity, debt, gold: Math.max(100 - equity - debt, 0) };
+}
+
+/** One split for both kinds of investment, or one for each where they differ. */
+export function allocationsOf([first]: ModelPortfolioBasket[]): {
+  common?: Split;
+  sip?: Split;
+  lumpsum?: Split;
+} {
+  const { sip: ofSip = [], lumpsum: ofLumpsum = [] } = first?.assetDatafromCategory ?? {};
+  const [sip, lumpsum] = [splitOf(ofSip), splitOf(ofLumpsum)];
+  const isOne =
+    !ofSip.length || !ofLumpsum.length || (sip.equity === lumpsum.equity && sip.debt === lumpsum.debt);
+  return isOne ? { common: ofSip.length ? sip : lumpsum } : { sip, lumpsum };
+}

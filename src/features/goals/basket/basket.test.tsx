@@ -1,0 +1,139 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../../sandbox/bank';
+import { cartOf } from '../../../../sandbox/records/cart';
+import { choicesOn } from '../../../../sandbox/services/preLogin';
+
+const full = () => bank.customers.find(({ key }) => key === 'FULL')!;
+const press = async (name: string | RegExp) =>
+  userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+const bodyOf = (path: string, index = 0) =>
+  callsTo(path)[index].body as { cartItems: Record<string, unknown>[] };
+
+const goal = { id: 7001, type: 2, endDate: '2040-01-10T00:00:00.000Z' };
+const plan = {
+  risk_profile_id: 3,
+  tenure_id: 49,
+  goal_data: goal,
+  goal_name: 'Car',
+  flowName: 'GoalPlanning',
+};
+const review = (params = {}) =>
+  open('goal_planning', {
+    screen: 'review_investment_basket',
+    params: { ...plan, sip_amount: 20_000, ...params },
+  });
+
+async function acceptTerms() {
+  await userEvent.press(await screen.findByRole('checkbox', { name: /Terms and Conditions/ }));
+  await press('Accept');
+}
+async function placeOrder() {
+  await press('Place Order');
+  await press('Skip');
+}
+async function confirm() {
+  await userEvent.type(await screen.findByLabelText('OTP'), '123456');
+  await press('Verify');
+}
+
+test('what is left of a basket is ordered, and is gone from it then', async () => {
+  await signIn('FULL');
+  await review();
+  await userEvent.press(await screen.findByRole('checkbox', { name: /Aravalli/ }));
+  await userEvent.press((await screen.findAllByLabelText('Delete'))[0]);
+  await press('Delete');
+  await waitFor(() => expect(screen.queryByText(/Northstar Bluechip/)).toBeNull());
+  expect(callsTo('Cart/').filter(({ method }) => method === 'POST')).toEqual([]);
+
+  await acceptTerms();
+  await placeOrder();
+  await confirm();
+  await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+  expect(bodyOf('addOrEditCart').cartItems).toMatchObject([
+    { instrumentId: 1007, totalAmount: 8000, goalId: 7001, transactionSubType: 2 },
+    { instrumentId: 1010, totalAmount: 2000 },
+  ]);
+  expect(cartOf(full()).cartItems).toEqual([]);
+});
+
+test('an order that is called off leaves nothing in the cart, and the basket as it was', async () => {
+  await signIn('FULL');
+  await review({ sip_amount: 0, lumpsum_amount: 50_000 });
+  await acceptTerms();
+  fault('addOrEditCart', 500);
+  await placeOrder();
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  await placeOrder();
+  await screen.findByLabelText('OTP');
+  expect(cartOf(full()).cartItems).toHaveLength(4);
+  await userEvent.press(screen.getByLabelText('Close'));
+  await press('Yes');
+  await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
+  expect(await screen.findByText('4 Lump sum Investments')).toBeOnTheScreen();
+});
+
+test('a SIP that came too late has its new date, and goes with it at the next try', async () => {
+  await signIn('FULL');
+  await review();
+  await userEvent.press(await screen.findByRole('tab', { name: 'Basket 3' }));
+  await acceptTerms();
+  await placeOrder();
+  await confirm();
+  expect(await screen.findByText(/You have crossed cutoff time for 1 scheme/)).toBeOnTheScreen();
+  expect(screen.getByText('SIP Date Updated')).toBeOnTheScreen();
+  await placeOrder();
+  await confirm();
+  await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+  const starts = [0, 1].map(
+    index =>
+      bodyOf('addOrEditCart', index).cartItems.find(item => item.instrumentId === 1023)?.startDateForSip,
+  );
+  expect(Date.parse(String(starts[1]))).toBeGreaterThan(Date.parse(String(starts[0])));
+});
+
+test('chosen schemes join the basket once', async () => {
+  await signIn('FULL');
+  await review();
+  await screen.findByText('4 SIPs to Start');
+  const chosen = (instrumentId: number) => ({
+    ...{ instrumentId, basketId: 1, name: `Fund ${instrumentId}`, transactionSubType: 2, totalAmount: 1000 },
+    ...{ transactionTypeId: 1, frequencyDay: 5, startDateForSip: '2039-01-05' },
+  });
+  const choose = (...ids: number[]) =>
+    act(() => useStore.getState().setAddMoreScheme({ addMoreScheme: ids.map(chosen), count: ids.length }));
+  await choose(1014, 1007);
+  expect(await screen.findByText('1 Scheme added to Nestora')).toBeOnTheScreen();
+  expect(screen.getByText('5 SIPs to Start')).toBeOnTheScreen();
+});
+
+test('a guest signs up with their plan, or stays with it', async () => {
+  useStore.setState({ deviceInfo: { id: 79 } });
+  const MFBuy = { cartItems: [{ instrumentId: 1001 }] };
+  choicesOn('79').push({ preLoginUser: { userData: { MFBuy } } });
+  const request = { name: 'Car', targetAmount: 1_000_000 };
+  await review({ goal_data: { endDate: goal.endDate }, new_goal_param: request });
+  await acceptTerms();
+  expect(screen.queryByText('+Add More Schemes')).toBeNull();
+  fault('savePreLoginData', 500);
+  await press('Place Order');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(useStore.getState().preLoginGoal).toBe(false);
+
+  await press('Place Order');
+  await waitFor(() => expect(place().name).toBe('auth'));
+  expect(useStore.getState()).toMatchObject({ preLoginGoal: true, preLoginModel: false });
+  expect(choicesOn('79')[0].preLoginUser.userData).toMatchObject({
+    MFBuy,
+    goalPlanning: { cartItems: request, sip_amount: 20_000, tenure_id: 49, goal_name: 'Car' },
+  });
+});
+
+test('a proposal that can’t be had is no empty basket', async () => {
+  fault('modelPortfolioFromRiskProfile', 500, { times: 9 });
+  await signIn('FULL');
+  await review();
+  expect(await screen.findByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
+  expect(screen.queryByText('Place Order')).toBeNull();
+});

@@ -1,0 +1,147 @@
+import { advanceClock, now } from '#/core/clock';
+import { amountFor, buildBaskets, editedLine, toCartItem } from './basketBuilder';
+import { changeBaskets, linesOf } from './baskets';
+import type { BasketInstrument } from './proposal';
+
+const code = (value: number) => ({ value });
+const options = {
+  MODEOFTRANSACTION: { buy: code(1) },
+  TRANSACTIONSUBTYPE: { normal: code(1), systematic: code(2) },
+  BSEPURCHASETYPE: { fresh: code(1), additional: code(2) },
+  SYSTEMATICMETHODFREQUENCY: { monthly: code(4) },
+};
+const startAt = (time: string) => advanceClock(Date.parse(time) - now());
+
+const SIP = 1;
+const LUMP_SUM = 2;
+const scheme = (instrumentId: number, more: Partial<BasketInstrument> = {}): BasketInstrument => ({
+  instrumentId,
+  name: `Fund ${instrumentId}`,
+  basketId: 1,
+  weight: 0.5,
+  investmentTypeId: SIP,
+  purchaseCutoffTime: '14:00:00',
+  systematicMethodSettings: [
+    { systematicMethodType: 1, frequency: 4, dates: '5,10,31', minInstallmentAmount: 500 },
+  ],
+  ...more,
+});
+const build = (instruments: BasketInstrument[], plan = {}) =>
+  buildBaskets([{ model: { sip: { instruments } } }], {
+    amounts: { sip: 10_000, lumpsum: 100_000 },
+    goal: { id: 7, endDate: '2030-01-10T00:00:00.000Z' },
+    fromModel: false,
+    options,
+    isBusinessDay: true,
+    ...plan,
+  });
+
+test.each([
+  [100_000, 0.25, { min: 5000, max: 1e10, step: 100 }, 25_000],
+  [100_000, 0.123456, { min: 5000, max: 1e10, step: 100 }, 12_400],
+  [8000, 0.5, { min: 5000, max: 1e10, step: 1 }, 5000],
+  [100_000, 0.5, { min: 5000, max: 40_000, step: 1 }, 5000],
+])('₹%d at %d is an order of its own size', (total, weight, limits, amount) => {
+  expect(amountFor(total, weight, limits)).toBe(amount);
+});
+
+describe('SIPs begin', () => {
+  test.each([
+    ['today, in time', '2027-03-10T12:00:00', {}, {}, '2027-03-10', 10],
+    ['on the next day allowed', '2027-03-08T12:00:00', {}, {}, '2027-03-10', 10],
+    ['next month, too late today', '2027-03-10T15:00:00', {}, {}, '2027-04-05', 5],
+    [
+      'never today beside one without a cut-off time',
+      '2027-03-10T12:00:00',
+      { purchaseCutoffTime: '' },
+      {},
+      '2027-04-05',
+      5,
+    ],
+    ['never today on a holiday', '2027-03-10T12:00:00', {}, { isBusinessDay: false }, '2027-04-05', 5],
+    // The only day allowed is today.
+    [
+      'a month later, when today is the only day',
+      '2027-03-13T12:00:00',
+      { systematicMethodSettings: [{ systematicMethodType: 1, frequency: 4, dates: '13' }] },
+      { isBusinessDay: false },
+      '2027-04-13',
+      13,
+    ],
+    [
+      'on any day without a setting',
+      '2027-03-10T15:00:00',
+      { systematicMethodSettings: [] },
+      {},
+      '2027-03-11',
+      11,
+    ],
+  ])('%s', (_, time, more, plan, start, day) => {
+    startAt(time);
+    const lines = build([scheme(1, more), scheme(2, more)], plan);
+    expect(lines[0].startDateForSip).toContain(start);
+    expect(lines[0].frequencyDay).toBe(day);
+  });
+});
+
+test('a goal’s plan that begins today ends a month earlier; a model portfolio counts instalments', () => {
+  startAt('2027-03-10T12:00:00');
+  const rows = [scheme(1), scheme(2, { investmentTypeId: LUMP_SUM })];
+  const [sip, lumpsum] = build(rows).map(line => toCartItem(line, false));
+  expect(sip).toMatchObject({ endDateForSip: '2029-12-10T00:00:00.000Z', totalAmount: 5000, frequency: 4 });
+  expect(lumpsum).toMatchObject({ totalAmount: 50_000, frequency: 0, transactionSubType: 1 });
+  expect([lumpsum.startDateForSip, lumpsum.endDateForSip, lumpsum.frequencyDay]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+  const ofModel = build(rows, { fromModel: true }).map(line => toCartItem(line, true));
+  expect(ofModel.map(({ transactionCount }) => transactionCount)).toEqual([60, 60]);
+  expect(ofModel[0].endDateForSip).toBeUndefined();
+});
+
+test('the last folio is taken, and another one makes another purchase', () => {
+  const [line] = build([
+    scheme(1, {
+      serviceProviderList: [
+        { existingInvestment: 1, serviceProviderAccountId: 5, folioNumber: '55' },
+        { existingInvestment: 0, serviceProviderAccountId: 6, folioNumber: '66' },
+      ],
+    }),
+  ]);
+  expect(toCartItem(line, false)).toMatchObject({ serviceProviderAccountId: 6, transactionTypeId: 2 });
+  const anew = editedLine(line, { instrumentId: 1, totalAmount: 9000 }, undefined, options);
+  expect(toCartItem(anew, false)).toMatchObject({ totalAmount: 9000, transactionTypeId: 1 });
+  expect(anew.serviceProviderAccountId).toBeUndefined();
+});
+
+test('baskets change one line at a time, and keep what was placed out', () => {
+  const lines = build([scheme(1), scheme(2), scheme(3, { basketId: 2 })]);
+  const start = { lines, active: 1 as const };
+  const ids = (baskets: typeof start) => baskets.lines.map(({ instrumentId }) => instrumentId);
+
+  const written = changeBaskets(start, {
+    type: 'written',
+    items: [
+      { id: 91, instrumentId: 1, transactionSubType: 2 },
+      { id: 92, instrumentId: 2, transactionSubType: 2, validationMessage: 'Closed.' },
+    ],
+  });
+  expect(written.lines.map(({ validationMessage }) => validationMessage)).toEqual([
+    undefined,
+    'Closed.',
+    undefined,
+  ]);
+  const placed = changeBaskets(written, { type: 'placed', cartItemIds: [91] }) as typeof start;
+  expect(ids(placed)).toEqual([2, 3]);
+  expect(placed.lines[0].validationMessage).toBeUndefined();
+
+  const added = changeBaskets(placed, { type: 'added', lines: [lines[1], lines[0]] }) as typeof start;
+  expect(ids(added)).toEqual([2, 3, 1]);
+  expect(new Set(added.lines.map(({ id }) => id)).size).toBe(3);
+  const emptied = added.lines.reduce(
+    (baskets, { id }) => changeBaskets(baskets, { type: 'deleted', id }) as typeof start,
+    added,
+  );
+  expect(linesOf(emptied, 1)).toEqual([]);
+});

@@ -1,0 +1,102 @@
+import type { ChangedCart } from '#/features/cart/types';
+import type { BasketLine, BasketNumber } from './basketBuilder';
+
+/** What the customer has made of the proposal. */
+export interface Baskets {
+  lines: BasketLine[];
+  /** The one in front. */
+  active: BasketNumber;
+}
+
+type CartLine = ChangedCart['cartItems'][number];
+
+interface MovedSip {
+  instrumentId: number;
+  frequencyDay?: number;
+  startDateForSip?: string;
+}
+
+export type BasketChange =
+  | { type: 'built'; lines: BasketLine[] }
+  | { type: 'opened'; basket: BasketNumber }
+  | { type: 'ticked' | 'deleted'; id: number }
+  | { type: 'edited'; line: BasketLine }
+  /** Further schemes. Those that a basket has already stay as they are. */
+  | { type: 'added'; lines: BasketLine[] }
+  /** The basket in front is in the cart, with what the bank has against it. */
+  | { type: 'written'; items: CartLine[] }
+  /** What the bank had against them may have changed. */
+  | { type: 'visited' }
+  /** The bank has put off SIPs that came too late. */
+  | { type: 'moved'; sips: MovedSip[] }
+  /** Orders have been placed, by their ids in the cart. */
+  | { type: 'placed'; cartItemIds: number[] };
+
+const isSame = (
+  one: Pick<BasketLine, 'instrumentId' | 'transactionSubType' | 'basketId'>,
+  other: BasketLine,
+) =>
+  one.instrumentId === other.instrumentId &&
+  one.transactionSubType === other.transactionSubType &&
+  one.basketId === other.basketId;
+
+/** Those that no basket has yet. */
+export const newLines = (lines: BasketLine[], added: BasketLine[]) =>
+  added.filter(line => !lines.some(other => isSame(line, other)));
+
+export const linesOf = ({ lines }: Baskets, basket: BasketNumber) =>
+  lines.filter(({ basketId }) => basketId === basket);
+
+/** The one way in which baskets change. */
+export function changeBaskets(baskets: Baskets, change: BasketChange): Baskets {
+  if (change.type === 'opened') return { ...baskets, active: change.basket };
+  if (change.type === 'written') return { ...baskets, lines: withIds(baskets, change.items) };
+  // An objection was to the basket as it was sent.
+  const lines = baskets.lines.map(line =>
+    line.validationMessage ? { ...line, validationMessage: undefined } : line,
+  );
+  return { ...baskets, lines: changed(lines, change) };
+}
+
+function changed(
+  lines: BasketLine[],
+  change: Exclude<BasketChange, { type: 'opened' | 'written' }>,
+): BasketLine[] {
+  switch (change.type) {
+    case 'built':
+      return change.lines;
+    case 'ticked':
+      return lines.map(line => (line.id === change.id ? { ...line, isSelected: !line.isSelected } : line));
+    case 'deleted':
+      return lines.filter(({ id }) => id !== change.id);
+    case 'edited':
+      return lines.map(line => (line.id === change.line.id ? change.line : line));
+    case 'added': {
+      const last = Math.max(0, ...lines.map(({ id }) => id));
+      return [
+        ...lines,
+        ...newLines(lines, change.lines).map((line, index) => ({ ...line, id: last + index + 1 })),
+      ];
+    }
+    case 'moved':
+      return lines.map(line => {
+        const sip = change.sips.find(({ instrumentId }) => instrumentId === line.instrumentId);
+        if (!sip?.startDateForSip || !line.startDateForSip) return line;
+        return { ...line, startDateForSip: sip.startDateForSip, frequencyDay: sip.frequencyDay };
+      });
+    case 'placed':
+      return lines.filter(({ cartItemId }) => !cartItemId || !change.cartItemIds.includes(cartItemId));
+    default:
+      return lines;
+  }
+}
+
+/** The cart's answer knows a line by its scheme and kind. */
+function withIds({ lines, active }: Baskets, items: CartLine[]) {
+  return lines.map(line => {
+    const item = items.find(sent => isSame({ ...sent, basketId: active } as BasketLine, line));
+    if (!item || !line.isSelected) return line;
+    const validationMessage = item.specificValidationMessage || item.validationMessage;
+    return { ...line, cartItemId: item.id, validationMessage };
+  });
+}

@@ -1,0 +1,29 @@
+import type { NewCartItem } from '#/features/cart/types';
+import type { BasketLine } from './basketBuilder';
+
+/** A scheme that the customer has chosen from the list of funds, as that hands it over. */
+export interface ChosenScheme extends NewCartItem {
+  name?: string;
+  serviceProviderId?: number;
+  /** The folio's number; a new one has none. */
+  serviceProviderNumber?: string;
+  instrumentRecommendationType?: number;
+}
+
+export const linesFrom = (chosen: ChosenScheme[]): BasketLine[] =>
+  chosen.map(({ name, serviceProviderId, serviceProviderNumber, instrumentRecommendationType, ...item }) => ({
+    ...item,
+    id: 0,
+    basketId: item.basketId ?? 1,
+    isSelected: true,
+    config: undefined,
+    serviceProviderAccountId: item.serviceProviderAccountId || undefined,
+    instrument: {
+      fullName: name,
+      serviceProviderId,
+      recommendationType: instrumentRecommendationType,
+      isRecommended: true,
+    },
+    serviceProviderAccount: serviceProviderNumber ? { accountNumber: serviceProviderNumber } : undefined,
+    serviceProviderNumber: serviceProviderNumber ?? '',
+  }));

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { getAccountID, hasAccount, PRODUCT } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { flowGoalPlanning, NEW_TO_BANK } from '#/core/constants';
+import { readTwice } from '#/core/http/failure';
+import { navigate, useNavigationType } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { addOrEditCart, fetchCart, removeCartItems } from '#/features/cart/api';
+import type { CartFilter, ChangedCart } from '#/features/cart/types';
+import { useOrderPath } from '#/features/cart/useOrderPath';
+import { updateGuestRecord } from '#/features/preLogin/guestRecord';
+import { toCartItem } from './basketBuilder';
+import { linesOf } from './baskets';
+import type { useBaskets } from './useBaskets';
+
+/** The `appUserStatus` of who is advised by the bank, and orders elsewhere. */
+const ADVISORY = 5;
+
+/** Orders the basket in front: it goes into the cart, and from there on the way that all orders go. */
+export function useBasketOrder({
+  params,
+  fromModel,
+  baskets,
+  change,
+}: Pick<ReturnType<typeof useBaskets>, 'params' | 'fromModel' | 'baskets' | 'change'>) {
+  const navigation = useNavigationType();
+  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Review_Investment_Details);
+  const { goal_data: goal, goal_name: goalName } = params;
+  const path = useOrderPath({ fromModel, flowName: flowGoalPlanning, newGoalData: goal, goalName });
+  const [isWriting, setIsWriting] = useState(false);
+  /** Who can't order here, and is told why. */
+  const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
+
+  const filter: CartFilter = {
+    productIds: [PRODUCT.mutualFunds],
+    transactionTypeIds: [1, 2],
+    transactionSubtypes: [1, 2],
+    goalIds: goal?.id ? [goal.id] : [],
+    goalTypeIds: goal?.type && !fromModel ? [goal.type] : [],
+    isModelPortfolio: fromModel,
+  };
+
+  /** Puts the basket into the cart. Gives what of it is there now. */
+  const write = async (): Promise<ChangedCart> => {
+    const accountId = getAccountID(useStore.getState().user);
+    const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
+    const cart = await readTwice(() => fetchCart(accountId, filter));
+    const written = await addOrEditCart(cart.id, accountId, {
+      cartUniqueId: cart.uniqueId,
+      basketId: baskets.active,
+      isBucketInvestment: fromModel,
+      cartItems: lines.map(line => toCartItem(line, fromModel)),
+    });
+    // Whatever else the cart holds isn't ordered.
+    const isSent = ({ instrumentId, transactionSubType }: ChangedCart['cartItems'][number]) =>
+      lines.some(
+        line => line.instrumentId === instrumentId && line.transactionSubType === transactionSubType,
+      );
+    return { ...written, cartItems: written.cartItems.filter(isSent) };
+  };
+
+  /** An order that was called off leaves nothing in the cart. */
+  const takeBack = async (items: ChangedCart['cartItems']) => {
+    const accountId = getAccountID(useStore.getState().user);
+    const cartItemIds = items.map(({ id }) => id);
+    const cart = await fetchCart(accountId, { ...filter, cartItemIds });
+    await removeCartItems(cart, accountId, cartItemIds);
+  };
+
+  const order = async (rmReferralCode: string) => {
+    handleClickEvent(analyticsKeys.cta.Invest_Now);
+    const { user } = useStore.getState();
+    if (user?.appUserStatus === NEW_TO_BANK) return setBarred('newToBank');
+    if (user?.appUserStatus === ADVISORY) return setBarred('advisory');
+    setIsWriting(true);
+    const written = await (hasAccount(user) ? write() : keepPlan()).catch(showErrorToast);
+    setIsWriting(false);
+    if (!written || !navigation.isFocused()) return;
+
+    const { cartItems: items } = written;
+    change({ type: 'written', items });
+    if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
+    const outcome = await path.place({ cart: written, items, filter, rmReferralCode });
+    // Elsewhere the customer may be renewing their KYC, after which the order goes on.
+    if (outcome === 'stopped' && navigation.isFocused()) takeBack(items).catch(() => {});
+  };
+
+  /** A guest's plan waits on this phone while they sign up. */
+  const keepPlan = async () => {
+    const { sip_amount, lumpsum_amount, tenure_id, goal_amount, target_months, goal_type, goal_cat_id } =
+      params;
+    const goalPlanning = {
+      ...{ sip_amount, lumpsum_amount, tenure_id, goal_amount, target_months, goal_type, goal_cat_id },
+      goal_name: goalName,
+      fromModel,
+      cartItems: fromModel ? undefined : params.new_goal_param,
+    };
+    await updateGuestRecord(choices => ({ ...choices, goalPlanning }));
+    useStore.setState({ preLoginModel: fromModel, preLoginGoal: !fromModel, fromReviewInvestment: true });
+    if (navigation.isFocused()) navigate('auth', { screen: 'signUp' });
+  };
+
+  return { path, order, isBusy: isWriting || path.isBusy, barred, endBarred: () => setBarred(undefined) };
+}
