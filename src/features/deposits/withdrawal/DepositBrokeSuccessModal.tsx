@@ -23,6 +23,9 @@ import { type DepositLiquidationReview, figuresOf } from './review';
 const ids = testIds.fdFlow;
 const { pages, cta } = analyticsKeys;
 
+export const successText = (deposit: Pick<DepositHoldingItem, 'instrumentName'>) =>
+  isRecurring(deposit) ? 'dashboard.rd_success_message' : 'dashboard.success_message';
+
 interface DepositBrokeSuccessModalProps {
   /** Opens it; from there on only its buttons lead further. */
   isBroken: boolean;
@@ -58,7 +61,7 @@ export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: De
     >
       <DepositBrokeSuccessIcon />
       <Text variant="text18SB" color="primaryText" textAlign="center" marginVertical="spacing16">
-        {t(isRecurring(deposit) ? 'dashboard.rd_success_message' : 'dashboard.success_message')}
+        {t(successText(deposit))}
       </Text>
       <Box style={styles.credited}>
         <ValueWithDecimal

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -89,14 +90,22 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
 /** Says that the bank sends no more codes for this deposit today. */
 export function OtpLimitModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const isTrusted = useIsNetworkTrusted();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.DEPOSIT_OTP_VERIFICATION);
+  useEffect(() => {
+    if (isVisible) handlePageLoadEvent();
+  }, [isVisible]);
+  const close = () => {
+    handleClickEvent(cta.Yes);
+    onClose();
+  };
   return (
     <SwipeableModal
       isVisible={isVisible && isTrusted}
       isVisibileModalOverlyTitle
       alignItems="flex-start"
-      onSwipeComplete={onClose}
+      onSwipeComplete={close}
     >
-      <OtpFailed text="deposit_otp.exceeded_retry_limit_otp" onClose={onClose} ids={ids} />
+      <OtpFailed text="deposit_otp.exceeded_retry_limit_otp" onClose={close} ids={ids} />
     </SwipeableModal>
   );
 }

@@ -30,13 +30,13 @@ import { HYPHEN_PLACEHOLDER, Percent_Per_Anum, terms_n_condition_fd, ZeroRupees 
 import { failureOf } from '#/core/http/failure';
 import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
 import { PenaltyChargeIcon } from '#/icons';
 import { depositsChanged } from '../queries';
 import { amountText, isRecurring } from '../rules';
 import { liquidate } from './api';
-import { DepositBrokeSuccessModal } from './DepositBrokeSuccessModal';
+import { DepositBrokeSuccessModal, successText } from './DepositBrokeSuccessModal';
 import { DepositOTPValidationModal } from './DepositOTPValidationModal';
 import { figuresOf } from './review';
 import { useDepositOtp } from './useDepositOtp';
@@ -64,6 +64,8 @@ export function ReviewDetails() {
     try {
       await liquidate(accountId, deposit, reference);
       setIsBroken(true);
+      // Whoever has left meanwhile doesn't see the sheet.
+      if (!navigation.isFocused()) showSuccessToast(successText(deposit));
       depositsChanged(accountId);
     } catch (error) {
       if (failureOf(error) !== 'unknown') return showErrorToast(error);

@@ -17,6 +17,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { navigate, useParams } from '#/core/navigation';
 import { amountText, isRecurring } from '../rules';
+import { successText } from './DepositBrokeSuccessModal';
 
 const { pages, cta } = analyticsKeys;
 
@@ -33,7 +34,6 @@ export function SuccessScreen() {
     return true;
   });
   const { totRedeemAmt, codAcctNoBenef } = verifiedData.confirmation ?? {};
-  const isRD = isRecurring({ instrumentName });
   const finish = () => {
     handleClickEvent(cta.Done);
     goToDashboard();
@@ -48,9 +48,9 @@ export function SuccessScreen() {
         <FontIcon name="check" type="solid" size={scale(65)} color={colors.whiteText} />
       </Box>
       <Text accessibilityRole="header" variant="text20B" textAlign="center">
-        {t(isRD ? 'dashboard.rd_success_message' : 'dashboard.success_message')}
+        {t(successText({ instrumentName }))}
       </Text>
-      {!isRD && (
+      {!isRecurring({ instrumentName }) && (
         <>
           <Text variant="text12" color="primaryText" style={styles.notice}>
             {t('dashboard.bank_warning_msg')}

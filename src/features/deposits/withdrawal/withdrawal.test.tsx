@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getAccountID } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
+import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import type { DepositHoldingItem } from '../types';
@@ -99,4 +100,13 @@ test('a deposit that needs no code is broken at once', async () => {
   expect(await screen.findByText('FD Broken Successfully')).toBeOnTheScreen();
   expect(callsTo('generateOTP')).toHaveLength(0);
   expect(callsTo('liquidate')).toMatchObject([{ body: {} }]);
+});
+
+test('who leaves while it is being broken is told all the same', async () => {
+  await agree('DEPOSITS', 2);
+  fault('liquidate', undefined, { delayMs: 300 });
+  await press('Confirm');
+  await act(() => navigate('landing'));
+  expect((await screen.findAllByText('FD Broken Successfully')).length).toBeGreaterThan(0);
+  expect(screen.queryByText('Go To Deposits')).toBeNull();
 });
