@@ -46,18 +46,20 @@ export function GoalTag({ holding }: { holding: FolioHolding }) {
   if (!goalItem || !holding.goalId) return null;
   return (
     <Box style={styles.block}>
-      <Text variant="text14M" color="primaryText" flex={1} {...testID(ids.my_sip_list_detail_goal_mapped)}>
+      <Text variant="text14M" color="primaryText" {...testID(ids.my_sip_list_detail_goal_mapped)}>
         {t('goal.nestora_mapped')}
       </Text>
-      <Text
-        variant="text12SB"
-        color="primaryColor"
-        numberOfLines={1}
-        style={styles.goal}
-        {...testID(ids.my_sip_list_detail_dream_home)}
-      >
-        {holding.goalName}
-      </Text>
+      <Box flex={1} alignItems="flex-end">
+        <Text
+          variant="text12SB"
+          color="primaryColor"
+          numberOfLines={1}
+          style={styles.goal}
+          {...testID(ids.my_sip_list_detail_dream_home)}
+        >
+          {holding.goalName}
+        </Text>
+      </Box>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={t('common.edit')}
@@ -74,7 +76,7 @@ export function GoalTag({ holding }: { holding: FolioHolding }) {
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
   goal: {
-    flexShrink: 1,
+    maxWidth: '100%',
     paddingHorizontal: spacing.spacing12,
     paddingVertical: spacing.spacing5,
     borderRadius: spacing.spacing4,
