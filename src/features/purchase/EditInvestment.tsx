@@ -78,33 +78,32 @@ export function EditInvestment() {
     setAddDateAndId(addDateAndId.filter(entry => !ofItem.includes(entry)));
   };
 
+  const send = async () => {
+    const { user, globalOptionData } = useStore.getState();
+    const edit = {
+      goalId: (isForGoal(params) && newGoalData?.id) || params.goalId || item.goalId,
+      amount: check.values.amount,
+      units: isInUnits ? Number(units) : undefined,
+      folio: form.folio,
+      sip: isSip
+        ? { first, count: schedule.count, isRescheduled: form.isRescheduled, isModelPortfolio: fromModel }
+        : undefined,
+    };
+    const cartItem = editedItem(item, edit, globalOptionData);
+    const { handleEdit, onEditSelectedInvestment, basketId } = params;
+    if (handleEdit) {
+      return handleEdit({ cartItem: { ...cartItem, isSelected: item.isSelected } }, basketId, form.folio);
+    }
+    const accountId = getAccountID(user);
+    const cart = await fetchCart(accountId, { cartItemIds: [item.id] });
+    await editCartItem(cart.id, accountId, item.id, { cartUniqueId: cart.uniqueId, cartItem });
+    onEditSelectedInvestment?.(item.id, cartItem.totalAmount);
+  };
   const save = async () => {
     handleClickEvent(isSip ? cta.Save_Sip_Edit : cta.Save_Lumpsum_Edit);
     setIsBusy(true);
     try {
-      const { user, globalOptionData } = useStore.getState();
-      const edit = {
-        goalId: (isForGoal(params) && newGoalData?.id) || params.goalId || item.goalId,
-        amount: check.values.amount,
-        units: isInUnits ? Number(units) : undefined,
-        folio: form.folio,
-        sip: isSip
-          ? { first, count: schedule.count, isRescheduled: form.isRescheduled, isModelPortfolio: fromModel }
-          : undefined,
-      };
-      const cartItem = editedItem(item, edit, globalOptionData);
-      if (params.handleEdit) {
-        params.handleEdit(
-          { cartItem: { ...cartItem, isSelected: item.isSelected } },
-          params.basketId,
-          form.folio,
-        );
-      } else {
-        const accountId = getAccountID(user);
-        const cart = await fetchCart(accountId, { cartItemIds: [item.id] });
-        await editCartItem(cart.id, accountId, item.id, { cartUniqueId: cart.uniqueId, cartItem });
-        params.onEditSelectedInvestment?.(item.id, cartItem.totalAmount);
-      }
+      await send();
       if (isSip) forgetMovedDay();
       if (navigation.isFocused()) goBack();
     } catch (error) {

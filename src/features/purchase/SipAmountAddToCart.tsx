@@ -119,13 +119,16 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
     }
   };
 
+  const order = async () => {
+    const item = purchase.makeItem();
+    if (useStore.getState().user) goOn(await addFundToCart(item, journey));
+    else await params.preLoginData?.({ cartItems: [item] });
+  };
   const add = async () => {
     handleClickEvent(cta.Add_to_Cart);
     setIsBusy(true);
     try {
-      const item = purchase.makeItem();
-      if (useStore.getState().user) goOn(await addFundToCart(item, journey));
-      else await params.preLoginData?.({ cartItems: [item] });
+      await order();
     } catch (error) {
       showErrorToast(error);
     }
