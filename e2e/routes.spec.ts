@@ -3,6 +3,8 @@ import { expect, test } from './phone';
 
 const deposit = { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' };
 
+const goal = { id: 101002, type: 3, name: 'Dream Home' };
+
 /** What a journey can't be opened without. */
 const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
@@ -17,6 +19,7 @@ const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
     },
   },
   otp_confirmation: { params: {} },
+  goal_detail: { item: goal },
   holding_details: { instrumentId: 1002 },
   recurring_deposit: { depositDetails: deposit },
   review: { depositDetails: deposit, verifiedData: {} },

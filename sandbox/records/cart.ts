@@ -32,14 +32,23 @@ export function changeCart(customer: Customer, cartItems: StoredItem[]) {
   cart.uniqueId = `cart-${nextId()}`;
 }
 
-/** Purchases as the app's form makes them, into the folio that has the fund; with a day of the month a SIP. */
-export function putIntoCart(customer: Customer, orders: { fund: string; amount: number; day?: number }[]) {
+interface Purchase {
+  fund: string;
+  amount: number;
+  /** Of the month: it is a SIP. */
+  day?: number;
+  /** Left out: it is for none. */
+  goalId?: number;
+}
+
+/** Purchases as the app's form makes them, into the folio that has the fund. */
+export function putIntoCart(customer: Customer, orders: Purchase[]) {
   const next = (day: number) =>
     dayjs()
       .date(day)
       .add(day <= dayjs().date() ? 1 : 0, 'month');
   const { goals, orders: placed } = portfolioOf(customer.id);
-  const added = orders.map(({ fund, amount, day }): StoredItem => {
+  const added = orders.map(({ fund, amount, day, goalId = goals[0].id }): StoredItem => {
     const { id: instrumentId } = fundNamed(fund);
     const held = placed.find(order => order.fund.id === instrumentId && order.folio);
     const sip = day && {
@@ -51,7 +60,7 @@ export function putIntoCart(customer: Customer, orders: { fund: string; amount: 
     return {
       id: nextId(),
       instrumentId,
-      goalId: goals[0].id,
+      goalId,
       serviceProviderAccountId: held?.folio?.id,
       lineNumber: 0,
       modeOfTransaction: 1,

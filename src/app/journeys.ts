@@ -62,7 +62,7 @@ type GoalMapping = {
 
 type NomineeFlow = { fdFlow?: boolean; FDJounery?: boolean };
 
-type Rebalancing = { goalItem?: GoalItem; sipData?: SystematicDateSummary | null };
+type Rebalancing = { goalItem: GoalItem; sipData?: SystematicDateSummary | null };
 
 /** 0 a monthly plan, 1 a lump sum, 2 the customer's own mix. */
 type InvestmentType = 0 | 1 | 2;
@@ -331,7 +331,7 @@ export const journeys = {
   nri_kyc: screens({ address_proof: screen(), upload_documents: screen() }),
   web_view: screen<WebViewRouteParams>(),
   signInMpin: screen(),
-  goal_detail: screen<{ item?: GoalItem }>(),
+  goal_detail: screen<{ item: GoalItem }>(),
   demat: screen(),
   /** Of a holding, or with `params` of a systematic plan. */
   select_goal: screen<{

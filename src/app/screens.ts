@@ -58,7 +58,7 @@ export const screens: Record<RouteName, ComponentType> = {
   nri_kyc: fetched(async () => (await import('#/features/samples/nriKyc/NriKyc')).NriKyc),
   web_view: fetched(async () => (await import('./webView/WebViewInApp')).WebViewInApp),
   signInMpin: Signin,
-  goal_detail: Placeholder,
+  goal_detail: fetched(async () => (await import('#/features/goals/detail/GoalDetail')).GoalDetail),
   demat: fetched(async () => (await import('#/features/demat/Demat')).Demat),
   select_goal: Placeholder,
   holding_details: fetched(async () => (await import('#/features/holdings/HoldingDetails')).HoldingDetails),

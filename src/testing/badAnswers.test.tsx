@@ -41,6 +41,7 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
     open('recurring_deposit', {
       depositDetails: { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' },
     }),
+  'a goal': () => open('goal_detail', { item: { id: 101002, type: 3, name: 'Dream Home' } }),
   'the goals of a holding': () =>
     open('sell_journey', {
       screen: 'select_goal',

@@ -56,6 +56,7 @@ export function summaryOf(plans: Plan[], orders: Order[]): SystematicDateSummary
   return {
     activeCount: active.length,
     pauseCount: paused.length,
+    activeTotalAmount: sum(active.map(({ amount }) => amount)),
     activeDate: daysOf(active),
     pauseDate: daysOf(paused),
     activeDateDetails: detailsOf(active),

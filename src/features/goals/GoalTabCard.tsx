@@ -15,15 +15,12 @@ import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { GOAL_ITEM } from '#/core/constants';
 import { type Amount, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { CustomGoalIcon } from '#/icons';
-import { GetGoalIcon } from './GetGoalIcon';
+import { GoalPicture } from './GoalPicture';
 import { GoalStatusView } from './GoalStatusView';
-import { getGoalBgColor } from './goalLook';
-import { needsAttention, progressOf } from './rules';
+import { isUnmapped, needsAttention, progressOf } from './rules';
 import type { GoalItem } from './types';
 
 const ids = testIds.dashboardFlow.goalTab;
@@ -64,8 +61,8 @@ export const GoalTabCard = memo(function GoalTabCard({
   isAmountVisible = true,
 }: GoalTabCardProps) {
   const { handleClickEvent } = useHandleAdobeEvents(`${channel.Dashboard} : ${pages.Nestora_pageName}`);
-  const { name, type, isGoalInProgress, isGoalAchieved, goalCategoryId } = item;
-  const isGoal = type !== GOAL_ITEM.UNMAPPED_GOAL;
+  const { name, isGoalInProgress, isGoalAchieved } = item;
+  const isGoal = !isUnmapped(item);
   const idOf = (id: string) => testID(id + (isGoalInProgress ? ids.inProgress_suffix : index));
 
   const openGoal = () => {
@@ -99,26 +96,7 @@ export const GoalTabCard = memo(function GoalTabCard({
         {...idOf(ids.dashboard_flow_goal_card)}
       >
         <Box style={[styles.top, { minHeight: scale(customIconHeight) }]}>
-          {Number(goalCategoryId) ? (
-            <Box
-              style={[
-                styles.picture,
-                {
-                  width: scale(customIconWidth),
-                  height: scale(customIconHeight),
-                  backgroundColor: getGoalBgColor(name),
-                },
-              ]}
-            >
-              <GetGoalIcon
-                {...item}
-                customWidth={customIconWidth * 0.75}
-                customHeight={customIconHeight * 0.75}
-              />
-            </Box>
-          ) : (
-            <CustomGoalIcon />
-          )}
+          <GoalPicture goal={item} width={customIconWidth} height={customIconHeight} />
           {isSmallCard ? <Box flex={1} /> : title}
           {isSelectable ? (
             <Box width={RADIO} />
@@ -198,7 +176,6 @@ const styles = StyleSheet.create({
   small: { width: getScreenWidth(50) },
   body: { flexGrow: 1, gap: scale(10), padding: PADDING },
   top: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
-  picture: { alignItems: 'center', justifyContent: 'center', borderRadius: scale(8) },
   radio: { position: 'absolute', top: PADDING, right: PADDING, justifyContent: 'center' },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   fill: { flex: 1 },

@@ -6,8 +6,8 @@ import { list } from '#/core/records';
 import { useStore } from '#/core/store';
 import { rowsBy, useAggregatedHolding } from '#/features/reporting/queries';
 import { unclassifiedGoalPath } from './api';
-import { classifyGoals, joinGoals } from './rules';
-import { AccountGoal, GoalRebalancingAlert, UnclassifiedGoal } from './types';
+import { classifyGoals, goalIdOf, joinGoals } from './rules';
+import { AccountGoal, type GoalItem, GoalRebalancingAlert, UnclassifiedGoal } from './types';
 
 /** The name under which other journeys reset the account's goals. */
 export const GOALS_KEY = `OrderExecution/Goal/${API_ENDPOINTS.fetchGoalsForAccount}`;
@@ -76,4 +76,11 @@ export function useGoalsList(excludeGoalId?: number) {
     isError: holdings.isError || goals.isError,
     loads: [holdings, goals],
   };
+}
+
+/** A goal as the dashboard shows it now. Until that is known, as it was when its page was opened. */
+export function useGoalNow(opened: GoalItem): GoalItem {
+  const { goalsListWithUnclassified } = useGoalsList();
+  const now = goalsListWithUnclassified.find(({ id }) => id === goalIdOf(opened));
+  return { ...opened, ...now };
 }

@@ -13,6 +13,9 @@ const isListed = (type?: number, id?: number, excludeGoalId?: number) => {
   return isGoalTypeNotUnmapped && (typeof excludeGoalId !== 'number' || isGoalIdNotMatched);
 };
 
+/** The number under which the bank keeps what belongs to a goal. */
+export const goalIdOf = ({ goalId, id }: Pick<GoalItem, 'goalId' | 'id'>) => goalId ?? id;
+
 /** Each goal with its alert, if it has one. */
 export const withGoalRebalancingAlerts = <Goal extends AccountGoal>(
   alerts: GoalRebalancingAlert[] = [],
@@ -53,12 +56,17 @@ export function joinGoals(
 /** A missing amount is neither above nor below another. */
 const amount = (value?: number | null) => value ?? Number.NaN;
 
-const isAchieved = ({ totalCurrentValue, targetAmount }: GoalItem) =>
+export const isAchieved = ({ totalCurrentValue, targetAmount }: GoalItem) =>
   amount(totalCurrentValue) >= amount(targetAmount);
 
-export const needsAttention = ({ type, isAlertActive, totalCurrentValue, targetAmount }: GoalItem) =>
-  Boolean(isAlertActive) &&
-  (type === GOAL_ITEM.UNMAPPED_GOAL || amount(totalCurrentValue) < amount(targetAmount));
+/** The collection of what belongs to no goal, which lists and pages treat in their own way. */
+export const isUnmapped = ({ type }: Pick<GoalItem, 'type'>) => type === GOAL_ITEM.UNMAPPED_GOAL;
+
+/** What belongs to no goal never reaches one. */
+export const isBelowTarget = (goal: GoalItem) =>
+  isUnmapped(goal) || amount(goal.totalCurrentValue) < amount(goal.targetAmount);
+
+export const needsAttention = (goal: GoalItem) => Boolean(goal.isAlertActive) && isBelowTarget(goal);
 
 /** How far a goal has come: 1 is its target. Without a target it hasn't begun. */
 export const progressOf = ({ totalCurrentValue, targetAmount }: GoalItem) =>

@@ -74,12 +74,12 @@ export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow =
   return { dashboardTmv, ...status };
 }
 
-/** The customer's mutual funds, by all the dashboard's groupings. */
-export function useAggregatedHolding(userId: UserId, accountId: AccountId) {
+/** The customer's mutual funds, or those of one goal, by all the dashboard's groupings. */
+export function useAggregatedHolding(userId: UserId, accountId: AccountId, goalId?: number) {
   const { data: aggregatedData, ...status } = useApiQuery(
     {
       key: REPORTING_KEYS.mutualFunds,
-      ...aggregatedHoldings(accountId, userId, { searchFilter: MUTUAL_FUNDS }),
+      ...aggregatedHoldings(accountId, userId, { goalId, searchFilter: MUTUAL_FUNDS }),
       withoutAccount: NO_HOLDINGS,
     },
     AggregatedHoldingsResponse,

@@ -74,6 +74,8 @@ export type DayDetails = Read<typeof DayDetails>;
 export const SystematicDateSummary = record({
   activeCount: number,
   pauseCount: number,
+  /** What the running ones come to each month, in rupees. */
+  activeTotalAmount: number,
   activeDate: list(number),
   pauseDate: list(number),
   activeDateDetails: list(DayDetails),

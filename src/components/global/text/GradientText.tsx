@@ -30,7 +30,7 @@ export function GradientText({
       <Text variant={variant} style={styles.measure}>
         {children}
       </Text>
-      <Svg style={StyleSheet.absoluteFill} aria-hidden>
+      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} aria-hidden>
         <Defs>
           <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
             {gradientColors.map((color, index) => (

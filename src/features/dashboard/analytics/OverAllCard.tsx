@@ -1,6 +1,6 @@
 import { testIds } from '#/components/global/testIds';
 import type { UnderlyingHoldingAnalytics } from '#/features/reporting/types';
-import { InvestmentDetail } from '../allocation/InvestmentDetail';
+import { InvestmentDetail } from '../InvestmentDetail';
 import { CategoryAllocations } from './CategoryAllocations';
 import { SecurityExposure } from './SecurityExposure';
 

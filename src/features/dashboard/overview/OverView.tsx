@@ -14,8 +14,8 @@ import {
   useUnderlyingHoldingAnalytics,
 } from '#/features/reporting/queries';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
-import { InvestmentDetail } from '../allocation/InvestmentDetail';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
+import { InvestmentDetail } from '../InvestmentDetail';
 import { TabGate } from '../TabGate';
 import { InvestmentGoal } from '../tabs/InvestmentGoal';
 import { NoSipView } from './NoSipView';

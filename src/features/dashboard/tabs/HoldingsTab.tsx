@@ -3,11 +3,11 @@ import { scale } from '#/components/global/theme/scale';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { GOAL_ITEM } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import type { Stop } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { useGoalsList } from '#/features/goals/queries';
+import { isUnmapped } from '#/features/goals/rules';
 import { useDashboardTmv, useGoalProductHolding } from '#/features/reporting/queries';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { TabGate } from '../TabGate';
@@ -41,7 +41,8 @@ export function HoldingsTab() {
     deposit: () => open(cta.Deposits, 'deposit'),
     demat: () => open(cta.Demat, 'demat'),
   };
-  const review = () => open(cta.Unmapped_Investments, 'goal_detail', { item: unmapped.goal });
+  const review = () =>
+    unmapped.goal && open(cta.Unmapped_Investments, 'goal_detail', { item: unmapped.goal });
   const investIn = (cardType: HoldingCardType) => {
     holdingsPage.handleClickEvent(cta.Invest_Now);
     if (cardType === 'deposit') navigate('fd_journey');
@@ -71,7 +72,7 @@ export function HoldingsTab() {
 function useUnmappedInvestments() {
   const user = useStore(state => state.user);
   const { goalsListWithUnclassified } = useGoalsList();
-  const goal = goalsListWithUnclassified.find(({ type }) => type === GOAL_ITEM.UNMAPPED_GOAL);
+  const goal = goalsListWithUnclassified.find(isUnmapped);
   const { productHoldingData } = useGoalProductHolding(
     getAccountID(user),
     user?.id,

@@ -33,7 +33,7 @@ async function openForm(reply: object) {
       </NavigationContainer>
     </QueryProvider>,
   );
-  await act(() => navigate('goal_detail'));
+  await act(() => navigate('goal_detail', { item }));
   await act(() => navigate('dashboard_goals', { screen: 'edit_goals', params: { item } }));
   return { post, toast };
 }

@@ -1,17 +1,9 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { getAccountID } from '#/core/account';
 import { navigate, useParams } from '#/core/navigation';
-import { useStore } from '#/core/store';
-import { useGoalProductHolding } from '#/features/reporting/queries';
 import type { HoldingsRow } from '#/features/reporting/types';
-import { HoldingFilterBar } from '../HoldingFilterBar';
-import type { HoldingSearchFilter } from '../holdingFilter';
-import { MutualFundHoldingCard } from '../MutualFundHoldingCard';
+import { GoalFunds } from '../GoalFunds';
 import { NoResultsView } from '../NoResultsView';
 import { InvestmentOverviewCard } from './InvestmentOverviewCard';
 
@@ -20,14 +12,6 @@ export function UntaggedInvestment() {
   const { t } = useTranslation();
   const { goalsListWithUnclassified } = useParams<'untagged_journey', 'untagged_investment'>();
   const goal = goalsListWithUnclassified?.at(-1);
-  const user = useStore(state => state.user);
-  const [filter, setFilter] = useState<HoldingSearchFilter>({});
-  const { productHoldingData, ...load } = useGoalProductHolding(
-    getAccountID(user),
-    user?.id,
-    filter,
-    goal?.id,
-  );
 
   const open = ({ instrumentId }: HoldingsRow) =>
     instrumentId &&
@@ -37,28 +21,7 @@ export function UntaggedInvestment() {
       <Box paddingHorizontal="pageSpacing">
         <InvestmentOverviewCard goal={goal} />
       </Box>
-      {goal && (
-        <>
-          <HoldingFilterBar
-            searchFilter={{}}
-            onFiltering={setFilter}
-            clearAllFilter={() => setFilter({})}
-            disabled={false}
-          />
-          <Gate isSmall loads={[load]} data={productHoldingData}>
-            {({ calculatedHoldings }) => (
-              <FlatList
-                data={calculatedHoldings[0]?.data}
-                keyExtractor={({ id }, index) => `${id ?? index}`}
-                renderItem={({ item, index }) => (
-                  <MutualFundHoldingCard item={item} index={index} onPress={open} />
-                )}
-                ListEmptyComponent={<NoResultsView />}
-              />
-            )}
-          </Gate>
-        </>
-      )}
+      {goal && <GoalFunds goalId={goal.id} onPress={open} empty={<NoResultsView />} />}
     </ScreenFrame>
   );
 }

@@ -6,8 +6,8 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { rowsBy } from '#/features/reporting/queries';
 import type { AggregatedHoldingsResponse, UnderlyingHoldingAnalytics } from '#/features/reporting/types';
-import { AllocationCard, type AllocationCardProps, type AllocationKind } from './AllocationCard';
-import { assetShares, productShares } from './shares';
+import { AllocationCard, type AllocationCardProps, type AllocationKind } from './allocation/AllocationCard';
+import { assetShares, productShares } from './allocation/shares';
 
 interface InvestmentDetailProps
   extends Pick<AllocationCardProps, 'subTitle' | 'showOneLabelInRow' | 'customStyle' | 'chartColors'> {

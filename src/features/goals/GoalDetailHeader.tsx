@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { PageNavBar } from '#/components/global/bars/PageNavBar';
+import { goBack } from '#/core/navigation';
+import { GoalAchievedCard } from './GoalAchievedCard';
+import { GoalCard } from './GoalCard';
+import { getGoalTintColor } from './goalLook';
+import { isAchieved } from './rules';
+import type { GoalItem } from './types';
+
+interface GoalDetailHeaderProps {
+  item: GoalItem;
+  onBackPress?: () => void;
+}
+
+/** The head of a goal's pages, in its colour: how far it has come. */
+export function GoalDetailHeader({ item, onBackPress = goBack }: GoalDetailHeaderProps) {
+  const { t } = useTranslation();
+  return (
+    <Box style={{ backgroundColor: getGoalTintColor(item.name) }}>
+      <PageNavBar background="transparent" title={t('goal.goal_heading')} onBackPress={onBackPress} />
+      {isAchieved(item) ? <GoalAchievedCard item={item} /> : <GoalCard item={item} />}
+    </Box>
+  );
+}

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii } from '#/components/global/theme/spacing';
+import { CustomGoalIcon } from '#/icons';
+import { GetGoalIcon } from './GetGoalIcon';
+import { getGoalBgColor } from './goalLook';
+import type { AccountGoal } from './types';
+
+interface GoalPictureProps {
+  goal: Pick<AccountGoal, 'name' | 'goalCategory' | 'goalCategoryId'>;
+  /** Of the box around the picture, in the designs' points. */
+  width?: number;
+  height?: number;
+}
+
+/** A goal's picture on its colour. A goal of no category has the common one. */
+export function GoalPicture({ goal, width = 40, height = 40 }: GoalPictureProps) {
+  if (!Number(goal.goalCategoryId)) return <CustomGoalIcon />;
+  const box = { width: scale(width), height: scale(height), backgroundColor: getGoalBgColor(goal.name) };
+  return (
+    <Box style={[styles.box, box]}>
+      <GetGoalIcon {...goal} customWidth={width * 0.75} customHeight={height * 0.75} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', borderRadius: borderRadii.radius8 },
+});

@@ -1,0 +1,43 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { callsTo, fault, open, signIn } from '#/testing/phone';
+import { bank } from '../../../../sandbox/bank';
+import { putIntoCart } from '../../../../sandbox/records/cart';
+
+const home = { id: 101002, type: 3, name: 'Dream Home' };
+const unmapped = { id: 101000, type: 1, name: 'Unmapped' };
+
+const chooseFor = ({ id: goalId }: typeof home) =>
+  putIntoCart(bank.customers.find(({ key }) => key === 'FULL')!, [
+    { fund: 'Bluechip', amount: 5000, goalId },
+    { fund: 'Gilt', amount: 1000, day: 5, goalId },
+  ]);
+
+beforeEach(() => signIn('FULL'));
+
+test('a goal is shown as the dashboard knows it now', async () => {
+  await open('goal_detail', { item: { ...home, targetAmount: 1, totalCurrentValue: 1 } });
+  expect(await screen.findByText('₹3.39 L (6.78%)')).toBeOnTheScreen();
+  expect(screen.queryByText('Congratulations')).toBeNull();
+  await userEvent.press(await screen.findByText('Investment Details'));
+  expect(screen.getByText('₹3,39,124.00')).toBeOnTheScreen();
+});
+
+test('who leaves a goal takes along what was chosen for it, whatever the bank says', async () => {
+  const items = chooseFor(home);
+  chooseFor(unmapped);
+  fault('removeCartItems', 500);
+  await open('goal_detail', { item: home });
+  await waitFor(() => expect(callsTo('fetchCartByAccountId')).toHaveLength(1));
+  await screen.findByText('Investment Details');
+  await userEvent.press(screen.getByLabelText('Go Back'));
+  await waitFor(() => expect(callsTo('removeCartItems')).toHaveLength(1));
+  expect(callsTo('removeCartItems')[0].body).toMatchObject({ cartItemIds: items.map(({ id }) => id) });
+});
+
+test('what is chosen for no goal stays in the cart', async () => {
+  chooseFor(unmapped);
+  await open('goal_detail', { item: unmapped });
+  await screen.findByText('Investment Details');
+  await userEvent.press(screen.getByLabelText('Go Back'));
+  expect(callsTo('removeCartItems')).toHaveLength(0);
+});

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { getAccountID, PRODUCT } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { goBack, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { removeCartItems } from '#/features/cart/api';
+import { useCart } from '#/features/cart/queries';
+import { GoalDetailHeader } from '../GoalDetailHeader';
+import { useGoalNow } from '../queries';
+import { goalIdOf, isUnmapped } from '../rules';
+import { GoalHoldingsTab } from './GoalHoldingsTab';
+import { GoalOverviewTab } from './GoalOverviewTab';
+import { goalPages } from './goalPages';
+import { UntaggedInvestmentsHeader } from './UntaggedInvestmentsHeader';
+
+/** A goal's page: how far it has come, what it holds, and the ways to bring it further. */
+export function GoalDetail() {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const item = useGoalNow(useParams<'goal_detail'>().item);
+  const { leave, isLeaving } = useLeaving(goalIdOf(item));
+  const [index, setIndex] = useState(0);
+  const pages = goalPages(item);
+  const { handlePageLoadEvent } = useHandleAdobeEvents(index === 0 ? pages.overview : pages.holdings);
+  useEffect(handlePageLoadEvent, [index]);
+  useOnNavigationFocus(() => useStore.getState().setGoalRebalancingId(null));
+  const routes = [
+    { key: 'overview', title: t('dashboard_goals.overview') },
+    { key: 'holdings', title: t('dashboard_goals.holdings') },
+  ];
+  return (
+    <ScreenFrame
+      isList
+      isBusy={isLeaving}
+      bar={
+        isUnmapped(item) ? (
+          <UntaggedInvestmentsHeader />
+        ) : (
+          <GoalDetailHeader item={item} onBackPress={leave} />
+        )
+      }
+    >
+      <TabView
+        lazy
+        swipeEnabled={false}
+        initialLayout={{ width }}
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        renderScene={({ route }) =>
+          route.key === 'overview' ? <GoalOverviewTab item={item} /> : <GoalHoldingsTab item={item} />
+        }
+        renderTabBar={bar => <TabViewBar {...bar} />}
+      />
+    </ScreenFrame>
+  );
+}
+
+/** What was chosen for a goal and not ordered stays in the cart only while the customer is busy with the goal. */
+function useLeaving(goalId: number) {
+  const navigation = useNavigation();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const { data: cart } = useCart({
+    productIds: [PRODUCT.mutualFunds],
+    transactionTypeIds: [1, 2],
+    transactionSubtypes: [1, 2],
+    goalIds: [goalId],
+  });
+  const leave = async () => {
+    const ids = cart?.cartItems.map(({ id }) => id) ?? [];
+    if (ids.length) {
+      setIsLeaving(true);
+      // They are no reason to keep the customer here.
+      await removeCartItems(cart, getAccountID(useStore.getState().user), ids).catch(() => {});
+    }
+    if (navigation.isFocused()) goBack();
+  };
+  return { leave, isLeaving };
+}

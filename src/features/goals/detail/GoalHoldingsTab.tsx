@@ -1,0 +1,24 @@
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { GoalFunds } from '#/features/holdings/GoalFunds';
+import type { HoldingsRow } from '#/features/reporting/types';
+import { goalIdOf } from '../rules';
+import type { GoalItem } from '../types';
+import { goalPages } from './goalPages';
+
+const { actions, channel } = analyticsKeys;
+
+/** What a goal holds. */
+export function GoalHoldingsTab({ item }: { item: GoalItem }) {
+  const { handleClickEvent } = useHandleAdobeEvents(goalPages(item).holdings);
+  const open = ({ instrumentId, instrumentName }: HoldingsRow) => {
+    if (!instrumentId) return;
+    handleClickEvent(instrumentName ?? '', actions.HyperLink);
+    useStore.getState().setCurrentChannel(channel.Dashboard);
+    navigate('holding_details', { instrumentId, goalId: goalIdOf(item), goalItem: item });
+  };
+  return <GoalFunds goalId={goalIdOf(item)} onPress={open} empty={<NoDataFound message />} />;
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { Gate } from '#/components/global/notices/Gate';
+import { Sections } from '#/components/global/Sections';
+import { InvestMoreModal } from '#/components/global/sheets/InvestMoreModal';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useStore } from '#/core/store';
+import { InvestmentDetail } from '#/features/dashboard/InvestmentDetail';
+import {
+  useAggregatedHolding,
+  useDashboardTopLevel,
+  useUnderlyingHoldingAnalytics,
+} from '#/features/reporting/queries';
+import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
+import { goalIdOf, isBelowTarget, needsAttention } from '../rules';
+import type { GoalItem } from '../types';
+import { GoalOverviewCard } from './GoalOverviewCard';
+import { GoalRebalancingCard } from './GoalRebalancingCard';
+import { goalPages } from './goalPages';
+import { sipSummaryOf } from './sipSummary';
+
+/** A goal in figures: what it is worth, its SIPs, and what its money is in. */
+export function GoalOverviewTab({ item }: { item: GoalItem }) {
+  const { t } = useTranslation();
+  const user = useStore(state => state.user);
+  const accountId = getAccountID(user);
+  const goalId = goalIdOf(item);
+  const { aggregatedData, ...holdings } = useAggregatedHolding(user?.id, accountId, goalId);
+  const { holdingAnalyticsData } = useUnderlyingHoldingAnalytics(user?.id, accountId, goalId);
+  const topLevel = useDashboardTopLevel(user?.id, accountId, true);
+  const sipData = sipSummaryOf(topLevel.dashboardTopLevelData, goalId);
+  const [isInvestingMore, setIsInvestingMore] = useState(false);
+  const { tracking } = goalPages(item);
+  const { handleClickEvent } = useHandleAdobeEvents(tracking);
+  const investMore = () => {
+    handleClickEvent(analyticsKeys.cta.Invest_Now);
+    setIsInvestingMore(true);
+  };
+
+  return (
+    <Gate loads={[holdings]} data={aggregatedData}>
+      {products => (
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <Sections>
+            {needsAttention(item) && <GoalRebalancingCard item={item} sipData={sipData} />}
+            <GoalOverviewCard item={item} />
+            {sipData?.activeCount || sipData?.pauseCount ? (
+              <SipCalendar
+                sipData={sipData}
+                hideCalendarToggleBtn
+                showArrow
+                trackingPage={tracking}
+                goalId={goalId}
+              />
+            ) : (
+              topLevel.isLoading && <ActivityIndicator color={colors.primaryColor} />
+            )}
+            <InvestmentDetail
+              productAssetChartData={products}
+              overallAssetDistributionfromCategory={
+                holdingAnalyticsData?.overallAssetDistributionfromCategory
+              }
+            />
+            {isBelowTarget(item) && (
+              <Box style={styles.more}>
+                <Text variant="text14SB" color="primaryText" flex={1}>
+                  {t('dashboard_goals.go_ahead_and_invest_more')}
+                </Text>
+                <Button size="small" label={t('dashboard_goals.invest_more')} onPress={investMore} />
+              </Box>
+            )}
+          </Sections>
+          <InvestMoreModal
+            isVisible={isInvestingMore}
+            onClose={() => setIsInvestingMore(false)}
+            goalId={goalId}
+            goalItem={item}
+          />
+        </ScrollView>
+      )}
+    </Gate>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.lightTertiaryPrimary },
+  content: { paddingVertical: spacing.spacing10 },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    marginHorizontal: spacing.pageSpacing,
+    marginVertical: spacing.spacing10,
+    padding: spacing.spacing16,
+    borderRadius: borderRadii.cardBorderRadius,
+    backgroundColor: colors.folioBg,
+  },
+});

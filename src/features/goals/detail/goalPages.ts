@@ -1,0 +1,15 @@
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { isUnmapped } from '../rules';
+import type { GoalItem } from '../types';
+
+const { pages } = analyticsKeys;
+
+/** The names under which analytics know a goal's page, its tabs and what is pressed in the first. */
+export function goalPages(item: GoalItem) {
+  const page = isUnmapped(item) ? pages.Unmapped_Investment_pageName : pages.Nestora_pageName;
+  return {
+    overview: page + pages._suffix_Overview,
+    holdings: page + pages._suffix_Holdings,
+    tracking: isUnmapped(item) ? pages.Unmapped_Investments_Overview : pages.Nestora_Overview,
+  };
+}

@@ -1,0 +1,46 @@
+import { type ReactNode, useState } from 'react';
+import { FlatList } from 'react-native';
+import { Gate } from '#/components/global/notices/Gate';
+import { getAccountID } from '#/core/account';
+import { useStore } from '#/core/store';
+import { useGoalProductHolding } from '#/features/reporting/queries';
+import type { HoldingsRow } from '#/features/reporting/types';
+import { HoldingFilterBar } from './HoldingFilterBar';
+import type { HoldingSearchFilter } from './holdingFilter';
+import { MutualFundHoldingCard } from './MutualFundHoldingCard';
+
+interface GoalFundsProps {
+  goalId: number;
+  onPress: (fund: HoldingsRow) => void;
+  /** Stands there when the goal has none, or none of those that are looked for. */
+  empty: ReactNode;
+}
+
+/** The funds that a goal holds, which a filter narrows. */
+export function GoalFunds({ goalId, onPress, empty }: GoalFundsProps) {
+  const user = useStore(state => state.user);
+  const [filter, setFilter] = useState<HoldingSearchFilter>({});
+  const { productHoldingData, ...load } = useGoalProductHolding(getAccountID(user), user?.id, filter, goalId);
+  return (
+    <>
+      <HoldingFilterBar
+        searchFilter={{}}
+        onFiltering={setFilter}
+        clearAllFilter={() => setFilter({})}
+        disabled={false}
+      />
+      <Gate isSmall loads={[load]} data={productHoldingData}>
+        {({ calculatedHoldings }) => (
+          <FlatList
+            data={calculatedHoldings[0]?.data}
+            keyExtractor={({ id }, index) => `${id ?? index}`}
+            renderItem={({ item, index }) => (
+              <MutualFundHoldingCard item={item} index={index} onPress={onPress} />
+            )}
+            ListEmptyComponent={<>{empty}</>}
+          />
+        )}
+      </Gate>
+    </>
+  );
+}
