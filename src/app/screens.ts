@@ -86,7 +86,8 @@ export const screens: Record<RouteName, ComponentType> = {
   otp_verification: fetched(
     async () => (await import('#/features/cart/groups/OtpVerification')).OtpVerification,
   ),
-  purchase_otp: Placeholder,
+  // Nobody opens it: the sheet stands on the screens that order.
+  purchase_otp: () => null,
   otp_confirmation: fetched(
     async () => (await import('#/features/cart/result/OtpConfirmation')).OtpConfirmation,
   ),

@@ -33,13 +33,13 @@ export function failureOf(error: unknown): Failure {
 /** How long a renewal of the session takes that runs behind the call which needed it. */
 const RENEWAL = 3000;
 
-/** Reads once more when the session had to be renewed first. Not for writes. */
-export async function readTwice<Data>(read: () => Promise<Data>): Promise<Data> {
+/** Makes a call once more when the session had to be renewed first. The bank has done nothing for the first one. */
+export async function afterRenewal<Reply>(call: () => Promise<Reply>): Promise<Reply> {
   try {
-    return await read();
+    return await call();
   } catch (error) {
-    if (failureOf(error) !== 'signedOut') throw error;
+    if ((error as { status?: number } | undefined)?.status !== 401) throw error;
     await new Promise<void>(resolve => after(RENEWAL, resolve));
-    return read();
+    return call();
   }
 }

@@ -5,6 +5,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, type Settled } from '#/core/http/bodyOf';
+import { afterRenewal } from '#/core/http/failure';
 import { queryClient } from '#/core/queryClient';
 import { filled, list, needed, openRecord, type Reader, record, text } from '#/core/records';
 import { CART_ITEM_ID } from './constants';
@@ -139,13 +140,14 @@ export async function confirmCart(
 ): Promise<ConfirmCartResult> {
   // An empty list would order nothing, or everything.
   if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
-  const reply = await change(accountId, [cartId, `${API_ENDPOINTS.confirmCart}-${ApiVersions.V1}`], {
+  const path = [cartId, `${API_ENDPOINTS.confirmCart}-${ApiVersions.V1}`];
+  const body = {
     cartUniqueId,
     cartItemIds,
     isConsent: true,
     ...(rmReferralCode?.trim() && { rmReferralCode }),
-  });
-  return bodyOf(reply, ConfirmCartResult);
+  };
+  return bodyOf(await afterRenewal(() => change(accountId, path, body)), ConfirmCartResult);
 }
 
 const Something = filled(openRecord({}));

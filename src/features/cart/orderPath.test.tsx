@@ -128,6 +128,31 @@ test.each([
   await waitFor(() => expect(ordersOf(BLUECHIP)).toHaveLength(1));
 });
 
+test('an order outlives a session that has to be renewed at every step', async () => {
+  // The older way: the refused call fails, and the renewal runs behind it.
+  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  await review();
+  const steps = [
+    'checkEkycStatus',
+    'fetchTransactionGroups',
+    'generateOTPFor2FA',
+    'verifyOTPFor2FA',
+    'confirmCart',
+  ];
+  for (const path of steps) fault(path, 401);
+  const goOn = async (check: () => void) =>
+    waitFor(async () => {
+      await act(() => advanceClock(3000));
+      check();
+    });
+  await press('Place Order');
+  await goOn(() => expect(screen.getByLabelText('OTP')).toBeOnTheScreen());
+  await confirm();
+  await goOn(() => expect(place().name).toBe('otp_confirmation'));
+  expect(result().params.randomString).toBe('Success');
+  expect(ordersOf(BLUECHIP)).toHaveLength(1);
+});
+
 test('a SIP that comes too late gets a new day, and goes through the next time', async () => {
   await review([CLOSES_EARLY]);
   await press('Place Order');

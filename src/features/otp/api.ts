@@ -1,6 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { afterRenewal } from '#/core/http/failure';
 import { flag, needed, type Read, record, text } from '#/core/records';
 import { useStore } from '#/core/store';
 
@@ -37,10 +38,12 @@ export type VerifiedTransaction = Read<typeof VerifiedTransaction>;
 
 /** Sends the code that confirms a group of orders. */
 export async function generateOTPForTwoFATransaction(txnReferenceNumber: string) {
-  bodyOf(await Api.post(pathOf(API_ENDPOINTS.generateOTPFor2FATransaction), { txnReferenceNumber }));
+  const path = pathOf(API_ENDPOINTS.generateOTPFor2FATransaction);
+  bodyOf(await afterRenewal(() => Api.post(path, { txnReferenceNumber })));
 }
 
 export async function verifyOTPForTwoFATransaction(txnOTP: string, txnReferenceNumber: string) {
   const path = pathOf(API_ENDPOINTS.verifyOTPFor2FATransaction);
-  return bodyOf(await Api.post(path, { txnOTP, txnReferenceNumber }), VerifiedTransaction);
+  const reply = await afterRenewal(() => Api.post(path, { txnOTP, txnReferenceNumber }));
+  return bodyOf(reply, VerifiedTransaction);
 }

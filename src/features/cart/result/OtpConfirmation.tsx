@@ -74,8 +74,11 @@ export function OtpConfirmation() {
 
   const track = () => {
     if (goal) {
-      useStore.getState().setTabInitialValue(1);
-      return launchInAppReview(() => navigateDispatch('landing', 'dashboard'));
+      return launchInAppReview(() => {
+        // Not before: the dashboard below would take it.
+        useStore.getState().setTabInitialValue(1);
+        navigateDispatch('landing', 'dashboard');
+      });
     }
     if (kinds.length > 1) return setIsStatusOpen(true);
     const route = isSTP || isSWP ? 'sip_calendar' : trackingRoute(kinds[0]);

@@ -3,7 +3,7 @@ import { getAccountID, hasAccount, PRODUCT } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, NEW_TO_BANK } from '#/core/constants';
-import { readTwice } from '#/core/http/failure';
+import { afterRenewal } from '#/core/http/failure';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -46,7 +46,7 @@ export function useBasketOrder({
   const write = async (): Promise<ChangedCart> => {
     const accountId = getAccountID(useStore.getState().user);
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
-    const cart = await readTwice(() => fetchCart(accountId, filter));
+    const cart = await afterRenewal(() => fetchCart(accountId, filter));
     const written = await addOrEditCart(cart.id, accountId, {
       cartUniqueId: cart.uniqueId,
       basketId: baskets.active,
