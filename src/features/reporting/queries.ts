@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { apiQueryKey, useApiQuery } from '#/core/query';
-import { queryClient } from '#/core/queryClient';
 import { list, needed, record } from '#/core/records';
 import { FamilyChildLink } from '#/features/family/types';
 import {
@@ -35,13 +34,6 @@ export const REPORTING_KEYS = {
     `${reportingPath(accountId, 'fetchFamilyDashboardHoldings')}/${groupBy.join()}`,
   children: (userId: UserId) => `UserManagement/AppUser/${userId}/${API_ENDPOINTS.getChildren}`,
 } as const;
-
-/** The customer's money has moved: whoever shows where it is asks again. */
-export const forgetFigures = () =>
-  queryClient.invalidateQueries({
-    predicate: ({ queryKey: [, path] }) =>
-      String(path).includes(API_ENDPOINTS.fetchBankBalance) || String(path).startsWith('Reporting/'),
-  });
 
 type Grouping = keyof typeof DASHBOARD_GROUPINGS;
 

@@ -8,14 +8,17 @@ import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { customCurrencyFormatter } from '#/core/money';
 import type { useFetchBankBalance } from '#/features/reporting/queries';
+import { isShort } from './form';
 
 interface BalanceStripProps {
   balance: ReturnType<typeof useFetchBankBalance>;
+  /** What has to be paid from it. */
+  price?: number;
   testIdKey?: string;
 }
 
 /** The money in the linked bank account. One that isn't known is neither zero nor too little. */
-export function BalanceStrip({ balance, testIdKey }: BalanceStripProps) {
+export function BalanceStrip({ balance, price = 0, testIdKey }: BalanceStripProps) {
   const { t } = useTranslation();
   const { fetchBankBalanceData: account, isFailing, isFetching, refetch } = balance;
   const amount = account?.bankBalance ?? undefined;
@@ -26,7 +29,7 @@ export function BalanceStrip({ balance, testIdKey }: BalanceStripProps) {
       </Box>
     );
   }
-  const hasMoney = amount !== undefined && amount > 0;
+  const hasMoney = amount !== undefined && amount > 0 && !isShort(price, amount);
   const color = hasMoney ? 'primaryText' : 'whiteText';
   const label = t(hasMoney ? 'common.avl_bal' : 'common.insufficient_bal');
   return (

@@ -1,40 +1,33 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { Button } from '#/components/global/buttons/Button';
-import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import {
-  ContinousTextWithBoldAndLink,
-  commonOnPressTnC,
-} from '#/components/global/text/ContinousTextWithBoldAndLink';
-import { withoutTags } from '#/components/global/text/markup';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
-import { terms_n_condition_fd } from '#/core/constants';
 import { failureOf } from '#/core/http/failure';
 import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
-import { showErrorToast, showInfoToast } from '#/core/toasts';
+import { hideToasts, showErrorToast, showInfoToast } from '#/core/toasts';
 import { useReviewInformation } from '#/features/account/queries';
 import { confirmCartForDeposits } from '#/features/cart/api';
 import { useCart } from '#/features/cart/queries';
 import type { DepositNominee } from '#/features/nominees/types';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
 import { BankBranchdefault } from '#/features/referral/rules';
-import { forgetFigures, useFetchBankBalance } from '#/features/reporting/queries';
+import { useFetchBankBalance } from '#/features/reporting/queries';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
 import { MaliciousModal } from '#/features/threats/MaliciousModal';
 import { SuccessIconForRD } from '#/icons';
+import { depositsChanged } from '../queries';
 import { BalanceStrip } from './BalanceStrip';
+import { ConfirmFoot } from './ConfirmFoot';
 import { answerNominee, depositFilter } from './cart';
 import { isShort } from './form';
 import { type DepositInCart, depositIn, nomineeAnswer } from './item';
@@ -88,7 +81,6 @@ function Review({ kind, options }: ReviewProps) {
     ...BankBranchdefault,
     branch: { branchCode: '', branchName: ownBranch ?? '' },
   };
-  const [isAccepted, setIsAccepted] = useState(false);
   const [isAnswering, setIsAnswering] = useState(false);
   /** It leaves the cart while the bank still has to answer, and stays in sight. */
   const [beingBooked, setBeingBooked] = useState<DepositInCart>();
@@ -142,6 +134,7 @@ function Review({ kind, options }: ReviewProps) {
   const book = async () => {
     if (!deposit || !cart.data) return;
     handleClickEvent(cta.Confirm);
+    hideToasts();
     setBeingBooked(deposit);
     try {
       await confirmCartForDeposits(cart.data, accountId, [deposit.id], {
@@ -151,19 +144,18 @@ function Review({ kind, options }: ReviewProps) {
       setIsBooked(true);
       setIsSheetOpen(true);
       setMayWarn(false);
-      forgetFigures();
     } catch (error) {
       showErrorToast(error);
       if (failureOf(error) === 'unknown') setIsLeftOpen(true);
       await refetch();
       setBeingBooked(undefined);
     }
+    depositsChanged(accountId);
   };
 
-  const terms = t('common.i_accept_tc', { terms_n_condition_link: terms_n_condition_fd });
-  const openTerms = () => {
-    handleClickEvent(cta.Terms_And_Condition, actions.HyperLink);
-    commonOnPressTnC(terms_n_condition_fd);
+  /** The answer must find somebody to tell. */
+  const goBack = () => {
+    if (!isBooking) backToForms();
   };
   const leaveBy = (open: () => void) => () => {
     setIsSheetOpen(false);
@@ -172,34 +164,18 @@ function Review({ kind, options }: ReviewProps) {
 
   return (
     <ScreenFrame
-      bar={<PageHeader title={t(review.title)} onBackPress={backToForms} />}
+      bar={<PageHeader title={t(review.title)} onBackPress={goBack} />}
       isBusy={isBooking}
       screenKey={ids.review_order_screen}
       foot={
         deposit && (
           <>
-            {!isAffordable && !isBooked && <BalanceStrip balance={balance} />}
-            <CheckBoxField
-              checked={isAccepted}
-              onChecked={() => setIsAccepted(!isAccepted)}
-              checkStyle={styles.terms}
-              accessibilityLabel={withoutTags(terms)}
-              rightTextView={
-                <ContinousTextWithBoldAndLink
-                  textString={terms}
-                  linkTestIdKeys={[testIds.commonKeys.terms_and_condition_link]}
-                  onLinkPress={openTerms}
-                />
-              }
-              checkboxKey={ids.review_order_checkbox_tnc}
-            />
-            <Button
-              size="large"
-              label={t('common.confirm')}
-              disabled={!isAccepted || !answer || !isAffordable || isBooked}
-              isLoading={isBooking || isAnswering}
-              onPress={book}
-              buttonKey={ids.review_order_btn}
+            {!isAffordable && !isBooked && <BalanceStrip balance={balance} price={deposit.amount} />}
+            <ConfirmFoot
+              isReady={answer !== undefined && isAffordable && !isBooked}
+              isBusy={isBooking || isAnswering}
+              onTermsOpened={() => handleClickEvent(cta.Terms_And_Condition, actions.HyperLink)}
+              onConfirm={book}
             />
           </>
         )
@@ -256,5 +232,3 @@ function Review({ kind, options }: ReviewProps) {
     </ScreenFrame>
   );
 }
-
-const styles = StyleSheet.create({ terms: { marginTop: 8 } });

@@ -94,6 +94,9 @@ export function DepositNomineeChoice() {
       {!nominees && <Gate loads={[load]} />}
       <ScrollableSwipeableModal
         isVisible={isInFront && !incomplete && Boolean(nominees?.length)}
+        onBackdropPress={backToReview}
+        onSwipeComplete={backToReview}
+        handleBackButton={backToReview}
         header={
           <Box marginBottom="spacing8">
             <Box

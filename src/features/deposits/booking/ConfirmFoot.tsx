@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Button } from '#/components/global/buttons/Button';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { testIds } from '#/components/global/testIds';
+import {
+  ContinousTextWithBoldAndLink,
+  commonOnPressTnC,
+} from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { withoutTags } from '#/components/global/text/markup';
+import { spacing } from '#/components/global/theme/spacing';
+import { terms_n_condition_fd } from '#/core/constants';
+
+const ids = testIds.fdFlow;
+
+interface ConfirmFootProps {
+  /** All but the terms is settled. */
+  isReady: boolean;
+  isBusy: boolean;
+  onTermsOpened: () => void;
+  onConfirm: () => void;
+}
+
+/** Nothing is booked before its terms are accepted. */
+export function ConfirmFoot({ isReady, isBusy, onTermsOpened, onConfirm }: ConfirmFootProps) {
+  const { t } = useTranslation();
+  const [isAccepted, setIsAccepted] = useState(false);
+  const terms = t('common.i_accept_tc', { terms_n_condition_link: terms_n_condition_fd });
+  const openTerms = () => {
+    onTermsOpened();
+    commonOnPressTnC(terms_n_condition_fd);
+  };
+  return (
+    <>
+      <CheckBoxField
+        checked={isAccepted}
+        onChecked={() => setIsAccepted(!isAccepted)}
+        checkStyle={styles.terms}
+        accessibilityLabel={withoutTags(terms)}
+        rightTextView={
+          <ContinousTextWithBoldAndLink
+            textString={terms}
+            linkTestIdKeys={[testIds.commonKeys.terms_and_condition_link]}
+            onLinkPress={openTerms}
+          />
+        }
+        checkboxKey={ids.review_order_checkbox_tnc}
+      />
+      <Button
+        size="large"
+        label={t('common.confirm')}
+        disabled={!isAccepted || !isReady}
+        isLoading={isBusy}
+        onPress={onConfirm}
+        buttonKey={ids.review_order_btn}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ terms: { marginTop: spacing.spacing8 } });

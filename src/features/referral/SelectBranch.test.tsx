@@ -1,0 +1,55 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { show, signIn } from '#/testing/phone';
+import { SelectBranch } from './SelectBranch';
+
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+
+/** A field is called by its label and what it holds. */
+const openList = async (held: string) => userEvent.press(await screen.findByText(held));
+
+async function openScreen(params: object) {
+  const setBranchDetails = jest.fn();
+  const onProceedClick = jest.fn();
+  await signIn('FULL');
+  await show(<SelectBranch />, { rmRefCode: 'E123', setBranchDetails, onProceedClick, ...params });
+  return { setBranchDetails, onProceedClick };
+}
+
+test('a branch is found by its state and city, and another state forgets it', async () => {
+  const { setBranchDetails, onProceedClick } = await openScreen({});
+  await openList('Select City');
+  expect(await screen.findByText('Please select State first')).toBeOnTheScreen();
+  for (const [field, search, choice] of [
+    ['Select State', 'kera', 'Kerala'],
+    ['Select City', 'koch', 'KOCHI'],
+    ['Select Branch', 'drive', 'Marine Drive'],
+    ['Kerala', 'karn', 'Karnataka'],
+  ]) {
+    await openList(field);
+    await userEvent.type(await screen.findByLabelText('Search'), search);
+    await press(choice);
+  }
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await openList('Select City');
+  await press('MYSURU');
+  await openList('Select Branch');
+  await press('Vijayanagar');
+  await press('Confirm');
+  expect(setBranchDetails).toHaveBeenCalledWith({
+    state: 'Karnataka',
+    city: 'MYSURU',
+    branch: { branchName: 'Vijayanagar', branchCode: 'MYS101' },
+  });
+  expect(onProceedClick).toHaveBeenCalledWith('E123');
+});
+
+test.each([
+  ['', ''],
+  // The customer's own branch, which the review fills in.
+  ['Koramangala', 'E123'],
+])('with the branch "%s" at hand, going back leaves the code "%s"', async (branchName, code) => {
+  const bankBranch = { state: '', city: '', branch: { branchCode: '', branchName } };
+  const { onProceedClick } = await openScreen({ bankBranch });
+  await press('Go Back');
+  expect(onProceedClick).toHaveBeenCalledWith(code);
+});
