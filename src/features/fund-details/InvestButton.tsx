@@ -9,6 +9,7 @@ import { CART_TYPE, flowGoalPlanning } from '#/core/constants';
 import { navigate, useParams } from '#/core/navigation';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import { keepForSignUp } from '#/features/preLogin/guestRecord';
+import { openPurchase } from '#/features/purchase/openPurchase';
 
 /** Leads to the amount, and from there to the cart or back to the funds that are being chosen. */
 export function InvestButton({ fund }: { fund: FundDetailData }) {
@@ -25,7 +26,7 @@ export function InvestButton({ fund }: { fund: FundDetailData }) {
   };
   const invest = () => {
     handleClickEvent(analyticsKeys.cta.Add_to_Cart);
-    navigate('sip_amount_add_to_cart', {
+    openPurchase({
       selectedItem: fund,
       goalId: params.newGoalData?.id,
       index: 1,

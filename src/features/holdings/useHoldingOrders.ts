@@ -4,6 +4,7 @@ import { navigate, replace, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { openPurchase } from '#/features/purchase/openPurchase';
 import type { FolioHolding } from '#/features/reporting/types';
 
 /** The dashboard's tab from which the page was reached, as the analytics know it. */
@@ -37,7 +38,7 @@ export function useHoldingOrders(holding?: FolioHolding, fundDetails?: FundDetai
     buy() {
       enterModule('BUY');
       useStore.getState().setCurrentChannel(analyticsKeys.channel.Holdings);
-      navigate('sip_amount_add_to_cart', {
+      openPurchase({
         instrumentId,
         selectedItem: holding,
         goalId: UnclassifiedGoalData?.id,

@@ -2,8 +2,9 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { getRootState, navigate } from '#/core/navigation';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { openPurchase } from './openPurchase';
 
 const instrumentId = 1001;
 const purchase = { instrumentId, selectedItem: { instrumentId }, index: 1, cartType: 'nfo' } as const;
@@ -148,4 +149,11 @@ test('a guest’s order is handed on, to be kept until they have signed up', asy
   const [{ cartItems }] = preLoginData.mock.calls[0];
   expect(cartItems).toEqual([expect.objectContaining({ instrumentId, transactionSubType: 2 })]);
   expect(sent()).toEqual([]);
+});
+
+test('a form that was left open below takes nobody away from the list that they choose from', async () => {
+  await form();
+  await act(async () => navigate('diy_journey', { screen: 'filter' }));
+  await act(async () => openPurchase({ ...purchase, instrumentId: 1002 }));
+  expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['diy_journey', 'sip_amount_add_to_cart']);
 });

@@ -1,6 +1,7 @@
-import { navigate, push, useParams } from '#/core/navigation';
+import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { keepForSignUp } from '#/features/preLogin/guestRecord';
+import { openPurchase } from '#/features/purchase/openPurchase';
 import type { SchemeListItem } from '../fundRecord';
 import type { InvestmentParams, NewGoal } from '../types';
 
@@ -31,8 +32,7 @@ export function useAddFund() {
     const { instrumentId } = fund;
     // A guest goes on with it after the sign-up.
     useStore.setState({ preLoginInstrumentId: instrumentId });
-    const open = isDeepLink ? push : navigate;
-    open('sip_amount_add_to_cart', {
+    openPurchase({
       instrumentId,
       selectedItem: fund,
       index,

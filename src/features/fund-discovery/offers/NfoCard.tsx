@@ -17,6 +17,7 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import { type TextKey, useTextOf } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
 import { keepForSignUp } from '#/features/preLogin/guestRecord';
+import { openPurchase } from '#/features/purchase/openPurchase';
 import { SVGIcon } from '#/icons';
 import type { SchemeListItem } from '../fundRecord';
 import { Tag } from '../Tag';
@@ -104,7 +105,7 @@ function Tags({ offer }: Pick<NfoCardProps, 'offer'>) {
 
 /** Opens the purchase of a new fund; from there the customer goes on to the cart, and a guest to the sign-up. */
 const buy = (offer: SchemeListItem) =>
-  navigate('sip_amount_add_to_cart', {
+  openPurchase({
     instrumentId: offer.instrumentId,
     selectedItem: offer,
     index: 1,
