@@ -2,7 +2,7 @@ import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { flag, list, needed, number, orNull, type Read, record, text } from '#/core/records';
+import { list, needed, number, orNull, type Read, record, text } from '#/core/records';
 import { useStore } from '#/core/store';
 import { cartParams } from './api';
 import type { CartFilter } from './types';
@@ -31,8 +31,6 @@ export type TransactionGroup = Read<typeof TransactionGroup>;
 
 const TransactionGroups = record({
   cartId: needed(number),
-  singleMobileGroup: flag,
-  singleEmailGroup: flag,
   mobileGroup: needed(list(TransactionGroup)),
   emailGroup: needed(list(TransactionGroup)),
 });

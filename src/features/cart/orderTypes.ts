@@ -1,4 +1,3 @@
-import type { NewGoal } from '#/features/fund-discovery/types';
 import type { TransactionGroups } from './orderApi';
 import type { Cart, CartFilter, ConfirmCartResult, OrderStatus } from './types';
 
@@ -12,16 +11,12 @@ export interface CartOrder {
   rmReferralCode?: string;
 }
 
-/** The screen that an order comes from: what follows speaks of it, and leads back there. */
+/** What the screens that follow say of an order. */
 export interface OrderOrigin {
-  fromModel?: boolean;
-  flowName?: string | false;
-  newGoalData?: NewGoal;
-  /** The order is for this goal, which the result names. */
+  /** The goal that it is for. */
   goalName?: string;
+  /** It sells as well as buys. */
   rebalancing?: boolean;
-  /** The cart with tabs. */
-  fromRebalancingCart?: boolean;
 }
 
 export type GroupKind = 'mobileGroup' | 'emailGroup';
@@ -49,7 +44,6 @@ export interface OrderResultParams {
   hasMoreGroups?: boolean;
 
   /** A single order from a holding, and of which kind. */
-  holdingJourney?: boolean;
   isSIPLumpsum?: boolean;
   isSWP?: boolean;
   isSTP?: boolean;

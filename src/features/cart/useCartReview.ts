@@ -14,13 +14,13 @@ import { useOrderPath } from './useOrderPath';
  * The screen shows `<ReviewSheets {...review} />` and hands `payment` to the payment block.
  */
 export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}) {
-  const { fromModel, flowName, newGoalData, rebalancing, goalName, selectedGoal } = params;
+  const { rebalancing, goalName, selectedGoal } = params;
   const { cart, loads, filter, goalId } = useJourneyCart(params);
   const accountId = getAccountID(useStore(state => state.user));
   const balance = useFetchBankBalance(accountId);
   const removal = useItemRemoval(cart);
   const path = useOrderPath({
-    ...{ fromModel, flowName, newGoalData, rebalancing },
+    rebalancing,
     goalName: goalName ?? selectedGoal?.goalName,
     checksKyc: !hasTabs,
   });

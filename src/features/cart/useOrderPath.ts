@@ -22,7 +22,7 @@ interface OrderPathOptions extends OrderOrigin {
 /**
  * The one way from a reviewed cart to placed orders: KYC, groups, code, confirmation, result.
  *
- *     const path = useOrderPath({ fromModel, flowName, goalName });
+ *     const path = useOrderPath({ goalName });
  *     const order = () => path.place({ cart, items: ticked, filter, rmReferralCode });
  *     …
  *     <OrderSheets {...path} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getAccountID, hasAccount, PRODUCT } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { flowGoalPlanning, NEW_TO_BANK } from '#/core/constants';
+import { NEW_TO_BANK } from '#/core/constants';
 import { afterRenewal } from '#/core/http/failure';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -28,7 +28,7 @@ export function useBasketOrder({
   const navigation = useNavigationType();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Review_Investment_Details);
   const { goal_data: goal, goal_name: goalName } = params;
-  const path = useOrderPath({ fromModel, flowName: flowGoalPlanning, newGoalData: goal, goalName });
+  const path = useOrderPath({ goalName });
   const [isWriting, setIsWriting] = useState(false);
   /** Who can't order here, and is told why. */
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();

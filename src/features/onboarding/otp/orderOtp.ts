@@ -29,6 +29,6 @@ export async function confirmOrder(otp: string, order: ScreenParams<'auth', 'ver
   clearQuery();
   const { isSIPLumpsumRedirection: isSIPLumpsum, swp: isSWP = false, stp: isSTP = false } = order;
   navigate('otp_confirmation', {
-    params: { randomString: result?.orderStatus, holdingJourney: true, isSIPLumpsum, isSWP, isSTP },
+    params: { randomString: result?.orderStatus, isSIPLumpsum, isSWP, isSTP },
   });
 }
