@@ -1,0 +1,43 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { useBackButton } from '#/components/global/bars/useBackButton';
+import { Button } from '#/components/global/buttons/Button';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useTextOf } from '#/core/i18n';
+import { navigate, navigateDispatch, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { Confetti, SuccessfulTickIcon } from '#/icons';
+
+/** Celebrates an order. The review has a sheet of its own for that, so no screen leads here. */
+export function OrderSuccessful() {
+  const { t } = useTranslation();
+  const textOf = useTextOf();
+  const { successMsg = '', type } = useParams<'fd_journey', 'order_success'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(`${type}-Success`);
+  useOnNavigationFocus(handlePageLoadEvent);
+  useBackButton(() => {
+    navigate('landing', { screen: 'home' });
+    return true;
+  });
+  const finish = () => {
+    handleClickEvent(analyticsKeys.cta.Done);
+    navigateDispatch('landing', useStore.getState().marketValue ? 'dashboard' : 'home');
+  };
+  return (
+    <ScreenFrame isList bar={null} foot={<Button size="large" label={t('common.done')} onPress={finish} />}>
+      <Box style={StyleSheet.absoluteFill}>
+        <Confetti width="100%" height="100%" />
+      </Box>
+      <Box flex={1} alignItems="center" justifyContent="center" gap={24} paddingHorizontal="pageSpacing">
+        <SuccessfulTickIcon />
+        <Text variant="text24Bold" color="primaryText" textAlign="center">
+          {textOf(successMsg)}
+        </Text>
+      </Box>
+    </ScreenFrame>
+  );
+}
