@@ -1,17 +1,36 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { flowGoalPlanning } from '#/core/constants';
-import { callsTo, fault, open, signIn } from '#/testing/phone';
+import { navigate } from '#/core/navigation';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 import { cartOf, putIntoCart } from '../../../sandbox/records/cart';
+import { portfolioOf } from '../../../sandbox/records/portfolio';
+import { addToCart } from './api';
 
+const full = () => bank.customers.find(({ key }) => key === 'FULL')!;
 const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 
+test('a cart that was empty a moment ago is read before it is left', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'nfo_tabs' });
+  const goalId = portfolioOf(full().id).goals[0].id;
+  const params = { goalItemId: goalId };
+  const openCart = () => act(() => navigate('diy_journey', { screen: 'investment', params }));
+  await openCart();
+  await waitFor(() => expect(place().name).toBe('filter'));
+  const { id, uniqueId } = cartOf(full());
+  const cartItems = [{ ...{ instrumentId: 1001, goalId }, transactionSubType: 1, transactionTypeId: 1 }];
+  await addToCart(id, full().accountId!, { cartUniqueId: uniqueId, cartItems });
+  await openCart();
+  expect(await screen.findByText('1 Lump sum to Buy')).toBeOnTheScreen();
+  expect(place().name).toBe('investment');
+});
+
 test('the cart is emptied when the bank has done it, and not left before', async () => {
   await signIn('FULL');
-  const full = bank.customers.find(({ key }) => key === 'FULL')!;
-  const [{ goalId: id }] = putIntoCart(full, [
+  const [{ goalId: id }] = putIntoCart(full(), [
     { fund: 'Northstar Bluechip', amount: 5000 },
     { fund: 'Harbour Liquid', amount: 10_000 },
   ]);
@@ -25,6 +44,6 @@ test('the cart is emptied when the bank has done it, and not left before', async
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
   expect(screen.getByText('2 Lump sum to Buy')).toBeOnTheScreen();
   await press('Delete All');
-  await waitFor(() => expect(cartOf(full).cartItems).toEqual([]));
+  await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
   expect(callsTo('removeCartItems')).toHaveLength(2);
 });

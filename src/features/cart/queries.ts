@@ -11,8 +11,11 @@ import { Cart, type CartFilter } from './types';
  */
 export function useCart(filter: CartFilter, isKnown = true) {
   const accountId = getAccountID(useStore(state => state.user));
-  const cart = useApiQuery({ path: cartPath(accountId), params: cartParams(filter), enabled: isKnown }, Cart);
-  const { refetch } = cart;
+  const { data, ...load } = useApiQuery(
+    { path: cartPath(accountId), params: cartParams(filter), enabled: isKnown, staleTime: 0 },
+    Cart,
+  );
+  const { refetch } = load;
   useOnNavigationFocus(
     () => {
       if (isKnown) refetch({ cancelRefetch: false });
@@ -20,5 +23,7 @@ export function useCart(filter: CartFilter, isKnown = true) {
     isKnown,
     refetch,
   );
-  return cart;
+  // Since a cart was seen empty, it may have been filled.
+  const isInDoubt = data?.cartItems.length === 0 && load.isFetching;
+  return { ...load, data: isInDoubt ? undefined : data };
 }
