@@ -59,7 +59,7 @@ const KINDS: [goalType: number, ...kind: Row, goals: Row[]][] = [
     24,
     [
       ['Indian Tour', 150_000, 12],
-      ['International Cruise', 500_000, 24],
+      ['International Cruise', 500_000, 18],
       ['International Holiday', 600_000, 30],
       ['Travel the World', 2_500_000, 60],
     ],

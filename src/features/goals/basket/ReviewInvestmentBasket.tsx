@@ -185,15 +185,17 @@ export function ReviewInvestmentBasket() {
                     />
                   </>
                 )}
-                renderScene={({ route }) => (
-                  <ReviewTabBasket
-                    reviewList={basketOf(Number(route.key) as BasketNumber)}
-                    onTick={id => change({ type: 'ticked', id })}
-                    edit_cart={edit}
-                    onDelete={remove}
-                    addMoreScheme={addMoreScheme}
-                  />
-                )}
+                renderScene={({ route }) =>
+                  route.key === String(baskets.active) && (
+                    <ReviewTabBasket
+                      reviewList={active}
+                      onTick={id => change({ type: 'ticked', id })}
+                      edit_cart={edit}
+                      onDelete={remove}
+                      addMoreScheme={addMoreScheme}
+                    />
+                  )
+                }
               />
             )}
           </Gate>

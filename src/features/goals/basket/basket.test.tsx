@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { goBack } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
@@ -91,6 +92,23 @@ test('a SIP that came too late has its new date, and goes with it at the next tr
       bodyOf('addOrEditCart', index).cartItems.find(item => item.instrumentId === 1023)?.startDateForSip,
   );
   expect(Date.parse(String(starts[1]))).toBeGreaterThan(Date.parse(String(starts[0])));
+});
+
+test('of orders with several codes only those leave the basket that went out', async () => {
+  await signIn('BIRTHDAY');
+  await review();
+  await acceptTerms();
+  await press('Place Order');
+  await waitFor(() => expect(place().name).toBe('otp_verification'));
+  const { cartItems } = cartOf(bank.customers.find(({ key }) => key === 'BIRTHDAY')!);
+  const group = (status: 'Success' | 'Failure', ...places: number[]) => ({
+    status,
+    cartItems: places.map(index => ({ cartItemId: cartItems[index].id })),
+  });
+  await act(() => useStore.getState().setCartData([group('Failure', 0), group('Success', 1, 2, 3)]));
+  await act(() => goBack());
+  expect(await screen.findByText('1 SIP to Start')).toBeOnTheScreen();
+  expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
 });
 
 test('chosen schemes join the basket once', async () => {

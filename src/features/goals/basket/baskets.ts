@@ -79,6 +79,8 @@ function changed(
       ];
     }
     case 'moved':
+      // Those of another cart have nothing to do with a basket that was never in one.
+      if (!lines.some(({ cartItemId }) => cartItemId)) return lines;
       return lines.map(line => {
         const sip = change.sips.find(({ instrumentId }) => instrumentId === line.instrumentId);
         if (!sip?.startDateForSip || !line.startDateForSip) return line;

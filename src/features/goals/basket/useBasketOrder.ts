@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { getAccountID, hasAccount, PRODUCT } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -30,6 +30,7 @@ export function useBasketOrder({
   const { goal_data: goal, goal_name: goalName } = params;
   const path = useOrderPath({ goalName });
   const [isWriting, setIsWriting] = useState(false);
+  const isOrdering = useRef(false);
   /** Who can't order here, and is told why. */
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
 
@@ -70,6 +71,14 @@ export function useBasketOrder({
   };
 
   const order = async (rmReferralCode: string) => {
+    // Two presses are quicker than a drawing that disables the button.
+    if (isOrdering.current) return;
+    isOrdering.current = true;
+    await run(rmReferralCode);
+    isOrdering.current = false;
+  };
+
+  const run = async (rmReferralCode: string) => {
     handleClickEvent(analyticsKeys.cta.Invest_Now);
     const { user } = useStore.getState();
     if (user?.appUserStatus === NEW_TO_BANK) return setBarred('newToBank');
@@ -83,8 +92,9 @@ export function useBasketOrder({
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
     const outcome = await path.place({ cart: written, items, filter, rmReferralCode });
+    const isOff = outcome === 'stopped' || outcome === 'refused';
     // Elsewhere the customer may be renewing their KYC, after which the order goes on.
-    if (outcome === 'stopped' && navigation.isFocused()) takeBack(items).catch(() => {});
+    if (isOff && navigation.isFocused()) takeBack(items).catch(() => {});
   };
 
   /** A guest's plan waits on this phone while they sign up. */

@@ -77,5 +77,5 @@ export function AmountChoice({
 }
 
 const styles = StyleSheet.create({
-  check: { alignSelf: 'flex-start', marginTop: spacing.spacing24 },
+  check: { alignSelf: 'flex-start', marginTop: spacing.spacing15 },
 });

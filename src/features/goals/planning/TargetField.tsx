@@ -52,7 +52,7 @@ export function TargetField({ tenure, onChange }: TargetFieldProps) {
         >
           {parts.map(([value, letter]) => (
             <Text key={letter} variant="text16M" color={value ? 'primaryText' : 'greyText'}>
-              {padSingleDigitWithZero(value)}
+              {Number.isInteger(value) ? padSingleDigitWithZero(value) : value}
               <Text variant="text12" color="greyText">
                 {` ${letter}`}
               </Text>
