@@ -3,7 +3,7 @@ import type { CodeInput } from '#/components/global/fields/PinValidationCode';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { ApiErrorBody } from '#/core/http/outcome';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { codeIn, onSms } from '#/platform/smsCode';
 import { SYSTEM_CODE } from './limits';
 import type { OtpQuestion, OtpService } from './useOtpStep';
@@ -76,6 +76,8 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   const verify = async () => {
     if (!address) return;
     handleClickEvent(cta.Verify);
+    // What was said of the last code would stand beside the success of this one.
+    hideToasts();
     setIsVerifying(true);
     try {
       onVerified(await service.verify(code, address.reference));
