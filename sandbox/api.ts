@@ -15,6 +15,7 @@ import { family } from './services/family.ts';
 import { goals, rebalancing } from './services/goals.ts';
 import { identity } from './services/identity.ts';
 import { masterData } from './services/masterData.ts';
+import { mfCentral } from './services/mfCentral.ts';
 import { nominees } from './services/nominees.ts';
 import { orderOtp } from './services/orderOtp.ts';
 import { partners } from './services/partners.ts';
@@ -62,6 +63,7 @@ api.route('/Transaction/CasRequest', statementImport);
 api.route('/Transaction/Transaction', externalHoldings);
 api.route('/Transaction/SystematicMethod', systematicPlans);
 api.route('/insurance-service/file', articles);
+api.route('/mf-central-wrapper', mfCentral);
 api.get('/documents/:collection/:name', c => {
   const document = bank.documents[c.req.param('name')];
   return document ? c.json(document) : c.json({}, 404);

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { bank, remembered } from './bank.ts';
 import { KYCSTATUS } from './codes.ts';
+import { mfCentralStatements } from './services/mfCentral.ts';
 
 const PAGES = '/pages/';
 const KYC = `${PAGES}kyc.veltrabank.example`;
@@ -93,6 +94,7 @@ export const pages = new Hono()
   .get('/www.veltrabank.example/forms/:name', c =>
     c.body(blankForm, 200, { 'content-type': 'application/pdf' }),
   )
+  .route('/statements.mfcentral.example', mfCentralStatements)
   .get('/:host/*', c => {
     const name = c.req.path.split('/').at(-1)?.replaceAll('-', ' ') ?? '';
     const title = name.charAt(0).toUpperCase() + name.slice(1);

@@ -22,7 +22,7 @@ export const appUser = (customer: Customer) => ({
   userCode: `PLV${customer.id}`,
   mpinSetup: customer.hasMpin !== false,
   isNomineeUpdated: customer.isNomineeUpdated,
-  prioritizedGroups: [],
+  prioritizedGroups: customer.key === 'FULL' ? ['CAPITAL_GAIN_REPORTS'] : [],
   remarks: customer.remarks ?? null,
   primaryAccounts: customer.accountId
     ? [

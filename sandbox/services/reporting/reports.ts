@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { owner } from '../../bank.ts';
+import type { Customer } from '../../customers.ts';
 import { sum, twoDecimals } from '../../records/figures.ts';
 import { holdingsOf } from '../../records/holdings.ts';
 import { isSell, isSuccessful, type Order } from '../../records/orders.ts';
@@ -21,9 +22,8 @@ function gainOf(sale: Order, orders: Order[]) {
 }
 
 /** The orders of a period that were carried out. */
-function ordersOf(c: Context) {
-  const { orders } = portfolioOf(owner(c, 'accountId').id);
-  const { fromDate = '', toDate = '9999' } = c.req.query();
+function ordersOf({ id }: Customer, fromDate = '', toDate = '9999') {
+  const { orders } = portfolioOf(id);
   const isWithin = ({ placedAt }: Order) =>
     fromDate <= placedAt.slice(0, 10) && placedAt.slice(0, 10) <= toDate;
   return { orders, wanted: orders.filter(order => isSuccessful(order) && isWithin(order)) };
@@ -40,6 +40,13 @@ const rowOf = ({ placedAt, fund, folio, units, price, amount }: Order) => [
 
 const TITLES = ['Date', 'Scheme', 'Folio', 'Units', 'NAV', 'Amount'];
 
+/** What a customer has sold in a period, and what that earned. */
+export function gainsOf(customer: Customer, fromDate?: string, toDate?: string) {
+  const { orders, wanted } = ordersOf(customer, fromDate, toDate);
+  const sales = wanted.filter(isSell).map(sale => [...rowOf(sale), gainOf(sale, orders)]);
+  return [[...TITLES, 'Gain'], ...sales];
+}
+
 /** The e-mail arrives nowhere. */
 function delivered(c: Context, rows: Parameters<typeof workbook>[0]) {
   const delivery = c.req.param('delivery');
@@ -49,13 +56,12 @@ function delivered(c: Context, rows: Parameters<typeof workbook>[0]) {
   return c.body(workbook(rows), 200, { 'content-type': type });
 }
 
+const askedFor = (c: Context) =>
+  [owner(c, 'accountId'), c.req.query('fromDate'), c.req.query('toDate')] as const;
+
 /** Reports on a customer's funds. */
 export const reports = new Hono()
   .get('/:accountId/exportTransactions/:delivery', c =>
-    delivered(c, [TITLES, ...ordersOf(c).wanted.map(rowOf)]),
+    delivered(c, [TITLES, ...ordersOf(...askedFor(c)).wanted.map(rowOf)]),
   )
-  .get('/:accountId/exportGains/:delivery', c => {
-    const { orders, wanted } = ordersOf(c);
-    const sales = wanted.filter(isSell).map(sale => [...rowOf(sale), gainOf(sale, orders)]);
-    return delivered(c, [[...TITLES, 'Gain'], ...sales]);
-  });
+  .get('/:accountId/exportGains/:delivery', c => delivered(c, gainsOf(...askedFor(c))));

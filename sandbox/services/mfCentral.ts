@@ -1,0 +1,130 @@
+import { createHash } from 'node:crypto';
+import { Hono } from 'hono';
+import { bank, bodyOf, nextId, remembered, signedIn } from '../bank.ts';
+import { OTP } from '../codes.ts';
+import type { Customer } from '../customers.ts';
+import { refuse } from '../refusal.ts';
+import { workbook } from '../workbook.ts';
+import { gainsOf } from './reporting/reports.ts';
+
+const WRONG_CODE = 1423;
+const SLOW = 40_000;
+
+/** A capital-gains statement that a customer has asked for. */
+interface Statement {
+  clientRefNo: string;
+  /** In which its financial year begins. */
+  year: number;
+  /** When the code was right. */
+  confirmedAt?: number;
+  timesAsked: number;
+  /** Of statements made earlier. */
+  outcome?: { status?: string; signedUrl?: string | null };
+}
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+const currentYear = () => new Date().getFullYear() - (new Date().getMonth() < 3 ? 1 : 0);
+
+/** Twelve earlier ones: the first was made just now, the second has no sales in it, the third failed. */
+const earlier = ({ id }: Customer): Statement[] =>
+  Array.from({ length: 12 }, (_, place) => ({
+    clientRefNo: `MFC${id}-${place}`,
+    year: currentYear() - (place % 3),
+    confirmedAt: Date.now() - (place ? place * 17 * DAY : MINUTE),
+    timesAsked: 0,
+    outcome:
+      [undefined, { status: 'NO_DATA' }, { status: 'TECHNICAL_ERROR' }][place] ?? ready(`MFC${id}-${place}`),
+  }));
+
+const statementsOf = (customer: Customer) =>
+  remembered('mfCentral', customer.id, () => (customer.key === 'FULL' ? earlier(customer) : []));
+
+const ready = (reference: string) => ({
+  status: 'DOWNLOAD_READY',
+  signedUrl: `https://statements.mfcentral.example/${reference}`,
+});
+
+/** The current year's is there when it is asked for the second time, last year's after 40 s; before that nothing was sold. */
+function outcomeOf({ clientRefNo, year, confirmedAt = 0, timesAsked, outcome }: Statement) {
+  if (outcome) return outcome;
+  const yearsAgo = currentYear() - year;
+  if (yearsAgo > 1) return { status: 'NO_DATA' };
+  const isMade = yearsAgo ? Date.now() - confirmedAt >= SLOW : timesAsked > 1;
+  return isMade ? ready(clientRefNo) : { status: 'OTP_VERIFIED', signedUrl: null };
+}
+
+const periodOf = (year: number) => ({
+  fromDate: `${year}-04-01`,
+  toDate: [`${year + 1}-03-31`, new Date().toISOString().slice(0, 10)].sort()[0],
+});
+
+interface Investor {
+  mobileNumber: string;
+  pan: string;
+}
+
+function checkInvestor({ phone, pan }: Customer, investor: Investor) {
+  const digest = createHash('sha256').update(pan).digest('hex');
+  if (investor.pan !== digest || investor.mobileNumber !== phone)
+    refuse(412, 'MF Central doesn’t know this investor.');
+}
+
+/** The investors' service of all fund houses, through the bank. */
+export const mfCentral = new Hono()
+  .post('/generate-capital-gains-report', async c => {
+    const customer = signedIn(c);
+    const { financialYearStart, ...investor } = await bodyOf<Investor & { financialYearStart: number }>(c);
+    checkInvestor(customer, investor);
+    const clientRefNo = `MFC${nextId()}`;
+    statementsOf(customer).unshift({ clientRefNo, year: financialYearStart, timesAsked: 0 });
+    return c.json({ status: 'OTP_GENERATED', clientRefNumber: clientRefNo });
+  })
+  .post('/verify-otp', async c => {
+    const customer = signedIn(c);
+    const { otp, clientRefNumber, ...investor } = await bodyOf<
+      Investor & { otp: string; clientRefNumber: string }
+    >(c);
+    checkInvestor(customer, investor);
+    const statement = statementsOf(customer).find(({ clientRefNo }) => clientRefNo === clientRefNumber);
+    if (!statement) refuse(412, 'Please ask for the statement again.');
+    if (otp !== OTP) refuse(481, 'Invalid OTP', { systemcode: WRONG_CODE });
+    statement.confirmedAt = Date.now();
+    return c.json({ success: true });
+  })
+  .post('/fetch-capital-gains-report', async c => {
+    const { clientRefNumber } = await bodyOf<{ clientRefNumber: string }>(c);
+    const statement = statementsOf(signedIn(c)).find(({ clientRefNo }) => clientRefNo === clientRefNumber);
+    if (!statement?.confirmedAt) refuse(412, 'Please ask for the statement again.');
+    statement.timesAsked += 1;
+    return c.json(outcomeOf(statement));
+  })
+  .get('/history/cgs', c =>
+    c.json({
+      reportRequests: statementsOf(signedIn(c))
+        .filter(({ confirmedAt }) => confirmedAt)
+        .map(({ clientRefNo, year, confirmedAt = 0, outcome }) => ({
+          ...periodOf(year),
+          generationTime: new Date(confirmedAt).toISOString(),
+          currentFinancialYear: year === currentYear(),
+          clientRefNo,
+          status: outcome?.status ?? 'OTP_VERIFIED',
+        })),
+    }),
+  );
+
+/** The statements themselves. Whoever has the link can open one. */
+export const mfCentralStatements = new Hono().get('/:reference', c => {
+  const reference = c.req.param('reference');
+  for (const customer of bank.customers) {
+    const statement = statementsOf(customer).find(({ clientRefNo }) => clientRefNo === reference);
+    if (!statement) continue;
+    const { fromDate, toDate } = periodOf(statement.year);
+    return c.body(workbook(gainsOf(customer, fromDate, toDate)), 200, {
+      'content-type': 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+      'content-disposition': `attachment; filename="Capital gains ${fromDate}.xlsx"`,
+    });
+  }
+  return c.notFound();
+});
