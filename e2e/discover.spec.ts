@@ -149,10 +149,12 @@ test('the news of capital-gains statements shows where it belongs, until it is a
 });
 
 test.describe('a capital-gains statement that was made behind the screens', () => {
+  const today = new Date();
+  const YEAR = today.getFullYear() - (today.getMonth() < 3 ? 1 : 0);
   const hold = (page: Page, userId: number, entry: object) =>
     page.evaluate(
       record => localStorage.setItem('plenvia\\BACKGROUND_DOWNLOAD_DATA', JSON.stringify(record)),
-      { userId, countOfBackgroundThread: 1, downloadData: { 'Current FY': entry } },
+      { userId, countOfBackgroundThread: 1, downloadData: { [YEAR]: entry } },
     );
   const downloading = { isDownloading: true, clientRefNumber: 'REF1', downloadCompleteTimeStamp: 0 };
   const ready = (mfCentralReportUrl: string) => ({
@@ -172,7 +174,9 @@ test.describe('a capital-gains statement that was made behind the screens', () =
     await phone.signIn('FULL');
     await phone.device('advanceClock', 5000);
     await expect(page.getByText(offer)).toBeVisible();
-    const asked = context.waitForEvent('request', request => request.url() === link);
+    const asked = context.waitForEvent('request', request =>
+      request.url().endsWith('/statements.example/1.pdf'),
+    );
     await page.getByText('Open Now').click();
     await asked;
     await expect(page.getByText(offer)).toHaveCount(0);

@@ -47,7 +47,7 @@ export const screens: Record<RouteName, ComponentType> = {
   sell_journey: fetched(async () => (await import('#/features/holdingOrders/SellJourney')).SellJourney),
   dashboard_goals: fetched(async () => (await import('#/features/goals/edit/DashboardGoals')).DashboardGoals),
   stp_journey: fetched(async () => (await import('#/features/holdingOrders/StpJourney')).StpJourney),
-  reports: Placeholder,
+  reports: fetched(async () => (await import('#/features/reports/ReportScreen')).ReportScreen),
   swp_journey: fetched(async () => (await import('#/features/holdingOrders/SwpJourney')).SwpJourney),
   diy_journey: fetched(async () => (await import('#/features/fund-discovery/DiyJourney')).DiyJourney),
   order_history: fetched(async () => (await import('#/features/orderHistory/OrderHistory')).OrderHistory),

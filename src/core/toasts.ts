@@ -26,7 +26,7 @@ export const showSuccessToast = (request: ToastRequest | string) => show('succes
 export const showInfoToast = (request: ToastRequest | string) => show('info', request);
 
 /** Neither the bank nor the app has chosen the words: the app has a fault. */
-const isException = (failure: unknown) =>
+export const isException = (failure: unknown) =>
   failure instanceof Error &&
   !(failure instanceof Refusal) &&
   keyOfError(failure.message) === failure.message;

@@ -255,7 +255,7 @@ export interface PlacedGroup {
   status: 'Success' | 'Failure' | 'Partial';
 }
 
-/** Capital-gains statements that load while the customer does something else, by the name of their period. */
+/** Capital-gains statements that load while the customer does something else, by the year in which their period begins. */
 export interface BackgroundDownloadData {
   /** Whose they are. The links open for anybody. */
   userId?: number;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/global/Box';
@@ -7,10 +8,10 @@ import { spacing } from '#/components/global/theme/spacing';
 import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
+import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
-import { deleteBGDownloadData, getDownloadedObjBasedOnFIFO } from '#/features/reports/backgroundStatements';
-import { openUrl } from '#/platform/urls';
+import { deleteBGDownloadData, nextAnnouncement } from '#/features/reports/backgroundStatements';
+import { nameOfYear } from '#/features/reports/financialYears';
 import { useCoveredEnd } from './CardRoom';
 
 const { EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED } = CG_STATEMENT_KEYS;
@@ -20,6 +21,7 @@ const { EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED } = CG_STATEMENT_KEYS;
  * statement that was finished behind the screens.
  */
 export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
+  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const userId = useStore(state => state.user?.id);
   const record = useStore(state => state.bgDownloadDataCG);
@@ -34,21 +36,21 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
     cacheService.set(answer, true);
   };
 
-  const statement = userId && record.userId === userId ? getDownloadedObjBasedOnFIFO(record) : undefined;
+  const year = (userId && record.userId === userId && nextAnnouncement(record)) || '';
+  const statement = record.downloadData[year];
   const measureNews = useCover('news', Boolean(userId && isNews));
   const measureStatement = useCover('statement', Boolean(statement?.isMFCentralReportDownloaded));
 
   if (!userId) return null;
-  const { tenureForPopup = '', mfCentralReportUrl: url = '' } = statement ?? {};
+  const url = statement?.mfCentralReportUrl;
 
   const answerStatement = async (isExplored: boolean) => {
     if (!isExplored || !url) {
       endNews(CROSS_BTN_ACCESSED);
-      await deleteBGDownloadData(tenureForPopup);
+      await deleteBGDownloadData(year);
     } else if (url !== STATEMENT_DOWNLOAD_STATUS.STATUS_GENERATION_NO_DATA) {
       // There is no other way to the statement: the link stays until it has opened.
-      if (url.startsWith('https://') && (await openUrl(url))) await deleteBGDownloadData(tenureForPopup);
-      else showErrorToast('common.errors.general_error');
+      if (await openLink(url)) await deleteBGDownloadData(year);
     }
   };
 
@@ -69,7 +71,8 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
           isStatementDownloaded
           onLayout={measureStatement}
           capitalGainPopupCallback={(_, isExplored) => answerStatement(isExplored)}
-          popupShowingForTenure={tenureForPopup}
+          popupShowingForTenure={year}
+          tenureName={nameOfYear(Number(year), t)}
           mfCentralReportURL={url}
         />
       )}

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
@@ -13,6 +12,7 @@ import { after } from '#/core/clock';
 import { useIsNetworkTrusted } from '#/core/threats';
 import type { VerifiedTransaction } from './api';
 import { OtpForm } from './OtpForm';
+import { TooManyAttempts } from './TooManyAttempts';
 import { UnlinkedAddress } from './UnlinkedAddress';
 import { useOpening } from './useOpening';
 import { useOtpEntry } from './useOtpEntry';
@@ -71,7 +71,7 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
               entry={entry}
               // A payment that is being confirmed can't be cancelled any more.
               onClose={() => !isVerifying && setIsLeaving(true)}
-              failure={isUsedUp && <Failure />}
+              failure={isUsedUp && <TooManyAttempts />}
               onNext={goOn}
             />
           </Box>
@@ -80,31 +80,6 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
         <UnlinkedAddress entry={entry} onClose={() => answer(undefined)} />
       )}
     </SwipeableModal>
-  );
-}
-
-function Failure() {
-  const { t } = useTranslation();
-  return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      gap={scale(12)}
-      marginTop="spacing20"
-      padding="spacing12"
-      backgroundColor="errorBackground"
-      borderRadius="radius8"
-    >
-      <Animation name="clockTimer" size={scale(48)} />
-      <Box flex={1}>
-        <Text variant="text14SB" color="error">
-          {t('purchase_otp.otp_verification_failed')}
-        </Text>
-        <Text variant="text12" color="primaryText">
-          {t('purchase_otp.to_many_failed_attempts')}
-        </Text>
-      </Box>
-    </Box>
   );
 }
 

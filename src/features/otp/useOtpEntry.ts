@@ -6,7 +6,7 @@ import type { ApiErrorBody } from '#/core/http/outcome';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { codeIn, onSms } from '#/platform/smsCode';
 import { SYSTEM_CODE } from './limits';
-import type { OtpQuestion, OtpService } from './useOtpStep';
+import type { OtpChannel, OtpQuestion, OtpService } from './useOtpStep';
 
 const { cta } = analyticsKeys;
 
@@ -45,7 +45,8 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     setCode('');
     focus();
     try {
-      await service.send(reference);
+      if ((await service.send(reference)) === false) return;
+      if (service.renewsAttempts) setAttemptsLeft(undefined);
       showSuccessToast('otp_authentication.otpSent');
     } catch (error) {
       showErrorToast(error);
@@ -55,14 +56,21 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     handleClickEvent(cta.Resend_OTP);
     if (address) sendAgain(address.reference);
   };
-  const sendOnEmail = () => {
-    handleClickEvent(cta.send_on_email_instead);
-    const { email } = question.addresses;
-    if (!email && onEmailWanted) return onEmailWanted();
-    setChannel('email');
+  const sendTo = (other: OtpChannel) => {
+    const to = question.addresses[other];
+    setChannel(other);
     setAttemptsLeft(undefined);
     setIsUsedUp(false);
-    if (email) sendAgain(email.reference);
+    if (to) sendAgain(to.reference);
+  };
+  const sendOnEmail = () => {
+    handleClickEvent(cta.send_on_email_instead);
+    if (!question.addresses.email && onEmailWanted) return onEmailWanted();
+    sendTo('email');
+  };
+  const sendOnMobile = () => {
+    handleClickEvent(cta.send_on_mobile_instead);
+    sendTo('mobile');
   };
 
   const explain = ({ extra }: ApiErrorBody, error: unknown) => {
@@ -90,7 +98,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   };
   return {
     ...{ input, channel, address, code, isVerifying, attemptsLeft, isUsedUp },
-    ...{ setCode, setChannel, focus, resend, sendOnEmail, verify },
+    ...{ setCode, setChannel, focus, resend, sendOnEmail, sendOnMobile, verify },
   };
 }
 

@@ -17,7 +17,10 @@ export type OtpAddresses = Partial<Record<OtpChannel, OtpAddress>>;
 
 /** What is confirmed decides how its code is sent and checked. */
 export interface OtpService<Verified> {
+  /** Gives false when there is nothing left to confirm. */
   send: (reference: string) => Promise<unknown>;
+  /** Each code that is sent has attempts of its own. */
+  renewsAttempts?: boolean;
   verify: (code: string, reference: string) => Promise<Verified>;
 }
 

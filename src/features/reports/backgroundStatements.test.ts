@@ -6,7 +6,7 @@ import {
   addBGDownloadData,
   deleteBGDownloadData,
   getBGDownloadData,
-  getDownloadedObjBasedOnFIFO,
+  nextAnnouncement,
   updateBGDownloadData,
 } from './backgroundStatements';
 
@@ -30,12 +30,11 @@ test('statements that finish at the same moment are both kept; the one that came
   });
   advanceClock(1);
   await updateBGDownloadData('2026', 'TECHNICAL_ERROR');
-  expect(getDownloadedObjBasedOnFIFO(shown().bgDownloadDataCG)).toMatchObject({
-    tenureForPopup: '2026',
-    isMFCentralReportDownloaded: false,
-  });
-  await deleteBGDownloadData('2026');
-  expect(getDownloadedObjBasedOnFIFO(shown().bgDownloadDataCG)?.tenureForPopup).toBe('2025');
+  // One that failed hides none that is ready.
+  expect(nextAnnouncement(shown().bgDownloadDataCG)).toBe('2025');
+  expect(nextAnnouncement(shown().bgDownloadDataCG, '2026')).toBe('2026');
+  await deleteBGDownloadData('2025');
+  expect(nextAnnouncement(shown().bgDownloadDataCG)).toBe('2026');
 });
 
 test('a guest sees none, and leaves them for the customer', async () => {

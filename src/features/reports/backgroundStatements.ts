@@ -56,13 +56,13 @@ function change(edit: (record: BackgroundDownloadData) => BackgroundDownloadData
   return result;
 }
 
-/** Notes that a statement is being made. */
-export const addBGDownloadData = (tenure: string, clientRefNumber = '') =>
+/** Notes that the statement of a financial year is being made. The record goes by the year in which that begins. */
+export const addBGDownloadData = (year: string, clientRefNumber = '') =>
   change(({ countOfBackgroundThread, downloadData }) => ({
     countOfBackgroundThread: countOfBackgroundThread + 1,
     downloadData: {
       ...downloadData,
-      [tenure]: {
+      [year]: {
         isDownloading: true,
         clientRefNumber,
         mfCentralReportUrl: '',
@@ -73,15 +73,15 @@ export const addBGDownloadData = (tenure: string, clientRefNumber = '') =>
   }));
 
 /** Notes how a statement ended: its link, "NO_DATA" or "TECHNICAL_ERROR". */
-export const updateBGDownloadData = (tenure: string, outcome: string) =>
+export const updateBGDownloadData = (year: string, outcome: string) =>
   change(record => {
     const { countOfBackgroundThread, downloadData } = record;
-    if (!downloadData[tenure]) return record;
+    if (!downloadData[year]) return record;
     return {
       countOfBackgroundThread: countOfBackgroundThread - 1,
       downloadData: {
         ...downloadData,
-        [tenure]: {
+        [year]: {
           isDownloading: false,
           clientRefNumber: '',
           mfCentralReportUrl: outcome,
@@ -92,13 +92,21 @@ export const updateBGDownloadData = (tenure: string, outcome: string) =>
     };
   });
 
-export const deleteBGDownloadData = (tenure: string) =>
-  change(({ downloadData: { [tenure]: _, ...downloadData }, ...record }) => ({ ...record, downloadData }));
+export const deleteBGDownloadData = (year: string) =>
+  change(({ downloadData: { [year]: _, ...downloadData }, ...record }) => ({ ...record, downloadData }));
 
-/** The statement of a period, or the one that was finished last. */
-export function getDownloadedObjBasedOnFIFO({ downloadData }: BackgroundDownloadData, tenure?: string) {
-  const tenures = Object.keys(downloadData);
-  const finishedAt = (key: string) => downloadData[key].downloadCompleteTimeStamp ?? 0;
-  const tenureForPopup = tenure ?? tenures.sort((a, b) => finishedAt(b) - finishedAt(a))[0];
-  return tenures.length ? { tenureForPopup, ...downloadData[tenureForPopup] } : undefined;
+/**
+ * The year whose statement the customer is to hear of next: the preferred one, else the one that was finished last. One
+ * that failed waits until all others are told.
+ */
+export function nextAnnouncement({ downloadData }: BackgroundDownloadData, preferred?: string) {
+  const urgency = (year: string) => {
+    const { isMFCentralReportDownloaded, downloadCompleteTimeStamp = 0 } = downloadData[year];
+    if (year === preferred) return Number.POSITIVE_INFINITY;
+    return downloadCompleteTimeStamp - (isMFCentralReportDownloaded ? 0 : Number.MAX_SAFE_INTEGER);
+  };
+  return Object.keys(downloadData)
+    .filter(year => !downloadData[year].isDownloading)
+    .sort((a, b) => urgency(b) - urgency(a))
+    .at(0);
 }

@@ -1,55 +1,57 @@
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT, STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
-import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { appI18n } from '#/core/i18n';
+import { getCurrentRoute, getRootState } from '#/core/navigation';
+import { sessionState } from '#/core/session/state';
+import { showInfoToast, showSuccessToast } from '#/core/toasts';
 import { getBGDownloadData, updateBGDownloadData } from './backgroundStatements';
+import { nameOfYear } from './financialYears';
+import { fetchStatement, outcomeOf } from './mfCentral';
 
 const PERIOD = 10 * GLOBAL_TIMEOUT;
-const { STATUS_DOWNLOAD_READY, STATUS_GENERATION_NO_DATA, STATUS_TECHNICAL_ERROR } =
-  STATEMENT_DOWNLOAD_STATUS;
-
-interface StatementStatusReply {
-  status?: string;
-  signedUrl?: string | null;
-}
-
-/** How a statement ended; undefined while it is being made, or when that can't be told. */
-async function outcomeOf(clientRefNumber: string): Promise<string | undefined> {
-  try {
-    const { status, signedUrl } = bodyOf(
-      await Api.post<StatementStatusReply>(API_ENDPOINTS.fetchReportsStatementMFCentral, { clientRefNumber }),
-    );
-    if (status === STATUS_DOWNLOAD_READY) return signedUrl?.trim() || undefined;
-    if (status === STATUS_GENERATION_NO_DATA || status === STATUS_TECHNICAL_ERROR) return status;
-  } catch {}
-}
 
 /** What ends the waiting for each statement. */
 const tasks = new Map<string, () => void>();
 
-/** Asks for a statement again and again, until it is finished. */
-export function startLongPolling(tenure: string) {
-  if (tasks.has(tenure)) return;
+/** Asks for the statement of a financial year again and again, until it is finished. */
+export function startLongPolling(year: string) {
+  if (tasks.has(year)) return;
   let stopWaiting = () => {};
   const stop = () => {
     stopWaiting();
-    tasks.delete(tenure);
+    tasks.delete(year);
   };
   const ask = async () => {
     const { downloadData } = await getBGDownloadData();
-    const { isDownloading, clientRefNumber } = downloadData[tenure] ?? {};
-    const outcome = isDownloading && clientRefNumber ? await outcomeOf(clientRefNumber) : undefined;
-    if (tasks.get(tenure) !== stop) return;
-    if (outcome) await updateBGDownloadData(tenure, outcome);
+    const { isDownloading, clientRefNumber } = downloadData[year] ?? {};
+    const reply = isDownloading && clientRefNumber && (await fetchStatement(clientRefNumber).catch(() => {}));
+    const outcome = reply ? outcomeOf(reply) : undefined;
+    if (tasks.get(year) !== stop) return;
+    if (outcome) {
+      await updateBGDownloadData(year, outcome);
+      tellElsewhere(year, outcome);
+    }
     if (outcome || !isDownloading) stop();
     else stopWaiting = after(PERIOD, ask);
   };
-  tasks.set(tenure, stop);
+  tasks.set(year, stop);
   stopWaiting = after(PERIOD, ask);
 }
 
 /** The app leaves the screen: whoever comes back starts anew. */
 export function stopLongPolling() {
   for (const stop of [...tasks.values()]) stop();
+}
+
+/** The tabs and the screen of the statement show by themselves what has come. All other screens are told by a toast. */
+function tellElsewhere(year: string, outcome: string) {
+  const root = getRootState();
+  const isShown =
+    root?.routes[root.index]?.name === 'landing' || getCurrentRoute() === 'mf_central_cg_statment';
+  if (isShown || sessionState() !== 'signedIn') return;
+  const statementDuration = nameOfYear(Number(year), appI18n.t);
+  if (outcome === STATEMENT_DOWNLOAD_STATUS.STATUS_GENERATION_NO_DATA)
+    showInfoToast(appI18n.t('reports.no_data_from_mf_central', { statementDuration }));
+  else if (outcome !== STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR)
+    showSuccessToast(appI18n.t('reports.statement_downloaded_duration', { statementDuration }));
 }

@@ -21,13 +21,15 @@ const REPORTS = {
   transaction: { title: 'Transaction Report', endpoint: 'exportTransactions', params: { type: 'all' } },
 } as const;
 
+export type Delivery = 'email' | 'xlsx';
+
 /** Dates are YYYY-MM-DD. */
 export type ReportRequest =
   | {
       kind: keyof typeof REPORTS;
       fromDate: string;
       toDate: string;
-      delivery: 'email' | 'xlsx';
+      delivery: Delivery;
     }
   /** What is held on a day, which comes by e-mail only. */
   | { kind: 'holding_report'; asOnDate: string };
@@ -42,7 +44,7 @@ const SIGNED_IN_ELSEWHERE = 461;
  */
 export async function requestReport(request: ReportRequest) {
   const { user } = useStore.getState();
-  if (!user) return;
+  if (!user) throw new Error(errors.UnAuthorizedError);
   for (let tries = 1; ; tries++) {
     const { authorization } = await bankHeaders(`${selectedBaseUrl}/`);
     try {

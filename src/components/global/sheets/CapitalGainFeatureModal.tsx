@@ -28,6 +28,8 @@ interface CapitalGainFeatureModalProps extends Pick<ViewProps, 'onLayout'> {
   /** A statement that was asked for is ready. Otherwise the card announces that there are such statements. */
   isStatementDownloaded?: boolean;
   popupShowingForTenure?: string;
+  /** The same as customers read it. */
+  tenureName?: string;
   /** Where the ready statement lies, or that it came back without data. */
   mfCentralReportURL?: string;
   setPopupShowingForTenure?: (tenure: string) => void;
@@ -40,6 +42,7 @@ export function CapitalGainFeatureModal({
   capitalGainPopupCallback,
   isStatementDownloaded = false,
   popupShowingForTenure,
+  tenureName = popupShowingForTenure,
   mfCentralReportURL,
   setPopupShowingForTenure,
   setMFCentralReportURL,
@@ -101,7 +104,7 @@ export function CapitalGainFeatureModal({
         {...testID(ids.capital_gain_statement_feature_desc)}
       >
         {isStatementDownloaded
-          ? t('common.open_downloaded_mf_central_desc', { duration: popupShowingForTenure })
+          ? t('common.open_downloaded_mf_central_desc', { duration: tenureName })
           : t('common.explore_capital_gain_statement_feature_desc')}
       </Text>
       <Button

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { Animation } from '#/components/global/Animation';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import { scale } from '#/components/global/theme/scale';
+
+/** Stands in place of the code once it was typed wrong too often. */
+export function TooManyAttempts() {
+  const { t } = useTranslation();
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={scale(12)}
+      marginTop="spacing20"
+      padding="spacing12"
+      backgroundColor="errorBackground"
+      borderRadius="radius8"
+    >
+      <Animation name="clockTimer" size={scale(48)} />
+      <Box flex={1}>
+        <Text variant="text14SB" color="error">
+          {t('purchase_otp.otp_verification_failed')}
+        </Text>
+        <Text variant="text12" color="primaryText">
+          {t('purchase_otp.to_many_failed_attempts')}
+        </Text>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,159 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { downloadHistoryFilter } from '#/components/global/text/downloadHistory';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
+import { useNavigationType } from '#/core/navigation';
+import { openLink } from '#/core/openLink';
+import { showErrorToast } from '#/core/toasts';
+import { FilterIcon, NoDataIcon } from '#/icons';
+import { addBGDownloadData } from './backgroundStatements';
+import { financialYearOf } from './financialYears';
+import { type EarlierStatement, useEarlierStatements } from './history';
+import { startLongPolling } from './longPolling';
+import { fetchStatement, outcomeOf } from './mfCentral';
+import { SortDownloadHistoryModal } from './SortDownloadHistoryModal';
+import { StatementHistoryCard } from './StatementHistoryCard';
+import { MFCentralDownloadSuccessModal, MFCentralErrorModal, type StatementStatus } from './StatementSheets';
+
+const ids = testIds.reportsFlow.reportCapitalGain;
+const { STATUS_GENERATION_NO_DATA, STATUS_TECHNICAL_ERROR } = STATEMENT_DOWNLOAD_STATUS;
+
+/** So many can no longer be taken in at a glance. */
+const WORTH_SORTING = 10;
+
+/** The statements that the customer has had from MF Central, to open again. */
+export function MFCentralStatmentHistory() {
+  const { t } = useTranslation();
+  const history = useEarlierStatements();
+  const [isSorting, setIsSorting] = useState(false);
+  const [order, setOrder] = useState(0);
+  const { opening, open, answer, close } = useReopening();
+  const canSort = (history.statements?.length ?? 0) >= WORTH_SORTING;
+  return (
+    <>
+      <ScreenFrame
+        isList
+        bar={
+          <PageHeader
+            title={t('reports.download_history')}
+            suffix={
+              canSort && <FilterIcon color={colors.whiteText} accessibilityLabel={t('dashboard.sort_by')} />
+            }
+            onPressSuffix={canSort ? () => setIsSorting(true) : undefined}
+          />
+        }
+      >
+        <Gate loads={[history]} data={history.statements} empty={<NoData />}>
+          {statements => (
+            <FlatList
+              data={downloadHistoryFilter(order, statements)}
+              keyExtractor={({ clientRefNo }) => clientRefNo}
+              contentContainerStyle={styles.list}
+              ListHeaderComponent={
+                <Text variant="text14" color="greyText" {...testID(ids.statment_history_screen_desc)}>
+                  {t('reports.history_desc')}
+                </Text>
+              }
+              renderItem={({ item }) => (
+                <StatementHistoryCard
+                  item={item}
+                  isOpening={item.clientRefNo === opening}
+                  onPressItem={open}
+                />
+              )}
+            />
+          )}
+        </Gate>
+      </ScreenFrame>
+      <SortDownloadHistoryModal
+        isVisible={isSorting}
+        onApply={chosen => {
+          setOrder(chosen);
+          setIsSorting(false);
+        }}
+        onClose={() => setIsSorting(false)}
+      />
+      <MFCentralDownloadSuccessModal status={answer?.status} period={answer?.period} onClose={close} />
+      <MFCentralErrorModal reason={answer?.reason} onClose={close} />
+    </>
+  );
+}
+
+interface Answer {
+  status?: StatementStatus;
+  period?: string;
+  reason?: string;
+}
+
+/** Asks for a fresh link to a statement, and opens it. `answer` is for the sheets that say why there is none. */
+function useReopening() {
+  const navigation = useNavigationType();
+  const [opening, setOpening] = useState<string>();
+  const latest = useRef<string>(undefined);
+  const [answer, setAnswer] = useState<Answer>();
+
+  const explain = async ({ clientRefNo, label, fromDate }: EarlierStatement, outcome?: string) => {
+    if (outcome === STATUS_TECHNICAL_ERROR) return setAnswer({ reason: 'reports.technical_error' });
+    if (outcome === STATUS_GENERATION_NO_DATA) return setAnswer({ status: 'noData', period: label });
+    // It is still being made, and the customer is told when it is ready.
+    setAnswer({ status: 'longer' });
+    const year = String(financialYearOf(fromDate));
+    await addBGDownloadData(year, clientRefNo);
+    startLongPolling(year);
+  };
+  const open = async (statement: EarlierStatement) => {
+    const { clientRefNo } = statement;
+    latest.current = clientRefNo;
+    setOpening(clientRefNo);
+    try {
+      const reply = await fetchStatement(clientRefNo);
+      if (latest.current !== clientRefNo || !navigation.isFocused()) return;
+      const outcome = reply.status ? outcomeOf(reply) : STATUS_GENERATION_NO_DATA;
+      if (outcome?.includes(':')) await openLink(outcome);
+      else explain(statement, outcome);
+    } catch (error) {
+      if (latest.current === clientRefNo) showErrorToast(error);
+    }
+    setOpening(shown => (shown === clientRefNo ? undefined : shown));
+  };
+  return { opening, open, answer, close: () => setAnswer(undefined) };
+}
+
+function NoData() {
+  const { t } = useTranslation();
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal="pageSpacing">
+      <NoDataIcon />
+      <Text
+        variant="text18SB"
+        textAlign="center"
+        marginTop="spacing20"
+        {...testID(ids.statement_history_list_nodata_title)}
+      >
+        {t('common.no_records')}
+      </Text>
+      <Text
+        variant="text14"
+        color="greyText"
+        textAlign="center"
+        marginTop="spacing8"
+        {...testID(ids.statement_history_list_nodata_desc)}
+      >
+        {t('common.no_downloaded_reports')}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: scale(12), padding: spacing.pageSpacing } });

@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import ErrorView from '#/components/global/notices/ErrorView';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { goBack, navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { EmptyReportIcon } from '#/icons';
+
+const ids = testIds.reportsFlow.reportsFlowLandingScreen.preLoginFlow;
+
+/** For guests, and for customers who hold nothing that could be reported on. */
+export function NoReports({ page, channel }: { page: string; channel?: string }) {
+  const { t } = useTranslation();
+  const isSignedIn = useStore(state => Boolean(state.user?.id));
+  const { handleClickEvent } = useHandleAdobeEvents(page, channel);
+  const goOn = () => {
+    handleClickEvent(analyticsKeys.cta.SignUpLogIn);
+    if (isSignedIn) goBack();
+    else navigate('auth', { screen: 'signUp' });
+  };
+  return (
+    <ErrorView
+      icon={<EmptyReportIcon />}
+      title={t('common.no_reports_title')}
+      titleKey={ids.title}
+      description={t('common.no_reports_desc')}
+      descriptionKey={ids.des}
+      label={t(isSignedIn ? 'common.okay' : 'splash.login')}
+      buttonKey={ids.btn}
+      onPress={goOn}
+    />
+  );
+}

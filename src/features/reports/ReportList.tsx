@@ -1,0 +1,119 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import {
+  CapitalGainHeaderIcon,
+  MFReportsCapitalGainCardIcon,
+  MFReportsHoldingStatmentIcon,
+  MFReportsTransactionCardIcon,
+} from '#/icons';
+import { HoldingReport } from './HoldingReport';
+import { MFReportsCard } from './MFReportsCard';
+import { NoReports } from './NoReports';
+import { useIsInvestor } from './useIsInvestor';
+
+const { pages, channel, cta } = analyticsKeys;
+
+/** The reports on mutual funds that there are for the customer. */
+export function ReportList() {
+  const { t } = useTranslation();
+  const isSignedIn = useStore(state => Boolean(state.user?.id));
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Reports_Landing_Page, channel.More);
+  useEffect(handlePageLoadEvent, []);
+  return (
+    <ScreenFrame
+      screenKey={testIds.reportsFlow.reportsFlowLandingScreen.screenTitle}
+      isList={!isSignedIn}
+      contentStyle={styles.cards}
+      bar={
+        <>
+          <PageHeader title={t('reports.other_report_title_mf')} />
+          <Box
+            flexDirection="row"
+            alignItems="center"
+            gap={scale(12)}
+            backgroundColor="primaryHeaderBg"
+            paddingHorizontal="pageSpacing"
+            paddingBottom="spacing20"
+          >
+            <Text variant="text14" color="lightNeutral" numberOfLines={3} flex={1}>
+              {t('reports.reports_header_sub_title')}
+            </Text>
+            <CapitalGainHeaderIcon />
+          </Box>
+        </>
+      }
+    >
+      {isSignedIn ? <Reports /> : <NoReports page={pages.Reports_Landing_Page} channel={channel.More} />}
+    </ScreenFrame>
+  );
+}
+
+function Reports() {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Reports_Landing_Page, channel.More);
+  const hasOrdered = useStore(state => state.isTransactionPresent);
+  const { isInvestor, load } = useIsInvestor();
+  const [isHoldingReportOpen, setIsHoldingReportOpen] = useState(false);
+
+  const follow = (link: string, screen: 'mf_central_cg_statment' | 'transactions_report') => () => {
+    handleClickEvent(link);
+    navigate('reports', { screen });
+  };
+  return (
+    <>
+      <MFReportsCard
+        icon={<MFReportsCapitalGainCardIcon />}
+        title={t('reports.capital_gain')}
+        description={t('reports.powered_by_mf')}
+        externalText={t('reports.external_investment_report_title')}
+        cardColor="lightTertiaryViolet"
+        onPress={follow(cta.Capital_Gain_Loss_Statement, 'mf_central_cg_statment')}
+      />
+      {(isInvestor || hasOrdered) && (
+        <MFReportsCard
+          icon={<MFReportsTransactionCardIcon />}
+          title={t('reports.transaction_statement')}
+          description={t('reports.transaction_report_summry_new')}
+          cardColor="idealWeddingColor"
+          onPress={follow(cta.Transaction_Statement, 'transactions_report')}
+        />
+      )}
+      <Gate isSmall loads={[load]} data={isInvestor}>
+        {() =>
+          isInvestor && (
+            <MFReportsCard
+              icon={<MFReportsHoldingStatmentIcon />}
+              title={t('reports.holding_statement')}
+              description={t('reports.holding_report_summary')}
+              cardColor="lightTertiaryBlue"
+              onPress={() => {
+                handleClickEvent(cta.Holding_Report);
+                setIsHoldingReportOpen(true);
+              }}
+            />
+          )
+        }
+      </Gate>
+      <WhenOpened isOpen={isHoldingReportOpen}>
+        {() => (
+          <HoldingReport isVisible={isHoldingReportOpen} onClose={() => setIsHoldingReportOpen(false)} />
+        )}
+      </WhenOpened>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: scale(16) } });

@@ -1,0 +1,140 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { type TextKey, useTextOf } from '#/core/i18n';
+import { useOpening } from '#/features/otp/useOpening';
+import { CutOffTimeIcon, NoDataIcon, RequestErrorIcon, SuccessTickIcon } from '#/icons';
+
+const { SuccessfullModal: ids, ErrorModal: errorIds } = testIds.reportsFlow;
+
+export type StatementStatus = 'waiting' | 'longer' | 'ready' | 'noData';
+
+const LOOKS: Record<StatementStatus, { picture: ReactNode; title: TextKey; description: TextKey }> = {
+  waiting: {
+    picture: <ActivityIndicator size={scale(64)} color={colors.primaryColor} />,
+    title: 'reports.download_in_progress',
+    description: 'reports.statement_downloading_duration',
+  },
+  longer: {
+    picture: <CutOffTimeIcon />,
+    title: 'reports.download_will_take_time',
+    description: 'reports.statement_downloading_take_time',
+  },
+  ready: {
+    picture: <SuccessTickIcon />,
+    title: 'reports.successfull_downloaded',
+    description: 'reports.statement_downloaded_duration',
+  },
+  noData: {
+    picture: <NoDataIcon />,
+    title: 'reports.no_data_title',
+    description: 'reports.no_data_from_mf_central',
+  },
+};
+
+interface MFCentralDownloadSuccessModalProps {
+  /** Without one the sheet is closed. */
+  status?: StatementStatus;
+  /** The name of the statement's period. */
+  period?: string;
+  onView?: () => void;
+  onClose: () => void;
+}
+
+/** Tells how a statement stands. Only its own buttons close it; while the customer waits it has none. */
+export function MFCentralDownloadSuccessModal({
+  status,
+  period,
+  onView,
+  onClose,
+}: MFCentralDownloadSuccessModalProps) {
+  const { t } = useTranslation();
+  const shown = useOpening(status ?? null).open ?? 'waiting';
+  const statementDuration = useOpening(period ?? null).open ?? '';
+  const { picture, title, description } = LOOKS[shown];
+  return (
+    <SwipeableModal
+      isVisible={Boolean(status)}
+      swipeDirection={null}
+      isVisibileModalOverlyTitle
+      alignItems="center"
+      backdropColor={colors.blurBlackOpacity}
+      backdropOpacity={0.5}
+    >
+      {picture}
+      <Text
+        variant="text18SB"
+        color="primaryText"
+        textAlign="center"
+        marginTop="spacing20"
+        {...testID(ids.statement_downloaded_new_modal_title)}
+      >
+        {t(title)}
+      </Text>
+      <Text
+        variant="text14"
+        color="greyText"
+        textAlign="center"
+        marginTop="spacing8"
+        marginBottom="spacing24"
+        {...testID(ids.statement_downloaded_new_modal_desc)}
+      >
+        {t(description, { statementDuration })}
+      </Text>
+      {shown === 'ready' && (
+        <DualHorizontalButtons
+          leftButtonLabel={t('common.close')}
+          leftButtonKey={ids.new_modal_close_btn}
+          onPressLeftButton={onClose}
+          rightButtonLabel={t('reports.view_report')}
+          rightButtonKey={ids.new_modal_view_report_btn}
+          onPressRightButton={onView}
+        />
+      )}
+      {(shown === 'longer' || shown === 'noData') && (
+        <Box width="100%">
+          <Button
+            label={t(shown === 'longer' ? 'common.okay' : 'common.close')}
+            buttonKey={ids.new_modal_view_report_btn}
+            onPress={onClose}
+          />
+        </Box>
+      )}
+    </SwipeableModal>
+  );
+}
+
+interface MFCentralErrorModalProps {
+  /** The key of a text, or a text. Without one the sheet is closed. */
+  reason?: string;
+  onClose: () => void;
+}
+
+export function MFCentralErrorModal({ reason, onClose }: MFCentralErrorModalProps) {
+  const { t } = useTranslation();
+  const textOf = useTextOf();
+  const shown = useOpening(reason ?? null).open ?? '';
+  return (
+    <BottomModalWithSingleButton
+      isVisible={Boolean(reason)}
+      headerIcon={<RequestErrorIcon />}
+      title={t('reports.error_title')}
+      titleKey={errorIds.model_title}
+      description={textOf(shown)}
+      descriptionKey={errorIds.model_desc}
+      buttonKey={errorIds.model_btn}
+      onPress={onClose}
+      onClose={onClose}
+    />
+  );
+}

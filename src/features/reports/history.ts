@@ -1,0 +1,52 @@
+import type { TFunction } from 'i18next';
+import { useTranslation } from 'react-i18next';
+import { dateFormats } from '#/core/constants';
+import { diffDateFromCurrent, formatDateWithCustomFormat, getCurrentYear, momentDate } from '#/core/dates';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { useApiQuery } from '#/core/query';
+import { flag, list, needed, type Read, record, text } from '#/core/records';
+import { financialYearOf } from './financialYears';
+
+const StatementRecord = record({
+  clientRefNo: needed(text),
+  fromDate: text,
+  toDate: text,
+  generationTime: text,
+  currentFinancialYear: flag,
+});
+type StatementRecord = Read<typeof StatementRecord>;
+
+const JUST_NOW = 10;
+
+/** "Current FY 2026 - 2027", "Apr 2025 - Mar 2026" */
+function periodName({ fromDate, toDate }: StatementRecord, t: TFunction) {
+  const from = momentDate(fromDate);
+  if (from.year() === getCurrentYear())
+    return `${t('reports.current_fy_tenure', { currentFY: from.year() })} - ${financialYearOf(toDate) + 1}`;
+  return [fromDate, toDate]
+    .map(date => formatDateWithCustomFormat(date, dateFormats.MMMYYYY_SPACE))
+    .join(' - ');
+}
+
+const describe = (statement: StatementRecord, t: TFunction) => ({
+  ...statement,
+  label: periodName(statement, t),
+  downloadedTime:
+    diffDateFromCurrent(statement.generationTime, 'minutes') < JUST_NOW
+      ? t('reports.just_downloaded')
+      : t('reports.downloaded_on', {
+          downloadedTime: formatDateWithCustomFormat(statement.generationTime, dateFormats.DDMMMYYYY_SPACE),
+        }),
+  financialStartYear: statement.fromDate,
+  downloadedDateTime: statement.generationTime,
+});
+export type EarlierStatement = ReturnType<typeof describe>;
+
+export function useEarlierStatements() {
+  const { t } = useTranslation();
+  const { data, ...load } = useApiQuery(
+    { path: API_ENDPOINTS.statementMFCentralHistory },
+    record({ reportRequests: needed(list(StatementRecord)) }),
+  );
+  return { statements: data?.reportRequests.map(statement => describe(statement, t)), ...load };
+}

@@ -1,0 +1,96 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { type Read, record, text } from '#/core/records';
+import { useStore } from '#/core/store';
+import { isException } from '#/core/toasts';
+import type { OtpChannel } from '#/features/otp/useOtpStep';
+
+// The capital-gains statement of all of an investor's funds comes from MF Central, which asks for a code of its own.
+
+const {
+  STATUS_OTP_GENERATED,
+  NOT_GENERATED,
+  OTP_VERIFIED,
+  STATUS_DOWNLOAD_READY,
+  STATUS_GENERATION_NO_DATA,
+  STATUS_TECHNICAL_ERROR,
+} = STATEMENT_DOWNLOAD_STATUS;
+
+const StatementReply = record({ status: text, clientRefNumber: text, signedUrl: text });
+type StatementReply = Read<typeof StatementReply>;
+
+/** How a statement ended: its link, "NO_DATA" or "TECHNICAL_ERROR"; undefined while it is being made. */
+export function outcomeOf({ status, signedUrl }: StatementReply): string | undefined {
+  if (status === STATUS_DOWNLOAD_READY) return signedUrl?.trim() || undefined;
+  return status === STATUS_GENERATION_NO_DATA || status === STATUS_TECHNICAL_ERROR ? status : undefined;
+}
+
+export const fetchStatement = async (clientRefNumber: string) =>
+  bodyOf(await Api.post(API_ENDPOINTS.fetchReportsStatementMFCentral, { clientRefNumber }), StatementReply);
+
+/** Where the request for a statement has come to. */
+export type Progress =
+  | { step: 'code'; reference: string }
+  | { step: 'making'; reference: string }
+  | { step: 'made'; outcome: string }
+  | { step: 'refused' }
+  | { step: 'failed'; reason: string };
+
+const GENERIC_ERROR = 'reports.generic_error';
+
+const failed = (failure?: unknown): Progress => {
+  const { message } = (failure ?? {}) as ApiErrorBody;
+  const isWorded = message && !(failure instanceof NoAnswer) && !isException(failure);
+  return { step: 'failed', reason: isWorded ? message : GENERIC_ERROR };
+};
+
+function investor() {
+  const { user } = useStore.getState();
+  const pan = user?.investorDetails?.identificationNumber ?? '';
+  return { mobileNumber: user?.contactNumber ?? '', pan: bytesToHex(sha256(utf8ToBytes(pan))) };
+}
+
+/** Asks for the statement of a financial year. MF Central sends a code, unless it has had one for it before. */
+export async function requestStatement(
+  financialYearStart: number,
+  channel: OtpChannel = 'mobile',
+): Promise<Progress> {
+  const otpType = channel === 'email' ? 'EMAIL' : 'MOBILE_NO';
+  const request = { ...investor(), financialYearStart, otpType, reportType: 'XLSX' };
+  try {
+    const reply = bodyOf(await Api.post(API_ENDPOINTS.downloadCentralPL, request), StatementReply);
+    const { status, clientRefNumber: reference } = reply;
+    if (status === NOT_GENERATED) return { step: 'refused' };
+    if (status === STATUS_OTP_GENERATED && reference) return { step: 'code', reference };
+    if (status === OTP_VERIFIED && reference) return { step: 'making', reference };
+    const outcome = outcomeOf(reply);
+    return outcome ? { step: 'made', outcome } : failed();
+  } catch (failure) {
+    return failed(failure);
+  }
+}
+
+const WRONG_CODE = 1423;
+
+/** Confirms a request with its code; undefined when the code was wrong. */
+export async function confirmStatement(otp: string, clientRefNumber: string): Promise<Progress | undefined> {
+  try {
+    const reply = await Api.post(API_ENDPOINTS.statementMFCentralVerifyOtp, {
+      ...investor(),
+      otp,
+      clientRefNumber,
+      reportType: 'CAPITAL_GAINS',
+      mfCentralConsent: true,
+      dataStorageConsent: true,
+    });
+    return reply?.status === 200 ? { step: 'making', reference: clientRefNumber } : failed();
+  } catch (failure) {
+    const isWrong = Number((failure as ApiErrorBody)?.extra?.systemcode) === WRONG_CODE;
+    return isWrong ? undefined : failed(failure);
+  }
+}

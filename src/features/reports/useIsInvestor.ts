@@ -1,0 +1,12 @@
+import { getAccountID } from '#/core/account';
+import { useStore } from '#/core/store';
+import { useDashboardTmv } from '#/features/reporting/queries';
+
+/** Whether the customer holds anything with this bank; undefined while that isn't known. */
+export function useIsInvestor() {
+  const user = useStore(state => state.user);
+  const wasAtSignIn = useStore(state => state.marketValue) === true;
+  const { dashboardTmv, ...load } = useDashboardTmv(user?.id, getAccountID(user), !wasAtSignIn);
+  const isInvestor = wasAtSignIn || (dashboardTmv && (dashboardTmv.data.totalTMV ?? 0) > 0);
+  return { isInvestor, load };
+}

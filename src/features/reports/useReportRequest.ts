@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { showErrorToast } from '#/core/toasts';
+import { type Delivery, type ReportRequest, requestReport } from './requestReport';
+
+/** Sends for one report at a time. `success` is for the sheet that tells of it. */
+export function useReportRequest() {
+  const [state, setState] = useState<'idle' | 'busy' | 'done'>('idle');
+  // The customer may choose another way while the report is under way.
+  const [delivery, setDelivery] = useState<Delivery>('email');
+  const send = async (request: ReportRequest) => {
+    setState('busy');
+    setDelivery(request.kind === 'holding_report' ? 'email' : request.delivery);
+    try {
+      await requestReport(request);
+      setState('done');
+    } catch (error) {
+      showErrorToast(error);
+      setState('idle');
+    }
+  };
+  const onClose = () => setState('idle');
+  return { send, isBusy: state === 'busy', success: { isVisible: state === 'done', delivery, onClose } };
+}
