@@ -52,6 +52,7 @@ export { FolioNumberText } from './lists/FolioNumberText';
 export { GetUserAvatar } from './lists/GetUserAvatar';
 export { InstrumentDetailsLabelValue } from './lists/InstrumentDetailsLabelValue';
 export { InstrumentTitleWithIcon } from './lists/InstrumentTitleWithIcon';
+export { LabelPill } from './lists/LabelPill';
 export { LabelValue } from './lists/LabelValue';
 export { ListRow } from './lists/ListRow';
 export { RecommendedBadge } from './lists/RecommendedBadge';

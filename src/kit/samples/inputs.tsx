@@ -23,6 +23,7 @@ import { TenurePicker } from '#/components/global/fields/TenurePicker';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import CardKeyValueText from '#/components/global/lists/CardKeyValueText';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
+import { LabelPill } from '#/components/global/lists/LabelPill';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
 import { DrawerScreen } from '#/components/global/sheets/DrawerScreen';
@@ -602,6 +603,24 @@ export const inputs: KitSample[] = [
               { label: 'Holdings read', status: 'CURRENT' },
               { label: 'Done' },
             ]}
+          />
+        ),
+      },
+    ],
+  },
+  {
+    name: 'LabelPill',
+    group: 'Small members',
+    states: [
+      { label: 'as it comes', element: <LabelPill label="Question 2/5" /> },
+      {
+        label: 'coloured',
+        element: (
+          <LabelPill
+            label="Successful"
+            textVariant="text12M"
+            textColor="activeStatusText"
+            backgroundColor="activeStatusColor"
           />
         ),
       },

@@ -118,7 +118,12 @@ export function Investment() {
       bar={
         <GoalCartHeader
           type="set_investment"
-          selectedGoal={plan.selectedGoal && { ...plan.selectedGoal, tenureInMonth: target_months }}
+          selectedGoal={{
+            ...plan.selectedGoal,
+            goalName: goal_name,
+            targetAmount: goal_amount,
+            tenureInMonth: target_months,
+          }}
           onBackPress={() => navigate('goal_planning', { screen: 'nestora_created', params: plan })}
         />
       }

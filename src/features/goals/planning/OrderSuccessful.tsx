@@ -15,7 +15,7 @@ export function OrderSuccessful() {
       <PageNavBar background="splashBg" showBackButton={false} />
       <Box style={styles.result}>
         <SuccessfulTickIcon />
-        <Text variant="text16" color="primaryText" textAlign="center">
+        <Text variant="text16" color="whiteText" textAlign="center">
           {t('common.text_information')}
         </Text>
       </Box>
