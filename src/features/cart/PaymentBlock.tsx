@@ -60,10 +60,8 @@ export interface PaymentBlockProps {
   isSipMaxError?: boolean;
   /** All of it is sold. */
   isRedemption?: boolean;
-  isReviewBasket?: boolean;
   /** An employee is to be credited whose code isn't valid. */
   isBtnDisabledForInvalidRM?: boolean;
-  stopProcessing?: () => void;
   /** Places the order. */
   onPress: () => void;
 }
@@ -84,9 +82,7 @@ export function PaymentBlock({
   isLoading,
   isSipMaxError,
   isRedemption,
-  isReviewBasket,
   isBtnDisabledForInvalidRM,
-  stopProcessing,
   onPress,
 }: PaymentBlockProps) {
   const { t } = useTranslation();
@@ -117,7 +113,7 @@ export function PaymentBlock({
   const opensFolio = needsNewFolio(items, Boolean(basket), t('diy.create_new_folio'));
 
   const label = () => {
-    if (isReviewBasket || type !== typeRebalancing) return t('goal_rebalance.place_order');
+    if (type !== typeRebalancing) return t('goal_rebalance.place_order');
     return t(isRedemption ? 'common.redeem_now' : 'common.Invest_now');
   };
   const order = () => {
@@ -136,7 +132,6 @@ export function PaymentBlock({
 
   const readTerms = (section: number) => {
     handleClickEvent(section === COMMISSION ? cta.Commission_Structure : cta.Terms_And_Condition, 'cta');
-    stopProcessing?.();
     setTermsSection(section);
   };
   const answerTerms = (isAccepted: boolean) => {
