@@ -23,18 +23,16 @@ export function useGoalUpdate(goalId: number) {
 
   const save = async (request: GoalUpdateRequest) => {
     setIsSaving(true);
-    try {
-      await updateGoal(accountId, goalId, request);
-      await pause(SETTLING_TIME);
-      for (const key of [GOALS_KEY, REPORTING_KEYS.mutualFunds]) {
-        queryClient.resetQueries({ queryKey: [key] });
-      }
-      // The customer may have gone on to something else.
-      if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
-    } catch (failure) {
-      showErrorToast(failure);
-    }
+    const isSaved = await updateGoal(accountId, goalId, request)
+      .then(() => pause(SETTLING_TIME))
+      .then(() => true, showErrorToast);
     setIsSaving(false);
+    if (!isSaved) return;
+    for (const key of [GOALS_KEY, REPORTING_KEYS.mutualFunds]) {
+      queryClient.resetQueries({ queryKey: [key] });
+    }
+    // The customer may have gone on to something else.
+    if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
   };
   return { isSaving, save };
 }

@@ -77,33 +77,30 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
   const submit = async () => {
     handleClickEvent(cta.Set_Nestora);
     const request = requestOf(draft, needed);
-    try {
-      const newGoalData = await create(request);
-      useStore.getState().setGoalParamData({ ...request });
-      if (!navigation.isFocused()) return;
-      const goalCategoryId = request.goalCategoryId;
-      navigate('goal_planning', {
-        screen: 'nestora_created',
-        params: {
-          goal_amount: needed,
-          target_months: tenure.total,
-          goal_name: name,
-          goal_type: request.type,
-          goal_cat_id: goalCategoryId,
-          selectedGoal: selectedGoal && {
-            ...selectedGoal,
-            icon: category?.icon,
-            goalName: name,
-            targetAmount: needed,
-            goalCategoryId,
-          },
-          subGoal,
-          newGoalData,
+    const newGoalData = await create(request).catch(showErrorToast);
+    if (!newGoalData) return;
+    useStore.getState().setGoalParamData({ ...request });
+    if (!navigation.isFocused()) return;
+    const goalCategoryId = request.goalCategoryId;
+    navigate('goal_planning', {
+      screen: 'nestora_created',
+      params: {
+        goal_amount: needed,
+        target_months: tenure.total,
+        goal_name: name,
+        goal_type: request.type,
+        goal_cat_id: goalCategoryId,
+        selectedGoal: selectedGoal && {
+          ...selectedGoal,
+          icon: category?.icon,
+          goalName: name,
+          targetAmount: needed,
+          goalCategoryId,
         },
-      });
-    } catch (error) {
-      showErrorToast(error);
-    }
+        subGoal,
+        newGoalData,
+      },
+    });
   };
 
   return (

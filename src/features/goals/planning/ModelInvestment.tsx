@@ -66,30 +66,23 @@ export function ModelInvestment() {
 
   const goToReview = async () => {
     handleClickEvent(cta.Continue);
-    const { user, setAddDateAndId } = useStore.getState();
-    setAddDateAndId([]);
+    useStore.getState().setAddDateAndId([]);
     setIsLoading(true);
-    try {
-      // Orders without their goal would belong nowhere. A guest gets one with the account.
-      const goal_data = hasAccount(user) ? await fetchUnclassifiedGoal(getAccountID(user)) : undefined;
-      if (navigation.isFocused()) {
-        const invested = investedOf(amounts, chosen);
-        navigate('goal_planning', {
-          screen: 'review_investment_basket',
-          params: {
-            risk_profile_id: profile?.id,
-            tenure_id: getTenureId(TENURE),
-            goal_data,
-            sip_amount: invested.sip,
-            lumpsum_amount: invested.lumpsum,
-            fromModel: true,
-          },
-        });
-      }
-    } catch (error) {
-      showErrorToast(error);
-    }
+    const collection = await findCollection().catch(showErrorToast);
     setIsLoading(false);
+    if (!collection || !navigation.isFocused()) return;
+    const invested = investedOf(amounts, chosen);
+    navigate('goal_planning', {
+      screen: 'review_investment_basket',
+      params: {
+        ...collection,
+        risk_profile_id: profile?.id,
+        tenure_id: getTenureId(TENURE),
+        sip_amount: invested.sip,
+        lumpsum_amount: invested.lumpsum,
+        fromModel: true,
+      },
+    });
   };
 
   return (
@@ -168,6 +161,12 @@ export function ModelInvestment() {
       />
     </ScreenFrame>
   );
+}
+
+/** Orders without their goal would belong nowhere. A guest gets one with the account. */
+async function findCollection() {
+  const { user } = useStore.getState();
+  return { goal_data: hasAccount(user) ? await fetchUnclassifiedGoal(getAccountID(user)) : undefined };
 }
 
 const styles = StyleSheet.create({ content: { gap: spacing.spacing20 } });
