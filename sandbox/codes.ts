@@ -27,6 +27,9 @@ export const KYCSTATUS = {
 
 export const FATCA_DONE = 3;
 
+/** How far the import of a statement has come. */
+export const IMPORT_STATUS = { notInitiated: 1, triggered: 2, received: 3, processing: 4, processed: 5 };
+
 /** What orders are made of. */
 export const ORDER_CODES = {
   MODEOFTRANSACTION: { buy: 1, sell: 2, switch: 3 },

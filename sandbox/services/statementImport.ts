@@ -1,13 +1,89 @@
+import dayjs from 'dayjs';
 import { Hono } from 'hono';
-import { owner } from '../bank.ts';
+import { bodyOf, nextId, owner, remembered } from '../bank.ts';
+import { IMPORT_STATUS, OTP } from '../codes.ts';
+import type { Customer } from '../customers.ts';
+import { broughtIn, heldOutside } from '../records/outside.ts';
 import { portfolioOf } from '../records/portfolio.ts';
+import { refuse } from '../refusal.ts';
 
-const NOT_INITIATED = 1;
+/** So many codes may go out for one import. */
+const CODES = 5;
+/** What the customer reads, one look after the other, once the code was right. */
+const COURSE = [IMPORT_STATUS.triggered, IMPORT_STATUS.processing, IMPORT_STATUS.processed];
+
+interface Import {
+  status: number;
+  /** Steps of the course that are still to come. */
+  ahead: number[];
+  codesSent: number;
+  casRequestId?: string;
+  triggeredDate?: string;
+  lastSuccessfulFetchDate?: string;
+  /** Nothing can have changed since. */
+  isFresh: boolean;
+}
+
+const importOf = ({ id }: Customer) =>
+  remembered('statementImport', id, (): Import => {
+    const hasImported = heldOutside(id).length > 0;
+    return {
+      status: hasImported ? IMPORT_STATUS.processed : IMPORT_STATUS.notInitiated,
+      ahead: [],
+      codesSent: 0,
+      lastSuccessfulFetchDate: hasImported ? dayjs().subtract(12, 'day').toISOString() : undefined,
+      isFresh: false,
+    };
+  });
+
+/** Each look at an import finds it one step further; at the last one the holdings are there. */
+function goOn(customer: Customer, own: Import) {
+  const next = own.ahead.shift();
+  if (next === undefined) return;
+  own.status = next;
+  if (next !== IMPORT_STATUS.processed) return;
+  broughtIn(customer.id);
+  Object.assign(own, {
+    codesSent: 0,
+    lastSuccessfulFetchDate: dayjs().toISOString(),
+    isFresh: true,
+  });
+}
 
 /** Holdings that are brought over from elsewhere by a statement. */
-export const statementImport = new Hono().get('/:userId/CASStatus', c =>
-  c.json({
-    status: NOT_INITIATED,
-    isTransactionPresent: portfolioOf(owner(c, 'userId').id).orders.length > 0,
-  }),
-);
+export const statementImport = new Hono()
+  .get('/:userId/CASStatus', c => {
+    const customer = owner(c, 'userId');
+    const own = importOf(customer);
+    goOn(customer, own);
+    const { status, ahead, codesSent, triggeredDate, lastSuccessfulFetchDate, isFresh } = own;
+    const holdingCount = heldOutside(customer.id).length;
+    return c.json({
+      status,
+      isAllowed: ahead.length === 0 && codesSent < CODES && !(isFresh && holdingCount > 0),
+      mfOtpAttempts: codesSent,
+      triggeredDate,
+      holdingCount,
+      lastSuccessfulFetchDate,
+      isTransactionPresent: portfolioOf(customer.id).orders.length > 0,
+    });
+  })
+  .post('/:userId/generateOtp', async c => {
+    const customer = owner(c, 'userId');
+    const { isPhone } = await bodyOf<{ isPhone: boolean }>(c);
+    const own = importOf(customer);
+    if (own.codesSent >= CODES) refuse(465, 'You have asked for too many codes. Please try again later.');
+    if (!isPhone && !customer.email) refuse(400, 'We have no e-mail address of yours.');
+    own.codesSent += 1;
+    own.triggeredDate = dayjs().toISOString();
+    own.casRequestId = `import-${nextId()}`;
+    return c.json({ success: true, casRequestId: own.casRequestId });
+  })
+  .post('/:userId/validateOtp', async c => {
+    const own = importOf(owner(c, 'userId'));
+    const { otp, casRequestId } = await bodyOf<{ otp: string; casRequestId: string }>(c);
+    if (otp !== OTP || casRequestId !== own.casRequestId) refuse(400, 'This code is wrong.');
+    own.casRequestId = undefined;
+    own.ahead = [...COURSE];
+    return c.json({ success: true });
+  });

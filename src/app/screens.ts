@@ -36,7 +36,7 @@ export const screens: Record<RouteName, ComponentType> = {
   dashboard_goal_mapping: fetched(
     async () => (await import('#/features/dashboard/SplashScreens')).SplashScreens,
   ),
-  cas: Placeholder,
+  cas: fetched(async () => (await import('#/features/statementImport/Cas')).Cas),
   ntb_account: fetched(async () => (await import('./webView/TestLink')).TestLink),
   goal_planning: fetched(async () => (await import('#/features/goals/planning/GoalPlanning')).GoalPlanning),
   fund_details: fetched(async () => (await import('#/features/fund-details/FundDetails')).FundDetails),

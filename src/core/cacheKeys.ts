@@ -20,6 +20,7 @@ export const localAuthKeys = {
   globalCasMessageDisplayed: 'globalCasMessageDisplayed',
   globalCasFailedMessageDisplayed: 'globalCasFailedMessageDisplayed',
   freshAppInstalled: 'freshAppInstalled',
+  casNoticesOwner: 'casNoticesOwner',
   user_id: 'user_id',
   user_name: 'user_name',
   notificationOpened: 'notificationOpened',

@@ -55,6 +55,7 @@ export { CheckLine } from './CheckLine';
 export { CheckSvg } from './CheckSvg';
 export { ChildEducationIcon } from './ChildEducationIcon';
 export { CloseIcon } from './CloseIcon';
+export { CloudClockIcon } from './CloudClockIcon';
 export { CloudIcon } from './CloudIcon';
 export { CompleteYourKycIcon } from './CompleteYourKycIcon';
 export { Confetti } from './Confetti';

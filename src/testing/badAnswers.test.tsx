@@ -36,6 +36,7 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   },
   deposits: () => open('deposit'),
   'demat accounts': () => open('demat'),
+  'the import of a statement': () => open('cas'),
   'the booking of a deposit': () => open('fd_journey'),
   'a deposit': () =>
     open('recurring_deposit', {

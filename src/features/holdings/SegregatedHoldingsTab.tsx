@@ -11,6 +11,7 @@ import { customCurrencyFormatter, shorthandFormatterWithCurrency, truncateDecima
 import { navigate } from '#/core/navigation';
 import { useIsThreatened } from '#/core/threats';
 import type { HoldingsRow } from '#/features/reporting/types';
+import { CasSync } from '#/features/statementImport/CasSync';
 import { ExternalHoldingActionBar } from './ExternalHoldingActionBar';
 import { HoldingFilterBar } from './HoldingFilterBar';
 import { HoldingsOverviewCard } from './HoldingsOverviewCard';
@@ -19,7 +20,7 @@ import { MutualFundHoldingCard } from './MutualFundHoldingCard';
 import { NoExternalHoldingsView, NoPlenviaHoldingView } from './NoHoldingsView';
 import { NoResultsView } from './NoResultsView';
 import { useHoldingsOverview, useProductHolding } from './queries';
-import { type HoldingSource, xkaTab } from './sources';
+import { type HoldingSource, plenviaTab, xkaTab } from './sources';
 import { useExternalDeletion } from './useExternalDeletion';
 import { XKACopilotWrapper } from './XKACopilotWrapper';
 
@@ -83,7 +84,7 @@ export function SegregatedHoldingsTab({
               )}
               ListHeaderComponent={
                 <Gate isSmall loads={[overview]} data={overview.rows}>
-                  {([totals]) => totals && <Totals totals={totals} />}
+                  {([totals]) => totals && <Totals {...{ totals, source, isInFront }} />}
                 </Gate>
               }
               ListEmptyComponent={<NoResultsView />}
@@ -111,10 +112,15 @@ export function SegregatedHoldingsTab({
   );
 }
 
-function Totals({ totals }: { totals: HoldingsRow }) {
+interface TotalsProps extends Pick<SegregatedHoldingsTabProps, 'source' | 'isInFront'> {
+  totals: HoldingsRow;
+}
+
+function Totals({ totals, source, isInFront }: TotalsProps) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
   const isThreatened = useIsThreatened();
+  const hasSync = source.key !== plenviaTab.key;
   const { totalCurrentValue, totalInvestedAmount, profit, percentageProfitLoss, xirr } = totals;
   const close = () => setIsExplained(false);
   return (
@@ -137,7 +143,9 @@ function Totals({ totals }: { totals: HoldingsRow }) {
           { label: t('dashboard.xirr'), value: `${truncateDecimal(xirr)}%`, xirr: true },
         ]}
         toggleInfoIcon={() => setIsExplained(true)}
+        containerStyle={hasSync && styles.overStrip}
       />
+      {hasSync && <CasSync routeKey={source.key} isInFront={isInFront} />}
       <BottomModalWithSingleButton
         isVisible={isExplained && !isThreatened}
         title={t('dashboard.xirr')}
@@ -151,6 +159,7 @@ function Totals({ totals }: { totals: HoldingsRow }) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  overStrip: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   // The last holding can be scrolled clear of the bar that floats there.
   underBar: { paddingBottom: scale(120) },
 });

@@ -4,9 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { useStore } from '#/core/store';
-import { CasStatus, useCasRequestStatus } from '#/features/statementImport/queries';
-
-const UNDER_WAY: (number | undefined)[] = [CasStatus.TRIGGERED, CasStatus.RECEIVED, CasStatus.PROCESSING];
+import { isUnderWay, useCasRequestStatus } from '#/features/statementImport/queries';
 
 /** Says that the import of the customer's statement is under way. Asked anew at each visit of the tab. */
 export function ImportStatus() {
@@ -23,7 +21,7 @@ export function ImportStatus() {
     if (hasTransactions) useStore.getState().setIsTransactionPresent(true);
   }, [hasTransactions]);
 
-  if (!user?.id || isError || !UNDER_WAY.includes(casRequestStatus?.status)) return null;
+  if (!user?.id || isError || !isUnderWay(casRequestStatus)) return null;
   return (
     <Box backgroundColor="pauseStatusColor" borderRadius="radius5" padding="spacing3">
       <Text variant="text10SB" color="pauseStatusText">

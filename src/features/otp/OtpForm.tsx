@@ -24,11 +24,29 @@ interface OtpFormProps {
   failure?: ReactNode;
   /** Leads on from there. */
   onNext?: () => void;
+  /** Says how many attempts are left after a wrong code, in the sheet's own words. */
+  wrongCode?: (attemptsLeft: number) => string;
+  /** Stands in place of the link that sends the code by e-mail. */
+  channelLink?: ReactNode;
+  /** Something else has to be done first. */
+  disabled?: boolean;
+  /** Stands above the button. */
+  children?: ReactNode;
   ids?: OtpFormIds;
 }
 
 /** Takes the code, and sends it again or to the other address. */
-export function OtpForm({ entry, onClose, failure, onNext, ids = testIds.OTPVerificationKey }: OtpFormProps) {
+export function OtpForm({
+  entry,
+  onClose,
+  failure,
+  onNext,
+  wrongCode,
+  channelLink,
+  disabled,
+  children,
+  ids = testIds.OTPVerificationKey,
+}: OtpFormProps) {
   const { t } = useTranslation();
   const { code, channel, attemptsLeft, isVerifying } = entry;
   return (
@@ -64,7 +82,8 @@ export function OtpForm({ entry, onClose, failure, onNext, ids = testIds.OTPVeri
           marginTop="spacing8"
           {...testID(ids.otp_verification_remaing_attempts)}
         >
-          {t('deposit_otp.please_enter_valid_otp_attempts_left', { totalAttempts: attemptsLeft })}
+          {wrongCode?.(attemptsLeft) ??
+            t('deposit_otp.please_enter_valid_otp_attempts_left', { totalAttempts: attemptsLeft })}
         </Text>
       )}
       <Box
@@ -77,7 +96,8 @@ export function OtpForm({ entry, onClose, failure, onNext, ids = testIds.OTPVeri
         {!failure && (
           <ResendLink key={channel} onResend={entry.resend} testIdkey={ids.otp_verification_resend_btn} />
         )}
-        {channel === 'mobile' && (
+        {channelLink}
+        {channelLink === undefined && channel === 'mobile' && (
           <ClickableText
             variant="text14SB"
             color="activeTint"
@@ -90,10 +110,11 @@ export function OtpForm({ entry, onClose, failure, onNext, ids = testIds.OTPVeri
           </ClickableText>
         )}
       </Box>
+      {children}
       <Button
         size="large"
         label={t(failure ? 'common.next' : 'common.verify_continue')}
-        disabled={!failure && code.length < CODE_LENGTH}
+        disabled={!failure && (disabled || code.length < CODE_LENGTH)}
         isLoading={isVerifying}
         onPress={failure ? onNext : entry.verify}
         buttonKey={ids.otp_verification_continue}

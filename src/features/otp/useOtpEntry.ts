@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { CodeInput } from '#/components/global/fields/PinValidationCode';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { codeIn, onSms } from '#/platform/smsCode';
@@ -20,6 +21,8 @@ interface OtpEntryOptions<Verified> {
   page: string;
   /** The bank's own words on a wrong code are shown beside the attempts that are left. */
   showsEveryRefusal?: boolean;
+  /** A code that nobody has judged stays in its field, to be checked once more. */
+  keepsUnjudged?: boolean;
   onVerified: (verified: Verified) => void;
   /** Takes over where the sheet itself can't go on by e-mail. */
   onEmailWanted?: () => void;
@@ -27,7 +30,7 @@ interface OtpEntryOptions<Verified> {
 
 /** One showing of a sheet that takes a code: what is typed, where the code went, and what the bank says to it. */
 export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
-  const { question, service, page, showsEveryRefusal, onVerified, onEmailWanted } = options;
+  const { question, service, page, showsEveryRefusal, keepsUnjudged, onVerified, onEmailWanted } = options;
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
   const input = useRef<CodeInput>(null);
   const [channel, setChannel] = useState(question.channel);
@@ -45,11 +48,13 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     setCode('');
     focus();
     try {
-      if ((await service.send(reference)) === false) return;
+      if ((await service.send(reference)) === false) return false;
       if (service.renewsAttempts) setAttemptsLeft(undefined);
       showSuccessToast('otp_authentication.otpSent');
+      return true;
     } catch (error) {
       showErrorToast(error);
+      return false;
     }
   };
   const resend = () => {
@@ -72,6 +77,13 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     handleClickEvent(cta.send_on_mobile_instead);
     sendTo('mobile');
   };
+  /** Goes over to the other address once a code is on its way there. */
+  const switchChannel = async () => {
+    const other = channel === 'mobile' ? 'email' : 'mobile';
+    handleClickEvent(cta[`send_on_${other}_instead`]);
+    const to = question.addresses[other];
+    if (to && (await sendAgain(to.reference))) setChannel(other);
+  };
 
   const explain = ({ extra }: ApiErrorBody, error: unknown) => {
     const count = extra?.OTPVerificationCount;
@@ -91,6 +103,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
       onVerified(await service.verify(code, address.reference));
     } catch (error) {
       explain((error ?? {}) as ApiErrorBody, error);
+      if (keepsUnjudged && failureOf(error) !== 'refused') return setIsVerifying(false);
     }
     setCode('');
     setIsVerifying(false);
@@ -98,7 +111,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   };
   return {
     ...{ input, channel, address, code, isVerifying, attemptsLeft, isUsedUp },
-    ...{ setCode, setChannel, focus, resend, sendOnEmail, sendOnMobile, verify },
+    ...{ setCode, setChannel, focus, resend, sendOnEmail, sendOnMobile, switchChannel, verify },
   };
 }
 

@@ -1,6 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { useApiQuery } from '#/core/query';
-import { flag, number, type Read, record } from '#/core/records';
+import { apiQueryKey, useApiQuery } from '#/core/query';
+import { queryClient } from '#/core/queryClient';
+import { flag, needed, number, type Read, record, text } from '#/core/records';
 
 export const CasStatus = {
   NOT_INITIATED: 1,
@@ -11,8 +12,22 @@ export const CasStatus = {
   FAILED: 6,
 } as const;
 
+const UNDER_WAY: (number | undefined)[] = [CasStatus.TRIGGERED, CasStatus.RECEIVED, CasStatus.PROCESSING];
+
+export const isUnderWay = (record?: CasRequestStatus) => UNDER_WAY.includes(record?.status);
+
 const casStatus = record({
-  status: number,
+  status: needed(number),
+  /** Another import may start. */
+  isAllowed: flag,
+  /** Codes that were asked for. */
+  mfOtpAttempts: number,
+  triggeredDate: text,
+  /** Why the import failed: the key of a text, or a text. */
+  reason: text,
+  /** What the latest import has found. */
+  holdingCount: number,
+  lastSuccessfulFetchDate: text,
   /** The customer has transactions, so there is something to report on. */
   isTransactionPresent: flag,
 });
@@ -20,15 +35,32 @@ export type CasRequestStatus = Read<typeof casStatus>;
 
 const STATUS = '/Transaction/CasRequest';
 
-/** How the import of a statement stands, read anew at each `refetch` and at no other time. */
-export function useCasRequestStatus(userId?: number) {
+const statusOf = (userId?: number) => ({
+  key: `${STATUS}/${API_ENDPOINTS.CASStatus}`,
+  path: `${STATUS}/${userId}/${API_ENDPOINTS.CASStatus}`,
+});
+
+/**
+ * How the import of a statement stands. It is read anew at each `refetch`; for who follows it, also when they come to
+ * see it.
+ */
+export function useCasRequestStatus(userId?: number, isFollowed = false) {
   const { data: casRequestStatus, ...status } = useApiQuery(
-    {
-      key: `${STATUS}/${API_ENDPOINTS.CASStatus}`,
-      path: `${STATUS}/${userId}/${API_ENDPOINTS.CASStatus}`,
-      enabled: false,
-    },
+    { ...statusOf(userId), enabled: isFollowed && userId !== undefined },
     casStatus,
   );
   return { casRequestStatus, ...status };
 }
+
+export const knownStatus = (userId?: number) =>
+  queryClient.getQueryData<CasRequestStatus>(apiQueryKey(statusOf(userId)));
+
+/** An import is under way from the right code on, whatever the bank answered before. */
+export async function importHasBegun(userId: number) {
+  const queryKey = apiQueryKey(statusOf(userId));
+  await queryClient.cancelQueries({ queryKey });
+  queryClient.setQueryData<CasRequestStatus>(queryKey, known => ({ ...known, status: CasStatus.TRIGGERED }));
+}
+
+export const readStatusAgain = (userId: number) =>
+  queryClient.invalidateQueries({ queryKey: apiQueryKey(statusOf(userId)) });

@@ -19,6 +19,7 @@ import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingMod
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
 import type { DashboardTmv } from '#/features/reporting/types';
+import { CasBanners } from '#/features/statementImport/CasBanners';
 import { DashboardHeaderBar } from '../DashboardHeaderBar';
 import { KYCUpdateWidget } from '../KYCUpdateWidget';
 import { DASHBOARD_PAGES } from '../pages';
@@ -106,6 +107,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
               onboardingProgress={appUserStatusStages[user?.appUserStatus ?? 0] ?? 0}
             />
           )}
+          <CasBanners isDashboard />
         </Sections>
       </ScrollView>
       {isOpeningAccount(user, globalOptionData) && <ResumeSheet onResume={resume} />}

@@ -13,6 +13,8 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { CasBanners } from '#/features/statementImport/CasBanners';
 import { DematHeader } from '../DematHeader';
 import type { DematAccount, DematHolding } from '../types';
 import { useLatest } from '../useDematStatement';
@@ -36,6 +38,7 @@ export function DematAccountDetails() {
 export function DematAccountPage({ account }: { account: DematAccount }) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
+  const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
   const [index, setIndex] = useState(0);
   const routes = [
     { key: 'dematHoldingsDetail' as const, title: t('common.holdings') },
@@ -57,6 +60,7 @@ export function DematAccountPage({ account }: { account: DematAccount }) {
         renderTabBar={bar => <TabViewBar {...bar} />}
       />
       {pending.length > 0 && <PendingDematWidget accountList={pending} />}
+      {withFunds && <CasBanners isSyncButtonProp />}
     </ScreenFrame>
   );
 }

@@ -9,6 +9,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
+import { CasBanners } from '#/features/statementImport/CasBanners';
 import { DematBlueCard } from '../summary/DematBlueCard';
 import type { DematHoldingStatement } from '../types';
 import { DematAccountListItem } from './DematAccountListItem';
@@ -19,6 +20,7 @@ export function DematMultipleAccountsList({
   data: { summary, demats },
 }: Pick<DematHoldingStatement, 'data'>) {
   const { t } = useTranslation();
+  const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
   const isBrokingOffered = useStore(state => state.isZtrFeatureEnabled);
   const { pages, channel } = analyticsKeys;
   const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Demat_Landing, channel.More);
@@ -41,6 +43,7 @@ export function DematMultipleAccountsList({
           />
         ))}
       </Box>
+      {withFunds && <CasBanners isSyncButtonProp />}
       {isBrokingOffered && <VeltraSecurity />}
     </ScreenFrame>
   );

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import { nextId } from '../bank.ts';
+import { fundNamed } from '../data/funds.ts';
+import { holdingsOf } from './holdings.ts';
+import { carriedOut, ORDER_STATUS, ORDER_TYPE } from './orders.ts';
+import { portfolioOf } from './portfolio.ts';
+
+/** What a customer holds elsewhere, as far as the bank knows. */
+export const heldOutside = (userId: number) =>
+  holdingsOf(portfolioOf(userId).orders).filter(({ folio, units }) => folio.brokerType && units > 0);
+
+/** Funds that a statement of the registrars shows, and how much was paid for them. */
+const STATEMENT = { ELSS: 30_000, 'Balanced Advantage': 45_000 };
+
+/** Adds them to what the bank knows. */
+export function broughtIn(userId: number) {
+  const { orders, goals } = portfolioOf(userId);
+  for (const [name, amount] of Object.entries(STATEMENT)) {
+    const id = nextId();
+    const bought = carriedOut({
+      type: ORDER_TYPE.purchase,
+      status: ORDER_STATUS.successful,
+      fund: fundNamed(name),
+      goalId: goals[0].id,
+      folio: { id, number: `${id * 97}/21`, brokerType: 'EXTERNAL' },
+      placedAt: dayjs().subtract(20, 'month').format('YYYY-MM-DDTHH:mm:ss'),
+      amount,
+    });
+    orders.push({ ...bought, id: nextId() });
+  }
+}

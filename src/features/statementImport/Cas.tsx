@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { goBack, navigate, navigateDispatch, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { CasInProcessBlock, GenerateCasBlock } from './CasBlocks';
+import { ImportSheets } from './ImportSheets';
+import { leaveForDashboard } from './leaveForDashboard';
+import { useStatementImport } from './useStatementImport';
+import { ViewHoldings } from './ViewHoldings';
+
+const { pages, cta, actions } = analyticsKeys;
+
+/** The screen on which customers import what they hold elsewhere. */
+export function Cas() {
+  const { t } = useTranslation();
+  const params = useParams<'cas'>();
+  const { record, load, open, isImporting, isSending, start } = useStatementImport('route');
+  const { handleClickEvent } = useHandleAdobeEvents(pages.CAS_Generation);
+  const back = () => {
+    const { marketValue, setCasFlow } = useStore.getState();
+    setCasFlow(false);
+    if (params.fromMpin) navigateDispatch('landing', 'home');
+    else if (params.fromSetupMpin) navigate('landing', { screen: marketValue ? 'dashboard' : 'home' });
+    else goBack();
+  };
+  return (
+    <ScreenFrame
+      bar={<PageHeader title={t('cas.cas_header')} onBackPress={back} />}
+      contentStyle={{ gap: spacing.spacing20 }}
+    >
+      <Text variant="text14" color="primaryText">
+        {t('cas.cas_description')}
+      </Text>
+      <Gate loads={[load]} data={record}>
+        {() =>
+          isImporting ? (
+            <CasInProcessBlock />
+          ) : (
+            <GenerateCasBlock
+              disabled={isSending || open !== null}
+              onPress={() => {
+                handleClickEvent(cta.Generate_CAS, actions.CTA);
+                start();
+              }}
+            />
+          )
+        }
+      </Gate>
+      <ViewHoldings
+        onPress={() => {
+          handleClickEvent(cta.Dashboard, actions.CTA);
+          leaveForDashboard(true);
+        }}
+      />
+      <ImportSheets {...{ open, record }} />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,34 @@
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { CasInProgressBanner, CasSyncedBanner, CasUploadBanner } from './banners';
+import { ImportSheets } from './ImportSheets';
+import { takeNotice } from './noticeKeys';
+import { useStatementImport } from './useStatementImport';
+
+interface CasBannersProps {
+  /** Among the dashboard's cards, from where the new holdings can be seen. */
+  isDashboard?: boolean;
+  /** As a button across the screen. */
+  isSyncButtonProp?: boolean;
+}
+
+/** Offers the import, says that it is under way, or that it is done. */
+export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
+  const userId = useStore(state => state.user?.id);
+  const { record, open, notice, isReady, isImporting, isSending, start } = useStatementImport('banner');
+  const view = () => {
+    if (userId !== undefined) takeNotice(userId, 'completed');
+    if (isDashboard) navigate('dashboard_holdings', { screen: 'mutual_fund_holdings' });
+  };
+  const banner = () => {
+    if (isImporting) return <CasInProgressBanner />;
+    if (notice === 'completed') return <CasSyncedBanner onPress={view} />;
+    return <CasUploadBanner isLoading={isSending} isSyncButton={isSyncButtonProp} onPress={start} />;
+  };
+  return (
+    <>
+      {isReady && banner()}
+      <ImportSheets {...{ open, record }} />
+    </>
+  );
+}

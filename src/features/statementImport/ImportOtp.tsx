@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import FontIcon from '#/components/global/FontIcon';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after } from '#/core/clock';
+import { useStore } from '#/core/store';
+import { OtpForm } from '#/features/otp/OtpForm';
+import { TooManyAttempts } from '#/features/otp/TooManyAttempts';
+import { useOtpEntry } from '#/features/otp/useOtpEntry';
+import { type ImportCode, useCodeRequest } from './importCode';
+import { knownStatus } from './queries';
+import type { ImportAnswer } from './useStatementImport';
+
+const { pages, link, actions } = analyticsKeys;
+
+/** How long a failure stays before the sheet closes by itself. */
+const FAILURE_SHOWN = 4500;
+
+interface ImportOtpProps {
+  code: ImportCode;
+  isVisible: boolean;
+  answer: (answer: ImportAnswer) => void;
+}
+
+/** Takes the code, and the customer's consent, with which an import begins. */
+export function ImportOtp({ code: { question, service }, isVisible, answer }: ImportOtpProps) {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const isSending = useCodeRequest(state => state.isUnderWay);
+  const [hasConsented, setHasConsented] = useState(false);
+  const { handleClickEvent } = useHandleAdobeEvents(pages.OTP_Verification_CAS_Generation);
+
+  const send = async (reference: string) => {
+    if (knownStatus(userId)?.isAllowed === false) {
+      // Another sheet says why.
+      answer('blocked');
+      return false;
+    }
+    return service.send(reference);
+  };
+  const entry = useOtpEntry({
+    question,
+    service: { ...service, send },
+    page: pages.OTP_Verification_CAS_Generation,
+    keepsUnjudged: true,
+    onVerified: () => answer('verified'),
+  });
+  const { isUsedUp, isVerifying, channel } = entry;
+  const close = () => answer(undefined);
+  useEffect(() => {
+    if (isUsedUp && isVisible) return after(FAILURE_SHOWN, close);
+  }, [isUsedUp, isVisible]);
+
+  const toggleConsent = () => {
+    handleClickEvent(link.I_hereby_consent, actions.HyperLink);
+    setHasConsented(!hasConsented);
+  };
+  const other = channel === 'mobile' ? 'email' : 'mobile';
+  return (
+    <SwipeableModal
+      isVisible={isVisible}
+      swipeDirection={null}
+      alignItems="flex-start"
+      onModalShow={entry.focus}
+    >
+      <OtpForm
+        entry={entry}
+        onClose={close}
+        failure={isUsedUp && <TooManyAttempts />}
+        onNext={close}
+        disabled={!hasConsented}
+        wrongCode={left =>
+          `${t('cas.please_enter_correct_otp')}, ${left} ${t(left === 1 ? 'purchase_otp.attempt_left' : 'purchase_otp.attempts_left')}`
+        }
+        channelLink={
+          !isUsedUp && question.addresses[other] ? (
+            <ClickableText
+              variant="text14SB"
+              color="activeTint"
+              containerStyle={{ marginLeft: 'auto' }}
+              disabled={isVerifying || isSending}
+              onPress={entry.switchChannel}
+            >
+              {t(`otp_authentication.send_on_${other}_instead`)}
+            </ClickableText>
+          ) : null
+        }
+      >
+        {isUsedUp ? (
+          <TouchableOpacity accessibilityRole="link" onPress={() => answer('howTo')} style={styles.link}>
+            <Text variant="text14" color="activeTint">
+              {t('cas.learn_how_to_generate_cas')}
+            </Text>
+            <FontIcon name="info-circle" size={scale(14)} color={colors.activeTint} />
+          </TouchableOpacity>
+        ) : (
+          <CheckBoxField
+            checked={hasConsented}
+            onChecked={toggleConsent}
+            accessibilityLabel={t('cas.i_hereby_consent')}
+            rightTextView={
+              <Text variant="text12" color="greyText">
+                {t('cas.i_hereby_consent')}
+              </Text>
+            }
+          />
+        )}
+      </OtpForm>
+    </SwipeableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scale(6),
+    marginBottom: spacing.spacing24,
+  },
+});

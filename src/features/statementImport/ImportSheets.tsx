@@ -1,0 +1,10 @@
+import { fetched } from '#/components/global/fetched';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import type { OpenSheetProps } from './OpenSheet';
+
+const OpenSheet = fetched(async () => (await import('./OpenSheet')).OpenSheet);
+
+/** The sheets of an import, one at a time. */
+export const ImportSheets = ({ open, record }: OpenSheetProps) => (
+  <WhenOpened isOpen={open !== null}>{() => <OpenSheet {...{ open, record }} />}</WhenOpened>
+);

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { Text } from '#/components/global/Text';
+import { scale } from '#/components/global/theme/scale';
+import type { TextKey } from '#/core/i18n';
+
+export interface Step {
+  picture: ReactNode;
+  title: TextKey;
+  subtitle?: TextKey;
+  /** The last words of the title, which lead somewhere. */
+  link?: { text: TextKey; open: () => void };
+  /** What the customer can do about it here. */
+  action?: { label: string; run: () => void };
+}
+
+/** One of several steps that are explained side by side. */
+export function SliderContainer({ step, number }: { step: Step; number: number }) {
+  const { t } = useTranslation();
+  const { picture, title, subtitle, link, action } = step;
+  return (
+    <Box flex={1} gap={scale(12)} paddingHorizontal="spacing4">
+      <Box flexDirection="row" gap={scale(8)}>
+        <Text variant="text14SB" color="primaryText">
+          {number}.
+        </Text>
+        <Box flex={1}>
+          <Text variant="text14" color="primaryText">
+            {t(title)}
+          </Text>
+          {link && (
+            <ClickableText variant="text14SB" color="primaryColor" onPress={link.open}>
+              {t(link.text)}
+            </ClickableText>
+          )}
+          {subtitle && (
+            <Text variant="text12" color="greyText" marginTop="spacing4">
+              {t(subtitle)}
+            </Text>
+          )}
+          {action && (
+            <ClickableText variant="text14SB" color="primaryColor" onPress={action.run}>
+              {action.label}
+            </ClickableText>
+          )}
+        </Box>
+      </Box>
+      <Box flex={1} alignItems="center" justifyContent="center">
+        {picture}
+      </Box>
+    </Box>
+  );
+}

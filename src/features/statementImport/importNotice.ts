@@ -1,0 +1,56 @@
+import { type CasRequestStatus, CasStatus, isUnderWay } from './queries';
+
+/** What this phone remembers of a customer's imports, under the names that it is stored by. */
+export interface NoticeKeys {
+  /** YYYYMMDD, the day of the latest right code. */
+  otp_verified_date?: string | null;
+  globalCasMessageDisplayed?: boolean | null;
+  globalCasFailedMessageDisplayed?: boolean | null;
+  /** Set once this phone has seen an import of the customer. What ended before is no news. */
+  freshAppInstalled?: boolean | null;
+}
+
+export type ImportNotice = 'completed' | 'failed';
+
+/** Marks a notice as shown. */
+export const shown = {
+  completed: { globalCasMessageDisplayed: true },
+  failed: { globalCasFailedMessageDisplayed: true },
+} satisfies Record<ImportNotice, NoticeKeys>;
+
+/** The end of an import that starts now will be news. */
+export const begunOn = (today: string): NoticeKeys => ({
+  otp_verified_date: today,
+  globalCasMessageDisplayed: false,
+  globalCasFailedMessageDisplayed: false,
+  freshAppInstalled: true,
+});
+
+/** What the customer has still to be told, and what is to be remembered whether they are told or not. */
+export function importNotice(
+  record: Pick<CasRequestStatus, 'status' | 'holdingCount'>,
+  keys: NoticeKeys,
+  today: string,
+): { notice?: ImportNotice; changes: NoticeKeys } {
+  const { status, holdingCount = 0 } = record;
+  const changes: NoticeKeys = {};
+  if (status !== CasStatus.PROCESSED && keys.globalCasMessageDisplayed) {
+    changes.globalCasMessageDisplayed = false;
+  }
+  if (status !== CasStatus.FAILED && keys.globalCasFailedMessageDisplayed) {
+    changes.globalCasFailedMessageDisplayed = false;
+  }
+  const isKnown = Boolean(keys.freshAppInstalled);
+  if (isUnderWay(record) && !isKnown) changes.freshAppInstalled = true;
+
+  if (status === CasStatus.PROCESSED && !keys.globalCasMessageDisplayed) {
+    const isNews = isKnown && holdingCount > 0 && keys.otp_verified_date === today;
+    if (isNews) return { notice: 'completed', changes };
+    return { changes: { ...changes, ...shown.completed, freshAppInstalled: true } };
+  }
+  if (status === CasStatus.FAILED && !keys.globalCasFailedMessageDisplayed) {
+    if (isKnown) return { notice: 'failed', changes };
+    return { changes: { ...changes, ...shown.failed, freshAppInstalled: true } };
+  }
+  return { changes };
+}

@@ -1,0 +1,50 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { queryClient } from '#/core/queryClient';
+import { useStore } from '#/core/store';
+import { type ImportNotice, type NoticeKeys, shown } from './importNotice';
+
+const NAMES = [
+  'otp_verified_date',
+  'globalCasMessageDisplayed',
+  'globalCasFailedMessageDisplayed',
+  'freshAppInstalled',
+] as const;
+
+const keyOf = (userId?: number) => ['importNotices', userId];
+
+/** What was remembered of another customer's imports is nobody's business any more. */
+async function readKeys(userId: number): Promise<NoticeKeys> {
+  if ((await cacheService.get(localAuthKeys.casNoticesOwner)) !== userId) {
+    await Promise.all(NAMES.map(name => cacheService.remove(localAuthKeys[name])));
+    await cacheService.set(localAuthKeys.casNoticesOwner, userId);
+  }
+  const entries = NAMES.map(async name => [name, await cacheService.get(localAuthKeys[name])]);
+  return Object.fromEntries(await Promise.all(entries));
+}
+
+/** Undefined until the phone's memory has been read. */
+export const useNoticeKeys = (userId?: number) =>
+  useQuery({
+    queryKey: keyOf(userId),
+    queryFn: userId === undefined ? skipToken : () => readKeys(userId),
+    staleTime: Number.POSITIVE_INFINITY,
+  }).data;
+
+/** All that is drawn from them changes at once, so that two places never tell the same. */
+export function changeKeys(userId: number, changes: NoticeKeys) {
+  if (useStore.getState().user?.id !== userId) return;
+  queryClient.setQueryData<NoticeKeys>(keyOf(userId), known => known && { ...known, ...changes });
+  for (const [name, value] of Object.entries(changes)) {
+    cacheService.set(localAuthKeys[name as keyof NoticeKeys], value);
+  }
+}
+
+/** True for the one place that may tell a notice. */
+export function takeNotice(userId: number, notice: ImportNotice): boolean {
+  const known = queryClient.getQueryData<NoticeKeys>(keyOf(userId));
+  const [name] = Object.keys(shown[notice]) as (keyof NoticeKeys)[];
+  if (!known || known[name]) return false;
+  changeKeys(userId, shown[notice]);
+  return true;
+}

@@ -1,0 +1,150 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { appI18n } from '#/core/i18n';
+import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
+import { infoTitle, obstacleTo } from './rules';
+
+const pass = (milliseconds: number) => act(async () => advanceClock(milliseconds));
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const status = (body: object, times = 1) =>
+  fault('CASStatus', 200, { body: { isAllowed: true, ...body }, times });
+const holdings = () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' });
+
+async function type(code: string) {
+  await userEvent.type(await screen.findByLabelText('OTP'), code);
+  await press('Verify');
+}
+
+async function begin() {
+  await press('Import External Investments');
+  await userEvent.press(await screen.findByRole('checkbox'));
+}
+
+test('only the bank’s own no costs an attempt, and the third closes that sheet and no later one', async () => {
+  await signIn('EMPTY');
+  await open('cas');
+  await begin();
+  expect(screen.getByText('OTP will be sent to *****00002')).toBeOnTheScreen();
+
+  fault('validateOtp', 500);
+  await type('000000');
+  expect(await screen.findAllByText('Please try after sometime')).not.toHaveLength(0);
+  // The code is still there.
+  await press('Verify');
+  expect(await screen.findByText('Please enter the correct OTP, 2 Attempts left')).toBeOnTheScreen();
+  fault('validateOtp', 200, { body: { success: false } });
+  await type('123456');
+  expect(await screen.findByText('Please enter the correct OTP, 1 Attempt left')).toBeOnTheScreen();
+  await type('000000');
+  expect(await screen.findByText('OTP Verification Failed')).toBeOnTheScreen();
+
+  await pass(4000);
+  await press('Next');
+  await begin();
+  await pass(1000);
+  expect(screen.getByLabelText('OTP')).toBeOnTheScreen();
+});
+
+test('a mobile number that can’t be used gives way to the e-mail address', async () => {
+  await signIn('EMPTY');
+  await open('cas');
+  const unusable = { error: { message: 'No such number', statusCode: 412, extra: { systemcode: 1464 } } };
+  fault('generateOtp', 412, { body: unusable });
+  await press('Import External Investments');
+  await waitFor(() => expect(callsTo('generateOtp')).toHaveLength(1));
+  await pass(0);
+  await pass(1000);
+  expect(await screen.findByText('OTP will be sent to r***n@example.com')).toBeOnTheScreen();
+  expect(callsTo('generateOtp').map(({ body }) => body)).toEqual([{ isPhone: true }, { isPhone: false }]);
+  expect(screen.queryByText('Send on mobile instead ?')).toBeNull();
+  expect(screen.queryByText('No such number')).toBeNull();
+});
+
+test('an import is followed from its code to the new holdings, and its end is told once', async () => {
+  await signIn('FULL');
+  const { unmount } = await holdings();
+  await userEvent.press((await screen.findAllByRole('button', { name: 'Sync' }))[0]);
+  await userEvent.press(await screen.findByRole('checkbox', { name: /consent/ }));
+  await type('123456');
+  await waitFor(() => expect(callsTo('validateOtp')).toHaveLength(1));
+  await pass(1000);
+  expect(await screen.findByText('Importing your investments')).toBeOnTheScreen();
+  await pass(5000);
+  expect(await screen.findByText('Taking longer than usual')).toBeOnTheScreen();
+  await press('Okay');
+  await pass(15_000);
+  expect(await screen.findByText('Portfolio synced successfully')).toBeOnTheScreen();
+  await press('View Holdings');
+  expect(await screen.findAllByText(/ELSS/)).not.toHaveLength(0);
+  await unmount();
+
+  await holdings();
+  await userEvent.press((await screen.findAllByRole('button', { name: 'Sync' }))[0]);
+  expect(await screen.findByText('Your portfolio is upto date')).toBeOnTheScreen();
+  expect(screen.queryByText('Portfolio synced successfully')).toBeNull();
+});
+
+test('a failed import is told once, to the customer whose it was', async () => {
+  await signIn('FULL');
+  status({ status: 3 });
+  status({ status: 6, reason: 'The registrars are closed.' }, 9);
+  const first = await holdings();
+  await waitFor(() => expect(callsTo('CASStatus')).toHaveLength(1));
+  await pass(0);
+  await pass(15_000);
+  expect(await screen.findAllByText('The registrars are closed.')).toHaveLength(1);
+  await press('Okay');
+  await first.unmount();
+  await open('cas');
+  expect(await screen.findByText('Import External Investments')).toBeOnTheScreen();
+  expect(screen.queryByText('The registrars are closed.')).toBeNull();
+  await screen.unmount();
+
+  await signIn('EMPTY');
+  await open('cas');
+  expect(await screen.findByText('Import External Investments')).toBeOnTheScreen();
+  expect(screen.queryByText('The registrars are closed.')).toBeNull();
+});
+
+test('a status that can’t be read is no invitation, and Sync asks for it again', async () => {
+  await signIn('FULL');
+  fault('CASStatus', 500, { times: 99 });
+  const { unmount } = await open('cas');
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(screen.queryByText('Import External Investments')).toBeNull();
+  await unmount();
+  await holdings();
+  const [sync] = await screen.findAllByRole('button', { name: 'Sync' });
+  await waitFor(() => expect(sync).toBeEnabled());
+  endFaults();
+  await userEvent.press(sync);
+  expect(await screen.findAllByText(/^Last updated on \d/, { includeHiddenElements: true })).not.toHaveLength(
+    0,
+  );
+  expect(callsTo('generateOtp')).toHaveLength(0);
+});
+
+test('who signs in by an import comes to the tabs with Back', async () => {
+  await signIn('FULL');
+  await open('cas', { fromMpin: true });
+  await userEvent.press(await screen.findByRole('button', { name: 'Go Back' }));
+  expect(place().name).toBe('landing');
+});
+
+test.each([
+  [{ status: 5 }, 'upToDate', 'notAllowed'],
+  [{ status: 6, mfOtpAttempts: 5 }, 'failedAttempts', 'failedAttempts'],
+  [{ status: 3, mfOtpAttempts: 1 }, 'takingLonger', 'notAllowed'],
+  [{ status: 1, isAllowed: true }, undefined, undefined],
+])('%j keeps an import from starting: %s', (record, beneathHoldings, elsewhere) => {
+  expect(obstacleTo(record, 'sync')).toBe(beneathHoldings);
+  expect(obstacleTo(record, 'route')).toBe(elsewhere);
+  expect(obstacleTo(record, 'banner')).toBe(elsewhere);
+});
+
+test.each([
+  ['2027-03-12T18:05:30.000Z', '12:35 AM on 13/03/2027'],
+  [undefined, 'Tomorrow'],
+])('after too many codes the customer may try again an hour later (%s)', (triggeredDate, time) => {
+  expect(infoTitle('failedAttempts', appI18n.t, { status: 2, triggeredDate })).toMatch(time);
+});

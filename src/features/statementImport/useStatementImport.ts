@@ -1,0 +1,141 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after, pause } from '#/core/clock';
+import { dateFormats } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { useNavigationType } from '#/core/navigation';
+import { clearQuery } from '#/core/queryClient';
+import { useStore } from '#/core/store';
+import { useIsNetworkTrusted } from '#/core/threats';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import type { AppUser } from '#/core/types';
+import { useQuestion } from '#/core/useQuestion';
+import { useToday } from '#/core/useToday';
+import { type ImportCode, sendImportCode, useCodeRequest } from './importCode';
+import { importNotice } from './importNotice';
+import { changeKeys, takeNotice, useNoticeKeys } from './noticeKeys';
+import {
+  type CasRequestStatus,
+  isUnderWay,
+  knownStatus,
+  readStatusAgain,
+  useCasRequestStatus,
+} from './queries';
+import { type CasInfoType, type ImportMode, obstacleTo } from './rules';
+
+/** How often the bank is asked for an import that the customer waits for. */
+const LOOK_AGAIN = 15_000;
+
+/** What an import tells or asks in a sheet. */
+export type ImportSheet =
+  | { kind: 'otp'; code: ImportCode }
+  | {
+      kind:
+        | CasInfoType
+        | 'verified'
+        | 'importing'
+        | 'takingLonger'
+        | 'completed'
+        | 'synced'
+        | 'upToDate'
+        | 'howTo';
+    };
+
+/** `blocked`: the bank sends no further code. Nothing: the sheet was closed. */
+export type ImportAnswer = 'verified' | 'blocked' | 'howTo' | undefined;
+
+/**
+ * The import of funds that the customer holds elsewhere: how it stands, how it starts, and what there is to tell. Every
+ * place that shows it shares the bank's answer and what has been told; a notice is told by the one in front.
+ */
+export function useStatementImport(mode: ImportMode, isInSight = true) {
+  const { t } = useTranslation();
+  const navigation = useNavigationType();
+  const isInFront = useIsFocused() && isInSight;
+  const user = useStore(state => state.user);
+  const { casRequestStatus: record, ...load } = useCasRequestStatus(user?.id, isInFront);
+  const isSending = useCodeRequest(state => state.isUnderWay);
+  const { open, ask } = useQuestion<ImportSheet, ImportAnswer>();
+  const [isStarting, setIsStarting] = useState(false);
+
+  const isImporting = isUnderWay(record);
+  const { isFetching, refetch } = load;
+  useEffect(() => {
+    if (isInFront && isImporting && !isFetching) return after(LOOK_AGAIN, refetch);
+  }, [isInFront, isImporting, isFetching]);
+
+  const wasImporting = useRef(false);
+  useEffect(() => {
+    // The new holdings belong into all that is in sight.
+    if (wasImporting.current && !isImporting && isInFront) clearQuery();
+    wasImporting.current = isImporting;
+  }, [isImporting]);
+
+  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.CAS_Generation);
+  useEffect(() => {
+    if (isInFront) handlePageLoadEvent();
+  }, [isInFront]);
+
+  const { notice, isReady } = useNotice(user?.id, record);
+  const mayTell = useIsNetworkTrusted() && isInFront && !open && !isStarting;
+  useEffect(() => {
+    // A banner tells of the new holdings by itself, until it is pressed.
+    if (!user || !notice || !mayTell || (mode === 'banner' && notice === 'completed')) return;
+    if (!takeNotice(user.id, notice)) return;
+    if (notice === 'failed') ask({ kind: 'failed' });
+    else ask({ kind: mode === 'sync' ? 'synced' : 'completed' });
+  }, [notice, mayTell]);
+
+  const confirm = async (customer: AppUser): Promise<ImportAnswer> => {
+    try {
+      const code = await sendImportCode(customer, t('cas.otp_will_sent_to'));
+      if (!navigation.isFocused()) return undefined;
+      showSuccessToast('otp_authentication.otpSent');
+      return await ask({ kind: 'otp', code });
+    } catch (error) {
+      showErrorToast(error);
+    }
+  };
+  const tellObstacle = async (customer: AppUser) => {
+    const status = knownStatus(customer.id);
+    const kind = status && obstacleTo(status, mode);
+    if (kind) await ask({ kind });
+    return Boolean(kind);
+  };
+  const go = async (customer: AppUser) => {
+    if (await tellObstacle(customer)) return;
+    const answer = await confirm(customer);
+    if (answer === 'blocked') await tellObstacle(customer);
+    if (answer === 'howTo' && mode === 'route') await ask({ kind: 'howTo' });
+    if (answer !== 'verified') return;
+
+    await pause(1000);
+    if (!navigation.isFocused()) return;
+    await ask({ kind: mode === 'route' ? 'verified' : 'importing' });
+    if (mode !== 'sync') return;
+    await readStatusAgain(customer.id);
+    if (isUnderWay(knownStatus(customer.id)) && navigation.isFocused()) await ask({ kind: 'takingLonger' });
+  };
+  const start = async () => {
+    if (!user || useCodeRequest.getState().isUnderWay) return;
+    if (!record) return load.tryAgain();
+    setIsStarting(true);
+    await go(user);
+    setIsStarting(false);
+  };
+  return { record, load, open, notice, isReady, isImporting, isSending, start };
+}
+
+/** What the customer has still to be told, wherever they look first. */
+function useNotice(userId?: number, record?: CasRequestStatus) {
+  const keys = useNoticeKeys(userId);
+  const today = formatDateWithCustomFormat(useToday(), dateFormats.YYYYMMDD);
+  const { notice, changes } = record && keys ? importNotice(record, keys, today) : { changes: {} };
+  useEffect(() => {
+    if (userId !== undefined && Object.keys(changes).length > 0) changeKeys(userId, changes);
+  });
+  return { notice, isReady: Boolean(record && keys) };
+}
