@@ -34,6 +34,8 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
     if (owner) putIntoCart(owner, [{ fund: 'Bluechip', amount: 5000, day: 5 }]);
     return open('diy_journey', { screen: 'investment_cart_list' });
   },
+  'the reports': () => open('reports'),
+  'earlier statements': () => open('reports', { screen: 'mf_central_cg_history' }),
   deposits: () => open('deposit'),
   'demat accounts': () => open('demat'),
   'the import of a statement': () => open('cas'),

@@ -88,6 +88,7 @@ export function OtpForm({
       )}
       <Box
         flexDirection="row"
+        flexWrap="wrap"
         justifyContent="space-between"
         marginTop="spacing16"
         marginBottom="spacing24"

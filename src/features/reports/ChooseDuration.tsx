@@ -11,7 +11,7 @@ import { scale } from '#/components/global/theme/scale';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { now } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat, subtractDaysFromcurrentDate } from '#/core/dates';
+import { formatDateWithCustomFormat, momentDate, subtractDaysFromcurrentDate } from '#/core/dates';
 import { showErrorToast } from '#/core/toasts';
 import { financialYearOf, type Period, periodOfYear } from './financialYears';
 import type { Delivery } from './requestReport';
@@ -101,7 +101,7 @@ export function ChooseDuration({
             {...field('fromDate')}
             label={t('common.from')}
             title={t('reports.set_from_date')}
-            maximumDate={new Date(dates.toDate)}
+            maximumDate={momentDate(dates.toDate).toDate()}
           />
           <DatePickerField
             {...field('toDate')}

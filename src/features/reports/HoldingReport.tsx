@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { DatePickerField } from '#/components/global/fields/DatePickerField';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
@@ -14,6 +13,7 @@ import { now } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { useStore } from '#/core/store';
+import { DeliveryNote } from './DeliveryNote';
 import { SuccessfulModal } from './SuccessfulModal';
 import { useReportRequest } from './useReportRequest';
 
@@ -67,20 +67,14 @@ export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onCl
         marginBottom="spacing12"
         {...testID(ids.report_capital_gain_bottom_text)}
       >
-        {t('reports.your_report_shall_be_delivered')}
-        <Text variant="text12SemiBold" color="primaryText">
-          {emailMaskFormat(email)}
-        </Text>
-        {t('reports.in_excel_format')}
+        <DeliveryNote email={emailMaskFormat(email)} />
       </Text>
-      <Box>
-        <Button
-          label={t('common.continue')}
-          isLoading={report.isBusy}
-          onPress={send}
-          buttonKey={ids.report_capital_gain_continue_btn}
-        />
-      </Box>
+      <Button
+        label={t('common.continue')}
+        isLoading={report.isBusy}
+        onPress={send}
+        buttonKey={ids.report_capital_gain_continue_btn}
+      />
       <SuccessfulModal
         {...report.success}
         onPress={() => {

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import DashedLine from '#/components/global/DashedLine';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
@@ -12,22 +13,14 @@ import { downloadHistoryFilter } from '#/components/global/text/downloadHistory'
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
-import { useNavigationType } from '#/core/navigation';
-import { openLink } from '#/core/openLink';
-import { showErrorToast } from '#/core/toasts';
 import { FilterIcon, NoDataIcon } from '#/icons';
-import { addBGDownloadData } from './backgroundStatements';
-import { financialYearOf } from './financialYears';
-import { type EarlierStatement, useEarlierStatements } from './history';
-import { startLongPolling } from './longPolling';
-import { fetchStatement, outcomeOf } from './mfCentral';
+import { useEarlierStatements } from './history';
 import { SortDownloadHistoryModal } from './SortDownloadHistoryModal';
 import { StatementHistoryCard } from './StatementHistoryCard';
-import { MFCentralDownloadSuccessModal, MFCentralErrorModal, type StatementStatus } from './StatementSheets';
+import { MFCentralDownloadSuccessModal, MFCentralErrorModal } from './StatementSheets';
+import { useReopening } from './useReopening';
 
 const ids = testIds.reportsFlow.reportCapitalGain;
-const { STATUS_GENERATION_NO_DATA, STATUS_TECHNICAL_ERROR } = STATEMENT_DOWNLOAD_STATUS;
 
 /** So many can no longer be taken in at a glance. */
 const WORTH_SORTING = 10;
@@ -66,11 +59,14 @@ export function MFCentralStatmentHistory() {
                 </Text>
               }
               renderItem={({ item }) => (
-                <StatementHistoryCard
-                  item={item}
-                  isOpening={item.clientRefNo === opening}
-                  onPressItem={open}
-                />
+                <>
+                  <StatementHistoryCard
+                    item={item}
+                    isOpening={item.clientRefNo === opening}
+                    onPressItem={open}
+                  />
+                  {item.currentFinancialYear && statements.length > 1 && <DashedLine />}
+                </>
               )}
             />
           )}
@@ -88,46 +84,6 @@ export function MFCentralStatmentHistory() {
       <MFCentralErrorModal reason={answer?.reason} onClose={close} />
     </>
   );
-}
-
-interface Answer {
-  status?: StatementStatus;
-  period?: string;
-  reason?: string;
-}
-
-/** Asks for a fresh link to a statement, and opens it. `answer` is for the sheets that say why there is none. */
-function useReopening() {
-  const navigation = useNavigationType();
-  const [opening, setOpening] = useState<string>();
-  const latest = useRef<string>(undefined);
-  const [answer, setAnswer] = useState<Answer>();
-
-  const explain = async ({ clientRefNo, label, fromDate }: EarlierStatement, outcome?: string) => {
-    if (outcome === STATUS_TECHNICAL_ERROR) return setAnswer({ reason: 'reports.technical_error' });
-    if (outcome === STATUS_GENERATION_NO_DATA) return setAnswer({ status: 'noData', period: label });
-    // It is still being made, and the customer is told when it is ready.
-    setAnswer({ status: 'longer' });
-    const year = String(financialYearOf(fromDate));
-    await addBGDownloadData(year, clientRefNo);
-    startLongPolling(year);
-  };
-  const open = async (statement: EarlierStatement) => {
-    const { clientRefNo } = statement;
-    latest.current = clientRefNo;
-    setOpening(clientRefNo);
-    try {
-      const reply = await fetchStatement(clientRefNo);
-      if (latest.current !== clientRefNo || !navigation.isFocused()) return;
-      const outcome = reply.status ? outcomeOf(reply) : STATUS_GENERATION_NO_DATA;
-      if (outcome?.includes(':')) await openLink(outcome);
-      else explain(statement, outcome);
-    } catch (error) {
-      if (latest.current === clientRefNo) showErrorToast(error);
-    }
-    setOpening(shown => (shown === clientRefNo ? undefined : shown));
-  };
-  return { opening, open, answer, close: () => setAnswer(undefined) };
 }
 
 function NoData() {

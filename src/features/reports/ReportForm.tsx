@@ -12,6 +12,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import { ChooseDuration, type Duration } from './ChooseDuration';
+import { DeliveryNote } from './DeliveryNote';
 import type { Delivery, ReportRequest } from './requestReport';
 import { SuccessfulModal } from './SuccessfulModal';
 import { useReportRequest } from './useReportRequest';
@@ -73,13 +74,7 @@ export function ReportForm({
               {...testID(ids.report_capital_gain_bottom_text)}
             >
               {duration && delivery === 'email' ? (
-                <>
-                  {`${t('reports.your_report_shall_be_delivered')}\n`}
-                  <Text variant="text12SemiBold" color="primaryText">
-                    {showsWholeEmail ? email : emailMaskFormat(email)}
-                  </Text>
-                  {t('reports.in_excel_format')}
-                </>
+                <DeliveryNote email={showsWholeEmail ? email : emailMaskFormat(email)} />
               ) : (
                 t(noteOf(duration, delivery))
               )}

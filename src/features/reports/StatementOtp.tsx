@@ -137,6 +137,7 @@ function Form({ entry, onCancel }: { entry: OtpEntry; onCancel: () => void }) {
       )}
       <Box
         flexDirection="row"
+        flexWrap="wrap"
         justifyContent="space-between"
         gap={scale(12)}
         marginTop="spacing16"

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
@@ -25,7 +26,11 @@ export function SuccessfulModal({ isVisible, delivery, onPress, onClose }: Succe
   return (
     <BottomModalWithSingleButton
       isVisible={isVisible}
-      headerIcon={<FontIcon name="check-circle" type="solid" size={scale(68)} color={colors.checkGreen} />}
+      headerIcon={
+        <Box marginBottom="spacing16">
+          <FontIcon name="check-circle" type="solid" size={scale(68)} color={colors.checkGreen} />
+        </Box>
+      }
       title={t(isMailed ? 'reports.successfull_model_mail' : 'reports.successfull_model_download')}
       titleKey={ids.model_title}
       description={isMailed && emailMaskFormat(email)}

@@ -1,0 +1,188 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { advanceClock } from '#/core/clock';
+import { Api } from '#/core/http/Api';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+
+const opened = jest.spyOn(Linking, 'openURL');
+beforeEach(() => opened.mockReset().mockResolvedValue(undefined));
+
+const press = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
+const pass = (milliseconds: number) => act(async () => advanceClock(milliseconds));
+const openStatements = async () => {
+  await signIn('FULL');
+  await open('reports', { screen: 'mf_central_cg_statment' });
+};
+const enter = async (code: string) => {
+  await userEvent.type(await screen.findByLabelText('OTP'), code);
+  await press('Verify');
+};
+/** Up to where MF Central makes the statement. */
+const confirm = async () => {
+  await press('Download');
+  await userEvent.press(await screen.findByRole('checkbox'));
+  await enter('123456');
+  await screen.findByText('Downloading statement');
+};
+const kept = () => Object.keys(useStore.getState().bgDownloadDataCG.downloadData);
+
+describe('the capital-gains statement', () => {
+  test('three wrong codes are one too many; the next request has its own', async () => {
+    await openStatements();
+    await press('Download');
+    await userEvent.type(await screen.findByLabelText('OTP'), '000000');
+    await press('Verify');
+    expect(callsTo('verify-otp')).toHaveLength(0);
+    await userEvent.press(screen.getByRole('checkbox'));
+    await press('Verify');
+    expect(await screen.findByText('OTP Verification Failed, 2 Attempts left')).toBeOnTheScreen();
+    await enter('000000');
+    expect(await screen.findByText('OTP Verification Failed, 1 Attempt left')).toBeOnTheScreen();
+    await enter('000000');
+    expect(await screen.findByText(/Too many failed attempts/)).toBeOnTheScreen();
+    await press('Next');
+    await confirm();
+  });
+
+  test('a code by e-mail confirms the request that it was sent for', async () => {
+    const sent = jest.spyOn(Api, 'post');
+    await openStatements();
+    await press('Download');
+    await press('Send on email instead ?');
+    expect(await screen.findByText(/linked to email a\*\*\*\*a@example.com/)).toBeOnTheScreen();
+    await waitFor(() => expect(callsTo('generate-capital-gains')).toHaveLength(2));
+    await userEvent.press(screen.getByRole('checkbox'));
+    await enter('123456');
+    await screen.findByText('Downloading statement');
+    expect(sent).toHaveBeenCalledWith(
+      expect.stringContaining('generate-capital-gains'),
+      expect.objectContaining({ otpType: 'EMAIL' }),
+    );
+  });
+
+  test('stays until it has opened', async () => {
+    await openStatements();
+    await confirm();
+    await pass(5000);
+    await waitFor(() => expect(callsTo('fetch-capital-gains')).toHaveLength(1));
+    await pass(5000);
+    await screen.findByText('Statement Downloaded');
+    opened.mockRejectedValueOnce(new Error('no browser'));
+    await press('View Report');
+    expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+    expect(kept()).toHaveLength(1);
+    await press('View Report');
+    await waitFor(() => expect(kept()).toHaveLength(0));
+    expect(opened).toHaveBeenLastCalledWith(expect.stringMatching(/^https:/));
+  });
+
+  test('is made behind the screens when it takes longer, and announced when it comes', async () => {
+    await openStatements();
+    fault('fetch-capital-gains', 200, { times: 4, body: { status: 'DOWNLOAD_READY', signedUrl: ' ' } });
+    await confirm();
+    for (const asked of [1, 2, 3]) {
+      await pass(5000);
+      await waitFor(() => expect(callsTo('fetch-capital-gains')).toHaveLength(asked));
+    }
+    await pass(1000);
+    await screen.findByText('Taking longer than usual');
+    await press('Okay');
+    expect(await screen.findByText(/^Your download is in progress/)).toBeOnTheScreen();
+    await press('Download');
+    expect(callsTo('generate-capital-gains')).toHaveLength(1);
+
+    fault('fetch-capital-gains', 200, { body: { status: 'NO_DATA' } });
+    await pass(5000);
+    await waitFor(() => expect(callsTo('fetch-capital-gains')).toHaveLength(4));
+    await pass(5000);
+    expect(await screen.findByText('No Transactions Found')).toBeOnTheScreen();
+  });
+
+  test('that comes when another customer holds the phone is not theirs', async () => {
+    await openStatements();
+    const body = { status: 'DOWNLOAD_READY', signedUrl: 'https://statements.example/1' };
+    fault('generate-capital-gains', 200, { delayMs: 200, body });
+    await press('Download');
+    await act(() => signIn('EMPTY'));
+    await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+    expect(callsTo('generate-capital-gains')[0].status).toBe(200);
+    expect(kept()).toEqual([]);
+  });
+
+  test.each([
+    [
+      'a request that can’t be answered',
+      'generate-capital-gains',
+      500,
+      undefined,
+      /^We are unable to proceed/,
+    ],
+    ['a refusal in the bank’s words', 'generate-capital-gains', 400, 'PAN not found', 'PAN not found'],
+    ['a code that can’t be checked', 'verify-otp', 500, undefined, /^We are unable to proceed/],
+  ])('%s ends with a word about it', async (_, path, status, message, shown) => {
+    await openStatements();
+    fault(path, status, { body: { error: { message } } });
+    await press('Download');
+    if (path === 'verify-otp') {
+      await userEvent.press(await screen.findByRole('checkbox'));
+      await enter('123456');
+    }
+    expect(await screen.findByText('Oh No!')).toBeOnTheScreen();
+    expect(screen.getByText(shown)).toBeOnTheScreen();
+    expect(kept()).toHaveLength(0);
+  });
+});
+
+test.each([
+  [0, 'a statement', undefined],
+  [1, 'one without sales', 'No Transactions Found'],
+  [2, 'one that failed', 'Oh No!'],
+])('of the earlier statements, number %d is %s', async (index, _, title) => {
+  await signIn('FULL');
+  await open('reports', { screen: 'mf_central_cg_history' });
+  await userEvent.press((await screen.findAllByTestId('mf_capital_gain_history_text'))[index]);
+  if (title) expect(await screen.findByText(title)).toBeOnTheScreen();
+  else await waitFor(() => expect(opened).toHaveBeenCalled());
+});
+
+test('an earlier statement that isn’t ready yet is waited for', async () => {
+  await signIn('FULL');
+  await open('reports', { screen: 'mf_central_cg_history' });
+  fault('fetch-capital-gains', 200, { body: { status: 'OTP_VERIFIED' } });
+  await userEvent.press((await screen.findAllByTestId('mf_capital_gain_history_text'))[0]);
+  expect(await screen.findByText('Taking longer than usual')).toBeOnTheScreen();
+  await press('Okay');
+  await pass(5000);
+  // Here nothing else tells of it.
+  expect(await screen.findByText(/^Your capital gains statement for .* is ready/)).toBeOnTheScreen();
+});
+
+test('a report goes out for the dates that are shown', async () => {
+  await signIn('FULL');
+  await open('reports', { screen: 'transactions_report' });
+  await press('Receive on email');
+  expect(screen.getByText('Please select the tenure')).toBeOnTheScreen();
+  await press('Continue');
+  expect(callsTo('exportTransactions')).toHaveLength(0);
+  await press('Custom Date');
+  await press('Continue');
+  expect(await screen.findByText('Report successfully sent on registered email address')).toBeOnTheScreen();
+  const today = new Date().toLocaleDateString('sv');
+  expect(callsTo('exportTransactions')[0].query).toContain(`fromDate=${today}&toDate=${today}`);
+});
+
+test.each([
+  ['FULL', 3],
+  ['EMPTY', 1],
+])('%s is offered what there is to report', async (customer, count) => {
+  await signIn(customer);
+  await open('reports', {});
+  await waitFor(() => expect(screen.getAllByTestId('reports_flow_list_card_title')).toHaveLength(count));
+});
+
+test('a guest is shown the way to an account', async () => {
+  await open('reports', {});
+  await press('Sign Up/Log In');
+  expect(place().name).toBe('auth');
+});
