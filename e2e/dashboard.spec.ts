@@ -49,7 +49,7 @@ test('a day of the calendar shows its plans', async ({ phone, page }) => {
 });
 
 test('a family request that the bank refuses stays; an accepted one goes', async ({ phone, page, bank }) => {
-  await phone.signIn('FULL');
+  await phone.signIn('SELLER');
   const accept = at(page, 'pending_request_user_accept_btn');
   await bank.fault('approveRejectFamilyRequest', 400, {
     body: { error: { message: 'This request has expired.' } },

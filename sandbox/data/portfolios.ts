@@ -101,9 +101,6 @@ const nothing = (userId: number): Portfolio => ({
   orders: [],
   plans: [],
   account: { bankBalance: null, bankAccountNo: `5010000${userId}4821` },
-  children: [],
-  parents: [],
-  requests: [],
 });
 
 function full(userId: number): Portfolio {
@@ -151,9 +148,6 @@ function full(userId: number): Portfolio {
       ['7.18% Government of India 2033', 100_000, 101_240, { kind: 'OT', units: 1000 }],
     ]),
     account: { bankBalance: 184_250.5, bankAccountNo: '50100101004821' },
-    children: relatives.map(({ id }) => id),
-    parents: [],
-    requests: [{ parentId: 401, parentAppUser: { name: 'Savitri Raghunathan' } }],
   };
 }
 
@@ -286,13 +280,6 @@ const WITHDRAWALS: Partial<Deposit>[] = [
   { isLocked: true },
 ];
 
-/** People of FULL's family, whose holdings FULL may see. They don't sign in. */
-export const relatives = [
-  { id: 301, name: 'Vikram Raghunathan' },
-  { id: 302, name: 'Ishaan Raghunathan' },
-  { id: 303, name: 'Meenakshi Sundareswaran Raghunathan' },
-];
-
 const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
   101: full,
   102: userId => ({
@@ -305,10 +292,6 @@ const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
       bankBalance: null,
       ErrorMsg: 'Your bank account could not be reached. Please try again later.',
     },
-    requests: [
-      { parentId: 402, parentAppUser: { name: 'Zoya Sheikh' } },
-      { parentId: 403, parentAppUser: { name: 'Farhan Sheikh' } },
-    ],
   }),
   106: userId => modest(userId),
   107: userId => modest(userId),
@@ -323,7 +306,9 @@ const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
     ...modest(userId),
     account: { bankBalance: 5000, bankAccountNo: `501000${userId}4821` },
   }),
-  ...Object.fromEntries(relatives.map(({ id }, place) => [id, () => modest(id, 400 + place * 350)])),
+  // Of FULL's family; the third has nothing.
+  601: userId => modest(userId, 400),
+  602: userId => modest(userId, 750),
 };
 
 /** What a customer has on a fresh day. */

@@ -1,4 +1,3 @@
-import type { FamilyParentLink } from '#/features/family/types';
 import type { AccountGoal } from '#/features/goals/types';
 import type { BankBalanceData } from '#/features/reporting/types';
 import { remembered } from '../bank.ts';
@@ -40,10 +39,6 @@ export interface Portfolio {
   orders: Order[];
   plans: Plan[];
   account: BankBalanceData;
-  /** Whose holdings the customer may see; who may see the customer's; who asks to. */
-  children: number[];
-  parents: FamilyParentLink[];
-  requests: FamilyParentLink[];
 }
 
 export const portfolioOf = (userId: number) => remembered('portfolio', userId, () => seededPortfolio(userId));

@@ -110,6 +110,8 @@ function detailsOf(fields: HoldingField[], position: Position, gain: number): Ho
     ...(fields.includes('assetId') && { analyticsAssetId, analyticsAssetName }),
     ...(fields.includes('instrumentId') && {
       id: Number(instrumentId),
+      productId: Number(position.productId),
+      productName: String(position.productName),
       serviceProviderId: serviceProviderId ? Number(serviceProviderId) : undefined,
       instrumentRecommendationType: recommendation,
     }),

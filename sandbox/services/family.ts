@@ -1,28 +1,109 @@
 import { Hono } from 'hono';
-import type { FamilyChildLink } from '#/features/family/types';
-import { bank, bodyOf, owner } from '../bank.ts';
-import { relatives } from '../data/portfolios.ts';
-import { portfolioOf } from '../records/portfolio.ts';
+import type { FamilyChildLink, FamilyParentLink, SentRequest } from '#/features/family/types';
+import { bodyOf, owner } from '../bank.ts';
+import { LINK_STATUS, type Link } from '../data/family.ts';
+import {
+  ask,
+  customerCode,
+  decline,
+  forgetLink,
+  hasJustDeclined,
+  isExhausted,
+  linkBetween,
+  linksOf,
+  nameOf,
+  personWith,
+} from '../records/family.ts';
 import { refuse } from '../refusal.ts';
 
-const childLink = (childId: number): FamilyChildLink => {
-  const name = [...relatives, ...bank.customers].find(({ id }) => id === childId)?.name;
-  return { childId, childAppUser: { name } };
+const { pending, accepted, declined } = LINK_STATUS;
+
+const parentOf = ({ parentId }: Link): FamilyParentLink => ({
+  parentId,
+  parentAppUser: { name: nameOf(parentId) },
+});
+
+const childOf = ({ childId }: Link): FamilyChildLink => ({
+  childId,
+  childAppUser: { name: nameOf(childId) },
+});
+
+const sentRequest = (link: Link): SentRequest => ({
+  ...childOf(link),
+  familyRequestStatus: link.status,
+  numberOfRejects: String(link.rejects),
+  lastRejectDate: link.lastRejectDate,
+});
+
+const declinedWords = (rejectionCount: number, name = 'This customer') =>
+  JSON.stringify({ message: `${name} has declined your request to join your family.`, rejectionCount });
+
+const activeWords = (userCode: string, name = 'this customer') =>
+  `You have already sent a request for adding ${name} (XXXXX${userCode.slice(-4)}). It waits for an answer.`;
+
+/** A customer id that ends so is refused so, whoever it belongs to. */
+const REFUSED_ENDINGS: Record<number, (userCode: string) => string> = {
+  411: () => 'Request limit exceeded',
+  412: () => 'Customer not found',
+  413: userCode => activeWords(userCode, 'Asha Raghunathan'),
+  414: () => declinedWords(2, 'Asha Raghunathan'),
+  415: () => 'Asha Raghunathan',
+  416: () => 'Own customer id',
+  417: () => 'Asha Raghunathan has left your family, and can’t be asked again for now.',
 };
+
+/** Whom a customer id stands for, unless there is a reason not to ask them. */
+function personToAsk(userId: number, userCode: string) {
+  const ending = Number(userCode.slice(-3));
+  if (REFUSED_ENDINGS[ending]) refuse(ending, REFUSED_ENDINGS[ending](userCode));
+  if (userCode === customerCode(userId)) refuse(416, 'Own customer id');
+  const person = personWith(userCode) ?? refuse(412, 'Customer not found');
+  const link = linkBetween(userId, person.id);
+  if (link?.status === accepted) refuse(415, person.name);
+  if (link?.status === pending) refuse(413, activeWords(userCode, person.name));
+  if (link && isExhausted(link)) refuse(411, 'Request limit exceeded');
+  if (link && hasJustDeclined(link)) refuse(414, declinedWords(link.rejects, person.name));
+  return person;
+}
 
 /** Who may see whose holdings. */
 export const family = new Hono()
   .get('/:userId/getChildren', c =>
-    c.json({ families: portfolioOf(owner(c, 'userId').id).children.map(childLink) }),
+    c.json({ families: linksOf('parentId', owner(c, 'userId').id, accepted).map(childOf) }),
   )
-  .get('/:userId/getParents', c => c.json({ parents: portfolioOf(owner(c, 'userId').id).parents }))
-  .get('/:userId/getPendingRequests', c => c.json({ parents: portfolioOf(owner(c, 'userId').id).requests }))
+  .get('/:userId/getParents', c =>
+    c.json({ parents: linksOf('childId', owner(c, 'userId').id, accepted).map(parentOf) }),
+  )
+  .get('/:userId/getPendingRequests', c =>
+    c.json({ parents: linksOf('childId', owner(c, 'userId').id, pending).map(parentOf) }),
+  )
+  .get('/:userId/getSentRequestsPending', c =>
+    c.json({ families: linksOf('parentId', owner(c, 'userId').id, pending, declined).map(sentRequest) }),
+  )
   .post('/:userId/approveRejectFamilyRequest', async c => {
-    const account = portfolioOf(owner(c, 'userId').id);
+    const { id } = owner(c, 'userId');
     const { parentId, isApproved } = await bodyOf<{ parentId: number; isApproved: boolean }>(c);
-    const request = account.requests.find(one => one.parentId === parentId);
-    if (!request) refuse(400, 'This request is no longer open.');
-    account.requests = account.requests.filter(one => one !== request);
-    if (isApproved) account.parents.push(request);
+    const link = linkBetween(parentId, id);
+    if (link?.status !== pending) refuse(400, 'This request is no longer open.');
+    if (isApproved) link.status = accepted;
+    else decline(link);
+    return c.json({ success: true });
+  })
+  .post('/:userId/removeChild', async c => {
+    const { id } = owner(c, 'userId');
+    const { childId } = await bodyOf<{ childId: number }>(c);
+    forgetLink(linkBetween(id, childId) ?? refuse(400, 'This member has left your family already.'));
+    return c.json({ success: true });
+  })
+  .post('/:userId/removeParent', async c => {
+    const { id } = owner(c, 'userId');
+    const { parentId } = await bodyOf<{ parentId: number }>(c);
+    forgetLink(linkBetween(parentId, id) ?? refuse(400, 'You have left this family already.'));
+    return c.json({ success: true });
+  })
+  .post('/:userId/sendRequestforFamilyAddition', async c => {
+    const { id } = owner(c, 'userId');
+    const { userCode } = await bodyOf<{ userCode: string }>(c);
+    ask(id, personToAsk(id, userCode).id);
     return c.json({ success: true });
   });

@@ -6,6 +6,7 @@ import { bank, bodyOf, nextId, openSession, owner, phoneOf, signedIn } from '../
 import { APPUSERSTATUS, FATCA_DONE, MPIN } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { conflictOn, LOCKED_AFTER } from '../phones.ts';
+import { customerCode } from '../records/family.ts';
 import { refuse } from '../refusal.ts';
 
 const SYSTEM_CODE = { deviceDeregistered: 1033, mpinLocked: 1230, biometricDeregistered: 1012 };
@@ -19,7 +20,7 @@ export const appUser = (customer: Customer) => ({
   contactNumber: customer.phone,
   contactNumberCountryCode: '91',
   gender: customer.gender,
-  userCode: `PLV${customer.id}`,
+  userCode: customerCode(customer.id),
   mpinSetup: customer.hasMpin !== false,
   isNomineeUpdated: customer.isNomineeUpdated,
   prioritizedGroups: customer.key === 'FULL' ? ['CAPITAL_GAIN_REPORTS'] : [],

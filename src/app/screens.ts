@@ -51,7 +51,7 @@ export const screens: Record<RouteName, ComponentType> = {
   swp_journey: fetched(async () => (await import('#/features/holdingOrders/SwpJourney')).SwpJourney),
   diy_journey: fetched(async () => (await import('#/features/fund-discovery/DiyJourney')).DiyJourney),
   order_history: fetched(async () => (await import('#/features/orderHistory/OrderHistory')).OrderHistory),
-  family_wealth: Placeholder,
+  family_wealth: fetched(async () => (await import('#/features/family/wealth/FamilyWealth')).FamilyWealth),
   pin_login: fetched(async () => (await import('#/features/samples/pinLogin/PinLogin')).PinLogin),
   account_postLogin: Placeholder,
   kyc: fetched(async () => (await import('#/features/samples/kyc/Kyc')).Kyc),
@@ -67,7 +67,7 @@ export const screens: Record<RouteName, ComponentType> = {
   rebalancing_transactions: Placeholder,
   rebalancing_pending: Placeholder,
   rebalance_additional_investment: Placeholder,
-  add_family_member: Placeholder,
+  add_family_member: fetched(async () => (await import('#/features/family/addMember/AddMember')).AddMember),
   untagged_journey: fetched(
     async () => (await import('#/features/holdings/untagged/UntaggedInvestJourney')).UntaggedInvestJourney,
   ),
@@ -97,7 +97,7 @@ export const screens: Record<RouteName, ComponentType> = {
   sip_amount_add_to_cart: fetched(
     async () => (await import('#/features/purchase/SipAmountAddToCart')).SipAmountAddToCart,
   ),
-  my_families: Placeholder,
+  my_families: fetched(async () => (await import('#/features/family/requests/MyFamilies')).MyFamilies),
   dematAccountDetails: fetched(
     async () => (await import('#/features/demat/account/DematAccountDetails')).DematAccountDetails,
   ),

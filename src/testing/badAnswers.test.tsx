@@ -64,6 +64,8 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
       screen: 'editPortfolio',
       params: { editData: { id: 1, instrumentId: 1001, transactionSubType: 2, totalAmount: 5000 } },
     }),
+  'the family’s requests': () => open('my_families'),
+  'the family’s wealth': () => open('family_wealth'),
   'the dashboard': dashboardTab(0),
   'its holdings': dashboardTab(2),
   'its goals': () => show(<GoalsTab />),

@@ -11,6 +11,7 @@ import type {
 import { owner } from '../../bank.ts';
 import { jsonParam, matching, pageOf } from '../../listQuery.ts';
 import { DEPOSIT_NAMES, investedIn, maturityAmountOf } from '../../records/deposits.ts';
+import { membersOf } from '../../records/family.ts';
 import { sum, threeDecimals, twoDecimals } from '../../records/figures.ts';
 import { type Holding, holdingsOf, perFolio } from '../../records/holdings.ts';
 import { lookThrough } from '../../records/lookThrough.ts';
@@ -160,7 +161,7 @@ export const holdings = new Hono()
   })
   .get('/:accountId/fetchFamilyDashboardHoldings', c => {
     const { id } = owner(c, 'accountId');
-    const family = [id, ...portfolioOf(id).children];
+    const family = [id, ...membersOf(id)];
     return c.json({
       calculatedHoldings: grouped(c, family.flatMap(positionsOf)),
     } satisfies AggregatedHoldingsResponse);

@@ -1,43 +1,40 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
 import { useApiQuery } from '#/core/query';
 import { list, needed, record } from '#/core/records';
-import { FamilyParentLink } from './types';
+import { ofUser } from './api';
+import { FamilyParentLink, SentRequest } from './types';
 
 const parentLinks = record({ parents: needed(list(FamilyParentLink)) });
 
 type UserId = number | undefined;
 
-const ofUser = (userId: UserId, endpoint: string) => `UserManagement/AppUser/${userId}/${endpoint}`;
-
 export const pendingRequestsKey = (userId: UserId) => ofUser(userId, API_ENDPOINTS.getPendingRequests);
+export const sentRequestsKey = (userId: UserId) => ofUser(userId, API_ENDPOINTS.getSentRequestsPending);
+export const parentsKey = (userId: UserId) => ofUser(userId, API_ENDPOINTS.getParents);
 
 /** Those who ask to see this customer's holdings. */
 export function useGetPendingRequests(userId: UserId) {
   const { data: pendingRequests, ...status } = useApiQuery(
-    {
-      path: pendingRequestsKey(userId),
-      enabled: Boolean(userId),
-    },
+    { path: pendingRequestsKey(userId), enabled: Boolean(userId) },
     parentLinks,
   );
   return { pendingRequests, ...status };
 }
 
+/** Those whom this customer has asked. */
+export function useGetSentRequestsPending(userId: UserId) {
+  const { data: sentRequests, ...status } = useApiQuery(
+    { path: sentRequestsKey(userId), enabled: Boolean(userId) },
+    record({ families: needed(list(SentRequest)) }),
+  );
+  return { sentRequests, ...status };
+}
+
 /** Those who may see them already. */
 export function useGetParents(userId: UserId) {
   const { data: parents, ...status } = useApiQuery(
-    {
-      path: ofUser(userId, API_ENDPOINTS.getParents),
-      enabled: Boolean(userId),
-    },
+    { path: parentsKey(userId), enabled: Boolean(userId) },
     parentLinks,
   );
   return { parents, ...status };
-}
-
-/** Answers a request. Fails with the bank's own words. */
-export async function approveRejectFamilyRequest(userId: number, parentId: number, isApproved: boolean) {
-  return bodyOf(await Api.post(ofUser(userId, 'approveRejectFamilyRequest'), { parentId, isApproved }));
 }

@@ -1,4 +1,5 @@
-import { needed, number, type Read, record, text } from '#/core/records';
+import { needed, number, orNull, type Read, record, text } from '#/core/records';
+
 /** Someone who may see this customer's holdings, or asks to. */
 export const FamilyParentLink = record({
   parentId: needed(number),
@@ -12,3 +13,16 @@ export const FamilyChildLink = record({
   childAppUser: record({ name: text }),
 });
 export type FamilyChildLink = Read<typeof FamilyChildLink>;
+
+export const REQUEST_STATUS = { pending: 1, declined: 3 };
+
+/** Someone whom this customer has asked for that. */
+export const SentRequest = record({
+  childId: needed(number),
+  childAppUser: record({ name: text }),
+  /** One of REQUEST_STATUS, or any other that isn't worth showing. */
+  familyRequestStatus: number,
+  numberOfRejects: orNull(text),
+  lastRejectDate: text,
+});
+export type SentRequest = Read<typeof SentRequest>;

@@ -32,7 +32,8 @@ interface HoldingsOverviewCardProps {
   mainTextValue: string;
   cardDataList: OverviewCardItem[];
   containerStyle?: StyleProp<ViewStyle>;
-  toggleInfoIcon: () => void;
+  /** Explains the XIRR, where there is one. */
+  toggleInfoIcon?: () => void;
 }
 
 /** What some holdings are worth together, what was paid for them, and how they have grown. */

@@ -18,7 +18,7 @@ beforeEach(async () => {
 test('a report is saved under its customer’s masked code', async () => {
   await requestReport({ kind: 'transaction', ...PERIOD, delivery: 'xlsx' });
   const [content, name] = mockKeep.mock.calls[0];
-  expect(name).toMatch(/^Transaction Report_PLVXXX_\d\d\w{3}\d{4}\.xlsx$/);
+  expect(name).toMatch(/^Transaction Report_XXXXXX01_\d\d\w{3}\d{4}\.xlsx$/);
   expect(Buffer.from(content).subarray(0, 2).toString()).toBe('PK');
 });
 

@@ -1,0 +1,52 @@
+import dayjs from 'dayjs';
+import { bank, remembered } from '../bank.ts';
+import { LINK_STATUS, type Link, relatives, seededLinks } from '../data/family.ts';
+
+const book = () => remembered('family', 'links', () => ({ links: seededLinks() }));
+
+export const linksOf = (side: 'parentId' | 'childId', userId: number, ...statuses: number[]) =>
+  book().links.filter(link => link[side] === userId && statuses.includes(link.status));
+
+export const linkBetween = (parentId: number, childId: number) =>
+  book().links.find(link => link.parentId === parentId && link.childId === childId);
+
+export function forgetLink(link: Link) {
+  const all = book();
+  all.links = all.links.filter(one => one !== link);
+}
+
+/** Whose holdings a customer sees beside their own. */
+export const membersOf = (userId: number) =>
+  linksOf('parentId', userId, LINK_STATUS.accepted).map(({ childId }) => childId);
+
+const people = () => [...relatives, ...bank.customers.filter(({ accountId }) => accountId)];
+
+export const nameOf = (userId: number) => people().find(({ id }) => id === userId)?.name;
+
+/** The number by which customers know each other. */
+export const customerCode = (userId: number) => String(70_100_000 + userId);
+
+export const personWith = (userCode: string) => people().find(({ id }) => customerCode(id) === userCode);
+
+/** Who has said no may be asked again after so many days, and so many times in all. */
+const RESTS_FOR = 5;
+const MOST_REJECTS = 5;
+
+export const isExhausted = ({ rejects }: Link) => rejects >= MOST_REJECTS;
+
+export const hasJustDeclined = ({ status, lastRejectDate }: Link) =>
+  status === LINK_STATUS.declined && dayjs().diff(lastRejectDate, 'day') < RESTS_FOR;
+
+export function ask(parentId: number, childId: number) {
+  const earlier = linkBetween(parentId, childId);
+  if (earlier) earlier.status = LINK_STATUS.pending;
+  else book().links.push({ parentId, childId, status: LINK_STATUS.pending, rejects: 0 });
+}
+
+export function decline(link: Link) {
+  Object.assign(link, {
+    status: LINK_STATUS.declined,
+    rejects: link.rejects + 1,
+    lastRejectDate: dayjs().toISOString(),
+  });
+}

@@ -1,0 +1,53 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+
+interface ActionBannerWithCountProps {
+  count: number;
+  label: string;
+  onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Says how many of something wait for the customer, and leads to them. */
+export const ActionBannerWithCount = ({
+  count,
+  label,
+  onPress,
+  containerStyle,
+}: ActionBannerWithCountProps) => (
+  <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.banner, containerStyle]}>
+    <Box style={styles.count}>
+      <Text variant="text12SB" color="whiteText">
+        {count}
+      </Text>
+    </Box>
+    <Text variant="text14SB" color="primaryColor" flex={1}>
+      {label}
+    </Text>
+    <FontIcon name="angle-right" size={scale(16)} color={colors.primaryColor} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingVertical: spacing.spacing12,
+    backgroundColor: colors.lightTertiaryPrimary,
+  },
+  count: {
+    minWidth: scale(24),
+    height: scale(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scale(12),
+    backgroundColor: colors.primaryColor,
+  },
+});

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Button } from '#/components/global/buttons/Button';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { pause } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { goBack } from '#/core/navigation';
+import { queryClient } from '#/core/queryClient';
+import { useStore } from '#/core/store';
+import { addFamilyMember } from '../api';
+import { sentRequestsKey } from '../queries';
+import { type FamilyRequestOutcome, outcomeOf, outcomePages } from './outcomes';
+import { SubmitRequestModal } from './SubmitRequestModal';
+
+const ids = testIds.familyWealthFlow;
+const { pages, channel, cta } = analyticsKeys;
+
+const SHORTEST = 4;
+const LONGEST = 12;
+
+/** Asks another customer, by their customer id, to join the family. */
+export function AddMember() {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Family_Wealth_Add_Member);
+  const [customerId, setCustomerId] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const [answer, setAnswer] = useState<{ outcome: FamilyRequestOutcome; message?: string }>();
+  const [isAnswerOpen, setIsAnswerOpen] = useState(false);
+  const answerPage = useHandleAdobeEvents(outcomePages[answer?.outcome ?? 'failed'], channel.Dashboard);
+  useEffect(handlePageLoadEvent, []);
+  useEffect(() => {
+    if (isAnswerOpen && answer?.outcome !== 'sent') answerPage.handlePageLoadEvent();
+  }, [isAnswerOpen]);
+
+  const validateCustomerId = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    if (digits.length <= LONGEST) setCustomerId(digits);
+  };
+  const onSendRequest = async () => {
+    if (!userId) return;
+    setIsSending(true);
+    try {
+      await addFamilyMember(userId, customerId);
+      handleClickEvent(cta.Send_Request);
+      queryClient.resetQueries({ queryKey: [sentRequestsKey(userId)] });
+      setAnswer({ outcome: 'sent' });
+    } catch (error) {
+      await pause(GLOBAL_TIMEOUT);
+      setAnswer({ outcome: outcomeOf(error), message: (error as Error)?.message });
+    }
+    setIsAnswerOpen(true);
+    setIsSending(false);
+  };
+  const onForwardingDone = () => {
+    answerPage.handleClickEvent(cta.Okay);
+    setIsAnswerOpen(false);
+    if (answer?.outcome === 'sent') goBack();
+  };
+
+  return (
+    <ScreenFrame
+      bar={<PageHeader title={t('family_dashboard.add_member')} />}
+      foot={
+        <>
+          <Text variant="text12" color="greyText" textAlign="center">
+            {t('family_wealth.request_notified')}
+          </Text>
+          <Button
+            size="large"
+            label={t('family_dashboard.send_request')}
+            disabled={customerId.length < SHORTEST}
+            isLoading={isSending}
+            onPress={onSendRequest}
+          />
+        </>
+      }
+    >
+      <Text variant="text16SB" color="primaryText">
+        {t('family_wealth.add_member_family_card')}
+      </Text>
+      <Text variant="text12" color="greyText" marginTop="spacing4" marginBottom="spacing24">
+        {t('family_wealth.locate_customer_id')}
+      </Text>
+      <TextInputField
+        autoFocus
+        label={t('family_dashboard.customer_id')}
+        value={customerId}
+        onChangeText={validateCustomerId}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        maxLength={20}
+        testId={ids.add_member_textfield}
+      />
+      {answer && (
+        <SubmitRequestModal
+          isVisible={isAnswerOpen}
+          isRequest={answer.outcome}
+          userInfo={{ customerId, message: answer.message }}
+          onForwardingDone={onForwardingDone}
+        />
+      )}
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,218 @@
+import type { ComponentType, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import FontIcon from '#/components/global/FontIcon';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { dateFormats } from '#/core/constants';
+import { changeDate, formatDateWithCustomFormat } from '#/core/dates';
+import {
+  AddYourselfIcon,
+  ExistingMemberIcon,
+  PendingRequestIcon,
+  RequestErrorIcon,
+  RequestMissingIcon,
+  TickVerified,
+} from '#/icons';
+import { InfoBox } from '../InfoBox';
+import { readRefusal } from '../rules';
+import type { FamilyRequestOutcome } from './outcomes';
+
+interface UserInfo {
+  customerId: string;
+  /** The bank's own words. */
+  message?: string;
+}
+
+interface SubmitRequestModalProps {
+  isVisible: boolean;
+  isRequest: FamilyRequestOutcome;
+  userInfo: UserInfo;
+  onForwardingDone: () => void;
+}
+
+/** What came of the request. Its button is the only way on. */
+export function SubmitRequestModal({
+  isVisible,
+  isRequest,
+  userInfo,
+  onForwardingDone,
+}: SubmitRequestModalProps) {
+  const { t } = useTranslation();
+  const Outcome = OUTCOMES[isRequest];
+  return (
+    <SwipeableModal isVisible={isVisible}>
+      <Box style={styles.outcome}>
+        <Outcome {...userInfo} />
+      </Box>
+      <Button size="large" label={t('common.okay')} onPress={onForwardingDone} />
+    </SwipeableModal>
+  );
+}
+
+const lastFour = (customerId: string) => customerId.slice(-4);
+const masked = (customerId: string) => `XXXXX${lastFour(customerId)}`;
+
+/** Who declines may be asked again after so many days. */
+const RESTS_FOR = 5;
+
+function RequestSubmitted({ customerId }: UserInfo) {
+  const { t } = useTranslation();
+  const date = formatDateWithCustomFormat(changeDate(RESTS_FOR, 'day'), dateFormats.DDMMMYYYY_SPACE);
+  const prefix = t('family_dashboard.user_request_status_prefix');
+  return (
+    <>
+      <Notice
+        icon={<TickVerified width={scale(56)} height={scale(56)} />}
+        title={t('family_dashboard.request_sent')}
+        description={`${prefix}${masked(customerId)}. ${t('family_dashboard.user_request_status_suffix').trim()}`}
+      />
+      <Waiting />
+      <InfoBox text={t('family_dashboard.user_decline', { date })} />
+    </>
+  );
+}
+
+function RequestAlreadySubmitted({ message }: UserInfo) {
+  const { t } = useTranslation();
+  const refusal = readRefusal(message);
+  return (
+    <>
+      <InfoBox showInfoIcon variant="warning" text={t('family_dashboard.request_active')} />
+      <Words>{refusal.message.replace('. ', '\n\n')}</Words>
+      <Waiting />
+      <InfoBox
+        text={`${t('family_dashboard.request_active_info_prefix')}${refusal.name}${t('family_dashboard.request_active_info_suffix')}`}
+      />
+    </>
+  );
+}
+
+function RequestDeclined({ message }: UserInfo) {
+  const { t } = useTranslation();
+  const { attemptsLeft, ...refusal } = readRefusal(message);
+  return (
+    <>
+      <InfoBox variant="error" leftElement={<Cross />} text={t('family_dashboard.request_declined')} />
+      <Words>{refusal.message}</Words>
+      {attemptsLeft !== undefined && (
+        <InfoBox text={t('family_dashboard.request_decline', { attemptCount: attemptsLeft })} />
+      )}
+    </>
+  );
+}
+
+function RequestRevoke({ message }: UserInfo) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <InfoBox variant="error" leftElement={<Cross />} text={t('family_dashboard.request_revoke')} />
+      <Words>{message}</Words>
+    </>
+  );
+}
+
+function RequestExceeded({ customerId }: UserInfo) {
+  const { t } = useTranslation();
+  const prefix = t('family_dashboard.user_decline_status_prefix');
+  return (
+    <Notice
+      icon={<RequestErrorIcon />}
+      title={t('family_dashboard.request_exceeded')}
+      description={`${prefix}${masked(customerId)}.${t('family_dashboard.user_decline_status_suffix')}`}
+    />
+  );
+}
+
+function RequestNotFind({ customerId }: UserInfo) {
+  const { t } = useTranslation();
+  return (
+    <Notice
+      icon={<RequestMissingIcon />}
+      title={t('family_dashboard.member_not_found')}
+      description={t('family_dashboard.member_not_found_description', { customerId: lastFour(customerId) })}
+    />
+  );
+}
+
+function ExistingMember({ customerId, message = '' }: UserInfo) {
+  const { t, i18n } = useTranslation();
+  // The other languages have their verb in the last part.
+  const verb = i18n.language === 'en' ? ' is' : '';
+  const prefix = t('family_dashboard.request_existing_member_desc_prefix');
+  const suffix = t('family_dashboard.request_existing_member_desc_suffix');
+  return (
+    <Notice
+      icon={<ExistingMemberIcon />}
+      title={t('family_dashboard.request_existing_member_header')}
+      description={`${prefix}${masked(customerId)}, ${message}${verb}${suffix}`}
+    />
+  );
+}
+
+function AddYourselfError() {
+  const { t } = useTranslation();
+  return (
+    <Notice
+      icon={<AddYourselfIcon />}
+      title={t('family_dashboard.request_add_yourself_header')}
+      description={t('family_dashboard.request_add_yourself_desc')}
+    />
+  );
+}
+
+function GenericError() {
+  const { t } = useTranslation();
+  return (
+    <Notice
+      icon={<RequestErrorIcon />}
+      title={t('common.errors.general_error')}
+      description={t('common.errors.working_on_fix')}
+    />
+  );
+}
+
+const OUTCOMES: Record<FamilyRequestOutcome, ComponentType<UserInfo>> = {
+  sent: RequestSubmitted,
+  411: RequestExceeded,
+  412: RequestNotFind,
+  413: RequestAlreadySubmitted,
+  414: RequestDeclined,
+  415: ExistingMember,
+  416: AddYourselfError,
+  417: RequestRevoke,
+  failed: GenericError,
+};
+
+const Notice = ({ icon, title, description }: { icon: ReactNode; title: string; description: string }) => (
+  <>
+    {icon}
+    <Text variant="text18SB" color="primaryText" textAlign="center">
+      {title}
+    </Text>
+    <Text variant="text14" color="infoText" textAlign="center">
+      {description}
+    </Text>
+  </>
+);
+
+const Words = ({ children }: { children?: string }) => (
+  <Text variant="text14" color="primaryText" textAlign="center">
+    {children}
+  </Text>
+);
+
+const Waiting = () => <PendingRequestIcon width={scale(220)} height={scale(114)} viewBox="0 0 338 175" />;
+
+const Cross = () => (
+  <FontIcon name="times-circle" type="light" size={scale(20)} color={colors.errorTextColor} />
+);
+
+const styles = StyleSheet.create({
+  outcome: { alignItems: 'center', gap: spacing.spacing16, marginBottom: spacing.spacing24 },
+});

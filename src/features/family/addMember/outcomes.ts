@@ -1,0 +1,25 @@
+import { analyticsKeys } from '#/core/analyticsKeys';
+import type { ApiErrorBody } from '#/core/http/outcome';
+
+const { pages } = analyticsKeys;
+
+/** What may come of a request to join the family, by the bank's code, and the page that says so. */
+export const outcomePages = {
+  sent: pages.Success_Screen_Request_Send,
+  411: pages.Error_Screen_Request_limit_exceeded,
+  412: pages.Error_Screen_Linked_Family_Member_Not_Found,
+  413: pages.Error_Screen_There_is_an_active_request_for_this_Customer,
+  414: pages.Error_Screen_Request_Declined,
+  415: pages.Error_Screen_Member_already_exists,
+  416: pages.Error_Screen_Cant_Add_Yourself,
+  417: pages.Error_Screen_Request_revoked,
+  failed: pages.Error_Screen_Generic,
+};
+
+export type FamilyRequestOutcome = keyof typeof outcomePages;
+
+/** A refusal has its code; whatever else went wrong is just a failure. */
+export function outcomeOf(error: unknown): FamilyRequestOutcome {
+  const code = (error as ApiErrorBody | undefined)?.statusCode;
+  return code && code in outcomePages ? (code as FamilyRequestOutcome) : 'failed';
+}

@@ -1,0 +1,120 @@
+import { act, screen, userEvent, within } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+
+const press = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
+const isGone = (text: string) => expect(screen.queryByText(text)).toBeNull();
+
+test('a family that the bank doesn’t let go of is not left', async () => {
+  await signIn('FULL');
+  await open('my_families');
+  await press('Exit Family');
+  fault('removeParent', 500);
+  await press('Yes');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  isGone('You have successfully exited from the Deepa Raghunathan Family Dashboard');
+  await press('Yes');
+  await screen.findByText('You have successfully exited from the Deepa Raghunathan Family Dashboard');
+  await press('Okay');
+  await screen.findByText('Requests waiting for approval');
+  isGone('Exit Family');
+});
+
+test.each([
+  ['Accept', true, 2],
+  ['Decline', false, 1],
+])('%s answers a request, and stays open when the bank refuses', async (button, isApproved, families) => {
+  await signIn('FULL');
+  await open('my_families');
+  await press('Requests waiting for approval');
+  fault('approveReject', 400, { body: { error: { message: 'This request has expired.' } } });
+  await press(button);
+  await screen.findByText('This request has expired.');
+  await press(button);
+  expect(await screen.findAllByText('Exit Family')).toHaveLength(families);
+  expect(callsTo('approveReject').at(-1)?.body).toEqual({ parentId: 605, isApproved });
+});
+
+test('a request that waits can be taken back, a declined one not', async () => {
+  await signIn('FULL');
+  await open('my_families');
+  await press('Requests to join Plenvia family pending');
+  await screen.findByText('Request Declined');
+  isGone('Nandini Raghunathan');
+  await press('Revoke');
+  await screen.findByText(/revoke Aditi Raghunathan/);
+  await press('Revoke');
+  await screen.findByText('Requests waiting for approval');
+  expect(callsTo('removeChild').at(-1)?.body).toEqual({ childId: 607 });
+});
+
+test.each([
+  ['a customer without a family', 'EMPTY', 'Okay'],
+  ['a guest', undefined, 'Sign Up/Log In'],
+])('%s is told so', async (_, customer, button) => {
+  if (customer) await signIn(customer);
+  await open('my_families');
+  await screen.findByText(/You are not part of any/);
+  expect(screen.getByText(button)).toBeOnTheScreen();
+});
+
+test('a removed member takes their holdings along', async () => {
+  await signIn('FULL');
+  await open('family_wealth');
+  await screen.findByText('23,27,885', { exact: false });
+  await screen.findByText('It seems Meenakshi has no investments in Plenvia');
+  const [bin] = screen.getAllByTestId('family_member_card_deleteicon');
+  await userEvent.press(within(bin).getByRole('button'));
+  await screen.findByText(/remove Vikram Raghunathan/);
+  fault('removeChild', 500);
+  await press('Yes');
+  await screen.findByText('Please try after sometime');
+  expect(screen.getByText('Vikram Raghunathan')).toBeOnTheScreen();
+  await press('Yes');
+  await screen.findByText('21,85,810', { exact: false });
+  isGone('Vikram Raghunathan');
+});
+
+const send = async (customerId: string) => {
+  const field = await screen.findByTestId('add_member_textfield');
+  await userEvent.clear(field);
+  await userEvent.type(field, customerId);
+  await press('Send Request');
+  // An error waits a moment.
+  await act(async () => {});
+  await act(async () => advanceClock(500));
+};
+
+test('a customer id needs four digits, and other signs are dropped', async () => {
+  await signIn('FULL');
+  await open('add_family_member');
+  await send('1a2-3');
+  expect(screen.getByTestId('add_member_textfield')).toHaveDisplayValue('123');
+  expect(callsTo('sendRequest')).toEqual([]);
+});
+
+test('each answer to a new request has its own words', async () => {
+  await signIn('FULL');
+  await open('add_family_member');
+  const answers = [
+    ['99990411', 'Request limit exceeded'],
+    ['99999999', 'Could not find linked family member'],
+    ['70100607', /In case Aditi Raghunathan declines/],
+    ['70100608', 'You are left with 4 attempts with this member'],
+    ['70100601', 'Customer ID XXXXX0601, Vikram Raghunathan is already part of your family.'],
+    ['70100101', 'You can’t add yourself'],
+    ['99990417', 'Request Revoke'],
+  ] as const;
+  for (const [customerId, words] of answers) {
+    await send(customerId);
+    await screen.findByText(words);
+    await press('Okay');
+  }
+  fault('sendRequest', 500);
+  await send('70100102');
+  await screen.findByText('Sorry, Something went wrong');
+  await press('Okay');
+  expect(place().name).toBe('add_family_member');
+  await send('70100102');
+  await screen.findByText(/for Customer Id XXXXX0102\. Please ask/);
+});

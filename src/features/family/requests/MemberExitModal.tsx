@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { queryClient } from '#/core/queryClient';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { ExistSuccessful } from '#/icons';
+import { exitParentFromFamilyRequest } from '../api';
+import { parentsKey } from '../queries';
+import type { FamilyParentLink } from '../types';
+
+const { pages, cta } = analyticsKeys;
+
+interface MemberExitModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  memberDetail?: FamilyParentLink;
+}
+
+/** Asks whether to leave a family, and says so once the family no longer sees the customer's holdings. */
+export function MemberExitModal({ isVisible, onClose, memberDetail }: MemberExitModalProps) {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Family_Request_Exit_Family_page,
+  );
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [hasLeft, setHasLeft] = useState(false);
+  useEffect(() => {
+    if (isVisible) handlePageLoadEvent();
+  }, [isVisible]);
+
+  const stay = () => {
+    handleClickEvent(cta.Cancel);
+    onClose();
+  };
+  const leave = async () => {
+    if (!userId || !memberDetail) return;
+    handleClickEvent(cta.Yes);
+    setIsLeaving(true);
+    try {
+      await exitParentFromFamilyRequest(userId, memberDetail.parentId);
+      queryClient.resetQueries({ queryKey: [parentsKey(userId)] });
+      setHasLeft(true);
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsLeaving(false);
+  };
+  const finish = () => {
+    setHasLeft(false);
+    onClose();
+  };
+  const close = isLeaving ? undefined : onClose;
+  return (
+    <SwipeableModal isVisible={isVisible} onBackdropPress={close} onSwipeComplete={close}>
+      <Text variant="text16" color="primaryText" textAlign="center" marginBottom="spacing24">
+        {t('account_postlogin.exit_des')}{' '}
+        <Text variant="text16Bold" color="primaryText">
+          {memberDetail?.parentAppUser?.name}
+        </Text>
+        {t('account_postlogin.family')}
+      </Text>
+      <DualHorizontalButtons
+        leftButtonLabel={t('common.cancel')}
+        leftButtonDisabled={isLeaving}
+        onPressLeftButton={stay}
+        rightButtonLabel={t('common.yes')}
+        rightButtonIsLoading={isLeaving}
+        onPressRightButton={leave}
+      />
+      <SuccessfulExitModal isVisible={hasLeft} onClose={finish} memberDetail={memberDetail} />
+    </SwipeableModal>
+  );
+}
+
+function SuccessfulExitModal({ isVisible, onClose, memberDetail }: MemberExitModalProps) {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Family_Request_Exit_Family_success_page,
+  );
+  useEffect(() => {
+    if (isVisible) handlePageLoadEvent();
+  }, [isVisible]);
+  const close = () => {
+    handleClickEvent(cta.Okay);
+    onClose();
+  };
+  return (
+    <SwipeableModal isVisible={isVisible} onBackdropPress={close} onSwipeComplete={close}>
+      <Box alignItems="center">
+        <ExistSuccessful />
+        <Text
+          variant="text16Bold"
+          color="primaryText"
+          textAlign="center"
+          marginTop="spacing20"
+          marginBottom="spacing24"
+        >
+          {t('account_postlogin.exit_success')} {memberDetail?.parentAppUser?.name}{' '}
+          {t('account_postlogin.family_dashboard')}
+        </Text>
+      </Box>
+      <Button size="large" label={t('common.okay')} onPress={close} />
+    </SwipeableModal>
+  );
+}

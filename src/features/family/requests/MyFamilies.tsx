@@ -1,0 +1,193 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Separator } from '#/components/global/blanks';
+import { Button } from '#/components/global/buttons/Button';
+import ErrorView from '#/components/global/notices/ErrorView';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { goBack, navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { EmptyMyFamilyIcon } from '#/icons';
+import { ActionBannerWithCount } from '../ActionBannerWithCount';
+import { NameInitials } from '../NameInitials';
+import { useGetParents, useGetPendingRequests, useGetSentRequestsPending } from '../queries';
+import { isListed } from '../rules';
+import type { FamilyParentLink } from '../types';
+import { MemberExitModal } from './MemberExitModal';
+import { PendingRequestsModal } from './PendingRequestsModal';
+import { PendingSentRequestsModal } from './PendingSentRequestsModal';
+
+const { pages, channel, cta } = analyticsKeys;
+
+/** The families that see the customer's holdings, and the requests that wait on either side. */
+export function MyFamilies() {
+  const { t } = useTranslation();
+  const isSignedIn = useStore(state => Boolean(state.user?.id));
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
+  useEffect(handlePageLoadEvent, []);
+  return (
+    <ScreenFrame isList bar={<PageHeader title={t('account_postlogin.my_families')} />}>
+      {isSignedIn ? <Families /> : <NoFamily />}
+    </ScreenFrame>
+  );
+}
+
+function Families() {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
+  const { parents, ...joined } = useGetParents(userId);
+  const { pendingRequests, ...received } = useGetPendingRequests(userId);
+  const { sentRequests, ...sent } = useGetSentRequestsPending(userId);
+  const [openSheet, setOpenSheet] = useState<'received' | 'sent'>();
+  const [leaving, setLeaving] = useState<FamilyParentLink>();
+
+  const members = parents?.parents ?? [];
+  const requests = pendingRequests?.parents ?? [];
+  const asked = sentRequests?.families.filter(isListed) ?? [];
+  const hasBanner = requests.length > 0 || asked.length > 0;
+  const askToLeave = (member: FamilyParentLink) => {
+    handleClickEvent(cta.Exit_Family);
+    setLeaving(member);
+  };
+  return (
+    <>
+      <Gate
+        loads={[joined, received, sent]}
+        data={parents && pendingRequests && sentRequests && [...members, ...requests, ...asked]}
+        empty={<NoFamily />}
+      >
+        {() => (
+          <FlatList
+            data={members}
+            keyExtractor={({ parentId }) => String(parentId)}
+            renderItem={({ item, index }) => (
+              <MemberItemRow name={item.parentAppUser?.name} index={index} onPress={() => askToLeave(item)} />
+            )}
+            ItemSeparatorComponent={MemberSeparator}
+            ListHeaderComponent={
+              <>
+                {requests.length > 0 && (
+                  <ActionBannerWithCount
+                    count={requests.length}
+                    label={t('family_wealth.pending_requests_banner_text')}
+                    onPress={() => setOpenSheet('received')}
+                  />
+                )}
+                {asked.length > 0 && (
+                  <ActionBannerWithCount
+                    count={asked.length}
+                    label={t('family_wealth.pending_sent_requests_banner_text')}
+                    onPress={() => setOpenSheet('sent')}
+                    containerStyle={requests.length > 0 && styles.secondBanner}
+                  />
+                )}
+                {hasBanner && <Separator marginVertical="spacing0" />}
+                {members.length > 0 && <MembersHeading />}
+              </>
+            }
+          />
+        )}
+      </Gate>
+      <PendingRequestsModal
+        isVisible={openSheet === 'received'}
+        onClose={() => setOpenSheet(undefined)}
+        data={requests}
+      />
+      <PendingSentRequestsModal
+        isVisible={openSheet === 'sent'}
+        onClose={() => setOpenSheet(undefined)}
+        data={asked}
+      />
+      <MemberExitModal
+        isVisible={Boolean(leaving)}
+        onClose={() => setLeaving(undefined)}
+        memberDetail={leaving}
+      />
+    </>
+  );
+}
+
+function MembersHeading() {
+  const { t } = useTranslation();
+  return (
+    <Box style={styles.heading}>
+      <Text accessibilityRole="header" variant="text16SB" color="primaryText">
+        {t('family_wealth.members')}
+      </Text>
+      <Text variant="text12" color="greyText">
+        {t('family_wealth.members_description')}
+      </Text>
+    </Box>
+  );
+}
+
+const MemberSeparator = () => (
+  <Box paddingHorizontal="pageSpacing">
+    <Separator marginVertical="spacing0" />
+  </Box>
+);
+
+interface MemberItemRowProps {
+  name?: string;
+  index: number;
+  onPress: () => void;
+}
+
+function MemberItemRow({ name = '', index, onPress }: MemberItemRowProps) {
+  const { t } = useTranslation();
+  return (
+    <Box style={styles.member}>
+      <NameInitials name={name} index={index} />
+      <Text variant="text14SB" color="primaryText" flex={1}>
+        {name}
+      </Text>
+      <Button type="outlined" size="medium" label={t('common.exit_family')} onPress={onPress} />
+    </Box>
+  );
+}
+
+function NoFamily() {
+  const { t } = useTranslation();
+  const isSignedIn = useStore(state => Boolean(state.user?.id));
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
+  const leave = () => {
+    handleClickEvent(cta.SignUpLogIn);
+    if (isSignedIn) goBack();
+    else navigate('auth', { screen: 'signUp' });
+  };
+  return (
+    <ErrorView
+      icon={<EmptyMyFamilyIcon />}
+      title={t('family_dashboard.no_family_title')}
+      description={t('family_dashboard.no_family_sub_title')}
+      size="large"
+      label={t(isSignedIn ? 'common.okay' : 'splash.login')}
+      onPress={leave}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  secondBanner: { marginTop: spacing.spacing8 },
+  heading: {
+    gap: spacing.spacing4,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingTop: spacing.spacing20,
+    paddingBottom: spacing.spacing4,
+  },
+  member: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingVertical: spacing.spacing16,
+  },
+});

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { queryClient } from '#/core/queryClient';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { removeChildMember } from '../api';
+import { NameInitials } from '../NameInitials';
+import { sentRequestsKey } from '../queries';
+import { REQUEST_STATUS, type SentRequest } from '../types';
+import { RequestsSheet } from './RequestsSheet';
+
+const { pages, channel, cta } = analyticsKeys;
+
+interface PendingSentRequestsModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  data: SentRequest[];
+}
+
+/** Those whom the customer has asked. A request that waits can be taken back. */
+export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSentRequestsModalProps) {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const onRow = useHandleAdobeEvents(pages.Family_Request_Pending);
+  const onPage = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
+  const [chosen, setChosen] = useState<SentRequest>();
+  const [isRevoking, setIsRevoking] = useState(false);
+
+  const choose = (request: SentRequest) => {
+    onRow.handleClickEvent(cta.Revoke);
+    setChosen(request);
+  };
+  const keep = () => {
+    onRow.handleClickEvent(cta.Cancel);
+    setChosen(undefined);
+  };
+  const revoke = async () => {
+    if (!userId || !chosen) return;
+    onPage.handleClickEvent(cta.Revoke);
+    setIsRevoking(true);
+    try {
+      await removeChildMember(userId, chosen.childId);
+      setChosen(undefined);
+      onClose();
+      queryClient.resetQueries({ queryKey: [sentRequestsKey(userId)] });
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsRevoking(false);
+  };
+  return (
+    <RequestsSheet
+      isVisible={isVisible}
+      onClose={onClose}
+      title={t('family_wealth.request_sent')}
+      data={data}
+      renderItem={(request, index) => (
+        <Box style={styles.request}>
+          <NameInitials name={request.childAppUser?.name} index={index} />
+          <Text variant="text14SB" color="pendingRequestColor" flex={1}>
+            {request.childAppUser?.name}
+          </Text>
+          {request.familyRequestStatus === REQUEST_STATUS.declined ? (
+            <Text variant="text12SB" color="errorTextColor">
+              {t('family_dashboard.request_declined')}
+            </Text>
+          ) : (
+            <Button
+              type="outlined"
+              size="medium"
+              label={t('common.revoke')}
+              onPress={() => choose(request)}
+            />
+          )}
+        </Box>
+      )}
+    >
+      <BottomModalWithDualButton
+        isVisible={Boolean(chosen)}
+        title={t('family_dashboard.revoke_user', { name: chosen?.childAppUser?.name })}
+        leftButtonDisabled={isRevoking}
+        onPressLeftButton={keep}
+        rightButtonLabel={t('common.revoke')}
+        rightButtonIsLoading={isRevoking}
+        onPressRightButton={revoke}
+      />
+    </RequestsSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  request: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingVertical: spacing.spacing16,
+  },
+});

@@ -1,0 +1,47 @@
+import { Fragment, type ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Separator } from '#/components/global/blanks';
+import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
+import { Text } from '#/components/global/Text';
+import { spacing } from '#/components/global/theme/spacing';
+
+interface RequestsSheetProps<Item> {
+  isVisible: boolean;
+  onClose: () => void;
+  title: string;
+  data: Item[];
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** Sheets over this one. */
+  children?: ReactNode;
+}
+
+/** The requests of one side. */
+export const RequestsSheet = <Item,>({
+  isVisible,
+  onClose,
+  title,
+  data,
+  renderItem,
+  children,
+}: RequestsSheetProps<Item>) => (
+  <BottomSheetModal visible={isVisible} onDismiss={onClose} snapPoints={[data.length > 2 ? '80%' : '50%']}>
+    <Text accessibilityRole="header" variant="text18SB" color="primaryText" style={styles.title}>
+      {title}
+    </Text>
+    <Separator marginVertical="spacing0" />
+    <ScrollView contentContainerStyle={styles.rows}>
+      {data.map((item, index) => (
+        <Fragment key={index}>
+          {index > 0 && <Separator marginVertical="spacing0" />}
+          {renderItem(item, index)}
+        </Fragment>
+      ))}
+    </ScrollView>
+    {children}
+  </BottomSheetModal>
+);
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: spacing.pageSpacing, paddingVertical: spacing.spacing20 },
+  rows: { paddingHorizontal: spacing.pageSpacing },
+});

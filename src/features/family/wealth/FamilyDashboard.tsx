@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { customCurrencyFormatter, shorthandFormatter } from '#/core/money';
+import { HoldingsOverviewCard } from '#/features/holdings/HoldingsOverviewCard';
+import { FamilyMember } from './FamilyMember';
+import { OverallHoldings } from './OverallHoldings';
+import { useFamilyRows } from './queries';
+
+/** The family's totals, and below them who holds what. */
+export function FamilyDashboard() {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Family_Wealth_Landing_Page);
+  useEffect(handlePageLoadEvent, []);
+  return (
+    <ScreenFrame isList bar={<PageHeader title={t('family_dashboard.family_wealth')} overlap />}>
+      <FamilyTotals />
+      <FamilyTabs />
+    </ScreenFrame>
+  );
+}
+
+function FamilyTotals() {
+  const { t } = useTranslation();
+  const { rows, ...load } = useFamilyRows('total');
+  const { totalCurrentValue, totalInvestedAmount, absoluteProfitLoss, percentageProfitLoss } =
+    rows?.[0] ?? {};
+  const amount = (value?: number) => (value ? customCurrencyFormatter(value) : HYPHEN_PLACEHOLDER);
+  return (
+    <Box style={styles.totals}>
+      <Gate isSmall loads={[load]} data={rows}>
+        {() => (
+          <HoldingsOverviewCard
+            mainTextLabel={t('family_wealth.total_market_value')}
+            mainTextValue={customCurrencyFormatter(totalCurrentValue ?? 0)}
+            cardDataList={[
+              {
+                label: t('family_wealth.invested_value'),
+                value: amount(totalInvestedAmount),
+                withoutFormatted: totalInvestedAmount ?? 0,
+              },
+              {
+                label: t('family_wealth.gain'),
+                value: amount(absoluteProfitLoss),
+                changeValue: percentageProfitLoss ? `(${shorthandFormatter(percentageProfitLoss)}%)` : '',
+                withoutFormatted: absoluteProfitLoss ?? 0,
+              },
+            ]}
+          />
+        )}
+      </Gate>
+    </Box>
+  );
+}
+
+const SCENES = { family_member: FamilyMember, overall_holdings: OverallHoldings };
+
+function FamilyTabs() {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const [index, setIndex] = useState(0);
+  const routes = (['family_member', 'overall_holdings'] as const).map(key => ({
+    key,
+    title: t(`family_wealth.${key}`),
+  }));
+  return (
+    <TabView
+      lazy
+      initialLayout={{ width }}
+      navigationState={{ index, routes }}
+      onIndexChange={setIndex}
+      renderScene={({ route }) => {
+        const Scene = SCENES[route.key];
+        return <Scene />;
+      }}
+      renderTabBar={bar => <TabViewBar {...bar} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  totals: { paddingHorizontal: spacing.pageSpacing, marginBottom: spacing.spacing8 },
+});

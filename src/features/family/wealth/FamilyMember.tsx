@@ -1,0 +1,87 @@
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { Button } from '#/components/global/buttons/Button';
+import FontIcon from '#/components/global/FontIcon';
+import { Gate } from '#/components/global/notices/Gate';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { useGetChildren } from '#/features/reporting/queries';
+import { ActionBannerWithCount } from '../ActionBannerWithCount';
+import { useGetPendingRequests } from '../queries';
+import { FamilyMemberCard } from './FamilyMemberCard';
+import { useFamilyRows } from './queries';
+
+const { pages, cta } = analyticsKeys;
+
+/** What each person of the family holds: the customer first. */
+export function FamilyMember() {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Family_Wealth_Add_Member);
+  const { rows, ...holdings } = useFamilyRows('person');
+  const { children, ...members } = useGetChildren(userId);
+  const { pendingRequests } = useGetPendingRequests(userId);
+  const requests = pendingRequests?.parents.length ?? 0;
+  const rowOf = (id?: number) => rows?.find(({ appUserId }) => appUserId === id);
+
+  const openRequests = () => {
+    handleClickEvent(cta.Check_Now);
+    navigate('my_families');
+  };
+  const addMember = () => {
+    handleClickEvent(cta.Add_Member);
+    navigate('add_family_member');
+  };
+  return (
+    <>
+      <Gate loads={[holdings, members]} data={rows && children?.families}>
+        {families => (
+          <FlatList
+            data={families}
+            keyExtractor={({ childId }) => String(childId)}
+            contentContainerStyle={styles.list}
+            renderItem={({ item, index }) => (
+              <FamilyMemberCard member={item} holdings={rowOf(item.childId)} index={index} />
+            )}
+            ListHeaderComponent={
+              <>
+                {requests > 0 && (
+                  <ActionBannerWithCount
+                    count={requests}
+                    label={t('family_wealth.pending_requests_banner_text')}
+                    onPress={openRequests}
+                    containerStyle={styles.banner}
+                  />
+                )}
+                <FamilyMemberCard holdings={rowOf(userId)} />
+              </>
+            }
+          />
+        )}
+      </Gate>
+      <Button
+        showScrollSeparator
+        addBottomSpacing
+        size="large"
+        prefix={<FontIcon name="user-plus" color={colors.whiteText} />}
+        label={t('family_dashboard.add_member')}
+        onPress={addMember}
+        buttonKey={testIds.familyWealthFlow.family_member_btn}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    paddingHorizontal: spacing.pageSpacing,
+    paddingVertical: spacing.spacing16,
+    gap: spacing.spacing12,
+  },
+  banner: { borderRadius: spacing.spacing8, marginBottom: spacing.spacing12 },
+});

@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import FontIcon from '#/components/global/FontIcon';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { getFirstNameFromString } from '#/components/global/text/shaping';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { CardLabelValue } from '#/features/holdings/CardLabelValue';
+import type { HoldingsRow } from '#/features/reporting/types';
+import { removeChildMember } from '../api';
+import { NameInitials } from '../NameInitials';
+import type { FamilyChildLink } from '../types';
+import { forgetFamily } from './queries';
+
+const ids = testIds.familyWealthFlow;
+const { pages, actions } = analyticsKeys;
+
+interface FamilyMemberCardProps {
+  /** Left out on the customer's own card. */
+  member?: FamilyChildLink;
+  /** Its place among the members. */
+  index?: number;
+  holdings?: HoldingsRow;
+}
+
+/** One person of the family and their totals. */
+export function FamilyMemberCard({ member, index = -1, holdings }: FamilyMemberCardProps) {
+  const { t } = useTranslation();
+  const ownName = useStore(state => state.user?.name);
+  const name = (member ? member.childAppUser?.name : ownName) ?? '';
+  return (
+    <Box style={styles.card} {...testID(ids.family_member_card)}>
+      <Box style={styles.person}>
+        <NameInitials name={name} index={index + 1} />
+        <Text variant="text14SB" color="primaryText" flex={1} {...testID(ids.family_member_card_username)}>
+          {name}
+          {!member && (
+            <Text variant="text12" color="greyText" {...testID(ids.family_member_card_you)}>
+              {` ${t('common.you')}`}
+            </Text>
+          )}
+        </Text>
+        {member && <RemoveMember member={member} name={name} index={index} />}
+      </Box>
+      <Separator marginVertical="spacing0" />
+      {holdings?.totalInvestedAmount ? (
+        <Figures holdings={holdings} />
+      ) : (
+        <Text variant="text14" color="greyText">
+          {member
+            ? t('family_dashboard.no_investments_family_member', { name: getFirstNameFromString(name) })
+            : t('family_dashboard.no_investments_self')}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+function Figures({ holdings }: { holdings: HoldingsRow }) {
+  const { t } = useTranslation();
+  const { totalCurrentValue, totalInvestedAmount, absoluteProfitLoss, percentageProfitLoss, xirr } = holdings;
+  const amount = (value?: number) => (value ? shorthandFormatterWithCurrency(value) : HYPHEN_PLACEHOLDER);
+  return (
+    <>
+      <Box style={styles.figures}>
+        <CardLabelValue
+          label={t('family_wealth.market_value')}
+          value={amount(totalCurrentValue)}
+          valueTestId={ids.family_member_cv}
+        />
+        <CardLabelValue
+          label={t('family_wealth.invested_value')}
+          value={amount(totalInvestedAmount)}
+          valueTestId={ids.family_member_tia}
+        />
+      </Box>
+      <Separator marginVertical="spacing0" />
+      <Box style={styles.figures}>
+        <CardLabelValue
+          label={t('family_wealth.gain')}
+          value={amount(absoluteProfitLoss)}
+          changeValue={percentageProfitLoss ? `${shorthandFormatter(percentageProfitLoss)}%` : ''}
+          valueTestId={ids.family_member_gain_percent}
+        />
+        <CardLabelValue
+          label={t('family_wealth.xirr')}
+          value={xirr ? `${truncateDecimal(xirr)}%` : HYPHEN_PLACEHOLDER}
+          valueTestId={ids.family_member_xirr_value}
+        />
+      </Box>
+    </>
+  );
+}
+
+/** Takes a member out of the family, once the customer has confirmed it. */
+function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: string; index: number }) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Family_Wealth_Landing_Page);
+  const [isAsking, setIsAsking] = useState(false);
+  const [isRemoving, setIsRemoving] = useState(false);
+
+  const ask = () => {
+    handleClickEvent(t('common.delete'), actions.CTA, {
+      indexNumber: index,
+      indexValue: name || HYPHEN_PLACEHOLDER,
+    });
+    setIsAsking(true);
+  };
+  const remove = async () => {
+    const { user } = useStore.getState();
+    if (!user) return;
+    setIsRemoving(true);
+    try {
+      await removeChildMember(user.id, member.childId);
+      setIsAsking(false);
+      forgetFamily(user.id, getAccountID(user));
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsRemoving(false);
+  };
+  return (
+    <>
+      <Box {...testID(ids.family_member_card_deleteicon)}>
+        <FontIcon
+          name="trash-alt"
+          type="light"
+          size={scale(18)}
+          color={colors.primaryColor}
+          onPress={ask}
+          accessibilityLabel={`${t('common.delete')} ${name}`}
+        />
+      </Box>
+      <BottomModalWithDualButton
+        isVisible={isAsking}
+        title={t('family_dashboard.remove_user', { userName: name })}
+        leftButtonDisabled={isRemoving}
+        onPressLeftButton={() => setIsAsking(false)}
+        rightButtonLabel={t('common.yes')}
+        rightButtonIsLoading={isRemoving}
+        onPressRightButton={remove}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing12,
+    padding: spacing.spacing16,
+    borderWidth: 1,
+    borderColor: colors.separatorColor,
+    borderRadius: borderRadii.radius12,
+  },
+  person: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
+  figures: { flexDirection: 'row', gap: spacing.spacing16 },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, ScrollView, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { FilterPill } from '#/components/global/buttons/FilterPill';
+import { Gate } from '#/components/global/notices/Gate';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { NoResultsView } from '#/features/holdings/NoResultsView';
+import { NoDematIcon } from '#/icons';
+import { HoldingsCard } from './HoldingsCard';
+import { useFamilyRows } from './queries';
+
+/** The funds of the whole family, by product. */
+export function OverallHoldings() {
+  const { t } = useTranslation();
+  const { rows, ...load } = useFamilyRows('fund');
+  const [selected, setSelected] = useState<string>();
+  return (
+    <Gate
+      loads={[load]}
+      data={rows}
+      empty={
+        <NoResultsView
+          icon={<NoDematIcon width={scale(120)} height={scale(120)} />}
+          heading={t('family_wealth.no_holdings')}
+          subHeading={t('family_wealth.no_holdings_desc')}
+        />
+      }
+    >
+      {all => {
+        const products = [...new Set(all.map(({ productName }) => productName))];
+        const shown = selected !== undefined && products.includes(selected) ? selected : products[0];
+        return (
+          <>
+            <Box>
+              <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                contentContainerStyle={styles.products}
+              >
+                {products.map(product => (
+                  <FilterPill
+                    key={product}
+                    label={product}
+                    isSelected={product === shown}
+                    onPress={() => setSelected(product)}
+                  />
+                ))}
+              </ScrollView>
+            </Box>
+            <FlatList
+              key={shown}
+              data={all.filter(({ productName }) => productName === shown)}
+              keyExtractor={({ instrumentId }, index) => `${instrumentId ?? index}`}
+              renderItem={({ item }) => <HoldingsCard item={item} />}
+              ItemSeparatorComponent={ListSeparator}
+              ListHeaderComponent={ListSeparator}
+              ListFooterComponent={ListSeparator}
+            />
+          </>
+        );
+      }}
+    </Gate>
+  );
+}
+
+const ListSeparator = () => (
+  <Box width="100%" height={spacing.spacing8} backgroundColor="lightTertiaryPrimary" />
+);
+
+const styles = StyleSheet.create({
+  products: { paddingHorizontal: spacing.pageSpacing, paddingVertical: spacing.spacing12 },
+});
