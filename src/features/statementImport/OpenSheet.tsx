@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
@@ -39,10 +40,11 @@ export interface OpenSheetProps {
 /** What an import tells or asks. Only the sheet's own buttons close it. */
 export function OpenSheet({ open, record }: OpenSheetProps) {
   const last = useOpening(open);
+  const isInFront = useIsFocused();
   const isTrusted = useIsNetworkTrusted();
   if (!last.open) return null;
   const { question: sheet, answer } = last.open;
-  const isVisible = open !== null && isTrusted;
+  const isVisible = open !== null && isInFront && isTrusted;
   const close = () => answer(undefined);
   switch (sheet.kind) {
     case 'otp':
