@@ -86,4 +86,18 @@ export const statementImport = new Hono()
     own.casRequestId = undefined;
     own.ahead = [...COURSE];
     return c.json({ success: true });
+  })
+  .post('/:userId/placeRequest', c => {
+    owner(c, 'userId');
+    return c.json({ success: true });
+  })
+  .post('/:userId/uploadCAS', c => {
+    importOf(owner(c, 'userId')).ahead = [...COURSE];
+    return c.json({ success: true });
   });
+
+/** Statements that customers forward to the bank's mailbox. */
+export const forwardedStatements = new Hono().get('/:userId/processEmail', c => {
+  importOf(owner(c, 'userId')).ahead = [...COURSE];
+  return c.json({ success: true });
+});

@@ -3,6 +3,7 @@ import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { anything, flag, needed, record } from '#/core/records';
+import type { PickedFile } from '#/platform/pickPdf';
 
 const pathOf = (userId: number, endpoint: string) => `/Transaction/CasRequest/${userId}/${endpoint}`;
 
@@ -21,4 +22,40 @@ export async function verifyCasOtp(userId: number, otp: string, casRequestId: un
   const reply = await Api.post(pathOf(userId, API_ENDPOINTS.validateOtp), { otp, casRequestId });
   const { success } = bodyOf(reply, record({ success: flag }));
   if (!success) throw new Refusal();
+}
+
+/** Has a statement sent to the customer's e-mail address. */
+export async function requestCasDocument(userId: number, email: string, pan: string) {
+  bodyOf(await Api.post(pathOf(userId, 'placeRequest'), { email, pan }));
+}
+
+/** Has the bank look for the statement that the customer has forwarded to it. */
+export async function processEmail(userId: number) {
+  bodyOf(await Api.get(`/UserManagement/AppUser/${userId}/${API_ENDPOINTS.processEmail}`));
+}
+
+export interface StatementFile {
+  file: PickedFile;
+  password: string;
+  pan: string;
+}
+
+/** Sends a statement that the customer has. Meanwhile `onProgress` hears how much of it has gone, in per cent. */
+export async function uploadCasDocument(
+  userId: number,
+  { file, password, pan }: StatementFile,
+  onProgress: (percent: number) => void,
+) {
+  const form = new FormData();
+  form.append('password', password);
+  form.append('panCard', pan);
+  // On a phone the form reads the file itself.
+  const { uri, name, type, content } = file;
+  if (content) form.append('file', content, name);
+  else form.append('file', { uri, name, type } as unknown as Blob);
+  const reply = await Api.post(pathOf(userId, 'uploadCAS'), form, {
+    headers: { 'Content-Type': 'multipart/form-data' },
+    onUploadProgress: ({ loaded, total }) => total && onProgress(Math.floor((loaded / total) * 100)),
+  });
+  bodyOf(reply);
 }

@@ -1,8 +1,11 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { dateFormats } from '#/core/constants';
+import { formatDate } from '#/core/dates';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { type ImportNotice, type NoticeKeys, shown } from './importNotice';
+import { begunOn, type ImportNotice, type NoticeKeys, shown } from './importNotice';
+import { setUnderWay } from './queries';
 
 const NAMES = [
   'otp_verified_date',
@@ -47,4 +50,10 @@ export function takeNotice(userId: number, notice: ImportNotice): boolean {
   if (!known || known[name]) return false;
   changeKeys(userId, shown[notice]);
   return true;
+}
+
+/** The bank has taken an import on: it is under way from now on, and its end will be told. */
+export async function importHasBegun(userId: number) {
+  await setUnderWay(userId);
+  changeKeys(userId, begunOn(formatDate(dateFormats.YYYYMMDD)));
 }

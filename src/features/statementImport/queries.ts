@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+import { after } from '#/core/clock';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
@@ -40,23 +42,36 @@ const statusOf = (userId?: number) => ({
   path: `${STATUS}/${userId}/${API_ENDPOINTS.CASStatus}`,
 });
 
+/** How often the bank is asked for an import that the customer waits for. */
+const LOOK_AGAIN = 15_000;
+
 /**
  * How the import of a statement stands. It is read anew at each `refetch`; for who follows it, also when they come to
- * see it.
+ * see it, and until the import has ended.
  */
 export function useCasRequestStatus(userId?: number, isFollowed = false) {
   const { data: casRequestStatus, ...status } = useApiQuery(
     { ...statusOf(userId), enabled: isFollowed && userId !== undefined },
     casStatus,
   );
+  const { refetch } = status;
+  const isAwaited = isFollowed && isUnderWay(casRequestStatus);
+  const [looks, setLooks] = useState(0);
+  useEffect(() => {
+    if (!isAwaited) return;
+    return after(LOOK_AGAIN, () => {
+      refetch({ cancelRefetch: false });
+      setLooks(looks + 1);
+    });
+  }, [isAwaited, looks]);
   return { casRequestStatus, ...status };
 }
 
 export const knownStatus = (userId?: number) =>
   queryClient.getQueryData<CasRequestStatus>(apiQueryKey(statusOf(userId)));
 
-/** An import is under way from the right code on, whatever the bank answered before. */
-export async function importHasBegun(userId: number) {
+/** Drops what the bank answered before the import that is under way now. */
+export async function setUnderWay(userId: number) {
   const queryKey = apiQueryKey(statusOf(userId));
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData<CasRequestStatus>(queryKey, known => ({ ...known, status: CasStatus.TRIGGERED }));

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { after, pause } from '#/core/clock';
+import { pause } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { useNavigationType } from '#/core/navigation';
@@ -25,9 +25,6 @@ import {
   useCasRequestStatus,
 } from './queries';
 import { type CasInfoType, type ImportMode, obstacleTo } from './rules';
-
-/** How often the bank is asked for an import that the customer waits for. */
-const LOOK_AGAIN = 15_000;
 
 /** What an import tells or asks in a sheet. */
 export type ImportSheet =
@@ -62,11 +59,6 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   const [isStarting, setIsStarting] = useState(false);
 
   const isImporting = isUnderWay(record);
-  const { isFetching, refetch } = load;
-  useEffect(() => {
-    if (isInFront && isImporting && !isFetching) return after(LOOK_AGAIN, refetch);
-  }, [isInFront, isImporting, isFetching]);
-
   const wasImporting = useRef(false);
   useEffect(() => {
     // The new holdings belong into all that is in sight.

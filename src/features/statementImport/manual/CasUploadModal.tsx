@@ -1,0 +1,249 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { ProgressBar } from '#/components/global/charts/ProgressBar';
+import FontIcon from '#/components/global/FontIcon';
+import { FileUploadSection } from '#/components/global/fields/FileUploadSection';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { after } from '#/core/clock';
+import { errors } from '#/core/errors';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { FileIcon } from '#/icons';
+import { discardFile, type PickedFile, pickPdf } from '#/platform/pickPdf';
+import { uploadCasDocument } from '../api';
+import { importHasBegun, takeNotice } from '../noticeKeys';
+import { CasStatus, useCasRequestStatus } from '../queries';
+
+const ids = testIds.casUploadFlow;
+const { pages, cta, actions } = analyticsKeys;
+
+const SHORTEST_PASSWORD = 6;
+/** How long the customer waits here for the bank to read a statement. */
+const PATIENCE = 9 * 15_000;
+
+interface UploadProps {
+  /** Whose statement it is. */
+  pan: string;
+  /** The holdings are there. */
+  onFinish: () => void;
+}
+
+interface CasUploadModalProps extends UploadProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Takes a statement that the customer has. What it was given is forgotten when it closes. */
+export const CasUploadModal = ({ isVisible, onClose, ...upload }: CasUploadModalProps) => (
+  <SwipeableModal
+    isVisible={isVisible}
+    alignItems="flex-start"
+    onBackdropPress={onClose}
+    onSwipeComplete={onClose}
+  >
+    <Upload {...upload} />
+  </SwipeableModal>
+);
+
+function Upload({ pan, onFinish }: UploadProps) {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.File_upload);
+  const [file, setFile] = useState<PickedFile>();
+  const [isRefused, setIsRefused] = useState(false);
+  const [password, setPassword] = useState('');
+  const [percent, setPercent] = useState<number>();
+  const { outcome, isAwaited, follow } = useOutcome(userId);
+  // The copy goes when another takes its place, and when the sheet closes.
+  useEffect(() => () => void (file && discardFile(file)), [file]);
+  useEffect(() => {
+    if (outcome === 'done') handlePageLoadEvent();
+  }, [outcome]);
+
+  const choose = async () => {
+    handleClickEvent(cta.Choose_File, actions.CTA);
+    setIsRefused(false);
+    const picked = await pickPdf().catch(() => undefined);
+    if (picked) setFile(picked);
+  };
+  const send = async () => {
+    handleClickEvent(cta.Upload_Now, actions.CTA);
+    if (!file || userId === undefined) return;
+    if (file.type !== 'application/pdf') return setIsRefused(true);
+    setPercent(0);
+    try {
+      await uploadCasDocument(userId, { file, password, pan }, setPercent);
+      setPassword('');
+      await follow();
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setPercent(undefined);
+  };
+
+  if (outcome === 'done') {
+    return (
+      <Box width="100%" alignItems="center" gap={scale(16)}>
+        <FontIcon name="check-circle" type="solid" size={scale(64)} color={colors.successColor} />
+        <Text
+          variant="text18SB"
+          color="primaryText"
+          {...testID(ids.cas_upload_file_modal_cas_uploaded_successfully)}
+        >
+          {t('cas.cas_uploaded_successfully')}
+        </Text>
+        <Box width="100%">
+          <Button
+            label={t('common.go_to_dashboard')}
+            onPress={onFinish}
+            buttonKey={ids.cas_upload_file_modal_go_to_dashboard}
+          />
+        </Box>
+      </Box>
+    );
+  }
+  if (!file) {
+    return (
+      <FileUploadSection
+        header={t('cas.upload_your_cas')}
+        subText={t('cas.upload_cas_message')}
+        onChooseFile={choose}
+      />
+    );
+  }
+  const isBusy = percent !== undefined || isAwaited;
+  return (
+    <Box width="100%" gap={scale(20)}>
+      <Text variant="text18SB" color="primaryText" {...testID(ids.cas_upload_file_modal_title)}>
+        {t('cas.upload_cas')}
+      </Text>
+      <Box style={styles.frame}>
+        <Box flexDirection="row" alignItems="center" gap={scale(12)}>
+          <FileIcon />
+          {percent === undefined ? (
+            <>
+              <Text variant="text14" color="primaryText" flex={1} {...testID(ids.cas_upload_file_modal_name)}>
+                {file.name}
+              </Text>
+              {!isBusy && (
+                <ClickableText variant="text14SB" color="primaryColor" onPress={choose}>
+                  {t('common.replace')}
+                </ClickableText>
+              )}
+              <FontIcon name="check" color={colors.successColor} />
+            </>
+          ) : (
+            <Box flex={1} gap={scale(4)}>
+              <Text variant="text12" color="greyText">
+                {t('cas.is_uploading')}
+              </Text>
+              <ProgressBar progress={percent} progressColor="successColor" />
+              <Text variant="text12" color="greyText">
+                {percent}%
+              </Text>
+            </Box>
+          )}
+        </Box>
+        <PasswordField value={password} onChangeText={setPassword} />
+      </Box>
+      <Button
+        label={t('common.continue')}
+        isLoading={isBusy}
+        disabled={password.length < SHORTEST_PASSWORD}
+        onPress={send}
+        buttonKey={ids.cas_upload_file_modal_continue_btn}
+      />
+      {isRefused && (
+        <Text
+          variant="text12"
+          color="error"
+          textAlign="center"
+          aria-live="polite"
+          {...testID(ids.cas_upload_file_modal_error)}
+        >
+          File format is Invalid
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+function PasswordField({ value, onChangeText }: { value: string; onChangeText: (text: string) => void }) {
+  const { t } = useTranslation();
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <Box flexDirection="row" alignItems="center" gap={scale(12)}>
+      <Box flex={1}>
+        <TextInputField
+          autoFocus
+          label={t('cas.pdf_password')}
+          secureTextEntry={!isShown}
+          autoCapitalize="none"
+          autoCorrect={false}
+          {...{ value, onChangeText }}
+          testId={ids.cas_upload_file_modal_pdf_pass_input}
+        />
+      </Box>
+      <FontIcon
+        name={isShown ? 'eye-slash' : 'eye'}
+        color={isShown ? colors.greyText : colors.primaryBtn}
+        accessibilityLabel={t('cas.pdf_password')}
+        onPress={() => setIsShown(!isShown)}
+      />
+    </Box>
+  );
+}
+
+/** How the import of an uploaded statement ends. Nobody asks any more once the sheet has closed. */
+function useOutcome(userId?: number) {
+  const [isAwaited, setIsAwaited] = useState(false);
+  const [outcome, setOutcome] = useState<'done'>();
+  const { casRequestStatus } = useCasRequestStatus(userId, isAwaited);
+  const status = isAwaited ? casRequestStatus?.status : undefined;
+
+  const end = useEffectEvent((failure?: string) => {
+    setIsAwaited(false);
+    if (failure) showErrorToast(failure);
+    else setOutcome('done');
+  });
+  useEffect(() => {
+    if (userId === undefined || (status !== CasStatus.PROCESSED && status !== CasStatus.FAILED)) return;
+    const hasFailed = status === CasStatus.FAILED;
+    // Told here, it is told nowhere else.
+    takeNotice(userId, hasFailed ? 'failed' : 'completed');
+    end(hasFailed ? 'common.cas_failed' : undefined);
+  }, [status]);
+  useEffect(() => {
+    if (isAwaited) return after(PATIENCE, () => end(errors.RetryLaterError));
+  }, [isAwaited]);
+
+  const follow = async () => {
+    if (userId === undefined) return;
+    await importHasBegun(userId);
+    setIsAwaited(true);
+  };
+  return { outcome, isAwaited, follow };
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    gap: scale(16),
+    padding: scale(16),
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.primaryColor,
+    borderRadius: scale(12),
+  },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import type { ApiErrorBody } from '#/core/http/outcome';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { processEmail, requestCasDocument } from '../api';
+import { importHasBegun } from '../noticeKeys';
+import { readStatusAgain } from '../queries';
+import { CasUploadModal } from './CasUploadModal';
+import { SubmitCheckModal } from './SubmitCheckModal';
+import { SubmitRequestModal } from './SubmitRequestModal';
+import { type UserInfo, UserInfoWizard } from './UserInfoWizard';
+
+/** The `systemcode` of a request beside another one. */
+const ALREADY_REQUESTED = 1056;
+
+interface ManualImportProps {
+  /** The customer forwards a statement that comes by e-mail, or has one already. */
+  way: 'email' | 'upload';
+  onClose: () => void;
+}
+
+/** Imports a statement without MF Central, for when that is closed for long. No screen offers it yet. */
+export function ManualImport({ way, onClose }: ManualImportProps) {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const [info, setInfo] = useState<UserInfo>();
+  const [requests, setRequests] = useState(0);
+  const [step, setStep] = useState<'requested' | 'forwarded' | 'upload'>();
+  if (userId === undefined) return null;
+
+  const attempt = async (run: () => Promise<void>) => {
+    try {
+      await run();
+    } catch (error) {
+      if (Number((error as ApiErrorBody | undefined)?.extra?.systemcode) === ALREADY_REQUESTED) {
+        readStatusAgain(userId);
+      }
+      showErrorToast(error);
+    }
+  };
+  const request = (given: UserInfo) =>
+    attempt(async () => {
+      await requestCasDocument(userId, given.email, given.pan);
+      setInfo(given);
+      setRequests(requests + 1);
+      setStep('requested');
+    });
+  const check = () =>
+    attempt(async () => {
+      await processEmail(userId);
+      await importHasBegun(userId);
+      setStep('forwarded');
+    });
+  const finish = () => navigate('landing', { screen: 'dashboard' });
+
+  const begin = (given: UserInfo) => {
+    if (way === 'email') return request(given);
+    setInfo(given);
+    setStep('upload');
+  };
+  if (!info) return <UserInfoWizard onCancel={onClose} onFinish={begin} />;
+  return (
+    <ScreenFrame bar={<PageHeader title={t('cas.cas_header')} onBackPress={onClose} />}>
+      <SubmitRequestModal
+        // Each request is confirmed anew.
+        key={requests}
+        isVisible={step === 'requested'}
+        onClose={onClose}
+        onForwardingDone={check}
+        onRegenerate={() => request(info)}
+      />
+      <SubmitCheckModal isVisible={step === 'forwarded'} onClose={onClose} onFinish={finish} />
+      <CasUploadModal isVisible={step === 'upload'} pan={info.pan} onClose={onClose} onFinish={finish} />
+    </ScreenFrame>
+  );
+}

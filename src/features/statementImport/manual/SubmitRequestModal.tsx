@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import FontIcon from '#/components/global/FontIcon';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { casMailboxAddress } from '#/core/constants';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { CasEmailIcon, CasStatementIcon } from '#/icons';
+import { copyText } from '#/platform/clipboard';
+import { openInbox } from '#/platform/mailApp';
+import { SliderContainer, type Step } from '../SliderContainer';
+import { Slides } from '../Slides';
+
+const ids = testIds.casUploadFlow;
+const { pages, cta, actions } = analyticsKeys;
+
+interface RequestSubmittedProps {
+  /** The customer has forwarded the statement. */
+  onForwardingDone: () => void;
+  /** The statement didn't come. */
+  onRegenerate: () => void;
+}
+
+interface SubmitRequestModalProps extends RequestSubmittedProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** A statement is on its way to the customer, who has to forward it. */
+export const SubmitRequestModal = ({ isVisible, onClose, ...request }: SubmitRequestModalProps) => (
+  <SwipeableModal isVisible={isVisible} onBackdropPress={onClose} onSwipeComplete={onClose}>
+    <RequestSubmitted {...request} />
+  </SwipeableModal>
+);
+
+function RequestSubmitted({ onForwardingDone, onRegenerate }: RequestSubmittedProps) {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Success_Screen);
+  const [isRead, setIsRead] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+
+  if (!isRead) {
+    const goOn = () => {
+      handleClickEvent(cta.Okay, actions.CTA);
+      setIsRead(true);
+    };
+    return (
+      <Box width="100%" alignItems="center" gap={scale(12)}>
+        <FontIcon name="check-circle" type="solid" size={scale(64)} color={colors.checkGreen} />
+        <Text variant="text18SB" color="primaryText" {...testID(ids.request_submit)}>
+          {t('cas.request_submit.request_submitted')}
+        </Text>
+        <Text variant="text14" color="greyText" textAlign="center" marginBottom="spacing12">
+          {t('cas.request_submit.will_receive_statement')}
+        </Text>
+        <Box width="100%">
+          <Button label={t('common.okay')} onPress={goOn} />
+        </Box>
+      </Box>
+    );
+  }
+  const act = (run: () => Promise<unknown>) => () => void run().catch(showErrorToast);
+  const copyAddress = async () => {
+    await copyText(casMailboxAddress);
+    showSuccessToast(t('common.value_copied', { label: casMailboxAddress }));
+  };
+  const steps: Step[] = [
+    {
+      picture: <CasEmailIcon />,
+      title: 'cas.account_stat',
+      action: { label: 'Check Email Inbox', run: act(openInbox) },
+    },
+    {
+      picture: <CasStatementIcon />,
+      title: 'cas.kindly_forward_msg',
+      action: { label: 'Copy Email ID', run: act(copyAddress) },
+    },
+  ];
+  return (
+    <Box width="100%" gap={scale(16)}>
+      <Box style={styles.tag}>
+        <FontIcon name="check-circle" type="solid" size={scale(12)} color={colors.checkGreen} />
+        <Text variant="text12SB" color="success_900">
+          {t('cas.request_submit.request_submitted')}
+        </Text>
+      </Box>
+      <Text variant="text18SB" color="primaryText">
+        {t('common.next_step')}
+      </Text>
+      <Slides
+        pages={steps.map((step, index) => (
+          <SliderContainer key={step.title} step={step} number={index + 1} />
+        ))}
+      />
+      <Button label={t('cas.request_submit.forwarding_done')} onPress={onForwardingDone} />
+      <Box flexDirection="row" justifyContent="center" gap={scale(4)}>
+        <Text variant="text14" color="greyText">
+          {t('common.did_not_receive_question')}
+        </Text>
+        <ClickableText variant="text14SB" color="primaryColor" onPress={onRegenerate}>
+          {t('cas.request_submit.regenerate')}
+        </ClickableText>
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: scale(4),
+    paddingHorizontal: scale(8),
+    paddingVertical: scale(4),
+    borderRadius: scale(8),
+    backgroundColor: colors.success_100,
+  },
+});

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { TextInputProps } from 'react-native';
+import { Button } from '#/components/global/buttons/Button';
+import { ProgressBar } from '#/components/global/charts/ProgressBar';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import type { TextKey } from '#/core/i18n';
+import { emailFieldValidator, panNumberFieldValidator } from '#/core/schemaValidators';
+import { isAndroid } from '#/platform/build';
+
+const ids = testIds.casUploadFlow;
+
+/** Where a statement goes, and whose it is. */
+export interface UserInfo {
+  email: string;
+  pan: string;
+}
+
+interface Step {
+  name: keyof UserInfo;
+  title: TextKey;
+  description: TextKey;
+  label: TextKey;
+  validator: typeof emailFieldValidator;
+  field: TextInputProps;
+  read?: (text: string) => string;
+}
+
+const STEPS: Step[] = [
+  {
+    name: 'email',
+    title: 'cas.email_header',
+    description: 'cas.email_desc',
+    label: 'common.email_id',
+    validator: emailFieldValidator,
+    field: { keyboardType: 'email-address', autoCapitalize: 'none' },
+  },
+  {
+    name: 'pan',
+    title: 'cas.pan_header',
+    description: 'cas.pan_desc',
+    label: 'common.pan_number',
+    validator: panNumberFieldValidator,
+    field: {
+      maxLength: 10,
+      autoCorrect: false,
+      autoCapitalize: 'characters',
+      // Else Android's keyboards suggest words.
+      ...(isAndroid && { secureTextEntry: true, keyboardType: 'visible-password' }),
+    },
+    read: text => text.toUpperCase(),
+  },
+];
+
+interface UserInfoWizardProps {
+  onFinish: (info: UserInfo) => void;
+  /** Back leaves all of it. */
+  onCancel: () => void;
+}
+
+/** Asks for the e-mail address, then for the PAN. */
+export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
+  const { t } = useTranslation();
+  const [place, setPlace] = useState(0);
+  const [info, setInfo] = useState<UserInfo>({ email: '', pan: '' });
+  const [fault, setFault] = useState<string>();
+  const { name, title, description, label, validator, field, read } = STEPS[place];
+  const share = 100 / STEPS.length;
+
+  const goOn = () => {
+    const found = validator.safeParse(info[name]).error?.issues[0].message;
+    setFault(found);
+    if (found) return;
+    if (place === STEPS.length - 1) onFinish(info);
+    else setPlace(place + 1);
+  };
+  return (
+    <ScreenFrame
+      onBackPress={onCancel}
+      foot={
+        <Button
+          size="large"
+          label={t('common.continue')}
+          onPress={goOn}
+          buttonKey={ids[`cas_user_info_wizard_${name === 'pan' ? 'pan_number' : 'email_id'}_continue_btn`]}
+          addBottomSpacing
+        />
+      }
+    >
+      <ProgressBar progress={share * place} inProgress={share} />
+      <Text
+        variant="text20SB"
+        color="primaryText"
+        marginTop="spacing24"
+        {...testID(ids.cas_user_info_wizard_pan_number_title)}
+      >
+        {t(title)}
+      </Text>
+      <Text
+        variant="text12"
+        color="greyText"
+        marginVertical="spacing8"
+        {...testID(ids.cas_user_info_wizard_pan_number_desc)}
+      >
+        {t(description)}
+      </Text>
+      <TextInputField
+        key={name}
+        autoFocus
+        label={t(label)}
+        value={info[name]}
+        onChangeText={text => setInfo({ ...info, [name]: read?.(text) ?? text })}
+        errMsg={fault}
+        {...field}
+      />
+    </ScreenFrame>
+  );
+}

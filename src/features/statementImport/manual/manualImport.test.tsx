@@ -1,0 +1,66 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { discardFile, pickPdf } from '#/platform/pickPdf';
+import { fault, place, show, signIn } from '#/testing/phone';
+import { ManualImport } from './ManualImport';
+
+jest.mock('#/platform/pickPdf', () => ({ pickPdf: jest.fn(), discardFile: jest.fn() }));
+const chosen = (type: string) =>
+  jest.mocked(pickPdf).mockResolvedValueOnce({ uri: `file:///cache/${type}`, name: 'cas.pdf', type });
+
+const pass = (milliseconds: number) => act(async () => advanceClock(milliseconds));
+/** For what the bank says at one of its next looks. */
+const wait = (look: () => unknown) =>
+  waitFor(async () => {
+    await pass(15_000);
+    look();
+  });
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+
+async function introduce() {
+  await userEvent.type(await screen.findByLabelText('Email ID'), 'rohan@example');
+  await press('Continue');
+  expect(screen.getByLabelText('Email ID')).toBeOnTheScreen();
+  await userEvent.type(screen.getByLabelText('Email ID'), '.com');
+  await press('Continue');
+  await userEvent.type(await screen.findByLabelText('PAN'), 'abcpm2345g');
+  await press('Continue');
+}
+
+test('a forwarded statement is followed until its holdings are there', async () => {
+  await signIn('EMPTY');
+  await show(<ManualImport way="email" onClose={() => {}} />);
+  await introduce();
+  await press('Okay');
+  await press('Already Forwarded');
+  expect(await screen.findByText('Checking your CAS')).toBeOnTheScreen();
+  expect(place().name).not.toBe('landing');
+  await wait(() => expect(place().name).toBe('landing'));
+});
+
+test('an upload is a success only when the bank could read it, and leaves no copy', async () => {
+  await signIn('EMPTY');
+  const { unmount } = await show(<ManualImport way="upload" onClose={() => {}} />);
+  await introduce();
+  chosen('image/png');
+  await press('Choose File');
+  const password = await screen.findByTestId('cas_upload_file_modal_pdf_pass_input');
+  await userEvent.type(password, 'abcde');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await userEvent.type(password, 'f');
+  await press('Continue');
+  expect(await screen.findByText('File format is Invalid')).toBeOnTheScreen();
+
+  chosen('application/pdf');
+  await userEvent.press(screen.getByText('Replace'));
+  expect(screen.queryByText('File format is Invalid')).toBeNull();
+  fault('CASStatus', 200, { body: { status: 6 } });
+  await press('Continue');
+  await wait(() => screen.getAllByText(/Please upload detailed CAS/));
+  expect(screen.queryByText('CAS uploaded successfully')).toBeNull();
+  await unmount();
+  expect(jest.mocked(discardFile).mock.calls.map(([{ type }]) => type)).toEqual([
+    'image/png',
+    'application/pdf',
+  ]);
+});
