@@ -87,7 +87,6 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
           label={t('common.continue')}
           onPress={goOn}
           buttonKey={ids[`cas_user_info_wizard_${name === 'pan' ? 'pan_number' : 'email_id'}_continue_btn`]}
-          addBottomSpacing
         />
       }
     >
@@ -103,7 +102,8 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
       <Text
         variant="text12"
         color="greyText"
-        marginVertical="spacing8"
+        marginTop="spacing8"
+        marginBottom="spacing20"
         {...testID(ids.cas_user_info_wizard_pan_number_desc)}
       >
         {t(description)}
