@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { type Customer, seededCustomers } from './customers.ts';
+import { seededPhones } from './data/phones.ts';
 import { seededDocuments } from './documents.ts';
 import { refuse } from './refusal.ts';
 
@@ -10,8 +11,11 @@ export interface Phone {
   /** Whose MPIN it has. */
   customerId?: number;
   mpinSetup: boolean;
-  /** On that customer's list of phones. */
+  /** On that customer's list of phones, since when, and as what. */
   isRegistered: boolean;
+  registeredDate?: string;
+  osName?: string;
+  deviceName?: string;
   /** Another customer, whom the bank takes for its owner. */
   boundTo?: number;
   /** The customer has to set a new one. */
@@ -67,15 +71,7 @@ export function resetBank() {
   const customers = seededCustomers();
   Object.assign(bank, {
     customers,
-    phones: customers
-      .filter(({ hasMpin }) => hasMpin !== false)
-      .map(customer => ({
-        id: customer.id + 9000,
-        uniqueId: `phone-${customer.key}`,
-        customerId: customer.id,
-        mpinSetup: true,
-        isRegistered: true,
-      })),
+    phones: seededPhones(customers),
     sessions: new Map(),
     documents: seededDocuments(),
     faults: [],

@@ -7,7 +7,8 @@ const MOST_PHONES = 3;
 
 export const LOCKED_AFTER = 5;
 
-const phonesOf = (customerId: number) =>
+/** Those on which a customer may sign in. */
+export const phonesOf = (customerId: number) =>
   bank.phones.filter(phone => phone.customerId === customerId && phone.isRegistered);
 
 /** What keeps a phone from being the customer's who has just signed in on it. */
@@ -31,7 +32,7 @@ const events: Record<string, (phone: Phone) => void> = {
   /** The customer has moved on to as many others as the bank allows. */
   crowded(phone) {
     phone.isRegistered = false;
-    for (let other = 1; other <= MOST_PHONES; other += 1) {
+    for (let other = phonesOf(phone.customerId!).length; other < MOST_PHONES; other += 1) {
       bank.phones.push({
         ...phone,
         id: nextId(),

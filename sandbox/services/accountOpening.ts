@@ -2,10 +2,8 @@ import { Hono } from 'hono';
 import { bodyOf, nextId, owner, remembered } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
-import { occupations, wealthSources } from '../data/formOptions.ts';
 import { countries } from '../data/places.ts';
 import { refuse } from '../refusal.ts';
-import { chosenNominees } from './nominees.ts';
 
 /** Says that the customer is elsewhere on the way in. */
 export const wrongStage = ({ status, remarks }: Customer) =>
@@ -30,15 +28,12 @@ interface Professional {
   addressType: string;
 }
 
-const detailsOf = ({ id }: Customer) =>
+export const openingOf = ({ id }: Customer) =>
   remembered<{ professional?: Professional; declaration?: Record<string, unknown>; referral?: string }>(
     'opening',
     id,
     () => ({}),
   );
-
-const nameIn = (list: { id: number; name: string }[], id?: number) =>
-  list.find(entry => entry.id === Number(id))?.name;
 
 /** From the choice of a savings account to the investment account. */
 export const accountOpening = new Hono()
@@ -60,7 +55,7 @@ export const accountOpening = new Hono()
     return c.json(hasSignature ? { success: true } : { success: false, message: 'Signature not found' });
   })
   .get('/AppUser/:userId/fetchProfessionalDetails', c => {
-    const { professional: known } = detailsOf(owner(c, 'userId'));
+    const { professional: known } = openingOf(owner(c, 'userId'));
     return c.json({
       data: {
         maritalStatusId: known?.maritalStatus,
@@ -79,7 +74,7 @@ export const accountOpening = new Hono()
     const customer = owner(c, 'userId');
     const { bankAccountIsReady, FATCAReady } = APPUSERSTATUS;
     if (![bankAccountIsReady, FATCAReady].includes(customer.status)) wrongStage(customer);
-    detailsOf(customer).professional = await bodyOf<Professional>(c);
+    openingOf(customer).professional = await bodyOf<Professional>(c);
     customer.status = FATCAReady;
     return c.json({ sucess: true });
   })
@@ -87,47 +82,9 @@ export const accountOpening = new Hono()
     const customer = owner(c, 'userId');
     const { FATCAReady, nomineeStep } = APPUSERSTATUS;
     if (![FATCAReady, nomineeStep].includes(customer.status)) wrongStage(customer);
-    detailsOf(customer).declaration = await bodyOf(c);
+    openingOf(customer).declaration = await bodyOf(c);
     customer.status = nomineeStep;
     return c.json({ success: true });
-  })
-  .get('/AppUser/:userId/reviewUserDetails', c => {
-    const customer = owner(c, 'userId');
-    const { professional = {} as Partial<Professional>, declaration = {} } = detailsOf(customer);
-    const account =
-      customer.savingsAccounts?.find(({ isDefault }) => isDefault) ?? customer.savingsAccounts?.[0];
-    const { birthCity, fatherName, spouseName } = professional;
-    return c.json({
-      userBankAccountsDetails: {
-        data: account ? [{ ...account, accountType: account.holdingPattern }] : [],
-      },
-      userPersonalDetails: {
-        metaData: {
-          accountOpening: {
-            maritalStatus: professional.maritalStatus === 1 ? 'Married' : 'Single',
-            spouseName,
-            birthCity,
-            fatherName,
-          },
-        },
-      },
-      userProfessionalDetails: {
-        data: {
-          country: nameIn(countries, professional.country),
-          occupation: nameIn(occupations, professional.occupation),
-          sourceOfFunds: nameIn(wealthSources, professional.sourceOfFunds),
-          addressType: professional.addressType,
-          countryOfTaxResidency: 'India',
-          politicalExposure: declaration.politicalExposure ?? 'No',
-          ...declaration,
-        },
-      },
-      userNomineeDetails: chosenNominees(customer).map(({ name, percentage, isMfNominee }) => ({
-        nomineeName: name,
-        nomineePercentage: percentage,
-        isMfNominee,
-      })),
-    });
   })
   .post('/AppUser/:userId/investmentAccountCreated', c => {
     const customer = owner(c, 'userId');
@@ -139,7 +96,7 @@ export const accountOpening = new Hono()
   .post('/AccountReferral/:accountId/postAccountReferral', async c => {
     const customer = owner(c, 'accountId');
     const { referralCode } = await bodyOf<{ referralCode: string }>(c);
-    const details = detailsOf(customer);
+    const details = openingOf(customer);
     if (details.referral) refuse(412, 'You have named somebody already.');
     details.referral = referralCode;
     return c.json({ success: true });

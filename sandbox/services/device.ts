@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
-import type { DeviceDeletionResult } from '#/features/account/devices/api';
-import { bank, bodyOf, nextId, type Phone, phoneOf, signedIn } from '../bank.ts';
-import { conflictOn } from '../phones.ts';
+import type { CustomerPhone, DeviceDeletionResult } from '#/features/account/devices/api';
+import { bank, bodyOf, nextId, owner, type Phone, phoneOf, signedIn } from '../bank.ts';
+import { conflictOn, phonesOf } from '../phones.ts';
 import { refuse } from '../refusal.ts';
 
 const customerOf = (id?: number) => bank.customers.find(customer => customer.id === id);
@@ -27,14 +27,28 @@ export const device = new Hono()
     return phone ? c.json(deviceRecord(phone)) : c.body(null, 200);
   })
   .post('/addDeviceIfNotExist', async c => {
-    const { uniqueId } = await bodyOf<{ uniqueId: string }>(c);
+    const { uniqueId, osName, deviceName } =
+      await bodyOf<Pick<Phone, 'uniqueId' | 'osName' | 'deviceName'>>(c);
     let phone = phoneOf(uniqueId);
     if (!phone) {
-      phone = { id: nextId(), uniqueId, mpinSetup: false, isRegistered: false };
+      phone = { id: nextId(), uniqueId, osName, deviceName, mpinSetup: false, isRegistered: false };
       bank.phones.push(phone);
     }
     return c.json(deviceRecord(phone));
   })
+  .get('/:userId/fetchRegisteredDevices', c =>
+    c.json(
+      phonesOf(owner(c, 'userId').id).map(
+        ({ id, uniqueId, osName, deviceName, registeredDate }): CustomerPhone => ({
+          id,
+          uniqueId,
+          osName,
+          deviceName,
+          registeredDate,
+        }),
+      ),
+    ),
+  )
   .post('/deleteExistingDevice', async c => {
     const customer = signedIn(c);
     const { uniqueId, deviceUniqueId, isRegisterCurrentDevice } = await bodyOf<Record<string, string>>(c);

@@ -63,7 +63,10 @@ export const session = new Hono()
     if (phone.isMpinExpired) refuse(471, 'Your mPIN has expired. Please set a new one.');
     bank.wrongMpins.delete(deviceUniqueId);
     const conflict = conflictOn(phone);
-    if (!conflict.requiredExistingDeviceDeLinking) phone.isRegistered = true;
+    if (!conflict.requiredExistingDeviceDeLinking) {
+      phone.isRegistered = true;
+      phone.registeredDate ??= new Date().toISOString();
+    }
     return c.json({ ...openSession(phone.customerId), ...conflict });
   })
   .post('/AppUser/loginWithBiometric', async c => {
@@ -87,6 +90,14 @@ export const session = new Hono()
     phone.biometricKey = pubKey;
     phone.biometricToken = `biometric-${nextId()}`;
     return c.json({ biometricToken: phone.biometricToken });
+  })
+  .post('/AppUser/:userId/disableBiometric', async c => {
+    owner(c, 'userId');
+    const { deviceUniqueId } = await bodyOf<{ deviceUniqueId: string }>(c);
+    const phone = phoneOf(deviceUniqueId) ?? refuse(400, 'This device is not registered.');
+    phone.biometricKey = undefined;
+    phone.biometricToken = undefined;
+    return c.json({ success: true });
   })
   .get('/AppUser/fetchUserDetailsByToken', c => c.json(appUser(signedIn(c))))
   .patch('/AppUser/:userId/updatingConsentForDosAndDonts', c => {

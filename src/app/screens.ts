@@ -53,7 +53,9 @@ export const screens: Record<RouteName, ComponentType> = {
   order_history: fetched(async () => (await import('#/features/orderHistory/OrderHistory')).OrderHistory),
   family_wealth: fetched(async () => (await import('#/features/family/wealth/FamilyWealth')).FamilyWealth),
   pin_login: fetched(async () => (await import('#/features/samples/pinLogin/PinLogin')).PinLogin),
-  account_postLogin: Placeholder,
+  account_postLogin: fetched(
+    async () => (await import('#/features/account/AccountPostLogin')).AccountPostLogin,
+  ),
   kyc: fetched(async () => (await import('#/features/samples/kyc/Kyc')).Kyc),
   nri_kyc: fetched(async () => (await import('#/features/samples/nriKyc/NriKyc')).NriKyc),
   web_view: fetched(async () => (await import('./webView/WebViewInApp')).WebViewInApp),
@@ -99,7 +101,7 @@ export const screens: Record<RouteName, ComponentType> = {
   ),
   my_families: fetched(async () => (await import('#/features/family/requests/MyFamilies')).MyFamilies),
   dematAccountDetails: fetched(
-    async () => (await import('#/features/demat/account/DematAccountDetails')).DematAccountDetails,
+    async () => (await import('#/features/demat/DematAccountDetails')).DematAccountDetails,
   ),
   pendingDematAccountsList: fetched(
     async () =>

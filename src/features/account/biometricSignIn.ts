@@ -3,30 +3,50 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { needed, record, text } from '#/core/records';
+import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { rnBiometrics } from '#/platform/biometrics';
 
+const thisPhone = () => cacheService.get<string>(localAuthKeys.deviceUniqueId);
+
 /** Gives the bank this phone's public key. What comes back is the text that later sign-ins sign. */
 export async function setupBiometric(userId: number, pubKey: string): Promise<string> {
-  const deviceUniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
   const path = `UserManagement/AppUser/${userId}/${API_ENDPOINTS.setupBiometric}`;
-  return bodyOf(await Api.post(path, { deviceUniqueId, pubKey }), record({ biometricToken: needed(text) }))
-    .biometricToken;
+  const reply = await Api.post(path, { deviceUniqueId: await thisPhone(), pubKey });
+  return bodyOf(reply, record({ biometricToken: needed(text) })).biometricToken;
+}
+
+let previous: Promise<unknown> = Promise.resolve();
+
+/** Waits for the change before it: an answer that comes late must not undo what the customer has chosen since. */
+function inTurn(change: () => Promise<void>): Promise<void> {
+  const own = previous.then(change);
+  previous = own.catch(() => {});
+  return own;
 }
 
 /**
  * From now on this customer signs in by finger or face. Counts only once the bank has agreed. The keys are new each
  * time: older ones may have been made for somebody else's fingers.
  */
-export async function enableBiometrics(userId: number) {
-  const keys = await rnBiometrics.createKeys().catch(() => null);
-  // The customer has turned away from the phone's prompt.
-  if (!keys) return;
-  const biometricToken = await setupBiometric(userId, keys.publicKey);
-  useStore.setState({ biometricToken, isBiometricsEnabled: true });
-  await Promise.all([
-    cacheService.set(localAuthKeys.biometricSetup, true),
-    cacheService.set(localAuthKeys.isBiometricsEnabled, true),
-    cacheService.set(localAuthKeys.biometricToken, biometricToken),
-  ]);
-}
+export const enableBiometrics = (userId: number) =>
+  inTurn(async () => {
+    const keys = await rnBiometrics.createKeys().catch(() => null);
+    // The customer has turned away from the phone's prompt.
+    if (!keys) return;
+    const biometricToken = await setupBiometric(userId, keys.publicKey);
+    useStore.setState({ biometricToken, isBiometricsEnabled: true });
+    await Promise.all([
+      cacheService.set(localAuthKeys.biometricSetup, true),
+      cacheService.set(localAuthKeys.isBiometricsEnabled, true),
+      cacheService.set(localAuthKeys.biometricToken, biometricToken),
+    ]);
+  });
+
+/** From now on the phone lets nobody in by finger or face, whatever becomes of the call that tells the bank. */
+export const disableBiometrics = (userId: number) =>
+  inTurn(async () => {
+    await RemoveBiometricData();
+    const path = `UserManagement/AppUser/${userId}/${API_ENDPOINTS.disableBiometric}`;
+    bodyOf(await Api.post(path, { deviceUniqueId: await thisPhone() }));
+  });

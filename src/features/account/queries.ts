@@ -6,12 +6,35 @@ import { flag, list, number, type Read, record, text } from '#/core/records';
 export const reviewDetailsKey = (userId?: number) =>
   `UserManagement/AppUser/${userId}/${API_ENDPOINTS.reviewUserDetails}`;
 
+const Address = record({
+  addressLine1: text,
+  addressLine2: text,
+  addressLine3: text,
+  city: text,
+  state: text,
+  country: text,
+  pincode: text,
+});
+export type Address = Read<typeof Address>;
+
 /** Everything that the bank has written down for an investment account. */
 const ReviewInformation = record({
   userBankAccountsDetails: record({
-    data: list(record({ accountNumber: text, accountType: text, branchName: text })),
+    data: list(record({ accountNumber: text, accountType: text, ifscCode: text, branchName: text })),
   }),
   userPersonalDetails: record({
+    data: record({
+      PAN: text,
+      name: text,
+      dateOfBirth: text,
+      genderLabel: text,
+      contactNumber: text,
+      maritalStatusLabel: text,
+      fatherName: text,
+      motherName: text,
+      spouseName: text,
+      email: text,
+    }),
     metaData: record({
       accountOpening: record({ maritalStatus: text, spouseName: text, birthCity: text, fatherName: text }),
     }),
@@ -21,6 +44,7 @@ const ReviewInformation = record({
       country: text,
       occupation: text,
       sourceOfFunds: text,
+      grossAnnualIncome: text,
       addressType: text,
       countryOfTaxResidency: text,
       politicalExposure: text,
@@ -35,6 +59,7 @@ const ReviewInformation = record({
       taxIdentificationNumber4: text,
     }),
   }),
+  userAddress: record({ data: record({ permanentAddress: Address, correspondenceAddress: Address }) }),
   userNomineeDetails: list(record({ isMfNominee: flag, nomineeName: text, nomineePercentage: number })),
 });
 export type ReviewInformation = Read<typeof ReviewInformation>;

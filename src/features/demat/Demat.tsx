@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { useOnNavigationFocus } from '#/core/navigation';
-import { DematAccountPage } from './account/DematAccountDetails';
+import { DematAccountPage } from './account/DematAccountPage';
 import { DematMultipleAccountsList } from './accounts/DematMultipleAccountsList';
 import { DematHeader } from './DematHeader';
 import { NoDematAccount } from './NoDematAccount';

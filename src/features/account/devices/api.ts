@@ -2,12 +2,14 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { useApiQuery } from '#/core/query';
+import { list, needed, number, type Read, record, text } from '#/core/records';
 import { useStore } from '#/core/store';
 import type { DeviceConflict } from '#/core/types';
 
 const DEVICE = 'UserManagement/Device';
 
-const thisPhone = () => cacheService.get<string>(localAuthKeys.deviceUniqueId);
+export const thisPhone = () => cacheService.get<string>(localAuthKeys.deviceUniqueId);
 
 export type DeviceDeletionResult = DeviceConflict & { success?: boolean };
 
@@ -32,3 +34,19 @@ export async function reRegisterExistingDevice(): Promise<string | undefined> {
   });
   return bodyOf(reply).data?.appUserShortName;
 }
+
+/** One of the phones on which the customer may sign in. */
+export const CustomerPhone = record({
+  id: needed(number),
+  uniqueId: needed(text),
+  osName: text,
+  deviceName: text,
+  registeredDate: text,
+});
+export type CustomerPhone = Read<typeof CustomerPhone>;
+
+export const useGetRegisteredDevices = (userId?: number) =>
+  useApiQuery(
+    { path: `${DEVICE}/${userId}/${API_ENDPOINTS.fetchRegisteredDevices}`, enabled: Boolean(userId) },
+    list(CustomerPhone),
+  );

@@ -7,7 +7,7 @@ import { Gate } from '#/components/global/notices/Gate';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { NoResultsView } from '#/features/holdings/NoResultsView';
-import { NoDematIcon } from '#/icons';
+import { NoInvestment } from '#/icons';
 import { HoldingsCard } from './HoldingsCard';
 import { useFamilyRows } from './queries';
 
@@ -22,7 +22,7 @@ export function OverallHoldings() {
       data={rows}
       empty={
         <NoResultsView
-          icon={<NoDematIcon width={scale(120)} height={scale(120)} />}
+          icon={<NoInvestment width={scale(120)} height={scale(120)} />}
           heading={t('family_wealth.no_holdings')}
           subHeading={t('family_wealth.no_holdings_desc')}
         />

@@ -22,7 +22,7 @@ import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
-import { TaxResidencyCard } from '../shared/TaxResidencyCard';
+import { TaxResidencyCard } from '../TaxResidencyCard';
 import { AddTaxResidencyModal } from './AddTaxResidencyModal';
 import { updateDeclarations } from './api';
 import { RadioGroup } from './RadioGroup';

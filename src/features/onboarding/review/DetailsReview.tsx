@@ -18,7 +18,7 @@ import { type ReviewInformation, useReviewInformation } from '#/features/account
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { StepFailed } from '../shared/StepFailed';
-import { TaxResidencyCard } from '../shared/TaxResidencyCard';
+import { TaxResidencyCard } from '../TaxResidencyCard';
 import { ReviewDetailsAccordion } from './ReviewDetailsAccordion';
 import { factSections, foreignResidencies, fundNominees } from './sections';
 

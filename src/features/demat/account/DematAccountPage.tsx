@@ -12,12 +12,11 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { navigate, useParams } from '#/core/navigation';
+import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { CasBanners } from '#/features/statementImport/CasBanners';
 import { DematHeader } from '../DematHeader';
 import type { DematAccount, DematHolding } from '../types';
-import { useLatest } from '../useDematStatement';
 import { DematAccountDetailsHoldings } from './DematAccountDetailsHoldings';
 import { DematAccountInformationDetails } from './DematAccountInformationDetails';
 
@@ -27,12 +26,6 @@ const PAGES = {
   dematHoldingsDetail: DematAccountDetailsHoldings,
   dematAccountInformationDetail: DematAccountInformationDetails,
 };
-
-/** The account that was chosen from several. */
-export function DematAccountDetails() {
-  const { dematData } = useParams<'dematAccountDetails'>();
-  return <DematAccountPage account={useLatest(dematData)} />;
-}
 
 /** One demat account: what it holds, and whose it is. */
 export function DematAccountPage({ account }: { account: DematAccount }) {

@@ -1,0 +1,39 @@
+/** What the bank has written down about a customer beside their account. */
+export interface Person {
+  maritalStatusLabel?: string;
+  fatherName?: string;
+  motherName?: string;
+  spouseName?: string;
+  address?: Record<string, string>;
+  work?: Record<string, string>;
+}
+
+const home = {
+  addressLine1: '221, 80 Feet Road',
+  addressLine2: '4th Block',
+  addressLine3: 'Koramangala',
+  city: 'Bengaluru',
+  state: 'Karnataka',
+  country: 'India',
+  pincode: '560034',
+};
+
+/** By the customer's key; of the others the bank knows what they said when they opened their account. */
+export const persons: Record<string, Person> = {
+  FULL: {
+    maritalStatusLabel: 'MARRIED',
+    fatherName: 'Balakrishnan Raghunathan',
+    motherName: 'Savitri Raghunathan',
+    spouseName: 'Karthik Raghunathan',
+    address: home,
+    work: {
+      occupation: 'Private sector service',
+      sourceOfFunds: 'Salary',
+      grossAnnualIncome: '10 - 25 lakh',
+      countryOfTaxResidency: 'India',
+      countryOfTaxResidency3Name: 'Singapore',
+      identificationType3Name: 'Tax identification number',
+      taxIdentificationNumber3: 'S1234567D',
+    },
+  },
+};

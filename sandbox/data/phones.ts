@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import type { Phone } from '../bank.ts';
+import type { Customer } from '../customers.ts';
+
+const monthsAgo = (months: number) => dayjs().subtract(months, 'month').toISOString();
+
+const phoneOf = ({ id, key }: Customer): Phone => ({
+  id: id + 9000,
+  uniqueId: `phone-${key}`,
+  customerId: id,
+  mpinSetup: true,
+  isRegistered: true,
+  registeredDate: monthsAgo(3),
+  osName: 'Android',
+  deviceName: 'Browser phone',
+});
+
+/** One for each customer who has an MPIN; FULL has others at home. */
+export function seededPhones(customers: Customer[]): Phone[] {
+  const phones = customers.filter(({ hasMpin }) => hasMpin !== false).map(phoneOf);
+  const own = phones.find(({ uniqueId }) => uniqueId === 'phone-FULL')!;
+  const others = [
+    { id: 9801, uniqueId: 'tablet-FULL', osName: 'iOS', deviceName: 'iPad', registeredDate: monthsAgo(14) },
+    {
+      id: 9802,
+      uniqueId: 'old-phone-FULL',
+      osName: 'Android',
+      deviceName: 'Galaxy',
+      registeredDate: undefined,
+    },
+  ];
+  return [...others.map(other => ({ ...own, ...other })), ...phones];
+}

@@ -1,0 +1,32 @@
+import { fetched } from '#/components/global/fetched';
+import { journey } from '#/components/global/journey';
+import { PlaceholderScreen } from '#/components/global/PlaceholderScreen';
+import { OptionContextProvider } from '#/core/masterData/OptionContext';
+
+const Screens = journey<'account_postLogin'>({
+  holding_report: fetched(async () => (await import('./reportMenu/HoldingReport')).HoldingReport),
+  manage_notifications: fetched(
+    async () => (await import('./notifications/ManageNotifications')).ManageNotifications,
+  ),
+  settings: fetched(async () => (await import('./security/Settings')).Settings),
+  help_and_support: fetched(async () => (await import('./help/HelpAndSupport')).HelpAndSupport),
+  account_details: fetched(async () => (await import('./details/AccountDetails')).AccountDetails),
+  something_went_wrong: fetched(async () => (await import('./emptyStates/screens')).SomethingWentWrong),
+  no_internet: fetched(async () => (await import('./emptyStates/screens')).NoInternet),
+  no_family: fetched(async () => (await import('./emptyStates/screens')).NoFamily),
+  my_sip: fetched(async () => (await import('./emptyStates/screens')).MySip),
+  deposit: fetched(async () => (await import('./invitations/Deposit')).Deposit),
+  demat: fetched(async () => (await import('./invitations/Demat')).Demat),
+  registered_devices: fetched(async () => (await import('./devices/RegisteredDevices')).RegisteredDevices),
+  dematAccountDetails: fetched(
+    async () => (await import('#/features/demat/DematAccountDetails')).DematAccountDetails,
+  ),
+  availableInsurancesList: PlaceholderScreen,
+});
+
+/** The customer's account and the settings of the app. Its callers name the screen that they want. */
+export const AccountPostLogin = () => (
+  <OptionContextProvider>
+    <Screens />
+  </OptionContextProvider>
+);

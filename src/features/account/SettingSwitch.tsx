@@ -1,0 +1,39 @@
+import { ActivityIndicator, StyleSheet, Switch } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+
+interface SettingSwitchProps {
+  label: string;
+  isOn: boolean;
+  /** The bank is being asked: a spinner stands in its place. */
+  isBusy?: boolean;
+  disabled?: boolean;
+  onChange: (turnOn: boolean) => void;
+}
+
+/** Moves when the bank has taken the change, not before. */
+export const SettingSwitch = ({ label, isOn, isBusy, disabled, onChange }: SettingSwitchProps) => (
+  <Box style={styles.place}>
+    {isBusy ? (
+      <ActivityIndicator color={colors.primaryColor} />
+    ) : (
+      <Switch
+        accessibilityLabel={label}
+        value={isOn}
+        disabled={disabled}
+        onValueChange={onChange}
+        trackColor={{ false: colors.lightGrayBorder, true: colors.primaryColorLight }}
+        thumbColor={isOn ? colors.primaryColor : colors.whiteText}
+        {...WEB}
+      />
+    )}
+  </Box>
+);
+
+/** In the browser the thumb's colour when it is on has a name of its own. */
+const WEB = { activeThumbColor: colors.primaryColor };
+
+const styles = StyleSheet.create({
+  place: { minWidth: scale(48), height: scale(28), alignItems: 'center', justifyContent: 'center' },
+});

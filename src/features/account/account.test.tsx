@@ -1,0 +1,55 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, signIn } from '#/testing/phone';
+
+const press = async (text: string, place = 0) =>
+  userEvent.press((await screen.findAllByText(text)).at(place)!);
+
+/** Signs in on the first of the customer's phones. */
+async function openDevices() {
+  await signIn('FULL');
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
+  useStore.setState({ deviceInfo: { id: 9101 } });
+  await open('account_postLogin', { screen: 'registered_devices' });
+}
+
+test('a phone is struck off once the bank has done it', async () => {
+  await openDevices();
+  const names = await screen.findAllByText(/\(.*\)/);
+  expect(names[0]).toHaveTextContent('Android (Browser phone)');
+  expect(screen.getAllByText('Deregister')).toHaveLength(2);
+  await press('Deregister');
+  fault('deleteExistingDevice', 500);
+  await press('Yes');
+  await screen.findByText('Please try after sometime');
+  expect(screen.getByText('iOS (iPad)')).toBeOnTheScreen();
+  await press('Yes');
+  await screen.findByText('You have successfully de-registered the selected device.');
+  expect(screen.queryByText('iOS (iPad)')).toBeNull();
+  expect(callsTo('deleteExistingDevice').at(-1)?.body).toMatchObject({ isRegisterCurrentDevice: false });
+});
+
+test('the phone in hand stays, though the bank doesn’t tell which it is', async () => {
+  await openDevices();
+  useStore.setState({ deviceInfo: null });
+  await screen.findByText('iOS (iPad)');
+  await press('Deregister', -1);
+  await press('Yes');
+  await screen.findByText('Cannot Deregister Current Device!');
+  expect(callsTo('deleteExistingDevice')).toEqual([]);
+});
+
+test('a switch moves when the bank has taken the change, with the other ways as they are', async () => {
+  await signIn('FULL');
+  await open('account_postLogin', { screen: 'manage_notifications' });
+  await press('Systematic plans');
+  const sms = () => screen.findByLabelText('Systematic plans: SMS');
+  fault('modeOfNotification', 500);
+  await fireEvent(await sms(), 'valueChange', true);
+  await screen.findByText('Please try after sometime');
+  expect(await sms()).not.toBeChecked();
+  await fireEvent(await sms(), 'valueChange', true);
+  await waitFor(async () => expect(await sms()).toBeChecked());
+  expect(await screen.findByLabelText('Systematic plans: All Modes')).toBeChecked();
+});

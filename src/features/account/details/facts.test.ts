@@ -1,0 +1,35 @@
+import { addressText, furtherResidencies, sectionsOf } from './facts';
+
+const shownAs = (label: string, person: object) =>
+  sectionsOf({ userPersonalDetails: { data: person } }, null)
+    .flatMap(({ facts }) => facts)
+    .find(fact => fact.label === label)?.value;
+
+test('what the bank doesn’t know has a dash, not a mask', () => {
+  const values = sectionsOf({}, null).flatMap(({ facts }) => facts.map(({ value }) => value));
+  expect(values.filter(value => value !== '-')).toEqual(['']);
+});
+
+test.each([
+  ['common.dob', { dateOfBirth: '1988-03-14' }, '14/**/19**'],
+  ['common.pan', { PAN: 'ABCPR1234F' }, 'ABC*****4F'],
+  ['common.gender', { genderLabel: 'FEMALE' }, 'Female'],
+  ['common.spouse_name', { spouseName: 'Asha', maritalStatusLabel: 'Single' }, '-'],
+  ['common.spouse_name', { spouseName: 'Asha', maritalStatusLabel: 'SINGLE' }, 'Asha'],
+])('%s of %j reads %s', (label, person, value) => {
+  expect(shownAs(label, person)).toBe(value);
+});
+
+test.each([
+  [{ addressLine1: '14, Main Road', city: 'Pune', pincode: '411001' }, '14, Main Road, Pune, 411***'],
+  [{ city: 'Pune' }, '-'],
+  [undefined, '-'],
+])('the address %j reads %s', (address, text) => {
+  expect(addressText(address)).toBe(text);
+});
+
+test('a tax residency may be missing among others', () => {
+  const data = { countryOfTaxResidency3Name: 'Singapore', countryOfTaxResidency4Name: 'Japan' };
+  const countries = furtherResidencies({ userProfessionalDetails: { data } }).map(({ country }) => country);
+  expect(countries).toEqual(['Singapore', 'Japan']);
+});

@@ -1,0 +1,113 @@
+import {
+  accountMaskFormat,
+  dobMaskFormat,
+  emailMaskFormat,
+  panMaskFormat,
+  phoneNoMask,
+  pinMaskFormat,
+} from '#/components/global/text/masks';
+import { capitaliseFirstLetter } from '#/components/global/text/shaping';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import type { TextKey } from '#/core/i18n';
+import type { AppUser } from '#/core/types';
+import type { Address, ReviewInformation } from '../queries';
+
+export interface Fact {
+  label: TextKey;
+  value: string;
+  /** Takes a line of its own. */
+  isWide?: boolean;
+}
+
+export interface FactSection {
+  title: TextKey;
+  facts: Fact[];
+}
+
+/** What is missing has a dash, and nothing is masked that isn't there. */
+const shown = (value?: string, write: (value: string) => string = text => text) =>
+  value ? write(value) : HYPHEN_PLACEHOLDER;
+
+export const handleCapitalizeString = (text?: string) => shown(text, capitaliseFirstLetter);
+
+const birthDate = (date: string) =>
+  dobMaskFormat(formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH) || undefined);
+
+export function addressText(address?: Address): string {
+  if (!address?.addressLine1) return HYPHEN_PLACEHOLDER;
+  const { addressLine1, addressLine2, addressLine3, city, state, country, pincode } = address;
+  return [addressLine1, addressLine2, addressLine3, city, state, country, pincode && pinMaskFormat(pincode)]
+    .filter(Boolean)
+    .join(', ');
+}
+
+/** What the bank has written down about the customer, in the order in which it is shown. */
+export function sectionsOf(review: ReviewInformation, user: AppUser | null): FactSection[] {
+  const account = review.userBankAccountsDetails?.data?.[0];
+  const person = review.userPersonalDetails?.data;
+  const work = review.userProfessionalDetails?.data;
+  const addresses = review.userAddress?.data;
+  const isSingle = person?.maritalStatusLabel === 'Single';
+  return [
+    {
+      title: 'auth.bank_details',
+      facts: [
+        { label: 'common.account_bank_details.customer_id', value: user?.userCode ?? '' },
+        {
+          label: 'common.account_bank_details.account_number',
+          value: shown(account?.accountNumber, accountMaskFormat),
+        },
+        { label: 'common.account_bank_details.ifsc', value: shown(account?.ifscCode) },
+        { label: 'common.account_bank_details.account_holder_type', value: shown(account?.accountType) },
+      ],
+    },
+    {
+      title: 'auth.personal_details',
+      facts: [
+        { label: 'common.pan', value: shown(person?.PAN, panMaskFormat) },
+        { label: 'common.name', value: shown(person?.name) },
+        { label: 'common.dob', value: shown(person?.dateOfBirth, birthDate) },
+        { label: 'common.gender', value: handleCapitalizeString(person?.genderLabel) },
+        { label: 'common.contactNumber', value: shown(person?.contactNumber, phoneNoMask) },
+        { label: 'common.marital_status', value: handleCapitalizeString(person?.maritalStatusLabel) },
+        { label: 'common.father_name', value: shown(person?.fatherName) },
+        { label: 'common.mother_maiden_name', value: shown(person?.motherName) },
+        { label: 'common.spouse_name', value: shown(isSingle ? undefined : person?.spouseName) },
+        { label: 'common.email_id', value: shown(person?.email, emailMaskFormat), isWide: true },
+      ],
+    },
+    {
+      title: 'auth.address_details',
+      facts: [
+        { label: 'common.permanent_address', value: addressText(addresses?.permanentAddress), isWide: true },
+        {
+          label: 'common.correspondence_address',
+          value: addressText(addresses?.correspondenceAddress),
+          isWide: true,
+        },
+      ],
+    },
+    {
+      title: 'auth.professional_details',
+      facts: [
+        { label: 'common.occupation', value: shown(work?.occupation) },
+        { label: 'common.sourceOfFund', value: shown(work?.sourceOfFunds) },
+        { label: 'common.gross_annual_income', value: shown(work?.grossAnnualIncome) },
+        { label: 'common.country_tax_residency', value: shown(work?.countryOfTaxResidency) },
+      ],
+    },
+  ];
+}
+
+/** The countries beside the first in which the customer pays tax. One may be left out and the next be there. */
+export function furtherResidencies({ userProfessionalDetails }: ReviewInformation) {
+  const work = userProfessionalDetails?.data ?? {};
+  return ([2, 3, 4] as const)
+    .map(place => ({
+      country: work[`countryOfTaxResidency${place}Name`],
+      type: work[`identificationType${place}Name`],
+      number: work[`taxIdentificationNumber${place}`],
+    }))
+    .filter(({ country }) => country);
+}

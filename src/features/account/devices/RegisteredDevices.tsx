@@ -1,0 +1,138 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Separator } from '#/components/global/blanks';
+import { Button } from '#/components/global/buttons/Button';
+import { LabelPill } from '#/components/global/lists/LabelPill';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { errors } from '#/core/errors';
+import { useStore } from '#/core/store';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { type CustomerPhone, deleteRegisteredDevice, thisPhone, useGetRegisteredDevices } from './api';
+
+const { pages, channel, cta } = analyticsKeys;
+
+/** The phones on which the customer may sign in. Any but the one in hand can be struck off. */
+export function RegisteredDevices() {
+  const { t } = useTranslation();
+  const userId = useStore(state => state.user?.id);
+  const currentId = useStore(state => state.deviceInfo?.deviceId || state.deviceInfo?.id);
+  const { data: phones, ...load } = useGetRegisteredDevices(userId);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Registered_Devices,
+    channel.More,
+  );
+  const [chosen, setChosen] = useState<CustomerPhone>();
+  const [isRemoving, setIsRemoving] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+
+  const choose = (phone: CustomerPhone) => {
+    handleClickEvent(cta.Deregister);
+    setChosen(phone);
+  };
+  const deregister = async () => {
+    if (!chosen) return;
+    setIsRemoving(true);
+    try {
+      if (chosen.uniqueId === (await thisPhone())) throw new Error(errors.CannotDeregisterCurrentDevice);
+      const { success } = await deleteRegisteredDevice(chosen.uniqueId, false);
+      if (!success) throw new Error(errors.SomethingWentWrong);
+      setChosen(undefined);
+      showSuccessToast('common.deregister_successfully');
+      load.refetch();
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsRemoving(false);
+  };
+  const isCurrent = ({ id }: CustomerPhone) => id === currentId;
+  return (
+    <ScreenFrame
+      isList
+      screenKey={testIds.registered_devices.registered_devices_header}
+      bar={<PageHeader title={t('reports.registered_devices')} />}
+    >
+      <Gate loads={[load]} data={phones}>
+        {all => (
+          <FlatList
+            data={all.toSorted((a, b) => Number(isCurrent(b)) - Number(isCurrent(a)))}
+            keyExtractor={({ id }) => String(id)}
+            contentContainerStyle={styles.list}
+            ItemSeparatorComponent={Line}
+            renderItem={({ item }) => (
+              <Device item={item} onPress={isCurrent(item) ? undefined : () => choose(item)} />
+            )}
+          />
+        )}
+      </Gate>
+      <BottomModalWithDualButton
+        isVisible={Boolean(chosen)}
+        trackingPageName={pages.Deregister_Your_Device_Page}
+        trackingLeftButtonName={cta.Cancel}
+        trackingRightButtonName={cta.Yes}
+        title={t('common.deregister_confirm_title')}
+        leftButtonDisabled={isRemoving}
+        onPressLeftButton={() => setChosen(undefined)}
+        rightButtonLabel={t('common.yes')}
+        rightButtonIsLoading={isRemoving}
+        onPressRightButton={deregister}
+      />
+    </ScreenFrame>
+  );
+}
+
+const Line = () => <Separator marginVertical="spacing0" />;
+
+interface DeviceProps {
+  item: CustomerPhone;
+  /** Left out for the phone in hand. */
+  onPress?: () => void;
+}
+
+function Device({ item: { osName, deviceName, registeredDate }, onPress }: DeviceProps) {
+  const { t } = useTranslation();
+  const registered = [dateFormats.DDMMMYY_DASH, 'hh:mm A'].map(format =>
+    formatDateWithCustomFormat(registeredDate, format),
+  );
+  return (
+    <Box style={styles.device}>
+      <Box flex={1} gap={spacing.spacing4}>
+        <Text variant="text14SB" color="primaryText">
+          {`${osName ?? ''} (${deviceName ?? HYPHEN_PLACEHOLDER})`}
+        </Text>
+        <Text variant="text12" color="greyText">
+          Date of registration:
+        </Text>
+        <Text variant="text12M" color="primaryText">
+          {registeredDate ? registered.join(' | ') : HYPHEN_PLACEHOLDER}
+        </Text>
+      </Box>
+      {onPress ? (
+        <Button type="outlined" size="medium" label={t('common.deregister')} onPress={onPress} />
+      ) : (
+        <LabelPill label={t('auth.current_device')} textVariant="text12SB" />
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: spacing.pageSpacing },
+  device: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingVertical: spacing.spacing16,
+  },
+});

@@ -1,0 +1,160 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import FontIcon from '#/components/global/FontIcon';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { SettingSwitch } from '../SettingSwitch';
+import { type CommunicationMatrixEntry, updateNotificationMode, useFetchCommunicationMatrix } from './api';
+import { isOn, MODES, type Mode, moved, onePerKind } from './modes';
+
+const { pages, channel } = analyticsKeys;
+
+/** By which ways the customer hears of what. */
+export function ManageNotifications() {
+  const { t } = useTranslation();
+  const { data: entries, ...load } = useFetchCommunicationMatrix();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Manage_Notifications,
+    channel.More,
+  );
+  const [open, setOpen] = useState<string>();
+  useEffect(handlePageLoadEvent, []);
+
+  const toggle = (kind: string) => {
+    if (kind !== open) handleClickEvent(kind);
+    setOpen(kind === open ? undefined : kind);
+  };
+  return (
+    <ScreenFrame isList title="Manage Notifications">
+      <Gate loads={[load]} data={entries && onePerKind(entries)} empty={<NoMatrix />}>
+        {kinds => (
+          <FlatList
+            data={kinds}
+            keyExtractor={({ communicationTopic }) => communicationTopic.subCategory}
+            contentContainerStyle={styles.list}
+            ItemSeparatorComponent={Line}
+            ListHeaderComponent={
+              <Box marginBottom="spacing8">
+                <Text accessibilityRole="header" variant="text16SB" color="primaryText">
+                  {t('account_postlogin.receive_all_notifications')}
+                </Text>
+                <Text variant="text12" color="greyText">
+                  {t('account_postlogin.select_which_notifications')}
+                </Text>
+              </Box>
+            }
+            renderItem={({ item }) => (
+              <Kind
+                entry={item}
+                isOpen={item.communicationTopic.subCategory === open}
+                onPress={() => toggle(item.communicationTopic.subCategory)}
+                reload={load.refetch}
+              />
+            )}
+          />
+        )}
+      </Gate>
+    </ScreenFrame>
+  );
+}
+
+const Line = () => <Separator marginVertical="spacing0" />;
+
+function NoMatrix() {
+  const { t } = useTranslation();
+  return (
+    <Box style={styles.empty}>
+      <Text variant="text16" color="primaryText" textAlign="center">
+        {t('auth.no_transaction')}
+      </Text>
+    </Box>
+  );
+}
+
+interface KindProps {
+  entry: CommunicationMatrixEntry;
+  isOpen: boolean;
+  onPress: () => void;
+  reload: () => Promise<unknown>;
+}
+
+function Kind({ entry, isOpen, onPress, reload }: KindProps) {
+  const { t } = useTranslation();
+  const { subCategory, description } = entry.communicationTopic;
+  // One at a time: each change is sent with the other ways as they were read last.
+  const [changing, setChanging] = useState<Mode>();
+
+  const change = async (mode: Mode, turnOn: boolean) => {
+    setChanging(mode);
+    try {
+      const accountId = getAccountID(useStore.getState().user);
+      await updateNotificationMode(accountId, subCategory, moved(entry, mode, turnOn));
+      await reload();
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setChanging(undefined);
+  };
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={onPress}
+        style={styles.kind}
+      >
+        <Box flex={1}>
+          <Text variant="text14SB" color="primaryText">
+            {subCategory}
+          </Text>
+          {Boolean(description) && (
+            <Text variant="text12" color="greyText">
+              {description}
+            </Text>
+          )}
+        </Box>
+        <FontIcon name={isOpen ? 'angle-up' : 'angle-down'} size={scale(18)} color={colors.primaryColor} />
+      </TouchableOpacity>
+      {isOpen &&
+        (Object.keys(MODES) as Mode[]).map(mode => (
+          <Box key={mode} style={[styles.mode, mode !== 'all' && styles.single]}>
+            <Text variant="text14" color="primaryText" flex={1}>
+              {t(MODES[mode])}
+            </Text>
+            <SettingSwitch
+              label={`${subCategory}: ${t(MODES[mode])}`}
+              isOn={isOn(entry, mode)}
+              isBusy={changing === mode}
+              disabled={Boolean(changing)}
+              onChange={turnOn => change(mode, turnOn)}
+            />
+          </Box>
+        ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: spacing.pageSpacing, paddingVertical: spacing.spacing16 },
+  empty: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.pageSpacing },
+  kind: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingVertical: spacing.spacing16,
+  },
+  mode: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing.spacing16 },
+  single: { paddingLeft: spacing.spacing24 },
+});

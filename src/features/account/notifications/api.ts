@@ -1,0 +1,37 @@
+import { type AccountId, getAccountID } from '#/core/account';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { useApiQuery } from '#/core/query';
+import { flag, list, needed, type Read, record, text } from '#/core/records';
+import { useStore } from '#/core/store';
+
+/** How the customer hears of one kind of news. */
+export const CommunicationMatrixEntry = record({
+  communicationTopic: needed(record({ subCategory: needed(text), description: text })),
+  modePush: needed(flag),
+  modeEmail: needed(flag),
+  modeSms: needed(flag),
+});
+export type CommunicationMatrixEntry = Read<typeof CommunicationMatrixEntry>;
+
+const ofAccount = (accountId: AccountId, endpoint: string) =>
+  `UserManagement/CommunicationMatrix/${accountId}/${endpoint}`;
+
+export function useFetchCommunicationMatrix() {
+  const accountId = useStore(state => getAccountID(state.user));
+  return useApiQuery(
+    {
+      path: ofAccount(accountId, API_ENDPOINTS.fetchCommunicationMatrixByAccountId),
+      withoutAccount: [],
+    },
+    list(CommunicationMatrixEntry),
+  );
+}
+
+export type Modes = Pick<CommunicationMatrixEntry, 'modePush' | 'modeEmail' | 'modeSms'>;
+
+export async function updateNotificationMode(accountId: AccountId, subCategory: string, modes: Modes) {
+  const path = ofAccount(accountId, API_ENDPOINTS.modeOfNotificationByAccountId);
+  return bodyOf(await Api.put(path, { subCategory, ...modes }));
+}

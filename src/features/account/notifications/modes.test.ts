@@ -1,0 +1,23 @@
+import { isOn, type Mode, moved, onePerKind } from './modes';
+
+const modes = { modePush: true, modeEmail: true, modeSms: false };
+const all = (on: boolean) => ({ modePush: on, modeEmail: on, modeSms: on });
+
+test.each<[Mode, boolean, object]>([
+  ['all', true, all(true)],
+  ['all', false, all(false)],
+  ['modeSms', true, all(true)],
+  ['modePush', false, { ...modes, modePush: false }],
+])('moving %s to %s', (mode, turnOn, expected) => {
+  expect(moved(modes, mode, turnOn)).toEqual(expected);
+});
+
+test('the switch for all is on when each is', () => {
+  expect([isOn(modes, 'all'), isOn(all(true), 'all')]).toEqual([false, true]);
+});
+
+test('a kind that comes twice is shown once, as it came first', () => {
+  const entry = (subCategory: string, on: boolean) => ({ communicationTopic: { subCategory }, ...all(on) });
+  const [orders, news, again] = [entry('Orders', true), entry('News', true), entry('Orders', false)];
+  expect(onePerKind([orders, news, again])).toEqual([orders, news]);
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { errors } from '#/core/errors';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { rnBiometrics } from '#/platform/biometrics';
+import { disableBiometrics, enableBiometrics } from '../biometricSignIn';
+import { SettingSwitch } from '../SettingSwitch';
+
+const { pages, channel, cta } = analyticsKeys;
+
+/** Signing in by finger or face. It shows on only when a sign-in would work. */
+export function BiometricSwitch() {
+  const { t } = useTranslation();
+  const isOn = useStore(state => state.isBiometricsEnabled && Boolean(state.biometricToken));
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Security_And_Privacy, channel.More);
+  const [isChanging, setIsChanging] = useState(false);
+
+  const change = async (turnOn: boolean) => {
+    const { user, isDevice } = useStore.getState();
+    if (!user) return;
+    setIsChanging(true);
+    try {
+      const { available } = await rnBiometrics.isSensorAvailable();
+      if (!isDevice || !available) throw new Error(errors.BiometricNotAvailableInDevice);
+      if (turnOn) handleClickEvent(cta.Biometric);
+      await (turnOn ? enableBiometrics(user.id) : disableBiometrics(user.id));
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsChanging(false);
+  };
+  return <SettingSwitch label={t('auth.biometric')} isOn={isOn} isBusy={isChanging} onChange={change} />;
+}

@@ -1,0 +1,96 @@
+import { type ReactNode, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { privacy_policy_url, secure_banking_tips_url } from '#/core/constants';
+import type { TextKey } from '#/core/i18n';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { BankingTipsIcon, BiometricIcon, ChangeMPINOptionIcon, PhoneIcon, PrivacyPolicyIcon } from '#/icons';
+import { SettingsRow } from '../SettingsRow';
+import { BiometricSwitch } from './BiometricSwitch';
+
+const { pages, channel, cta } = analyticsKeys;
+
+interface SettingsItem {
+  label: TextKey;
+  /** The row's name in analytics. */
+  eventLabel: string;
+  icon: ReactNode;
+  open: () => void;
+}
+
+const openPage = (uri: string) => navigate('web_view', { phoneNumberPrivacyPolicy: true, uri });
+
+function changeMpin() {
+  useStore.setState({ pinFromSetting: true, forgotMpin: true });
+  navigate('auth', { screen: 'ChangeMPin' });
+}
+
+const privacyPolicy: SettingsItem = {
+  label: 'common.privacy_policy',
+  eventLabel: cta.Privacy_Policy,
+  icon: <PrivacyPolicyIcon />,
+  open: () => openPage(privacy_policy_url),
+};
+
+const bankingTips: SettingsItem = {
+  label: 'common.secure_banking_tips',
+  eventLabel: cta.Secure_Banking_Tips,
+  icon: <BankingTipsIcon />,
+  open: () => openPage(secure_banking_tips_url),
+};
+
+const ofCustomer: SettingsItem[] = [
+  {
+    label: 'auth.change_pin',
+    eventLabel: cta.Change_MPIN,
+    icon: <ChangeMPINOptionIcon />,
+    open: changeMpin,
+  },
+  {
+    label: 'common.registered_devices',
+    eventLabel: cta.Registered_Devices,
+    icon: <PhoneIcon />,
+    open: () => navigate('account_postLogin', { screen: 'registered_devices' }),
+  },
+  privacyPolicy,
+  bankingTips,
+];
+
+const ofGuest = [bankingTips, privacyPolicy];
+
+/** How the customer signs in, on which phones, and what the bank says about safety. */
+export function Settings() {
+  const { t } = useTranslation();
+  const isCustomer = useStore(state => Boolean(state.user?.id));
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Security_And_Privacy,
+    channel.More,
+  );
+  useEffect(handlePageLoadEvent, []);
+
+  const press = ({ eventLabel, open }: SettingsItem) => {
+    handleClickEvent(eventLabel);
+    open();
+  };
+  const items = isCustomer ? ofCustomer : ofGuest;
+  return (
+    <ScreenFrame bar={<PageHeader title={t('reports.security_privacy')} />}>
+      {isCustomer && (
+        <SettingsRow label="auth.biometric" icon={<BiometricIcon />} badge={<BiometricSwitch />} />
+      )}
+      {items.map(item => (
+        <SettingsRow
+          key={item.label}
+          label={item.label}
+          icon={item.icon}
+          showSeparator={item !== items.at(-1)}
+          onPress={() => press(item)}
+        />
+      ))}
+    </ScreenFrame>
+  );
+}
