@@ -3,6 +3,9 @@ import { html, raw } from 'hono/html';
 import { bank, remembered } from './bank.ts';
 import { KYCSTATUS } from './codes.ts';
 import { mfCentralStatements } from './services/mfCentral.ts';
+import { pdf } from './pdf.ts';
+import { picture } from './pictures.ts';
+import { articleTitle } from './services/articles.ts';
 
 const PAGES = '/pages/';
 const KYC = `${PAGES}kyc.veltrabank.example`;
@@ -58,6 +61,18 @@ export const authenticationPage = (authCode: string) => ({
   failureUrl: `https://identity.veltrabank.example/${authCode}/no`,
 });
 
+const PDF = { 'content-type': 'application/pdf' };
+
+const ARTICLE = [
+  'Markets moved a lot this week, and most plans did not need to. Here is what changed, what stayed as it was, and the one thing worth doing about it.',
+  'Look at your goals first and at prices second. Whoever keeps to a plan through a noisy month is nearly always ahead of whoever changes it.',
+];
+
+const BROCHURE = [
+  'This brochure tells what the plan covers, from when, and what it costs. Please read the exclusions on the next page before you decide.',
+  'Not covered: illnesses that began before the cover, for the first two years; treatment outside India; claims without bills.',
+];
+
 /** One empty page. */
 const blankForm = `%PDF-1.4
 1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj
@@ -91,8 +106,17 @@ export const pages = new Hono()
     authenticationOf(c.req.param('authCode')).isApproved = c.req.param('answer') === 'yes';
     return c.html(page('Thank you', html`<p>You can go back to Plenvia.</p>`));
   })
-  .get('/www.veltrabank.example/forms/:name', c =>
-    c.body(blankForm, 200, { 'content-type': 'application/pdf' }),
+  .get('/www.veltrabank.example/forms/:name', c => c.body(blankForm, 200, PDF))
+  .get('/www.veltrabank.example/pictures/:folder/:name{.+\\.svg}', c =>
+    c.body(picture(c.req.param('folder'), c.req.param('name').slice(0, -4)), 200, {
+      'content-type': 'image/svg+xml',
+    }),
+  )
+  .get('/www.veltrabank.example/articles/:name{\\d+\\.pdf}', c =>
+    c.body(pdf(articleTitle(Number.parseInt(c.req.param('name'), 10)), ARTICLE), 200, PDF),
+  )
+  .get('/files.veltrabank.example/brochures/:name{.+\\.pdf}', c =>
+    c.body(pdf(c.req.param('name').slice(0, -4).replaceAll('-', ' '), BROCHURE), 200, PDF),
   )
   .route('/statements.mfcentral.example', mfCentralStatements)
   .get('/:host/*', c => {

@@ -8,6 +8,8 @@ const TITLES = [
   'Large, mid or small: where the valuations stand',
   'Tax-saving investments: a calendar for the year',
 ];
+export const articleTitle = (id: number) => TITLES[id - 1] ?? TITLES[0];
+
 const WEEK = 7 * 24 * 3_600_000;
 
 /** DD-MM-YYYY */

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { CallBackStatus } from '#/app/webView/types';
-import { bodyOf, owner } from '../bank.ts';
+import { bank, bodyOf, owner } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import { authenticationOf } from '../pages.ts';
 import { openAccountOf } from './accountOpening.ts';
@@ -18,6 +18,9 @@ export const authentication = new Hono().post('/:userId/pollCallBackStatus', asy
     customer.status = APPUSERSTATUS.KERVOVerified;
     openAccountOf(customer);
   }
+  // Whoever has an MPIN signs in with it on this phone too.
+  const phone = bank.phones.find(({ id }) => authCode === `device-${id}`);
+  if (isApproved && phone) Object.assign(phone, { customerId: customer.id, mpinSetup: true });
   return c.json({
     handleCallbackStatus: isApproved,
     isOnboarding: customer.status !== APPUSERSTATUS.userRegistered,

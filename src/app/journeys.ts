@@ -1,6 +1,6 @@
 import { type RouteName, screen, screens } from '#/core/routes';
 import type { AppUser } from '#/core/types';
-import type { TopOfMindArticle, TopOfMindPayload } from '#/features/articles/types';
+import type { TopOfMindArticle } from '#/features/articles/types';
 import type { OrderResultParams, OtpVerificationParams } from '#/features/cart/orderTypes';
 import type { AddToCartRequest, Cart, CartItem, NewCartItem } from '#/features/cart/types';
 import type { DematAccount, DematHolding } from '#/features/demat/types';
@@ -10,6 +10,7 @@ import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/f
 import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types';
 import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
 import type { Folio } from '#/features/holdings/api';
+import type { InsuranceDetailsParams, InsuranceKnowMore } from '#/features/insurance/types';
 import type { DepositNominee, InvestorNominee } from '#/features/nominees/types';
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
 import type { BankBranchSelection } from '#/features/referral/rules';
@@ -404,10 +405,10 @@ export const journeys = {
   diverudiraz: screen<{ userId?: string; ssoUserProfile?: object }>(),
   transaction_details: screen<{ item?: TransactionRecord }>(),
   chat_search_screen: screen(),
-  top_of_mind_pdf_list: screen<{ params?: TopOfMindPayload }>(),
+  top_of_mind_pdf_list: screen(),
   pdf_View_screen: screen<{ params?: TopOfMindArticle }>(),
-  insurance_details: screen<{ params: object }>(),
-  insurance_accordion: screen<{ params: { payload?: object } }>(),
+  insurance_details: screen<{ params?: InsuranceDetailsParams }>(),
+  insurance_accordion: screen<{ params?: { payload?: InsuranceKnowMore } }>(),
   choose_language: screen<{ nextStepOnContinue?: () => void }>(),
   update_nominee: screen<{
     params: {

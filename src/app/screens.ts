@@ -111,11 +111,19 @@ export const screens: Record<RouteName, ComponentType> = {
   transaction_details: fetched(
     async () => (await import('#/features/orderHistory/TransactionDetails')).TransactionDetails,
   ),
-  chat_search_screen: Placeholder,
-  top_of_mind_pdf_list: Placeholder,
-  pdf_View_screen: Placeholder,
-  insurance_details: Placeholder,
-  insurance_accordion: Placeholder,
+  chat_search_screen: fetched(
+    async () => (await import('#/features/help/ChatSearchScreen')).ChatSearchScreen,
+  ),
+  top_of_mind_pdf_list: fetched(
+    async () => (await import('#/features/articles/TopOfMindPdfList')).TopOfMindPdfList,
+  ),
+  pdf_View_screen: fetched(async () => (await import('#/features/articles/PDFViewScreen')).PDFViewScreen),
+  insurance_details: fetched(
+    async () => (await import('#/features/insurance/InsuranceDetails')).InsuranceDetails,
+  ),
+  insurance_accordion: fetched(
+    async () => (await import('#/features/insurance/InsuranceAccordionScreen')).InsuranceAccordionScreen,
+  ),
   choose_language: fetched(
     async () => (await import('#/features/more/language/ChooseLanguage')).ChooseLanguage,
   ),

@@ -191,6 +191,7 @@ export { OnboardingFormArt } from './OnboardingFormArt';
 export { OrderHistoryIcon } from './OrderHistoryIcon';
 export { OtpAuthenticationIcon } from './OtpAuthenticationIcon';
 export { PartialOrderSuccess } from './PartialOrderSuccess';
+export { PartnerSiteIcon } from './PartnerSiteIcon';
 export { PassportCancel } from './PassportCancel';
 export { PassportOne } from './PassportOne';
 export { PenaltyChargeIcon } from './PenaltyChargeIcon';

@@ -7,6 +7,7 @@ import { useStore } from '#/core/store';
 import type { AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { saveRiskProfileOf } from '#/core/userData';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
+import { takePurchase } from '#/features/insurance/pendingPurchase';
 import { dashboardData } from '#/features/reporting/api';
 import { statementImportStop } from '#/features/statementImport/importStatement';
 import { deviceInfo } from '#/platform/deviceInfo';
@@ -44,8 +45,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
       store.setPreLoginFd(false);
       return open('fd_journey');
     case 'insurance':
-      store.setPreLoginInsurance(false);
-      return open('insurance_details', { params: store.preLoginInsuranceRouteObject ?? {} });
+      return open(...takePurchase());
   }
 
   const marketValue = await readMarketValue(user);

@@ -7,11 +7,8 @@ import { bankHeaders, leadsToBank } from './bankHeaders';
 /** Letters, digits and little else: a name never leads into another folder. */
 const plainName = (name: string) => name.replace(/[^\p{L}\p{M}\p{N} ._()-]/gu, '_').replace(/^\.+/, '');
 
-/**
- * Saves a file of the web on the phone, and gives its address there. Fails unless all of it came; the failure has the
- * reply's status, when there was a reply.
- */
-export async function download(address: string, name: string): Promise<string> {
+/** A file of the web. Fails unless all of it came; the failure has the reply's status, when there was a reply. */
+export async function fetchFile(address: string): Promise<ArrayBuffer> {
   if (!leadsToBank(address) && !address.startsWith('https://'))
     throw new Error('An open line brings no files.');
   const { data, headers } = await axios.get<ArrayBuffer>(toSandbox(address), {
@@ -20,6 +17,10 @@ export async function download(address: string, name: string): Promise<string> {
   });
   const beginning = String.fromCharCode(...new Uint8Array(data).subarray(0, 64));
   const isAnswer = String(headers['content-type']).includes('json');
-  if (!beginning || isAnswer || isWebPage(beginning)) throw new Error(`No file came in place of ${name}.`);
-  return keepFile(data, plainName(name));
+  if (!beginning || isAnswer || isWebPage(beginning)) throw new Error('An answer came, and no file.');
+  return data;
 }
+
+/** Saves a file of the web on the phone, and gives its address there. */
+export const download = async (address: string, name: string) =>
+  keepFile(await fetchFile(address), plainName(name));

@@ -6,9 +6,8 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
-import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
-import { formatDateWithCustomMomentFormat } from '#/core/dates';
 import { navigate } from '#/core/navigation';
+import { dayOf } from './dayOf';
 import { NewTag } from './NewTag';
 import type { TopOfMindArticle } from './types';
 
@@ -21,16 +20,12 @@ interface PdfReportCardProps {
 /** An article of the bank, to open. */
 export function PdfReportCard({ itemIndex, item }: PdfReportCardProps) {
   const { t } = useTranslation();
-  const { DDMMYYYY_DASH, DDMMMYYYY_SPACE_WITH_COMMA } = dateFormats;
-  const date =
-    item?.feedDate &&
-    formatDateWithCustomMomentFormat(item.feedDate, DDMMYYYY_DASH, DDMMMYYYY_SPACE_WITH_COMMA);
   const isFirst = itemIndex === 0;
   return (
     <Box style={[styles.edge, { backgroundColor: colors[isFirst ? 'warningTextColor' : 'purple_600'] }]}>
       <Box style={[styles.card, { backgroundColor: colors[isFirst ? 'fundDividend' : 'idealWeddingColor'] }]}>
         <Text variant="text10M" color="darkGrayText">
-          {date ? date.toUpperCase() : HYPHEN_PLACEHOLDER}
+          {dayOf(item).toUpperCase()}
         </Text>
         <Text variant="text14SB" color="primaryText" numberOfLines={3} style={styles.title}>
           {item?.title}

@@ -29,7 +29,7 @@ export function TopOfMindSection() {
   useOnNavigationFocus(handlePageLoadEvent);
   const handleViewALLArticles = () => {
     handleClickEvent(cta.VIEW_ALL_ARTICLES);
-    navigate('top_of_mind_pdf_list', { params: payload });
+    navigate('top_of_mind_pdf_list');
   };
   const articles = payload?.signedUrls?.slice(0, SHOWN) ?? [];
   return (

@@ -13,7 +13,7 @@ export function ScrollSeparator(props: BoxProps) {
       borderTopRightRadius="radius16"
       backgroundColor="mainBackground"
       // The side borders fall just outside the screen.
-      style={{ marginHorizontal: -1 }}
+      style={{ alignSelf: 'stretch', marginHorizontal: -1 }}
       {...props}
     />
   );

@@ -19,6 +19,7 @@ import { KYCUpdateWidget } from '#/features/dashboard/KYCUpdateWidget';
 import { useFetchNFOData } from '#/features/fund-discovery/queries';
 import { goToCreateGoalScreen } from '#/features/goals/goToCreateGoalScreen';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { Insurance } from '#/features/insurance/Insurance';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { CardRoom } from '../CardRoom';
 import { AccountVerifiedCard } from './AccountVerifiedCard';
@@ -49,6 +50,7 @@ export function HomeSections() {
   const riskProfile = useStore(state => state.savedRiskProfile);
   const goalCategories = useStore(state => state.goalLogoData);
   const isBrokingOn = useStore(state => state.isZtrFeatureEnabled);
+  const isInsuranceToShow = useStore(state => state.isInsuranceToShow);
   const today = useToday();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Discover, channel.Discover);
   const { fetchNFOData } = useFetchNFOData(UPCOMING_OFFERS);
@@ -110,6 +112,7 @@ export function HomeSections() {
             />
             <TopOfMindSection />
             <InvestQuickly sendBtnEventonCardPress={handleClickEvent} />
+            {isInsuranceToShow && <Insurance />}
           </Sections>
         </Box>
         <InvestingWidget sendBtnEventonCardPress={noteStatementImport} />

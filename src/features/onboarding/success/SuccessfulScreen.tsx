@@ -20,6 +20,7 @@ import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { FilterSchemeByInsIdData } from '#/core/types';
+import { takePurchase } from '#/features/insurance/pendingPurchase';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
 import { validateRmCode } from '#/features/referral/rules';
 import { dashboardData } from '#/features/reporting/api';
@@ -38,12 +39,13 @@ async function postAccountReferral(referralCode: string) {
 
 /** Where the customer goes with an account. The tabs open the fund of a link that has waited for it. */
 async function goOn() {
-  const { user, preLoginId, preLoginGoal, preLoginModel } = useStore.getState();
+  const { user, preLoginId, preLoginGoal, preLoginModel, preLoginInsurance } = useStore.getState();
   const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
   const isFundDue = Boolean(fund?.filterSchemeData) && checkUserOnboarded(user);
   const hasChosen = Boolean(preLoginId || preLoginGoal || preLoginModel);
   navigateToLanguageChange(() => {
     if (hasChosen && !isFundDue) navigate('dashboard_pre_login', { screen: 'PreLoginData' });
+    else if (preLoginInsurance && !isFundDue) navigate(...takePurchase());
     else navigate('landing', { screen: 'home' });
   });
 }

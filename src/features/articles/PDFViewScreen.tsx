@@ -1,0 +1,18 @@
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useOnNavigationFocus, useParams } from '#/core/navigation';
+import { PdfDocument } from './PdfDocument';
+
+/** An article to read. */
+export function PDFViewScreen() {
+  const { params: { title, url } = {} } = useParams<'pdf_View_screen'>();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.top_of_mind_pdf_view_page);
+  useOnNavigationFocus(handlePageLoadEvent);
+  return (
+    <ScreenFrame isList bar={<PageHeader title={title} />}>
+      <PdfDocument address={url} title={title} />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,36 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Gate } from '#/components/global/notices/Gate';
+import { fetchFile } from '#/core/http/download';
+import { keepDocument, keptDocument } from '#/platform/documentCache';
+import { PdfPages } from '#/platform/PdfPages';
+
+/** Brings a document to the phone, unless it is there from another time. */
+async function readDocument(address: string) {
+  const kept = keptDocument(address);
+  if (kept) return kept;
+  const content = await fetchFile(address);
+  const beginning = String.fromCharCode(...new Uint8Array(content).subarray(0, 5));
+  if (beginning !== '%PDF-') throw new Error('This file is no document.');
+  return keepDocument(address, content);
+}
+
+/** A PDF of the web, to read in the app. */
+export function PdfDocument({ address = '', title }: { address?: string; title?: string }) {
+  const [isUnreadable, setIsUnreadable] = useState(false);
+  const { data, isError, refetch } = useQuery({
+    queryKey: ['document', address],
+    queryFn: () => readDocument(address),
+    staleTime: Number.POSITIVE_INFINITY,
+    retry: false,
+  });
+  const tryAgain = () => {
+    setIsUnreadable(false);
+    refetch();
+  };
+  return (
+    <Gate loads={[{ isFailing: isError || isUnreadable, tryAgain }]} data={isUnreadable ? undefined : data}>
+      {uri => <PdfPages uri={uri} title={title} onError={() => setIsUnreadable(true)} />}
+    </Gate>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageNavBar } from '#/components/global/bars/PageNavBar';
+import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useOnNavigationFocus } from '#/core/navigation';
+import { useRested } from '#/core/useRested';
+import { sanitizeInput } from './faqText';
+import { QuestionAnswerAccordion } from './QuestionAnswerAccordion';
+import { useFaqSearch, useGetChatQuestions } from './queries';
+import { SearchBar } from './SearchBar';
+
+const { pages, cta } = analyticsKeys;
+const SEARCH_AFTER = 1000;
+
+/** The bank's answers to what many ask, and a search in them. */
+export function ChatSearchScreen() {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.need_help_find_answers);
+  useOnNavigationFocus(handlePageLoadEvent);
+  const [query, setQuery] = useState('');
+
+  const change = (text: string) => {
+    const kept = sanitizeInput(text);
+    setQuery(kept.trim() ? kept : '');
+  };
+  const clear = () => {
+    handleClickEvent(cta.CLEAR_SEARCH_BOX);
+    setQuery('');
+  };
+  return (
+    <ScreenFrame
+      bar={
+        <>
+          <PageNavBar
+            title={t('chatBot.need_help_find_answer')}
+            background="primaryColorDark"
+            color="whiteText"
+          />
+          <SearchBar query={query} onQueryChange={change} onClear={clear} />
+        </>
+      }
+    >
+      {query ? <SearchResults query={query} /> : <DefaultQuestions />}
+    </ScreenFrame>
+  );
+}
+
+function DefaultQuestions() {
+  const { data, ...load } = useGetChatQuestions();
+  return (
+    <Gate loads={[load]} data={data}>
+      {reply => <QuestionAnswerAccordion data={reply.data} />}
+    </Gate>
+  );
+}
+
+function SearchResults({ query }: { query: string }) {
+  // While the customer types there is nothing to show: what was found belongs to another text.
+  const searched = useRested(query, SEARCH_AFTER) === query ? query : '';
+  const { data, isWanted, ...load } = useFaqSearch(searched);
+  if (!isWanted) return null;
+  return (
+    <Gate loads={[load]} data={data}>
+      {({ success, data: found, default_message }) =>
+        success && found?.qna_output?.length ? (
+          <QuestionAnswerAccordion key={searched} data={found.qna_output} message={default_message} />
+        ) : (
+          <NoDataFound message dynamicMessage="errors.NoSuggestionFound" />
+        )
+      }
+    </Gate>
+  );
+}

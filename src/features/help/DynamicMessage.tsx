@@ -1,0 +1,43 @@
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { errors } from '#/core/errors';
+import { showErrorToast } from '#/core/toasts';
+import { openUrl } from '#/platform/urls';
+import { piecesOf } from './faqText';
+
+const ids = testIds.chatBotKey;
+
+async function write(address: string) {
+  if (!(await openUrl(`mailto:${address}`))) showErrorToast(errors.doNotKnowHowToOpenURL);
+}
+
+/** A word of the bank, in which mail addresses can be pressed. */
+export const DynamicMessage = ({ message }: { message: string }) => (
+  <Text
+    variant="text14"
+    color="infoText"
+    paddingVertical="spacing20"
+    {...testID(`${ids.chat_bot_dynamic_messgae} ${message}`)}
+  >
+    {piecesOf(message).map(({ text, start, address }, index) =>
+      address ? (
+        <Text
+          key={start}
+          accessibilityRole="link"
+          variant="text14M"
+          color="primaryColor"
+          style={{ textDecorationLine: 'underline' }}
+          onPress={() => write(address)}
+          {...testID(`${ids.email_label}-${start}`)}
+        >
+          {text}
+        </Text>
+      ) : (
+        <Text key={start} variant="text14" color="infoText" {...testID(`${ids.part_text}_${index}`)}>
+          {text}
+        </Text>
+      ),
+    )}
+  </Text>
+);

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { DynamicMessage } from './DynamicMessage';
+import { sendVote } from './sendVote';
+import type { FaqEntry } from './types';
+
+const ids = testIds.chatBotKey;
+const { pages, cta } = analyticsKeys;
+
+interface QuestionAnswerAccordionProps {
+  data: FaqEntry[];
+  message?: string;
+}
+
+/** Questions, of which one at a time shows its answer. */
+export function QuestionAnswerAccordion({ data, message }: QuestionAnswerAccordionProps) {
+  const [activeIndex, setActiveIndex] = useState<number>();
+  return (
+    <Box>
+      {data.map((item, index) => (
+        <Question
+          key={item.master_question_id ?? index}
+          item={item}
+          index={index}
+          isOpen={index === activeIndex}
+          onToggle={() => setActiveIndex(index === activeIndex ? undefined : index)}
+        />
+      ))}
+      {message && <DynamicMessage message={message} />}
+    </Box>
+  );
+}
+
+interface QuestionProps {
+  item: FaqEntry;
+  index: number;
+  isOpen: boolean;
+  onToggle: () => void;
+}
+
+function Question({ item, index, isOpen, onToggle }: QuestionProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pages.need_help_find_answers);
+  const [vote, setVote] = useState<'sent' | 'taken'>();
+  const id = item.master_question_id;
+
+  const submit = async (hasHelped: boolean) => {
+    handleClickEvent(cta.LIKE_DISLIKE);
+    if (id === undefined) return;
+    setVote('sent');
+    const isTaken = await sendVote(id, hasHelped);
+    setVote(isTaken ? 'taken' : undefined);
+  };
+  return (
+    <Box style={styles.card}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={onToggle}
+        style={styles.question}
+        {...testID(`${ids.chat_bot_question_btn}_${index}`)}
+      >
+        <Text
+          variant="text14SB"
+          color="primaryText"
+          flex={1}
+          {...testID(`${ids.chat_bot_question}_${index}`)}
+        >
+          {item.question || t('errors.NoQuestionAvailable')}
+        </Text>
+        <FontIcon name={isOpen ? 'angle-up' : 'angle-down'} color={colors.primaryColor} />
+      </TouchableOpacity>
+      {isOpen && (
+        <Box style={styles.answer}>
+          <Text variant="text14" color="infoText" {...testID(`${ids.chat_bot_answer}_${index}`)}>
+            {item.answer || t('errors.NoAnswerAvailable')}
+          </Text>
+          <Box style={styles.votes}>
+            {(['👍', '👎'] as const).map(emoji => (
+              <TouchableOpacity
+                key={emoji}
+                accessibilityRole="button"
+                disabled={vote !== undefined}
+                hitSlop={6}
+                onPress={() => submit(emoji === '👍')}
+                style={[styles.vote, vote === 'taken' && styles.taken]}
+                {...testID(`${ids.chat_bot_feedback_btn}_${index}`)}
+              >
+                <Text
+                  variant="text14"
+                  color={vote === 'taken' ? 'greyText' : 'primaryColor'}
+                  {...testID(`${ids.chat_bot_feedback}_${index}`)}
+                >
+                  {emoji}
+                </Text>
+              </TouchableOpacity>
+            ))}
+          </Box>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderBottomWidth: 1, borderColor: colors.separatorColor },
+  question: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing12,
+    paddingVertical: spacing.spacing16,
+  },
+  answer: { gap: spacing.spacing12, paddingBottom: spacing.spacing16 },
+  votes: { flexDirection: 'row', gap: spacing.spacing12 },
+  vote: {
+    paddingHorizontal: spacing.spacing14,
+    paddingVertical: spacing.spacing6,
+    borderWidth: 1,
+    borderColor: colors.primaryColor,
+    borderRadius: borderRadii.radius20,
+  },
+  taken: { borderColor: colors.greyText, opacity: 0.5 },
+});

@@ -1,0 +1,24 @@
+/** What a question may be written with. */
+export const sanitizeInput = (text: string) => text.replace(/[^A-Za-z0-9 .,'?!]/g, '');
+
+export interface MessagePiece {
+  text: string;
+  /** Where the piece begins in the message. */
+  start: number;
+  /** Makes the piece a link. */
+  address?: string;
+}
+
+const MAIL_LINK = /<a href=['"]mailto:(.+?)['"]>(.*?)<\/a>/g;
+
+/** Cuts a message at its links to mail addresses. Any other markup stays as it is written. */
+export function piecesOf(message: string): MessagePiece[] {
+  const links = [...message.matchAll(MAIL_LINK)];
+  let read = 0;
+  const pieces = links.flatMap<MessagePiece>(({ 0: whole, 1: address, 2: text, index }) => {
+    const before = { text: message.slice(read, index), start: read };
+    read = index + whole.length;
+    return [before, { text, start: index, address }];
+  });
+  return [...pieces, { text: message.slice(read), start: read }].filter(piece => piece.text || piece.address);
+}

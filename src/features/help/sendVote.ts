@@ -1,0 +1,21 @@
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { flag, record } from '#/core/records';
+
+/** Tells the bank whether an answer has helped. True once it has taken that in. */
+export async function sendVote(unique_id: number, hasHelped: boolean): Promise<boolean> {
+  const vote = {
+    unique_id,
+    increment_like: hasHelped,
+    increment_dislike: !hasHelped,
+    decrement_like: false,
+    decrement_dislike: false,
+  };
+  try {
+    const reply = await Api.post(`UserManagement/chat/${API_ENDPOINTS.userFeedback}`, vote);
+    return bodyOf(reply, record({ success: flag })).success === true;
+  } catch {
+    return false;
+  }
+}

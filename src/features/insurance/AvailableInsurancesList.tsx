@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate } from '#/core/navigation';
+import { SettingsRow } from '#/features/account/SettingsRow';
+import { detailsOf } from './lines';
+import { Picture } from './Picture';
+import { useGetInsuranceLobs } from './queries';
+
+const { pages, actions, channel } = analyticsKeys;
+
+/** The lines of insurance, from the More tab. */
+export function AvailableInsurancesList() {
+  const { t } = useTranslation();
+  const { data, ...load } = useGetInsuranceLobs();
+  const page = pages.Available_Insurance_List_Landing_Page;
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page, channel.More);
+  useEffect(handlePageLoadEvent, []);
+  return (
+    <ScreenFrame bar={<PageHeader title={t('insurance.explore_insurance')} />}>
+      <Gate loads={[load]} data={data}>
+        {home =>
+          home.lobList.map(({ id, name = '', subText, imageUrl }) => (
+            <SettingsRow
+              key={id}
+              label={name}
+              subLabel={subText}
+              icon={imageUrl && <Picture address={imageUrl} width={40} height={40} />}
+              onPress={() => {
+                handleClickEvent(name, actions.HyperLink);
+                navigate('insurance_details', {
+                  params: { ...detailsOf(home, id), isComingFromViewAll: true },
+                });
+              }}
+            />
+          ))
+        }
+      </Gate>
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,94 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useTextOf } from '#/core/i18n';
+
+export interface Choice<Id> {
+  id: Id;
+  /** A text, or a text's key. */
+  name?: string;
+}
+
+interface ChipListProps<Id> {
+  items: Choice<Id>[];
+  selectedId?: Id;
+  onChipPress: (id: Id) => void;
+  /** Brings the selected one into sight. */
+  isAutoScrollNeeded?: boolean;
+}
+
+/** A row of choices, of which one counts. */
+export function ChipList<Id extends string | number>({
+  items,
+  selectedId,
+  onChipPress,
+  isAutoScrollNeeded = false,
+}: ChipListProps<Id>) {
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const show = (left: number) => row.current?.scrollTo({ x: left - spacing.pageSpacing, animated: true });
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+    >
+      {items.map(({ id, name = '' }) => (
+        <Chip
+          key={id}
+          name={name}
+          isSelected={id === selectedId}
+          onPress={() => onChipPress(id)}
+          onSelected={isAutoScrollNeeded ? show : undefined}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface ChipProps {
+  name: string;
+  isSelected: boolean;
+  onPress: () => void;
+  onSelected?: (left: number) => void;
+}
+
+function Chip({ name, isSelected, onPress, onSelected }: ChipProps) {
+  const textOf = useTextOf();
+  const [left, setLeft] = useState<number>();
+  useEffect(() => {
+    if (isSelected && left !== undefined) onSelected?.(left);
+  }, [isSelected, left]);
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      hitSlop={{ top: 8, bottom: 8 }}
+      onLayout={({ nativeEvent }) => setLeft(nativeEvent.layout.x)}
+      onPress={onPress}
+      style={[styles.chip, isSelected && styles.selected]}
+    >
+      <Text variant="text14M" color={isSelected ? 'whiteText' : 'infoTextColor'}>
+        {textOf(name)}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  chips: { gap: scale(8), paddingHorizontal: spacing.pageSpacing },
+  chip: {
+    paddingHorizontal: spacing.spacing16,
+    paddingVertical: spacing.spacing6,
+    borderWidth: 1,
+    borderColor: colors.infoTextColor,
+    borderRadius: borderRadii.radius20,
+    backgroundColor: colors.mainBackground,
+  },
+  selected: { backgroundColor: colors.infoTextColor },
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator } from 'react-native';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import FontIcon from '#/components/global/FontIcon';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { colors } from '#/components/global/theme/colors';
+import { download } from '#/core/http/download';
+import { useParams } from '#/core/navigation';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { PdfDocument } from '#/features/articles/PdfDocument';
+import { showFile } from '#/platform/savedFiles';
+import { fileNameOf } from './fileNameOf';
+
+/** A product's brochure, to read and to keep. */
+export function InsuranceAccordionScreen() {
+  const { t } = useTranslation();
+  const { params: { payload } = {} } = useParams<'insurance_accordion'>();
+  const [isSaving, setIsSaving] = useState(false);
+  const address = payload?.signedUrl ?? '';
+  const title = t('insurance.know_more');
+
+  const downloadPdf = async () => {
+    setIsSaving(true);
+    try {
+      const file = await download(address, fileNameOf(address));
+      showSuccessToast('insurance.downloading_file');
+      showFile(file);
+    } catch {
+      showErrorToast('common.errors.general_error');
+    }
+    setIsSaving(false);
+  };
+  return (
+    <ScreenFrame
+      isList
+      bar={
+        <PageHeader
+          title={title}
+          suffix={
+            isSaving ? (
+              <ActivityIndicator color={colors.whiteText} />
+            ) : (
+              <FontIcon name="circle-down" type="solid" size={22} color={colors.whiteText} />
+            )
+          }
+          onPressSuffix={isSaving ? undefined : downloadPdf}
+        />
+      }
+    >
+      <PdfDocument address={address} title={title} />
+    </ScreenFrame>
+  );
+}

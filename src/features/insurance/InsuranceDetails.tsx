@@ -1,0 +1,155 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { trimSpaceContiningString } from '#/components/global/text/shaping';
+import { notEmptyString } from '#/components/global/text/tests';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { all } from '#/core/constants';
+import { leaveJourney } from '#/core/leaveJourney';
+import { goBack, navigate, replace, useParams } from '#/core/navigation';
+import { showErrorToast } from '#/core/toasts';
+import { NoResultsView } from '#/features/holdings/NoResultsView';
+import { FilterIcon, NoDataIcon } from '#/icons';
+import { fetchBrochure } from './api';
+import { ChipList } from './ChipList';
+import { InsuranceFilterModal } from './InsuranceFilterModal';
+import { detailsOf, filterItems } from './lines';
+import { ProductCard } from './ProductCard';
+import { type CategoryChoice, useGetInsuranceLobs, useInsuranceProducts } from './queries';
+import { RedirectSheet } from './RedirectSheet';
+import { SuggestedLob } from './SuggestedLob';
+import type { InsuranceProduct, InsuranceProductList } from './types';
+import { useRedirection } from './useRedirection';
+
+/** The products of a category, or of a whole line, and the way to their insurers. */
+export function InsuranceDetails() {
+  const { t } = useTranslation();
+  const { params = {} } = useParams<'insurance_details'>();
+  const { item, categories = [], isComingFromViewAll, selectedLobId, titleName } = params;
+  const [category, setCategory] = useState<CategoryChoice>(isComingFromViewAll || !item ? all : item.id);
+  const [insurerId, setInsurerId] = useState<number>();
+  const [isFilterOpen, setIsFilterOpen] = useState(false);
+  const [typed, setTyped] = useState('');
+  const list = useRef<FlatList<InsuranceProduct>>(null);
+  const shelf = { category, lobId: selectedLobId };
+  const { data, ...load } = useInsuranceProducts(shelf, insurerId);
+  const { insure, reception } = useRedirection();
+  const navigation = useNavigation();
+
+  const openBrochure = async (productId: number) => {
+    try {
+      const payload = await fetchBrochure(productId);
+      if (navigation.isFocused()) navigate('insurance_accordion', { params: { payload } });
+    } catch (error) {
+      showErrorToast(error);
+    }
+  };
+  // Beneath lies the way in, for who has just signed up.
+  const leave = () => (params.isComingFromSignUPFlow ? leaveJourney('insurance_details') : goBack());
+  const search = (text: string) => {
+    setTyped(trimSpaceContiningString(text));
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+  const choose = (id: CategoryChoice) => {
+    setCategory(id);
+    setInsurerId(undefined);
+  };
+  const found = data?.products.filter(({ name = '' }) => name.toLowerCase().includes(typed.toLowerCase()));
+  const isFilterInTheWay = insurerId !== undefined && !notEmptyString(typed);
+
+  return (
+    <ScreenFrame
+      isList
+      bar={
+        <PageHeader
+          title={titleName}
+          onBackPress={leave}
+          searchable
+          searchValue={typed}
+          onChangeSearchText={search}
+          suffix={<FilterIcon color={colors.whiteText} accessibilityLabel={t('insurance.insurer')} />}
+          onPressSuffix={() => setIsFilterOpen(true)}
+        />
+      }
+    >
+      {categories.length > 1 && (
+        <Box paddingTop="spacing16">
+          <ChipList
+            items={[{ id: all, name: t('insurance.all') }, ...categories]}
+            selectedId={category}
+            onChipPress={choose}
+            isAutoScrollNeeded
+          />
+        </Box>
+      )}
+      <Gate
+        loads={[load]}
+        data={found}
+        empty={
+          <NoResultsView
+            icon={<NoDataIcon />}
+            subHeading={t(isFilterInTheWay ? 'insurance.adjust_filter' : 'insurance.search_product_again')}
+          />
+        }
+      >
+        {products => (
+          <FlatList
+            ref={list}
+            data={products}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item: product }) => (
+              <ProductCard
+                item={product}
+                selectedLobId={selectedLobId}
+                onPressKnowMore={() => openBrochure(product.id)}
+                onPressInsureNow={() => insure(product)}
+              />
+            )}
+            contentContainerStyle={styles.list}
+            ListFooterComponent={data && <Suggestions {...data} />}
+          />
+        )}
+      </Gate>
+      <InsuranceFilterModal
+        key={category}
+        isVisible={isFilterOpen}
+        shelf={shelf}
+        applied={insurerId}
+        onApply={chosen => {
+          setInsurerId(chosen);
+          setIsFilterOpen(false);
+        }}
+        onClose={() => setIsFilterOpen(false)}
+      />
+      <RedirectSheet reception={reception} />
+    </ScreenFrame>
+  );
+}
+
+/** The categories of the line that the bank proposes beside this one. */
+function Suggestions({ suggestedLob, ...texts }: InsuranceProductList) {
+  const { data: home } = useGetInsuranceLobs();
+  return (
+    <SuggestedLob
+      {...texts}
+      suggestedLobArray={home ? filterItems(home.categories, suggestedLob) : []}
+      handleCategorySelect={item =>
+        home && replace('insurance_details', { params: { ...detailsOf(home, item.lobId), item } })
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    gap: spacing.spacing16,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingVertical: spacing.spacing16,
+  },
+});

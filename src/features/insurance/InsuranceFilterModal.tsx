@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { RadioButton } from '#/components/global/fields/RadioButton';
+import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
+import { getScreenHeight } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { type Shelf, useGetInsurerList } from './queries';
+
+interface InsuranceFilterModalProps {
+  isVisible: boolean;
+  /** Only those who offer something here can be chosen. */
+  shelf: Shelf;
+  applied?: number;
+  /** Nothing: of every insurer. */
+  onApply: (insurerId?: number) => void;
+  onClose: () => void;
+}
+
+/** Narrows the products to those of one insurer. */
+export function InsuranceFilterModal({
+  isVisible,
+  shelf,
+  applied,
+  onApply,
+  onClose,
+}: InsuranceFilterModalProps) {
+  const { t } = useTranslation();
+  const { data, ...load } = useGetInsurerList(shelf);
+  const [chosen, setChosen] = useState(applied);
+  return (
+    <BottomModalWithDualButton
+      isVisible={isVisible}
+      onClose={onClose}
+      fullWidth
+      haveScrollableComp
+      showScrollSeparator
+      addBottomSpacing
+      body={
+        <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+          <Text accessibilityRole="header" variant="text18SB" color="primaryText">
+            {t('insurance.insurer')}
+          </Text>
+          <Gate isSmall loads={[load]} data={data} empty={<NoDataFound />}>
+            {insurers =>
+              insurers.map(({ id, name }) => (
+                <RadioButton
+                  key={id}
+                  FDJounery
+                  label={name}
+                  isChecked={id === chosen}
+                  onPress={() => setChosen(id === chosen ? undefined : id)}
+                />
+              ))
+            }
+          </Gate>
+        </ScrollView>
+      }
+      leftButtonLabel={t('insurance.reset')}
+      onPressLeftButton={() => {
+        setChosen(undefined);
+        onApply(undefined);
+      }}
+      rightButtonLabel={t('insurance.apply')}
+      onPressRightButton={() => onApply(chosen)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', maxHeight: getScreenHeight(50) },
+  rows: { paddingHorizontal: spacing.pageSpacing },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+
+/** A word of advice, for whoever wants it. */
+export function ProTipRow({ tipText }: { tipText: string }) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Box gap={12} paddingHorizontal="pageSpacing">
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        hitSlop={12}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.row}
+      >
+        <Text variant="text14SB" color="whiteText">
+          {t(isOpen ? 'insurance.hide_pro_tip' : 'insurance.show_pro_tip')}
+        </Text>
+        <FontIcon name={isOpen ? 'angle-up' : 'angle-down'} color={colors.whiteText} />
+      </TouchableOpacity>
+      {isOpen && (
+        <Box style={styles.tip}>
+          <FontIcon name="lightbulb" type="solid" size={20} color={colors.starYellow} />
+          <Text variant="text14" color="primaryText" flex={1}>
+            {tipText}
+          </Text>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: spacing.spacing8 },
+  tip: {
+    flexDirection: 'row',
+    gap: spacing.spacing12,
+    padding: spacing.spacing16,
+    borderRadius: borderRadii.radius12,
+    backgroundColor: colors.mainBackground,
+  },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import FontIcon from '#/components/global/FontIcon';
+import { Text } from '#/components/global/Text';
+import { notEmptyString } from '#/components/global/text/tests';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { getColorSchemeById } from './lines';
+import { Picture } from './Picture';
+import type { InsuranceProduct } from './types';
+
+interface ProductCardProps {
+  item: InsuranceProduct;
+  /** Gives the card its colours. */
+  selectedLobId?: number;
+  onPressKnowMore: () => Promise<void>;
+  onPressInsureNow: () => Promise<void>;
+}
+
+/** What an insurer offers. */
+export function ProductCard({ item, selectedLobId, onPressKnowMore, onPressInsureNow }: ProductCardProps) {
+  const { t } = useTranslation();
+  const [pending, setPending] = useState<'brochure' | 'insurer'>();
+  const press = (what: typeof pending, run: () => Promise<void>) => async () => {
+    setPending(what);
+    await run();
+    setPending(undefined);
+  };
+  const { dark, light } = getColorSchemeById(selectedLobId);
+  return (
+    <Box style={styles.card}>
+      {item.categoryName && (
+        <Box style={[styles.badge, { backgroundColor: colors[light] }]}>
+          <Text variant="text10SB" color={dark}>
+            {item.categoryName}
+          </Text>
+        </Box>
+      )}
+      <Box flexDirection="row" alignItems="center" gap={12}>
+        {item.imageUrl && (
+          <Box style={styles.icon}>
+            <Picture address={item.imageUrl} width={40} height={40} />
+          </Box>
+        )}
+        <Box flex={1}>
+          {item.name && (
+            <Text variant="text14Bold" color="primaryText">
+              {item.name}
+            </Text>
+          )}
+          {item.title && (
+            <Text variant="text12" color="greyText">
+              {item.title}
+            </Text>
+          )}
+        </Box>
+      </Box>
+      <Separator marginVertical="spacing0" />
+      {item.descriptions?.filter(notEmptyString).map(feature => (
+        <Box key={feature} flexDirection="row" gap={8}>
+          <FontIcon name="check-circle" size={16} color={colors.successTextColor} style={styles.tick} />
+          <Text variant="text12" color="infoText" flex={1}>
+            {feature}
+          </Text>
+        </Box>
+      ))}
+      <Separator marginVertical="spacing0" />
+      <DualHorizontalButtons
+        leftButtonLabel={t('insurance.know_more')}
+        leftButtonIsLoading={pending === 'brochure'}
+        leftButtonDisabled={pending === 'insurer'}
+        onPressLeftButton={press('brochure', onPressKnowMore)}
+        rightButtonLabel={t('insurance.insure_now')}
+        rightButtonIsLoading={pending === 'insurer'}
+        rightButtonDisabled={pending === 'brochure'}
+        onPressRightButton={press('insurer', onPressInsureNow)}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing12,
+    padding: spacing.spacing16,
+    borderWidth: 1,
+    borderColor: colors.grayBorder,
+    borderRadius: borderRadii.radius16,
+  },
+  badge: {
+    alignSelf: 'flex-start',
+    marginTop: -spacing.spacing16,
+    paddingHorizontal: spacing.spacing12,
+    paddingVertical: spacing.spacing4,
+    borderBottomLeftRadius: borderRadii.radius8,
+    borderBottomRightRadius: borderRadii.radius8,
+  },
+  icon: {
+    padding: spacing.spacing4,
+    borderWidth: 1,
+    borderColor: colors.lightGrayBorder,
+    borderRadius: borderRadii.radius12,
+  },
+  tick: { marginTop: 1 },
+});

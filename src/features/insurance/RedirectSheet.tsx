@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { saving_account_url } from '#/core/constants';
+import { openLink } from '#/core/openLink';
+import { PartnerSiteIcon, RequestErrorIcon } from '#/icons';
+import type { Reception } from './api';
+
+/** Says how the insurer receives the customer, and leads on from there. Opens with each new answer. */
+export function RedirectSheet({ reception }: { reception?: Reception }) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  useEffect(() => setIsOpen(Boolean(reception)), [reception]);
+  const close = () => setIsOpen(false);
+
+  const contentOf = (answer: Reception) => {
+    switch (answer.kind) {
+      case 'partner':
+        return {
+          headerIcon: <PartnerSiteIcon />,
+          title: t('insurance.redirecting_to_patner_website'),
+          description: t('insurance.insurance_redirecting_msg_with_parameters', {
+            insurerPartner: answer.partner,
+          }),
+          buttonLabel: t('common.continue'),
+          onPress: () => {
+            close();
+            openLink(answer.address);
+          },
+        };
+      case 'newToBank':
+        return {
+          headerIcon: <RequestErrorIcon />,
+          title: t('insurance.account_not_exist'),
+          description: t('insurance.insurance_redirecting_msg_for_NTB_User'),
+          buttonLabel: t('insurance.set_up_your_account'),
+          onPress: () => {
+            close();
+            setIsLeaving(true);
+          },
+        };
+      case 'error':
+        return {
+          headerIcon: <RequestErrorIcon />,
+          title: t('insurance.on_no'),
+          description: t('insurance.insurance_redirection_error'),
+          buttonLabel: t('common.okay'),
+          onPress: close,
+        };
+    }
+  };
+  return (
+    <>
+      {reception && (
+        <BottomModalWithSingleButton isVisible={isOpen} onClose={close} {...contentOf(reception)} />
+      )}
+      <RedirectingBox
+        isVisible={isLeaving}
+        isNTB
+        onClose={() => {
+          setIsLeaving(false);
+          openLink(saving_account_url);
+        }}
+      />
+    </>
+  );
+}

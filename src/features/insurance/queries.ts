@@ -1,0 +1,34 @@
+import { all } from '#/core/constants';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { useApiQuery } from '#/core/query';
+import { list } from '#/core/records';
+import { InsuranceHomeData, InsuranceProductList, InsurerOption } from './types';
+
+/** What insurance there is: lines and their categories. */
+export const useGetInsuranceLobs = () =>
+  useApiQuery({ path: API_ENDPOINTS.insuranceLobs }, InsuranceHomeData);
+
+export type CategoryChoice = number | typeof all;
+
+/** Where in the range somebody looks: a category, or all of a line. */
+export interface Shelf {
+  category: CategoryChoice;
+  lobId?: number;
+}
+
+const NOTHING: InsuranceProductList = { products: [] };
+
+export function useInsuranceProducts({ category, lobId = 0 }: Shelf, insurerId?: number) {
+  const [endpoint, id] =
+    category === all
+      ? [API_ENDPOINTS.insuranceGetProductList, lobId]
+      : [API_ENDPOINTS.insuranceCategory, category];
+  const query = { path: `${endpoint}/${id}`, params: { insurerId }, enabled: id > 0 };
+  const list = useApiQuery(query, InsuranceProductList);
+  return id > 0 ? list : { ...list, data: NOTHING };
+}
+
+export function useGetInsurerList({ category, lobId }: Shelf) {
+  const params = category === all ? { lobId } : { categoryId: category };
+  return useApiQuery({ path: API_ENDPOINTS.insuranceGetInsurer, params }, list(InsurerOption));
+}

@@ -1,0 +1,76 @@
+import { flag, list, needed, number, type Read, record, text } from '#/core/records';
+
+/** A line of business: life, health, motor … */
+export const InsuranceLob = record({
+  id: needed(number),
+  name: text,
+  subText: text,
+  /** Of an SVG, as are the other pictures. */
+  imageUrl: text,
+});
+export type InsuranceLob = Read<typeof InsuranceLob>;
+
+export const InsuranceCategory = record({
+  id: needed(number),
+  lobId: number,
+  name: text,
+  title: text,
+  description: text,
+  imageUrl: text,
+  isTrending: flag,
+});
+export type InsuranceCategory = Read<typeof InsuranceCategory>;
+
+export const InsuranceHomeData = record({
+  title: text,
+  description: text,
+  tip: text,
+  lobList: needed(list(InsuranceLob)),
+  categories: needed(list(InsuranceCategory)),
+});
+export type InsuranceHomeData = Read<typeof InsuranceHomeData>;
+
+export const InsuranceProduct = record({
+  id: needed(number),
+  name: text,
+  /** "By Acme Life": the insurer, after three characters. */
+  title: text,
+  descriptions: list(text),
+  categoryName: text,
+  imageUrl: text,
+  insurerId: number,
+});
+export type InsuranceProduct = Read<typeof InsuranceProduct>;
+
+export const InsuranceProductList = record({
+  products: needed(list(InsuranceProduct)),
+  /** Another line, whose categories are offered below the products. */
+  suggestedLob: number,
+  suggestedLobDesciption: text,
+  suggestedText: text,
+});
+export type InsuranceProductList = Read<typeof InsuranceProductList>;
+
+export const InsurerOption = record({ id: needed(number), name: needed(text) });
+export type InsurerOption = Read<typeof InsurerOption>;
+
+export const InsuranceKnowMore = record({ signedUrl: needed(text) });
+export type InsuranceKnowMore = Read<typeof InsuranceKnowMore>;
+
+export const InsuranceRedirection = record({ status: text, ntbUser: flag, redirectUrl: text });
+export type InsuranceRedirection = Read<typeof InsuranceRedirection>;
+
+export type ProductChoice = Pick<InsuranceProduct, 'id' | 'title'>;
+
+export type InsuranceDetailsParams = {
+  /** The category to open on; left out for all of the line. */
+  item?: Pick<InsuranceCategory, 'id'>;
+  /** Those of the line, to choose from. */
+  categories?: InsuranceCategory[];
+  isComingFromViewAll?: boolean;
+  selectedLobId?: number;
+  titleName?: string;
+  isComingFromSignUPFlow?: boolean;
+  /** What a guest wanted to buy before they signed up. */
+  chosen?: ProductChoice;
+};

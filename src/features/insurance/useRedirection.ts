@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { announceTo, type Reception } from './api';
+import { keepPurchase } from './pendingPurchase';
+import type { ProductChoice } from './types';
+
+/** The way to an insurer. A guest signs up first, and finds themselves back at the product that they chose. */
+export function useRedirection() {
+  const { params = {} } = useParams<'insurance_details'>();
+  const navigation = useNavigation();
+  const [reception, setReception] = useState<Reception>();
+
+  const insure = async (product: ProductChoice) => {
+    if (!useStore.getState().user?.id) {
+      keepPurchase(params, product);
+      return navigate('auth', { screen: 'signUp' });
+    }
+    const answer = await announceTo(product);
+    if (navigation.isFocused()) setReception(answer);
+  };
+
+  const { chosen } = params;
+  const goOn = useEffectEvent((product: ProductChoice) => {
+    // Taken out first: whatever the insurer says, the customer isn't sent there a second time.
+    navigation.setParams({ params: { ...params, chosen: undefined } } as never);
+    insure(product);
+  });
+  useEffect(() => {
+    if (chosen) goOn(chosen);
+  }, [chosen]);
+
+  return { insure, reception };
+}

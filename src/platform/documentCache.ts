@@ -1,0 +1,18 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { File, Paths } from 'expo-file-system';
+
+const fileOf = (address: string) =>
+  new File(Paths.cache, `document-${bytesToHex(md5(utf8ToBytes(address)))}.pdf`);
+
+/** Where on the phone a document lies that was read before. The phone clears them when it needs the room. */
+export function keptDocument(address: string): string | undefined {
+  const file = fileOf(address);
+  return file.exists ? file.uri : undefined;
+}
+
+export function keepDocument(address: string, content: ArrayBuffer): string {
+  const file = fileOf(address);
+  file.write(new Uint8Array(content));
+  return file.uri;
+}

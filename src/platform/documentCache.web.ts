@@ -1,0 +1,4 @@
+export const keptDocument = (_address: string): string | undefined => undefined;
+
+export const keepDocument = (_address: string, content: ArrayBuffer): string =>
+  URL.createObjectURL(new Blob([content], { type: 'application/pdf' }));
