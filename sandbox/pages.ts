@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { bank, remembered } from './bank.ts';
 import { KYCSTATUS } from './codes.ts';
-import { mfCentralStatements } from './services/mfCentral.ts';
 import { pdf } from './pdf.ts';
 import { picture } from './pictures.ts';
 import { articleTitle } from './services/articles.ts';
+import { mfCentralStatements } from './services/mfCentral.ts';
 
 const PAGES = '/pages/';
 const KYC = `${PAGES}kyc.veltrabank.example`;

@@ -1,0 +1,34 @@
+import { expect, test } from './phone';
+
+test('a guest chooses an insurance, signs up, and is led to the insurer once', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name }).last().click();
+  await phone.start('NEW');
+  await page.getByText('Explore the app').click();
+  await page.getByRole('radio', { name: 'Life' }).click();
+  await page.getByText('Pure protection').click();
+  await page.getByRole('button', { name: 'Know More' }).first().click();
+  await expect(page.locator('iframe')).toHaveAttribute('src', /^blob:/);
+  await phone.device('back');
+  await page.getByRole('button', { name: 'Insure Now' }).first().click();
+
+  await page.getByTestId('permission_screen_modal_continue_btn').click();
+  await page.getByLabel('Mobile Number').fill('9000000001');
+  await page.getByRole('checkbox').first().click();
+  await press('Continue');
+  await page.getByLabel('OTP').fill('123456');
+  await press('Proceed');
+  await page.frameLocator('iframe').getByText('Yes, it is me').click();
+  await phone.typeMpin();
+
+  await expect(page.getByText('Redirecting to Partner Website')).toBeVisible();
+  const [insurer] = await Promise.all([page.waitForEvent('popup'), press('Continue')]);
+  expect(insurer.url()).toContain('belvoria');
+  await expect(page.getByText('Redirecting to Partner Website')).toHaveCount(0);
+  await phone.device('back');
+  await expect(page.getByRole('tab', { name: 'Discover' })).toHaveAttribute('aria-selected', 'true');
+  expect(await bank.calls('redirect')).toHaveLength(1);
+});

@@ -1,0 +1,58 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { forgetCustomer } from '#/core/session/removal';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { takePurchase } from './pendingPurchase';
+
+const TERM_LIFE = { item: { id: 1 }, selectedLobId: 1, titleName: 'Life' };
+
+const press = async (name: string, index = 0) => userEvent.press((await screen.findAllByText(name))[index]);
+
+test('a guest finds their product again after the sign-up, once', async () => {
+  const guest = await open('insurance_details', { params: TERM_LIFE });
+  await press('Insure Now');
+  expect(place()).toMatchObject({ name: 'auth', params: { screen: 'signUp' } });
+  await guest.unmount();
+
+  await signIn('FULL');
+  await open(...takePurchase());
+  expect(await screen.findByText('Redirecting to Partner Website')).toBeOnTheScreen();
+  expect(screen.getByText(/to the Belvoria Life website/)).toBeOnTheScreen();
+  expect(callsTo('redirect')).toHaveLength(1);
+  expect(place().params).toEqual({ params: { ...TERM_LIFE, isComingFromSignUPFlow: true } });
+  expect(takePurchase()).toEqual(['insurance_details', { params: {} }]);
+});
+
+test('what one customer had in mind is nothing to the next', async () => {
+  await open('insurance_details', { params: TERM_LIFE });
+  await press('Insure Now');
+  await signIn('FULL');
+  forgetCustomer();
+  expect(takePurchase()).toEqual(['insurance_details', { params: {} }]);
+});
+
+test.each([
+  ['a partner', { redirectUrl: 'https://acme.example/buy' }, 'Continue', 'https://acme.example/buy'],
+  ['an open line', { redirectUrl: 'http://acme.example/buy' }, 'Continue', undefined],
+  ['nobody', {}, 'Okay', undefined],
+  ['the bank first', { status: 'FAILURE', ntbUser: true }, 'Set Up Your Account', undefined],
+])('the insurer names %s', async (_, body, button, address) => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  await signIn('FULL');
+  await open('insurance_details', { params: TERM_LIFE });
+  fault('redirect', 200, { body });
+  await press('Insure Now');
+  await press(button);
+  expect(openUrl.mock.calls).toEqual(address ? [[address]] : []);
+  openUrl.mockRestore();
+});
+
+test('products are those of the chosen category and insurer', async () => {
+  await open('insurance_details', { params: TERM_LIFE });
+  await screen.findByText('Havenmoor Term Life Secure');
+  await userEvent.press(screen.getByLabelText('Insurer'));
+  await userEvent.press(await screen.findByRole('radio', { name: 'Belvoria Life' }));
+  await userEvent.press(screen.getByText('Apply'));
+  expect(await screen.findAllByText(/^Belvoria Term/)).toHaveLength(2);
+  expect(screen.queryByText('Havenmoor Term Life Secure')).toBeNull();
+});
