@@ -4,7 +4,7 @@ import type { SvgProps } from 'react-native-svg';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 export const PartnerSiteIcon = (props: SvgProps) => (
-  <Svg width={200} height={112} {...props}>
+  <Svg width={200} height={112} fill="none" viewBox="0 0 200 112" {...props}>
     <Path
       fill="#e8eefe"
       d="M30 76c-2-17 12-27 28-29 14-2 18-12 36-12.5 17-.5 21 9 37 10s28 12 27 28-18 21-34 23c-13 1.5-20 8-37 8s-22-5-33-7-22-7-24-20.5"
@@ -22,18 +22,10 @@ export const PartnerSiteIcon = (props: SvgProps) => (
       strokeLinejoin="round"
       d="m74 46 17 6v12c0 9-7 16-17 20-10-4-17-11-17-20V52z"
     />
-    <Path
-      fill="none"
-      stroke="#222"
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      strokeWidth={2}
-      d="m67 64 5 5 9-10"
-    />
+    <Path stroke="#222" strokeLinecap="round" strokeLinejoin="round" strokeWidth={2} d="m67 64 5 5 9-10" />
     <Path fill="#edf0ff" d="M102 50h40v7h-40zm0 13h28v7h-28z" />
     <Circle cx={152} cy={88} r={17} fill="#1c3fca" stroke="#fff" strokeWidth={3} />
     <Path
-      fill="none"
       stroke="#fff"
       strokeLinecap="round"
       strokeLinejoin="round"

@@ -75,8 +75,8 @@ export const glyphNames = [...Object.keys(RENAMED), ...DRAWN] as GlyphName[];
 
 /** The glyphs that have an outlined drawing; the others are always solid. */
 const OUTLINED = new Set(
-  `circle circle-check circle-dot circle-pause circle-play circle-question circle-stop circle-xmark copy
-   eye eye-slash file square square-check star trash-can user`.split(/\s+/),
+  `circle circle-check circle-dot circle-down circle-pause circle-play circle-question circle-stop circle-xmark copy
+   eye eye-slash file lightbulb square square-check star trash-can user`.split(/\s+/),
 );
 
 /** The glyph that a name stands for, and which of its two drawings shows. */
