@@ -192,6 +192,15 @@ export const seriesFunds: Fund[] = Array.from({ length: 102 }, (_, place) => {
   };
 });
 
+/** Funds with names of the longest kind. They can be bought only by those who hold them. */
+export const longNamedFunds: Fund[] = Array.from({ length: 200 }, (_, index) => {
+  const place = index + 1;
+  const fund = funds[place % funds.length];
+  const name = `${fund.name} Series ${place}`;
+  const fullName = `${name} - Direct Plan - Reinvestment of Income Distribution cum Capital Withdrawal Option`;
+  return { ...fund, id: 20_000 + place, name, fullName };
+});
+
 /** By a few letters of its name, for the seeds. */
 export const fundNamed = (name: string): Fund => {
   const found = [...funds, ...seriesFunds].find(fund => fund.name.includes(name));

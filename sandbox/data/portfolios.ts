@@ -5,7 +5,7 @@ import { ORDER_STATUS, ORDER_TYPE } from '../records/orders.ts';
 import { PLAN_STATUS } from '../records/plans.ts';
 import type { Goal, Portfolio, Security } from '../records/portfolio.ts';
 import { fundHistory, type Held, monthsAgo, order, planWithOrders } from './fundHistory.ts';
-import { type Fund, fundNamed, funds } from './funds.ts';
+import { type Fund, fundNamed, longNamedFunds } from './funds.ts';
 import { fundsOfFull } from './fundsOfFull.ts';
 import { goalCategories } from './goalCategories.ts';
 
@@ -225,12 +225,9 @@ function big(userId: number): Portfolio {
     };
   });
   const seeds = places.map((place): HoldingSeed => {
-    const fund = funds[place % funds.length];
-    const name = `${fund.name} Series ${place}`;
-    const fullName = `${name} - Direct Plan - Reinvestment of Income Distribution cum Capital Withdrawal Option`;
     const isLoss = place % 6 === 0;
     return [
-      { ...fund, id: 20_000 + place, name, fullName },
+      longNamedFunds[place - 1],
       place,
       sized(place, isLoss ? 1_402_345_678 : 1_012_345_678),
       sized(place, 1_234_567_890),

@@ -1,6 +1,14 @@
 import dayjs from 'dayjs';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
-import { ASSETS, assetOf, type Fund, funds, instrumentCategories, seriesFunds } from '../data/funds.ts';
+import {
+  ASSETS,
+  assetOf,
+  type Fund,
+  funds,
+  instrumentCategories,
+  longNamedFunds,
+  seriesFunds,
+} from '../data/funds.ts';
 import { fundHouses } from '../data/investing.ts';
 import { priceOn } from './orders.ts';
 
@@ -61,7 +69,9 @@ export const offers = OFFERS.map(([name, category, opens, closes], place) => {
 export const isOffer = ({ id }: Fund) => offers.some(({ fund }) => fund.id === id);
 
 export const schemeNumbered = (id: number) =>
-  [...funds, ...offers.map(({ fund }) => fund), ...seriesFunds].find(fund => fund.id === id);
+  [...funds, ...offers.map(({ fund }) => fund), ...seriesFunds, ...longNamedFunds].find(
+    fund => fund.id === id,
+  );
 
 /** What a fund without a past can't have. */
 const PAST = {

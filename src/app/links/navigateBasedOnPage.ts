@@ -7,6 +7,7 @@ import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { FundDetailsData, getNFOData } from '#/features/fund-discovery/api';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import { openPurchase } from '#/features/purchase/openPurchase';
 import { fetchRiskProfile } from './fetchRiskProfile';
 import { insrumentSearchDataFromLink } from './readLink';
 
@@ -79,10 +80,10 @@ async function findOffer(instrumentId?: number): Promise<FundDetailData | undefi
 }
 
 export const navigateToMFPurchase = (fund: FundDetailData) =>
-  openPurchase(fund, { cartType: 'diy', fromModel: false, isSelfJourney: false });
+  buy(fund, { cartType: 'diy', fromModel: false, isSelfJourney: false });
 
 export const navigateToNFOPurchase = (fund: FundDetailData) =>
-  openPurchase(fund, {
+  buy(fund, {
     cartType: 'nfo',
     flowFromNfo: true,
     onAddToCart: () =>
@@ -92,9 +93,9 @@ export const navigateToNFOPurchase = (fund: FundDetailData) =>
 type Purchase = RouteParams<'sip_amount_add_to_cart'>;
 
 /** Only who has an account can buy. */
-function openPurchase(fund: FundDetailData, params: Partial<Purchase> & Pick<Purchase, 'cartType'>) {
+function buy(fund: FundDetailData, params: Partial<Purchase> & Pick<Purchase, 'cartType'>) {
   if (!checkUserOnboarded(useStore.getState().user)) return;
-  navigate('sip_amount_add_to_cart', {
+  openPurchase({
     instrumentId: fund.instrumentId,
     selectedItem: fund,
     index: 1,
