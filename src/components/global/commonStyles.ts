@@ -51,7 +51,7 @@ const flush = { margin: 0, padding: 0 };
 
 /** The line by which the customer accepts terms, beside its check box. */
 export const tncCommonBoldAndLinkTextStyles = {
-  customBoxStyle: { flex: 1, marginLeft: spacing.spacing10 },
+  customBoxStyle: { flex: 1 },
   linkTextStyle: { ...textVariants.text12SB, color: colors.primaryColor, ...flush },
   normalTextStyle: { ...textVariants.text12, color: colors.greyText, ...flush },
 };

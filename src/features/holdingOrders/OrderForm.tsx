@@ -83,5 +83,5 @@ export function OrderForm({
 const styles = StyleSheet.create({
   content: { paddingTop: 0, gap: spacing.spacing20 },
   // The box keeps its own distance from the edges, and from what comes after it.
-  note: { marginHorizontal: -spacing.pageSpacing, marginBottom: -spacing.spacing20 },
+  note: { marginHorizontal: -spacing.spacing20, marginBottom: -spacing.spacing20 },
 });

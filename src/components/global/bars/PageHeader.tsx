@@ -18,7 +18,7 @@ import testID from '../testID';
 import { testIds } from '../testIds';
 import { notEmptyString } from '../text/tests';
 import { type ColorName, colors } from '../theme/colors';
-import { Fonts } from '../theme/fonts';
+import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 import { pressBack } from './backRule';
@@ -352,7 +352,7 @@ const styles = StyleSheet.create({
   searchText: {
     flex: 1,
     height: scale(40),
-    fontFamily: Fonts.regular,
+    ...font('regular'),
     fontSize: scale(14),
     color: colors.whiteText,
   },

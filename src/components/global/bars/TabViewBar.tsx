@@ -4,7 +4,7 @@ import { Box } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
-import { Fonts } from '../theme/fonts';
+import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';
 
 export interface TabRoute {
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   count: {
     color: '#fff',
-    fontFamily: Fonts.bold,
+    ...font('bold'),
     fontSize: scale(10),
     letterSpacing: scale(0.21),
     lineHeight: scale(19),

@@ -12,7 +12,7 @@ import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
 import { colors } from '../theme/colors';
-import { Fonts } from '../theme/fonts';
+import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 
@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   ticked: { borderColor: colors.primaryBtn, backgroundColor: colors.primaryBtn },
   text: { marginLeft: 10, flexShrink: 1 },
   wide: { flex: 1 },
-  bold: { fontFamily: Fonts.bold },
-  medium: { fontFamily: Fonts.medium },
+  bold: font('bold'),
+  medium: font('medium'),
 });

@@ -4,7 +4,7 @@ import { StyleSheet, TextInput } from 'react-native';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
 import { colors } from '../theme/colors';
-import { Fonts } from '../theme/fonts';
+import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: '100%',
     padding: 0,
-    fontFamily: Fonts.semiBold,
+    ...font('semiBold'),
     fontSize: scale(14),
     color: colors.primaryText,
   },

@@ -6,7 +6,7 @@ import FontIcon from '../FontIcon';
 import { DatePickerModal } from '../sheets/DatePickerModal';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
-import { Fonts } from '../theme/fonts';
+import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';
 
 interface MaterialInputProps {
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: scale(40),
     padding: 0,
-    fontFamily: Fonts.medium,
+    ...font('medium'),
     fontSize: scale(16),
     color: colors.primaryText,
   },

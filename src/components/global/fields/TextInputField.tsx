@@ -14,7 +14,7 @@ import { DatePickerModal } from '../sheets/DatePickerModal';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
-import { Fonts } from '../theme/fonts';
+import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';
 import { spacing } from '../theme/spacing';
 import { FieldFrame, FieldLabel } from './FieldFrame';
@@ -237,10 +237,10 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     padding: 0,
-    fontFamily: Fonts.medium,
+    ...font('medium'),
     fontSize: scale(16),
   },
-  large: { fontFamily: Fonts.bold, fontSize: scale(32), textAlign: 'center' },
+  large: { ...font('bold'), fontSize: scale(32), textAlign: 'center' },
   rupee: { marginLeft: -scale(10) },
   currency: { paddingLeft: scale(27), paddingRight: spacing.spacing25 },
   search: { height: scale(40), backgroundColor: colors.transparent },

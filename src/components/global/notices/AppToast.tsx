@@ -8,7 +8,7 @@ import Toast, {
 } from 'react-native-toast-message';
 import { now } from '#/core/clock';
 import { type ColorName, colors } from '../theme/colors';
-import { Fonts } from '../theme/fonts';
+import { font } from '../theme/fonts';
 import { getScreenWidth, scale } from '../theme/scale';
 
 interface CustomToastProps extends BaseToastProps {
@@ -34,7 +34,7 @@ const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps
     contentContainerStyle={{ padding: 16, paddingHorizontal: 16 }}
     text1NumberOfLines={4}
     text1Style={{
-      fontFamily: Fonts.medium,
+      ...font('medium'),
       fontWeight: '500',
       fontSize: 12,
       marginBottom: 0,

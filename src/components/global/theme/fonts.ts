@@ -1,3 +1,5 @@
+import { Platform, type TextStyle } from 'react-native';
+
 /** Font families by weight, under the names that the font files are registered with. */
 export const Fonts = {
   regular: 'Inter-Regular',
@@ -7,3 +9,25 @@ export const Fonts = {
   italic: 'Inter-Italic',
   berkshireSwashRegular: 'BerkshireSwash-Regular',
 } as const;
+
+const WEIGHTS = {
+  regular: '400',
+  medium: '500',
+  semiBold: '600',
+  bold: '700',
+  italic: '400',
+  berkshireSwashRegular: '400',
+} as const;
+
+// Our fonts hold no Indian scripts. Phones fall back on the right font, as bold as the one asked for. A browser must be
+// told both: by itself it may take a font that has only some of a script's letters.
+const INDIAN_FONTS = 'Tamil Devanagari Bengali Telugu Gujarati Kannada Malayalam Gurmukhi Oriya'
+  .split(' ')
+  .map(script => `Noto Sans ${script}`)
+  .join();
+
+/** The style of a text in one of our fonts, whatever its language. */
+export const font = (family: keyof typeof Fonts): Pick<TextStyle, 'fontFamily' | 'fontWeight'> =>
+  Platform.OS === 'web'
+    ? { fontFamily: `${Fonts[family]},${INDIAN_FONTS}`, fontWeight: WEIGHTS[family] }
+    : { fontFamily: Fonts[family] };

@@ -1,30 +1,9 @@
-import { Platform, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
 import type { ColorName } from './colors';
-import { Fonts } from './fonts';
+import { type Fonts, font } from './fonts';
 import { scale } from './scale';
 
 export type TextVariantStyle = Omit<TextStyle, 'color'> & { color?: ColorName };
-
-// Our fonts hold no Indian scripts. Phones fall back on the right font, as bold as the one asked for. A browser must be
-// told both: by itself it may take a font that has only some of a script's letters.
-const INDIAN_FONTS = 'Tamil Devanagari Bengali Telugu Gujarati Kannada Malayalam Gurmukhi Oriya'
-  .split(' ')
-  .map(script => `Noto Sans ${script}`)
-  .join();
-
-const fallback = (family: keyof typeof Fonts): Pick<TextStyle, 'fontFamily' | 'fontWeight'> =>
-  Platform.OS === 'web'
-    ? { fontFamily: `${Fonts[family]},${INDIAN_FONTS}`, fontWeight: WEIGHTS[family] }
-    : {};
-
-const WEIGHTS = {
-  regular: '400',
-  medium: '500',
-  semiBold: '600',
-  bold: '700',
-  italic: '400',
-  berkshireSwashRegular: '400',
-} as const;
 
 const text = (
   family: keyof typeof Fonts,
@@ -33,8 +12,7 @@ const text = (
   lineHeight?: number,
   more?: TextVariantStyle,
 ): TextVariantStyle => ({
-  fontFamily: Fonts[family],
-  ...fallback(family),
+  ...font(family),
   fontSize: scale(size),
   ...(letterSpacing !== undefined && { letterSpacing: scale(letterSpacing) }),
   ...(lineHeight !== undefined && { lineHeight: scale(lineHeight) }),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { Button } from '#/components/global/buttons/Button';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { testIds } from '#/components/global/testIds';
@@ -43,6 +44,7 @@ export function ConfirmFoot({ isReady, isBusy, onTermsOpened, onConfirm }: Confi
             textString={terms}
             linkTestIdKeys={[testIds.commonKeys.terms_and_condition_link]}
             onLinkPress={openTerms}
+            {...tncCommonBoldAndLinkTextStyles}
           />
         }
         checkboxKey={ids.review_order_checkbox_tnc}

@@ -69,7 +69,7 @@ export function ProductOverviewCard({
                 mainValueTextColor="whiteText"
               />
             </Box>
-            <Box style={[styles.items, { width: cardDataList.length === 2 ? '70%' : '95%' }]}>
+            <Box style={[styles.items, { minWidth: cardDataList.length === 2 ? '70%' : '95%' }]}>
               {cardDataList.map(item => (
                 <Item key={item.label} {...item} />
               ))}
@@ -116,5 +116,11 @@ const styles = StyleSheet.create({
     padding: spacing.spacing16,
   },
   centred: { justifyContent: 'center' },
-  items: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing12 },
+  items: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    gap: spacing.spacing12,
+  },
 });

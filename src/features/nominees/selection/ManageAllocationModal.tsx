@@ -7,7 +7,7 @@ import FontIcon from '#/components/global/FontIcon';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { Fonts } from '#/components/global/theme/fonts';
+import { font } from '#/components/global/theme/fonts';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { numberRegex } from '#/core/patterns';
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     padding: 0,
     textAlign: 'right',
-    fontFamily: Fonts.medium,
+    ...font('medium'),
     fontSize: scale(14),
     color: colors.primaryText,
   },

@@ -6,7 +6,7 @@ import FontIcon from '#/components/global/FontIcon';
 import { CalendarModel } from '#/components/global/fields/CalendarModel';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { Fonts } from '#/components/global/theme/fonts';
+import { font } from '#/components/global/theme/fonts';
 import { scale } from '#/components/global/theme/scale';
 
 const PARTS = [
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     padding: 0,
     borderBottomWidth: 1,
     borderColor: colors.grayBorder,
-    fontFamily: Fonts.medium,
+    ...font('medium'),
     fontSize: scale(16),
     color: colors.primaryText,
   },

@@ -5,7 +5,7 @@ import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { Fonts } from '#/components/global/theme/fonts';
+import { font } from '#/components/global/theme/fonts';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     padding: 0,
-    fontFamily: Fonts.medium,
+    ...font('medium'),
     fontSize: scale(16),
     color: colors.primaryText,
   },
