@@ -22,7 +22,9 @@ export function EmptyCart({ handleAddScheme }: { handleAddScheme: () => void }) 
           {lines(t('diy.looks_like_you_havent_added_any_mutual_fund'))}
         </Text>
       </Box>
-      <Button size="large" label={t('common.add_schemes_plus')} onPress={handleAddScheme} addBottomSpacing />
+      <Box paddingHorizontal="pageSpacing">
+        <Button size="large" label={t('common.add_schemes_plus')} onPress={handleAddScheme} />
+      </Box>
     </Box>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { Button } from '#/components/global/buttons/Button';
+import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { testIds } from '#/components/global/testIds';
 import {
