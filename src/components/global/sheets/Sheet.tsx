@@ -1,4 +1,5 @@
-import { Suspense, useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { Suspense, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { useSessionState } from '#/core/session/state';
 import { fetched } from '../fetched';
 import { useLeaving } from './leavingSheets';
@@ -15,13 +16,27 @@ export interface SheetProps extends Omit<WindowProps, 'shown' | 'onGone'> {
   showWhileLocked?: boolean;
 }
 
+/** Whether the screen around this is the one that shows. What stands outside all screens always is. */
+function useIsInFront() {
+  const navigation = useContext(NavigationContext);
+  const follow = (tell: () => void) => {
+    const callsOff = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
+    return () => {
+      for (const callOff of callsOff) callOff?.();
+    };
+  };
+  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
+}
+
 /**
  * What every sheet of the app stands on: it slides up over a dimmed backdrop, follows the finger, and reports
- * taps and swipes. It never hides by itself; the owner does that through `isVisible`.
+ * taps and swipes. It never hides by itself; the owner does that through `isVisible`. While another screen covers its
+ * own, it waits.
  */
 export function Sheet({ isVisible = false, showWhileLocked, onModalHide, ...sheet }: SheetProps) {
   const locked = useSessionState(({ state }) => state === 'locked') && !showWhileLocked;
-  const shown = isVisible && !locked;
+  const isInFront = useIsInFront();
+  const shown = isVisible && !locked && isInFront;
   const [isOpen, setIsOpen] = useState(false);
   const hasToWait = useLeaving(({ count }) => shown && !isOpen && count > 0);
 
@@ -33,7 +48,7 @@ export function Sheet({ isVisible = false, showWhileLocked, onModalHide, ...shee
   if (!isOpen || locked) return null;
   const close = () => {
     setIsOpen(false);
-    onModalHide?.();
+    if (!isVisible) onModalHide?.();
   };
   return (
     <Suspense>

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
 import { registerEventLog } from '#/core/analytics';
@@ -42,6 +43,33 @@ test('a locked app shows no sheet but those of the way back in', async () => {
   expect(screen.getByText('Try again')).toBeTruthy();
   await act(() => setSessionState('signedIn'));
   expect(screen.getByText('My savings')).toBeTruthy();
+});
+
+test('a sheet shows over its own screen only', async () => {
+  let isFocused = false;
+  const heard = new Set<() => void>();
+  const addListener = (_event: string, tell: () => void) => {
+    heard.add(tell);
+    return () => heard.delete(tell);
+  };
+  const turn = (to: boolean) =>
+    act(async () => {
+      isFocused = to;
+      for (const tell of heard) tell();
+      await new Promise(done => setTimeout(done, 500));
+    });
+  await render(
+    <NavigationContext.Provider value={{ isFocused: () => isFocused, addListener } as never}>
+      <SwipeableModal isVisible>
+        <Text>Choose a folio</Text>
+      </SwipeableModal>
+    </NavigationContext.Provider>,
+  );
+  expect(screen.queryByText('Choose a folio')).toBeNull();
+  await turn(true);
+  expect(screen.getByText('Choose a folio')).toBeTruthy();
+  await turn(false);
+  expect(screen.queryByText('Choose a folio')).toBeNull();
 });
 
 test('the owner of a list sheet hears once of each closing', async () => {
