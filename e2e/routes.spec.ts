@@ -5,6 +5,8 @@ const deposit = { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C',
 
 const goal = { id: 101002, type: 3, name: 'Dream Home' };
 
+const rebalancing = { rebalancingProcessSuccess: true, rebalancingTransactions: [] };
+
 /** What a journey can't be opened without. */
 const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
   dashboard_goals: { screen: 'edit_goals', params: { item: { id: 1, name: 'Dream Home' } } },
@@ -19,8 +21,14 @@ const params: Partial<Record<(typeof ROUTE_NAMES)[number], object>> = {
     },
   },
   otp_confirmation: { params: {} },
+  align_your_portfolio: { goalItem: goal, rebalancing },
   goal_detail: { item: goal },
   holding_details: { instrumentId: 1002 },
+  map_holding_goal: { holding: { instrumentId: 1002 }, selectedGoal: { id: 101001 } },
+  rebalance_additional_investment: { goalItem: goal },
+  rebalancing_pending: { goalItem: goal },
+  rebalancing_required_details: { goalItem: goal },
+  rebalancing_transactions: { goalItem: goal, rebalancing },
   recurring_deposit: { depositDetails: deposit },
   review: { depositDetails: deposit, verifiedData: {} },
   success_screen: { verifiedData: {}, instrumentName: 'FD' },

@@ -190,6 +190,21 @@ export function seededCustomers(): Customer[] {
     },
     {
       ...registered,
+      key: 'REBALANCE',
+      shows:
+        'goals that stray or fall short, and how far each is on its way back; holdings too small to part',
+      id: 121,
+      name: 'Nandini Iyer',
+      phone: '9000000121',
+      email: 'nandini@example.com',
+      gender: GENDER.female,
+      pan: 'ABCPI9121P',
+      accountId: 5121,
+      riskProfileId: 3,
+      hasHoldings: true,
+    },
+    {
+      ...registered,
       key: 'BIG',
       shows: '200 goals and funds, amounts of ten digits, long names',
       id: 108,

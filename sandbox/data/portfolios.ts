@@ -209,6 +209,68 @@ function seller(userId: number): Portfolio {
   };
 }
 
+/** Goals that the bank advises to look at: what each one lacks, and how far its rebalancing has come. */
+function rebalanced(userId: number): Portfolio {
+  const [both, short, astray, inCart, ordered, inBoth, small] = [1, 2, 3, 4, 5, 6, 7];
+  const held = holdings(userId, [
+    ['Northstar Bluechip', both, 320_000, 400_000],
+    ['Northstar Bluechip', short, 400_000, 500_000],
+    ['Corporate Bond', short, 360_000, 400_000],
+    ['Harbour Gold', short, 80_000, 100_000],
+    ['Mid Cap', astray, 700_000, 900_000],
+    ['Flexi Cap', inCart, 160_000, 200_000],
+    ['Gilt', ordered, 180_000, 200_000],
+    ['Small Cap', inBoth, 110_000, 100_000],
+    ['Gilt', small, 7_500, 8_000],
+    ['ELSS', 0, 50_000, 60_000],
+    ['Northstar Bluechip', 0, 2_300, 2_500.75],
+    ['Corporate Bond', 0, 950, 999.98],
+    ['Bluechip', both, 40_000, 50_000, 'EXTERNAL'],
+  ]);
+  const sip = planWithOrders(numbered(userId, 700), {
+    from: held[0],
+    amount: 6_000,
+    day: 10,
+    done: 6,
+    of: 60,
+  });
+  const bondFor = (place: number) => ({
+    instrumentId: fundNamed('Corporate Bond').id,
+    goalId: numbered(userId, place),
+    transactionTypeId: 1,
+    transactionSubType: 1,
+    totalAmount: 40_000,
+    isRebalancingItem: true,
+  });
+  const underWay = (one: Held) =>
+    order(one, ORDER_TYPE.additionalPurchase, monthsAgo(0, '00:05:00'), {
+      amount: 5_000,
+      status: ORDER_STATUS.initiated,
+    });
+  const watched = (...seed: [kind: string, place: number, targetAmount: number, years: number]): Goal => {
+    const [kind, place, targetAmount, years] = seed;
+    return { ...goal(userId, place, kind, targetAmount, years), isAlertActive: true };
+  };
+  return {
+    ...nothing(userId),
+    goals: [
+      { ...unmapped(userId), isAlertActive: true },
+      watched('Dream Home', both, 5_000_000, 10),
+      // It will reach 62 % of it.
+      watched('Golden Years', short, 5_875_000, 15),
+      watched('Wealth Creation', astray, 1_000_000, 5),
+      watched('Study Abroad', inCart, 2_000_000, 8),
+      watched('Ideal Wedding', ordered, 1_500_000, 6),
+      watched('Exotic Vacation', inBoth, 400_000, 3),
+      watched('Dream Car', small, 8_500, 2),
+    ],
+    plans: [sip.plan],
+    orders: fundHistory(userId, held, [...sip.orders, underWay(held[6]), underWay(held[7])]),
+    inCart: [bondFor(inCart), bondFor(inBoth)],
+    account: { bankBalance: 250_000, bankAccountNo: `501000${userId}4821` },
+  };
+}
+
 /** Long lists, long names, amounts of ten digits, 2,000 orders. */
 function big(userId: number): Portfolio {
   const places = Array.from({ length: 200 }, (_, index) => index + 1);
@@ -295,6 +357,7 @@ const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
   108: big,
   109: manyDeposits,
   120: seller,
+  121: rebalanced,
   130: userId => modest(userId),
   131: userId => modest(userId),
   132: userId => modest(userId),

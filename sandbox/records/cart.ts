@@ -18,11 +18,11 @@ export interface StoredItem extends NewCartItem {
   wasPutOff?: boolean;
 }
 
-export const cartOf = ({ accountId }: Customer) =>
+export const cartOf = ({ id, accountId }: Customer) =>
   remembered('cart', accountId!, () => ({
     id: nextId(),
     uniqueId: `cart-${nextId()}`,
-    cartItems: [] as StoredItem[],
+    cartItems: (portfolioOf(id).inCart ?? []).map((item): StoredItem => ({ ...item, id: nextId() })),
   }));
 
 /** After each change the cart has another name, so that nobody changes what they haven't seen. */

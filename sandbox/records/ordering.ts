@@ -65,7 +65,12 @@ export function place(customer: Customer, item: StoredItem): boolean {
     });
 
   if (item.isStopSip) {
-    const plan = plans.find(one => one.fund.id === fund.id && one.status === PLAN_STATUS.active);
+    const plan = plans.find(
+      one =>
+        one.fund.id === fund.id &&
+        one.status === PLAN_STATUS.active &&
+        (!item.goalId || one.goalId === item.goalId),
+    );
     if (plan && !isFailure) plan.status = PLAN_STATUS.stopped;
     return !isFailure;
   }

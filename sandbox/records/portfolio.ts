@@ -2,6 +2,7 @@ import type { AccountGoal } from '#/features/goals/types';
 import type { BankBalanceData } from '#/features/reporting/types';
 import { remembered } from '../bank.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
+import type { StoredItem } from './cart.ts';
 import type { Deposit } from './deposits.ts';
 import type { Order } from './orders.ts';
 import type { Plan } from './plans.ts';
@@ -38,6 +39,8 @@ export interface Portfolio {
   /** Every order for funds, the oldest first. `holdingsOf` tells what they add up to. */
   orders: Order[];
   plans: Plan[];
+  /** What lies in the cart already. */
+  inCart?: Omit<StoredItem, 'id'>[];
   account: BankBalanceData;
 }
 

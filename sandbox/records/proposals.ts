@@ -1,5 +1,5 @@
 import type { BasketInstrument, ModelPortfolioBasket } from '#/features/goals/basket/proposal';
-import { type Fund, fundNamed } from '../data/funds.ts';
+import { type Asset, type Fund, fundNamed } from '../data/funds.ts';
 import { type Holding, holdingsOf } from './holdings.ts';
 import type { Order } from './orders.ts';
 
@@ -15,6 +15,12 @@ const PROFILES: Record<number, { growth: number; equity: number }> = {
 const GOLD = 0.1;
 
 const profileOf = (id: number) => PROFILES[id] ?? PROFILES[3];
+
+/** How the money of a profile is spread, in parts of 1. */
+export function modelOf(profileId: number): Record<Asset, number> {
+  const { equity } = profileOf(profileId);
+  return { Equity: equity, Debt: 1 - equity - GOLD, Commodities: GOLD };
+}
 
 /** What reaches a target in so many months, each instalment paid at the start of its month. */
 export function neededFor(profileId: number, months: number, target: number) {
@@ -35,6 +41,12 @@ const BASKETS = [
   ['Everest Peak Bluechip', 'Northstar Mid Cap', 'Everest Peak Gilt', 'Harbour Gold'],
   ['Coromandel Large Cap', 'Godavari Flexi Cap', 'Deccan Corporate Bond', 'Harbour Gold'],
 ].map(names => names.map(fundNamed));
+
+/** The fund in which a kind of asset is bought when a goal lacks it. */
+export function fundFor(asset: Asset): Fund {
+  const [equity, , debt, gold] = BASKETS[0];
+  return { Equity: equity, Debt: debt, Commodities: gold }[asset];
+}
 
 const HAS_NO_CUT_OFF = fundNamed('Harbour Gold');
 

@@ -8,6 +8,8 @@ import type { DepositHoldingItem } from '#/features/deposits/types';
 import type { DepositLiquidationReview } from '#/features/deposits/withdrawal/review';
 import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
 import type { InvestmentParams, NewGoal } from '#/features/fund-discovery/types';
+import type { InvestmentType } from '#/features/goals/rebalancing/additionalInvestment';
+import type { GoalRebalancingResult } from '#/features/goals/rebalancing/plan';
 import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
 import type { Folio } from '#/features/holdings/api';
 import type { InsuranceDetailsParams, InsuranceKnowMore } from '#/features/insurance/types';
@@ -20,7 +22,6 @@ import type { SystematicDateSummary, SystematicPlan } from '#/features/systemati
 import type { WebViewRouteParams } from './webView/types';
 
 // Records that come from the bank and are handed on whole, until their own journey describes them.
-type GoalRebalancingResult = object;
 
 /** One of a customer's holdings, from which an order starts. */
 type FromHolding = {
@@ -65,8 +66,11 @@ type NomineeFlow = { fdFlow?: boolean; FDJounery?: boolean };
 
 type Rebalancing = { goalItem: GoalItem; sipData?: SystematicDateSummary | null };
 
-/** 0 a monthly plan, 1 a lump sum, 2 the customer's own mix. */
-type InvestmentType = 0 | 1 | 2;
+type RebalancingPlan = {
+  goalItem: GoalItem;
+  rebalancing: GoalRebalancingResult;
+  investmentType?: InvestmentType;
+};
 
 /** A goal that is being planned. */
 type PlannedGoal = {
@@ -351,28 +355,10 @@ export const journeys = {
     isKycUpdateSuccess?: boolean;
   }>(),
   rebalancing_required_details: screen<Rebalancing>(),
-  align_your_portfolio: screen<{
-    goalItem?: GoalItem;
-    goalId?: number;
-    additionalLS: number;
-    additionalSIP: number;
-    investmentType?: InvestmentType;
-    shouldRedirect?: boolean;
-    rebalancingType: 0 | 1 | 2 | 3;
-    rebalancing?: GoalRebalancingResult;
-  }>(),
-  rebalancing_transactions: screen<{
-    goalItem?: GoalItem;
-    goalId?: number;
-    rebalancing?: GoalRebalancingResult;
-    investmentType?: InvestmentType;
-  }>(),
-  rebalancing_pending: screen<{
-    goalItem?: GoalItem;
-    allowRebalancing?: boolean;
-    processing?: boolean;
-  }>(),
-  rebalance_additional_investment: screen<Rebalancing & { rebalancingType: 0 | 1 | 2 | 3 }>(),
+  align_your_portfolio: screen<RebalancingPlan>(),
+  rebalancing_transactions: screen<RebalancingPlan>(),
+  rebalancing_pending: screen<{ goalItem: GoalItem; allowRebalancing?: boolean; processing?: boolean }>(),
+  rebalance_additional_investment: screen<Rebalancing>(),
   add_family_member: screen(),
   untagged_journey: screens(
     { untagged_investment: screen<{ goalsListWithUnclassified?: GoalItem[] }>() },

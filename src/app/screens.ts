@@ -62,18 +62,32 @@ export const screens: Record<RouteName, ComponentType> = {
   signInMpin: Signin,
   goal_detail: fetched(async () => (await import('#/features/goals/detail/GoalDetail')).GoalDetail),
   demat: fetched(async () => (await import('#/features/demat/Demat')).Demat),
-  select_goal: Placeholder,
+  select_goal: fetched(async () => (await import('#/features/goals/mapping/SelectGoal')).SelectGoal),
   holding_details: fetched(async () => (await import('#/features/holdings/HoldingDetails')).HoldingDetails),
-  rebalancing_required_details: Placeholder,
-  align_your_portfolio: Placeholder,
-  rebalancing_transactions: Placeholder,
-  rebalancing_pending: Placeholder,
-  rebalance_additional_investment: Placeholder,
+  rebalancing_required_details: fetched(
+    async () =>
+      (await import('#/features/goals/rebalancing/RebalanceRequiredDetails')).RebalanceRequiredDetails,
+  ),
+  align_your_portfolio: fetched(
+    async () => (await import('#/features/goals/rebalancing/AlignYourPortfolio')).AlignYourPortfolio,
+  ),
+  rebalancing_transactions: fetched(
+    async () =>
+      (await import('#/features/goals/rebalancing/RebalancingTransactions')).RebalancingTransactions,
+  ),
+  rebalancing_pending: fetched(
+    async () => (await import('#/features/goals/rebalancing/RebalancingPending')).RebalancingPending,
+  ),
+  rebalance_additional_investment: fetched(
+    async () =>
+      (await import('#/features/goals/rebalancing/RebalanceAdditionalInvestment'))
+        .RebalanceAdditionalInvestment,
+  ),
   add_family_member: fetched(async () => (await import('#/features/family/addMember/AddMember')).AddMember),
   untagged_journey: fetched(
     async () => (await import('#/features/holdings/untagged/UntaggedInvestJourney')).UntaggedInvestJourney,
   ),
-  map_holding_goal: Placeholder,
+  map_holding_goal: fetched(async () => (await import('#/features/goals/MapHoldingGoal')).MapHoldingGoal),
   deposit: fetched(async () => (await import('#/features/deposits/holdings/Deposit')).Deposit),
   success_screen: fetched(
     async () => (await import('#/features/deposits/withdrawal/SuccessScreen')).SuccessScreen,

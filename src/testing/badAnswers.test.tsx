@@ -46,6 +46,8 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
       depositDetails: { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' },
     }),
   'a goal': () => open('goal_detail', { item: { id: 101002, type: 3, name: 'Dream Home' } }),
+  'another goal for a holding': () =>
+    open('select_goal', { holding: { instrumentId: 1002 }, goalItem: { id: 101002, type: 3 } }),
   'the goals of a holding': () =>
     open('sell_journey', {
       screen: 'select_goal',

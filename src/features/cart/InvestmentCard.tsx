@@ -152,7 +152,7 @@ function Card<Item extends ReviewedItem>({
           labelTestId={id(ids.diy_investment_cart_sip_amount)}
           valueTestId={id(ids.diy_investment_cart_sip_amount_value)}
         />
-        {processUnits ? (
+        {processUnits && item.totalAmount ? (
           <LabelValue label={t('dashboard.units')} value={truncateDecimal(processUnits, 3)} />
         ) : null}
         {isSip(item) && isStopSip === false && (

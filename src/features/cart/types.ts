@@ -11,9 +11,8 @@ const Instrument = record({
   instrumentCategory: record({ suitability: record({ riskProfileIds: list(number) }) }),
 });
 
-/** One order in the cart. Rules and cards that only read it take this record too. */
-export const CartItem = record({
-  id: needed(number),
+/** What the bank says of an order, in the cart or before. */
+export const cartItemFields = {
   cartId: number,
   lineNumber: number,
   productId: number,
@@ -67,7 +66,10 @@ export const CartItem = record({
 
   /** The details of a deposit, as its form sent them. */
   config: anything,
-});
+};
+
+/** One order in the cart. Rules and cards that only read it take this record too. */
+export const CartItem = record({ id: needed(number), ...cartItemFields });
 export type CartItem = Read<typeof CartItem>;
 
 export const Cart = record({

@@ -5,7 +5,5 @@ import { DashboardHome } from './DashboardHome';
 /** The customer's dashboard, in the landing's tab and as a screen of its own. */
 export const SplashScreens = journey<'dashboard'>({
   dashboard_home: DashboardHome,
-  map_holding_goal: fetched(
-    async () => (await import('#/components/global/PlaceholderScreen')).PlaceholderScreen,
-  ),
+  map_holding_goal: fetched(async () => (await import('#/features/goals/MapHoldingGoal')).MapHoldingGoal),
 });

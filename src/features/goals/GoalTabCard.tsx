@@ -63,6 +63,8 @@ export const GoalTabCard = memo(function GoalTabCard({
   const { handleClickEvent } = useHandleAdobeEvents(`${channel.Dashboard} : ${pages.Nestora_pageName}`);
   const { name, isGoalInProgress, isGoalAchieved } = item;
   const isGoal = !isUnmapped(item);
+  /** One in which nothing was ever invested is neither on its way nor off it. */
+  const hasBegun = isGoalInProgress || item.totalCurrentValue !== undefined;
   const idOf = (id: string) => testID(id + (isGoalInProgress ? ids.inProgress_suffix : index));
 
   const openGoal = () => {
@@ -115,7 +117,7 @@ export const GoalTabCard = memo(function GoalTabCard({
           <RadioButton isChecked={isSelected} onPress={press} accessibilityLabel={name} />
         </Box>
       )}
-      {isGoal && <GoalStatusView {...{ item, index, onInfoClick }} />}
+      {isGoal && hasBegun && <GoalStatusView {...{ item, index, onInfoClick }} />}
     </Box>
   );
 });

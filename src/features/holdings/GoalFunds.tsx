@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { FlatList } from 'react-native';
 import { Gate } from '#/components/global/notices/Gate';
 import { getAccountID } from '#/core/account';
@@ -13,7 +13,7 @@ interface GoalFundsProps {
   goalId: number;
   onPress: (fund: HoldingsRow) => void;
   /** Stands there when the goal has none, or none of those that are looked for. */
-  empty: ReactNode;
+  empty: ReactElement;
 }
 
 /** The funds that a goal holds, which a filter narrows. */
@@ -37,7 +37,7 @@ export function GoalFunds({ goalId, onPress, empty }: GoalFundsProps) {
             renderItem={({ item, index }) => (
               <MutualFundHoldingCard item={item} index={index} onPress={onPress} />
             )}
-            ListEmptyComponent={<>{empty}</>}
+            ListEmptyComponent={empty}
           />
         )}
       </Gate>

@@ -1,0 +1,247 @@
+import dayjs from 'dayjs';
+import type { GoalRebalancingRequest, GoalRebalancingResult } from '#/features/goals/rebalancing/plan';
+import type { GoalRebalancingAlert } from '#/features/goals/types';
+import type { Customer } from '../customers.ts';
+import type { Asset, Fund } from '../data/funds.ts';
+import { cartOf } from './cart.ts';
+import { sum, threeDecimals } from './figures.ts';
+import { type Holding, holdingsOf } from './holdings.ts';
+import { isPending } from './orders.ts';
+import { PLAN_STATUS, PLAN_TYPE, type Plan } from './plans.ts';
+import { type Goal, portfolioOf } from './portfolio.ts';
+import { fundFor, modelOf, neededFor } from './proposals.ts';
+
+const ASSETS: Asset[] = ['Equity', 'Debt', 'Commodities'];
+
+/** For whom nobody has found out a profile, the middle one. */
+const profileOf = ({ riskProfileId = 3 }: Customer) => riskProfileId;
+
+type Split = Record<Asset, number>;
+
+const splitOf = (amountOf: (asset: Asset) => number) =>
+  Object.fromEntries(ASSETS.map(asset => [asset, amountOf(asset)])) as Split;
+
+interface Money {
+  fund: Fund;
+  amount: number;
+}
+
+const inAsset = (money: Money[], asset: Asset) =>
+  sum(money.map(({ fund, amount }) => (amount * (fund.mix[asset] ?? 0)) / 100));
+
+const mainAsset = ({ mix }: Fund) => ASSETS.toSorted((a, b) => (mix[b] ?? 0) - (mix[a] ?? 0))[0];
+
+const totalOf = (money: Money[]) => sum(money.map(({ amount }) => amount));
+
+/** Further than this from the model, in parts of the whole, and the customer hears of it. */
+const TOLERANCE = 0.1;
+
+const strays = (money: Money[], model: Split) => {
+  const total = totalOf(money);
+  return (
+    total > 0 && ASSETS.some(asset => Math.abs(inAsset(money, asset) / total - model[asset]) > TOLERANCE)
+  );
+};
+
+/** What a goal has: its holdings and what is put into it each month. */
+function moneyOf(customer: Customer, goalId: number) {
+  const { orders, plans } = portfolioOf(customer.id);
+  const holdings = holdingsOf(orders).filter(holding => holding.goalId === goalId && holding.units > 0);
+  const sips = plans.filter(
+    plan => plan.goalId === goalId && plan.type === PLAN_TYPE.sip && plan.status === PLAN_STATUS.active,
+  );
+  return {
+    holdings,
+    sips,
+    held: holdings.map(({ fund, value }) => ({ fund, amount: value })),
+    monthly: sips.map(({ fund, amount }) => ({ fund, amount })),
+  };
+}
+
+/** Where a goal is heading, and how it strays from its model. */
+export function alertOf(customer: Customer, goal: Goal): GoalRebalancingAlert {
+  const { id: goalId, targetAmount = 0, endDate, isAlertActive = false } = goal;
+  const { held, monthly } = moneyOf(customer, goalId);
+  const model = modelOf(profileOf(customer));
+  const value = totalOf(held);
+  const sip = totalOf(monthly);
+
+  const months = Math.max(dayjs(endDate).diff(dayjs().startOf('day'), 'month'), 1);
+  const growth = neededFor(profileOf(customer), months, targetAmount);
+  const valueAtMaturity = Math.round((value * growth.fvLumpsum10k) / 10_000 + (sip * growth.fvSIP1k) / 1000);
+  const missing = Math.max(targetAmount - valueAtMaturity, 0);
+  const needed = neededFor(profileOf(customer), months, missing);
+  return {
+    goalId,
+    isAlertActive,
+    hasCartRebalancingItems: cartOf(customer).cartItems.some(
+      item => item.isRebalancingItem && item.goalId === goalId,
+    ),
+    hasPendingOrders: portfolioOf(customer.id).orders.some(
+      order => order.goalId === goalId && isPending(order),
+    ),
+    alertData: {
+      totalGoalHolding: value,
+      totalGoalMonthlySIP: sip,
+      goalTargetAmount: targetAmount,
+      alertInfo: {
+        deviationAlert: isAlertActive && strays(held, model),
+        deviationUrgentAlert: false,
+        deviationAlertSIP: isAlertActive && strays(monthly, model),
+        deviationUrgentAlertSIP: false,
+        shortfallAlert: isAlertActive && missing > 0,
+        shortfallUrgentAlert: false,
+        sufficiencyData: {
+          goalReachWithCurrentInvestment: targetAmount ? valueAtMaturity / targetAmount : 0,
+          lumpsumNeeded: needed.lumpsumNeeded,
+          SIPNeeded: needed.monthlySIPNeeded,
+          fvLumpsum10k: growth.fvLumpsum10k,
+          fvSIP1k: growth.fvSIP1k,
+          valueAtMaturity,
+        },
+      },
+    },
+  };
+}
+
+type Transaction = GoalRebalancingResult['rebalancingTransactions'][number];
+
+const LEAST = { order: 1000, sip: 500 };
+const toHundreds = (amount: number) => Math.round(amount / 100) * 100;
+
+const describe = (fund: Fund, goal: Goal, folio?: Holding['folio']) => ({
+  instrumentId: fund.id,
+  instrumentName: fund.name,
+  instrumentFullName: fund.fullName,
+  goalId: goal.id,
+  goal: { type: goal.type, endDate: goal.endDate },
+  serviceProviderAccountId: folio?.id,
+  folioNumber: folio?.number,
+  isHeldAway: Boolean(folio?.brokerType),
+  modeOfTransaction: 1,
+});
+
+/** Sells what there is too much of, and buys what is missing with that and with the new money. */
+function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: number): Transaction[] {
+  const held = holdings.map(({ fund, value }) => ({ fund, amount: value }));
+  const total = totalOf(held) + added;
+  const excess = splitOf(asset => inAsset(held, asset) - model[asset] * total);
+  const worthwhile = Math.max(LEAST.order, added ? 0 : total * (TOLERANCE / 2));
+  return ASSETS.flatMap(asset => {
+    if (Math.abs(excess[asset]) < worthwhile) return [];
+    if (excess[asset] < 0) {
+      const fund = fundFor(asset);
+      const { folio } = holdings.find(one => one.fund === fund && !one.folio.brokerType) ?? {};
+      return [
+        {
+          ...describe(fund, goal, folio),
+          sipLumpsum: 'Lumpsum',
+          buySell: 'Buy',
+          transactionTypeId: folio ? 2 : 1,
+          transactionSubType: 1,
+          totalAmount: toHundreds(-excess[asset]),
+        },
+      ];
+    }
+    let left = excess[asset];
+    const ofAsset = holdings.filter(({ fund }) => mainAsset(fund) === asset);
+    return ofAsset
+      .toSorted((a, b) => b.value - a.value)
+      .flatMap(({ fund, folio, value, units }) => {
+        const amount = Math.min(value, toHundreds(left));
+        left -= amount;
+        if (amount < LEAST.order) return [];
+        return [
+          {
+            ...describe(fund, goal, folio),
+            sipLumpsum: 'Lumpsum',
+            buySell: 'Sell',
+            transactionTypeId: 3,
+            transactionSubType: 1,
+            totalAmount: amount,
+            processUnits: amount === value ? units : threeDecimals(amount / fund.price),
+          },
+        ];
+      });
+  });
+}
+
+const SIP_DAY = 10;
+
+/** Stops the SIPs of which there are too many, and starts those that are missing. */
+function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Transaction[] {
+  const wanted = totalOf(sips) + added;
+  const start = dayjs()
+    .date(SIP_DAY)
+    .add(dayjs().date() < SIP_DAY ? 0 : 1, 'month');
+  return ASSETS.flatMap(asset => {
+    let running = inAsset(sips, asset);
+    const stopped = sips
+      .filter(({ fund }) => mainAsset(fund) === asset)
+      .toSorted((a, b) => b.amount - a.amount)
+      .filter(({ amount }) => {
+        const isTooMuch = running - amount >= model[asset] * wanted - LEAST.sip;
+        if (isTooMuch) running -= amount;
+        return isTooMuch;
+      })
+      .map(
+        ({ fund, folio, amount, instalments, day }): Transaction => ({
+          ...describe(fund, goal, folio),
+          sipLumpsum: 'SIP',
+          buySell: 'Stop SIP',
+          isStopSip: true,
+          transactionTypeId: 3,
+          transactionSubType: 2,
+          totalAmount: amount,
+          frequency: 4,
+          frequencyDay: day,
+          transactionCount: instalments,
+        }),
+      );
+    const missing = toHundreds(model[asset] * wanted - running);
+    if (missing < LEAST.sip) return stopped;
+    return [
+      ...stopped,
+      {
+        ...describe(fundFor(asset), goal),
+        sipLumpsum: 'SIP',
+        buySell: 'Start SIP',
+        isStopSip: false,
+        transactionTypeId: 1,
+        transactionSubType: 2,
+        totalAmount: missing,
+        frequency: 4,
+        frequencyDay: SIP_DAY,
+        startDateForSip: start.format('YYYY-MM-DD'),
+        transactionCount: Math.max(dayjs(goal.endDate).diff(start, 'month'), 12),
+      },
+    ];
+  });
+}
+
+/** What brings a goal back to its model. The same question has the same answer until something is ordered. */
+export function planFor(
+  customer: Customer,
+  goal: Goal,
+  request: GoalRebalancingRequest,
+): GoalRebalancingResult {
+  const { holdings, sips, held } = moneyOf(customer, goal.id);
+  const { additionalLumpsumBuy, additionalSIPBuy } = request;
+  const model = modelOf(profileOf(customer));
+  const total = totalOf(held);
+  const byName = (share: Split) =>
+    Object.fromEntries(ASSETS.map(asset => [asset.toLowerCase(), share[asset]]));
+  return {
+    rebalancingProcessSuccess: true,
+    rebalancingTransactions: [
+      ...sipsFor(goal, sips, model, additionalSIPBuy),
+      ...lumpsumsFor(goal, holdings, model, additionalLumpsumBuy),
+    ],
+    lumpsumRebalancingInfo: {
+      assetClasses: ASSETS.map(asset => asset.toLowerCase()),
+      assetClassNames: ASSETS,
+      portfolioAssetDistribution: byName(splitOf(asset => (total ? inAsset(held, asset) / total : 0))),
+      modelAssetDistribution: byName(model),
+    },
+  };
+}

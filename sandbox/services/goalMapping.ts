@@ -1,0 +1,43 @@
+import { type Context, Hono } from 'hono';
+import type { HoldingTransfer } from '#/features/goals/mapping/api';
+import { bodyOf, owner } from '../bank.ts';
+import { holdingIn, moveUnits } from '../records/goalMapping.ts';
+import { type Portfolio, portfolioOf } from '../records/portfolio.ts';
+import { refuse } from '../refusal.ts';
+
+const LEAST = 1000;
+/** A fund's price may change while the customer decides. */
+const isAbout = (one: number, other: number) => Math.abs(one - other) < 1;
+
+const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
+
+const goalIn = ({ goals }: Portfolio, id: number) =>
+  goals.find(goal => goal.id === id) ?? refuse(404, 'This Nestora could not be found.');
+
+/** Gives holdings and SIPs other goals. */
+export const goalMapping = new Hono()
+  .post('/:accountId/transferAmountBetweenGoals', async c => {
+    const account = ofCaller(c);
+    const transfer = await bodyOf<Required<HoldingTransfer>>(c);
+    const { fromGoalId, instrumentId, serviceProviderAccountId, transferAmount } = transfer;
+    const goal = goalIn(account, transfer.toGoalId);
+    const holding = holdingIn(account.orders, instrumentId, serviceProviderAccountId, fromGoalId);
+    if (!holding || !isAbout(holding.value, transfer.initialAmountInFromGoal)) {
+      refuse(400, 'This holding has changed. Please open it again.');
+    }
+    const { value, units, fund } = holding;
+    const isWhole = isAbout(value, transferAmount);
+    if (!isWhole && (transferAmount < LEAST || value - transferAmount < LEAST)) {
+      refuse(400, 'This amount can’t be moved.');
+    }
+    moveUnits(account.orders, holding, goal.id, isWhole ? units : transferAmount / fund.price);
+    return c.json({ toGoalId: goal.id, transferAmount });
+  })
+  .post('/:accountId/mapSIPtoGoal', async c => {
+    const account = ofCaller(c);
+    const { toGoalId, systematicMethodId } = await bodyOf<Record<string, number>>(c);
+    const plan = account.plans.find(({ id }) => id === systematicMethodId);
+    if (!plan) refuse(404, 'We don’t know this SIP.');
+    plan.goalId = goalIn(account, toGoalId).id;
+    return c.json({ systematicMethodId, toGoalId });
+  });

@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { getAccountID } from '#/core/account';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { pause } from '#/core/clock';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { addCurrency, addDecimalIfNumberIsNotWhole, currencyFormatter, truncateDecimal } from '#/core/money';
+import { navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { HoldingBlock } from '#/features/holdingOrders/HoldingBlock';
+import { useOrderPage } from '#/features/holdingOrders/useOrderPage';
+import { forgetFigures } from '#/features/reporting/queries';
+import { transferAmountBetweenGoals } from './mapping/api';
+import { canBeParted, leftAfter, transferOf } from './mapping/transfer';
+
+/** The bank needs it until its reports know the change. */
+const SETTLING_TIME = 5000;
+/** The dashboard stands by then. */
+const BEFORE_THE_NEWS = 1500;
+
+/** Moves a holding, or a part of it, into the goal that the customer has chosen. */
+export function MapHoldingGoal() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { holding, selectedGoal, goalItem } = useParams<'map_holding_goal'>();
+  const { click } = useOrderPage(goalItem?.goalType, analyticsKeys.pages.Scheme_Detail_Map_holdings);
+  const [amount, setAmount] = useState('');
+  const [isMoving, setIsMoving] = useState(false);
+  const {
+    totalCurrentValue: value = 0,
+    goalId: fromGoalId,
+    instrumentId,
+    serviceProviderAccountId,
+  } = holding;
+  const transfer = transferOf(value, amount);
+  const left = leftAfter(value, amount);
+  const shownValue = truncateDecimal(value);
+
+  const move = async () => {
+    if (!transfer) return;
+    click(analyticsKeys.cta.Confirm);
+    setIsMoving(true);
+    try {
+      const message = await transferAmountBetweenGoals(getAccountID(useStore.getState().user), {
+        fromGoalId,
+        toGoalId: selectedGoal.id,
+        instrumentId,
+        serviceProviderAccountId,
+        ...transfer,
+        pricePerUnit: holding.currentPricePerUnit,
+      });
+      await pause(SETTLING_TIME);
+      forgetFigures();
+      // The customer may have gone on to something else.
+      if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
+      await pause(BEFORE_THE_NEWS);
+      showSuccessToast(message || 'sccuess_message.holding_successfully_mapped');
+    } catch (failure) {
+      showErrorToast(failure);
+    }
+    setIsMoving(false);
+  };
+
+  if (isMoving) return <PageLoader createHolding />;
+  return (
+    <ScreenFrame
+      title={t('account_postlogin.map_holding_to_another_goal')}
+      contentStyle={styles.content}
+      foot={<Button size="large" label={t('common.confirm')} disabled={!transfer} onPress={move} />}
+    >
+      <HoldingBlock
+        holding={holding}
+        facts={[
+          {
+            label: t('account_postlogin.market_value'),
+            value: value ? addCurrency(shownValue) : HYPHEN_PLACEHOLDER,
+          },
+          { label: t('goal.nestora_mapped'), value: holding.goalName || HYPHEN_PLACEHOLDER },
+          { label: t('account_postlogin.goal_mapping_to'), value: selectedGoal.name || HYPHEN_PLACEHOLDER },
+        ]}
+      />
+      <Text variant="text14SB" color="primaryText">
+        {t('account_postlogin.amount_you_wish_to_allocate')}
+      </Text>
+      <TextInputField
+        label={canBeParted(value) ? t('goal.enter_amount') : shownValue}
+        value={currencyFormatter(amount)}
+        onChangeText={typed => setAmount(typed.replace(/[^\d.]/g, ''))}
+        editable={canBeParted(value)}
+        showEditable
+        currencySymbol
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        maxLength={15}
+      />
+      {canBeParted(value) && left > 0 && (
+        <Box backgroundColor="balanceBlueBox" style={styles.note}>
+          <Text variant="text12" color="primaryText">
+            {`${t('account_postlogin.amount_left_after_transfer')} `}
+            <Text variant="text12SB">{`${addDecimalIfNumberIsNotWhole((left / value) * 100, 2)}%`}</Text>
+          </Text>
+        </Box>
+      )}
+      <Box backgroundColor="yellowBoxBg" style={styles.note}>
+        <Text variant="text12" color="primaryText">
+          {t('account_postlogin.after_the_mapping_the_amount')}
+        </Text>
+      </Box>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 0, gap: spacing.spacing20 },
+  note: { padding: spacing.spacing12, borderRadius: borderRadii.radius8 },
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { testIds } from '#/components/global/testIds';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { currencyFormatterWithRupee } from '#/core/money';
+import { GoalMappingIcon, SuccessTickIcon } from '#/icons';
+
+const { cta } = analyticsKeys;
+const buttonKey = testIds.sipCalendar.map_sip_another_nestora_modal_btn;
+
+interface FutureInstalmentsMapModelProps {
+  /** Whether it asks, or says that it is done. Else it is closed. */
+  stage?: 'asks' | 'mapped';
+  onClose: () => void;
+  onConfirm: () => void;
+  onDone: () => void;
+  sipAmount?: number;
+  nestoraName?: string;
+  trackingPageName: string;
+}
+
+/** Says what becomes of a SIP that gets another goal. */
+export function FutureInstalmentsMapModel({
+  stage,
+  onClose,
+  onConfirm,
+  onDone,
+  sipAmount,
+  nestoraName = '',
+  trackingPageName,
+}: FutureInstalmentsMapModelProps) {
+  const { t } = useTranslation();
+  const [isTicked, setIsTicked] = useState(false);
+  const close = () => {
+    setIsTicked(false);
+    onClose();
+  };
+  if (stage === 'mapped') {
+    return (
+      <BottomModalWithSingleButton
+        isVisible
+        headerIcon={<SuccessTickIcon />}
+        title={t('sip_calendar.success_mapped_msg', {
+          sipAmount: currencyFormatterWithRupee(sipAmount),
+          nestoraName,
+        })}
+        description={t('sip_calendar.success_mapped_des_msg', { nestoraName })}
+        buttonLabel={t('common.done')}
+        trackingSingleBtnName={cta.Done}
+        onPress={onDone}
+        {...{ buttonKey, trackingPageName }}
+      />
+    );
+  }
+  return (
+    <BottomModalWithSingleButton
+      isVisible={stage === 'asks'}
+      onClose={close}
+      headerIcon={<GoalMappingIcon />}
+      title={t('sip_calendar.future_Instalment_map_title')}
+      body={
+        <CheckBoxField
+          checked={isTicked}
+          onChecked={() => setIsTicked(!isTicked)}
+          title={t('sip_calendar.historical_transaction_description')}
+        />
+      }
+      disabled={!isTicked}
+      trackingSingleBtnName={cta.Okay}
+      onPress={onConfirm}
+      {...{ buttonKey, trackingPageName }}
+    />
+  );
+}

@@ -1,0 +1,186 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SectionList, StyleSheet } from 'react-native';
+import { Button } from '#/components/global/buttons/Button';
+import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { GoalDetailModal } from '#/components/global/sheets/GoalDetailModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { shorthandFormatterWithCurrency } from '#/core/money';
+import { navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { HoldingBlock } from '#/features/holdingOrders/HoldingBlock';
+import { forgetFigures } from '#/features/reporting/queries';
+import { GoalTabCard } from '../GoalTabCard';
+import { useFetchGoalsForAccount, useGoalsList } from '../queries';
+import { goalIdOf } from '../rules';
+import type { GoalItem } from '../types';
+import { mapSipToGoal } from './api';
+import { FutureInstalmentsMapModel } from './FutureInstalmentsMapModel';
+import { goalsForHolding, goalsForSip } from './goalChoices';
+
+const ids = testIds.sipCalendar;
+const { pages, cta, actions } = analyticsKeys;
+
+/** Chooses another goal for a holding, which is then moved, or for a SIP, whose instalments go there from now on. */
+export function SelectGoal() {
+  const { t } = useTranslation();
+  const { holding, goalItem, params } = useParams<'select_goal'>();
+  const sip = params?.selectedFund;
+  const page =
+    goalItem?.goalType === GOAL_ITEM.UNMAPPED_GOAL
+      ? pages.Unmapped_Investment_Scheme_Detail_Nestora_Mapped
+      : pages.Nestora_Scheme_Detail_Nestora_Mapped;
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
+  useEffect(handlePageLoadEvent, []);
+  const { goals, loads } = useChoices();
+  const [chosen, setChosen] = useState<GoalItem>();
+  const [isExplained, setIsExplained] = useState(false);
+  const [sheet, setSheet] = useState<'asks' | 'mapped'>();
+  const [isMapping, setIsMapping] = useState(false);
+  const [nameKey, folioLabelKey, folioKey] = [undefined, ids.map_sip_folio_label, ids.map_sip_folio_value];
+
+  const choose = (goal: GoalItem, index: number) => {
+    handleClickEvent(goal.name ?? HYPHEN_PLACEHOLDER, actions.HyperLink, { index });
+    setChosen(goal);
+  };
+  const goOn = () => {
+    handleClickEvent(cta.Next);
+    if (sip) return setSheet('asks');
+    if (holding && chosen) {
+      const selectedGoal = { id: goalIdOf(chosen), name: chosen.name };
+      navigate('map_holding_goal', { holding, selectedGoal, goalItem });
+    }
+  };
+  const map = async () => {
+    if (!sip || !chosen) return;
+    setIsMapping(true);
+    try {
+      await mapSipToGoal(getAccountID(useStore.getState().user), {
+        toGoalId: goalIdOf(chosen),
+        instrumentId: sip.instrumentId,
+        systematicMethodId: sip.systematicMethodId,
+      });
+      forgetFigures();
+      setSheet('mapped');
+    } catch (failure) {
+      showErrorToast(failure);
+    }
+    setIsMapping(false);
+  };
+  const leave = () => {
+    setSheet(undefined);
+    navigate('sip_calendar', { screen: 'my_sip_list' });
+  };
+
+  if (isMapping) return <PageLoader createHolding />;
+  const subject = sip ?? holding ?? {};
+  const folio = subject.serviceProviderAccountNumber || t('transaction.new');
+  const value = sip ? sip.amount : holding?.totalCurrentValue;
+  return (
+    <ScreenFrame
+      isList
+      title={
+        sip
+          ? t('sip_calendar.map_mf_to_another_goal', { currentTxnType: sip.typeLabel || t('common.sip') })
+          : t('sip_calendar.map_holding_to_another_goal')
+      }
+      foot={<Button size="large" label={t('common.next')} disabled={!chosen} onPress={goOn} />}
+    >
+      <Gate loads={loads} data={goals}>
+        {choices => (
+          <SectionList
+            sections={[{ data: choices }]}
+            keyExtractor={({ id }) => `${id}`}
+            stickySectionHeadersEnabled
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+            ListHeaderComponent={
+              <HoldingBlock
+                {...{ nameKey, folioLabelKey, folioKey }}
+                holding={{ ...subject, serviceProviderAccountNumber: folio }}
+                facts={[
+                  {
+                    label: t(sip ? 'sip_calendar.current_nestora' : 'goal.nestora_mapped'),
+                    value: subject.goalName || HYPHEN_PLACEHOLDER,
+                    labelKey: ids.map_sip_current_nestora_label,
+                    valueKey: ids.map_sip_current_nestora_value,
+                  },
+                  {
+                    label: t(sip ? 'common.sip' : 'common.market_value'),
+                    value: shorthandFormatterWithCurrency(value) || HYPHEN_PLACEHOLDER,
+                    labelKey: ids.map_sip_amount_label,
+                    valueKey: ids.map_sip_amount_value,
+                  },
+                ]}
+              />
+            }
+            renderSectionHeader={() => (
+              <Text
+                accessibilityRole="header"
+                variant="text16SB"
+                color="primaryText"
+                style={styles.title}
+                {...testID(ids.map_sip_select_new_nestora)}
+              >
+                {t('sip_calendar.select_new_nestora')}
+              </Text>
+            )}
+            renderItem={({ item, index }) => (
+              <GoalTabCard
+                {...{ item, index }}
+                isSelectable
+                isSelected={item.id === chosen?.id}
+                handleOnPress={() => choose(item, index)}
+                onInfoClick={() => setIsExplained(true)}
+              />
+            )}
+            renderSectionFooter={() => (choices.length ? null : <NoDataFound goal />)}
+          />
+        )}
+      </Gate>
+      <GoalDetailModal isVisible={isExplained} submitBtn={() => setIsExplained(false)} />
+      {sip && (
+        <FutureInstalmentsMapModel
+          stage={sheet}
+          onClose={() => setSheet(undefined)}
+          onConfirm={map}
+          onDone={leave}
+          sipAmount={sip.amount}
+          nestoraName={chosen?.name}
+          trackingPageName={page}
+        />
+      )}
+    </ScreenFrame>
+  );
+}
+
+/** The goals that what the screen was opened for can go to. */
+function useChoices() {
+  const { goalItem, params } = useParams<'select_goal'>();
+  const sip = params?.selectedFund;
+  const currentGoalId = sip?.goalId ?? (goalItem && goalIdOf(goalItem));
+  const { accountGoals } = useFetchGoalsForAccount(getAccountID(useStore(state => state.user)));
+  const list = useGoalsList(currentGoalId);
+  const isKnown = accountGoals && !list.isLoading;
+  const goals = sip
+    ? goalsForSip(list.sortedGoalsData)
+    : goalsForHolding(accountGoals ?? [], list.sortedGoalsData, currentGoalId);
+  return { goals: isKnown ? goals : undefined, loads: list.loads };
+}
+
+const styles = StyleSheet.create({
+  list: { gap: spacing.spacing16, paddingHorizontal: spacing.pageSpacing, paddingBottom: spacing.spacing20 },
+  title: { paddingVertical: spacing.spacing8, backgroundColor: colors.mainBackground },
+});

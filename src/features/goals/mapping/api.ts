@@ -1,0 +1,44 @@
+import type { AccountId } from '#/core/account';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { errors, Refusal } from '#/core/errors';
+import { Api } from '#/core/http/Api';
+import { bodyOf, type Settled } from '#/core/http/bodyOf';
+import { anything, filled, openRecord, text } from '#/core/records';
+
+const Mapped = filled(openRecord({ message: text, error: anything }));
+
+/** The bank has done it when it says something, and nothing of an error. */
+function mapped(reply: Settled<unknown>) {
+  const { message, error } = bodyOf(reply, Mapped);
+  if (!error) return message;
+  const words = typeof error === 'string' ? error : (error as { message?: string }).message;
+  throw new Refusal(words || errors.SomethingWentWrong);
+}
+
+export interface HoldingTransfer {
+  fromGoalId?: number;
+  toGoalId: number;
+  instrumentId?: number;
+  serviceProviderAccountId?: number;
+  initialAmountInFromGoal: number;
+  transferAmount: number;
+  pricePerUnit?: number;
+}
+
+/** Moves a holding, or a part of it, from one goal to another. Gives the bank's word on it, if it has one. */
+export async function transferAmountBetweenGoals(accountId: AccountId, transfer: HoldingTransfer) {
+  const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.transferAmountBetweenGoals}`;
+  return mapped(await Api.post(path, transfer, { params: transfer }));
+}
+
+interface SipMapping {
+  toGoalId: number;
+  instrumentId?: number;
+  systematicMethodId?: number;
+}
+
+/** From now on a SIP's instalments are for another goal. */
+export async function mapSipToGoal(accountId: AccountId, mapping: SipMapping) {
+  const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.mapSIPtoGoal}`;
+  mapped(await Api.post(path, mapping));
+}

@@ -1,0 +1,88 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import type { SystematicPlan } from '#/features/systematicPlans/types';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../../sandbox/bank';
+import { holdingsOf } from '../../../../sandbox/records/holdings';
+import { portfolioOf } from '../../../../sandbox/records/portfolio';
+
+const FUND = 1001;
+const [UNMAPPED, HOME] = [121000, 121001];
+const accountOf = (owner: string) => portfolioOf(bank.customers.find(({ key }) => key === owner)!.id);
+
+/** What a goal holds of the fund, in rupees. */
+const held = (goal: number) =>
+  holdingsOf(accountOf('REBALANCE').orders)
+    .filter(({ goalId, fund }) => goalId === goal && fund.id === FUND)
+    .reduce((total, { value }) => total + value, 0);
+
+async function typeAmount(amount: string) {
+  await signIn('REBALANCE');
+  const { folio } = holdingsOf(accountOf('REBALANCE').orders).find(
+    ({ goalId, fund }) => goalId === UNMAPPED && fund.id === FUND,
+  )!;
+  const holding = {
+    instrumentId: FUND,
+    serviceProviderAccountId: folio.id,
+    goalId: UNMAPPED,
+    totalCurrentValue: 2500.75,
+    currentPricePerUnit: 125,
+  };
+  await open('map_holding_goal', { holding, selectedGoal: { id: HOME, name: 'Dream Home' } });
+  await userEvent.type(screen.getByLabelText('Enter Amount'), amount);
+}
+
+test('a part of a holding moves to another goal, and the dashboard shows it', async () => {
+  await typeAmount('1500.75');
+  await userEvent.press(screen.getByText('Confirm'));
+  await waitFor(() => expect(callsTo('transferAmountBetweenGoals')).toHaveLength(1));
+  expect(held(HOME)).toBe(451_500.75);
+  expect(held(UNMAPPED)).toBe(1000);
+  await act(() => advanceClock(5000));
+  await waitFor(() => expect(place()).toMatchObject({ name: 'landing', params: { screen: 'dashboard' } }));
+  await act(() => advanceClock(1500));
+  expect(await screen.findByText(/^Holdings successfully mapped/)).toBeOnTheScreen();
+});
+
+test.each([
+  ['breaks down', 500, {}],
+  ['says nothing', 200, { body: {} }],
+  ['refuses', 200, { body: { error: 'Not today' } }],
+])('a bank that %s has moved nothing', async (_, status, more) => {
+  await typeAmount('2500.75');
+  fault('transferAmountBetweenGoals', status, more);
+  await userEvent.press(screen.getByText('Confirm'));
+  expect(await screen.findByDisplayValue('2,500.75')).toBeOnTheScreen();
+  await act(() => advanceClock(7000));
+  expect(place().name).toBe('map_holding_goal');
+  expect(screen.queryByText(/^Holdings successfully mapped/)).toBeNull();
+});
+
+test('a SIP goes to another goal once the bank has agreed', async () => {
+  await signIn('FULL');
+  const plan = accountOf('FULL').plans[0];
+  const selectedFund: SystematicPlan = {
+    systematicMethodId: plan.id,
+    instrumentId: plan.fund.id,
+    amount: 2500,
+    goalId: plan.goalId,
+    goalName: 'Golden Years',
+  };
+  await open('select_goal', { params: { holding: null, goalItem: null, selectedFund } });
+  await userEvent.press(await screen.findByRole('radio', { name: 'Dream Home' }));
+  expect(screen.queryByRole('radio', { name: 'Golden Years' })).toBeNull();
+  await userEvent.press(screen.getByText('Next'));
+  expect(await screen.findByRole('button', { name: 'Okay' })).toBeDisabled();
+  await userEvent.press(screen.getByText(/^Also map historical/));
+  fault('mapSIPtoGoal', 500);
+  await userEvent.press(screen.getByText('Okay'));
+  await waitFor(() => expect(callsTo('mapSIPtoGoal')).toHaveLength(1));
+  expect(screen.queryByText(/^Successfully mapped/)).toBeNull();
+
+  await userEvent.press(await screen.findByText(/^Also map historical/));
+  await userEvent.press(screen.getByText('Okay'));
+  expect(await screen.findByText('Successfully mapped SIP of ₹2,500 to Dream Home')).toBeOnTheScreen();
+  expect(plan.goalId).toBe(101002);
+  await userEvent.press(screen.getByText('Done'));
+  expect(place()).toMatchObject({ name: 'sip_calendar', params: { screen: 'my_sip_list' } });
+});

@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { cardFrame } from '#/components/global/commonStyles';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { PieAllocationsChart } from '#/features/fund-details/PieAllocationsChart';
+import type { Allocation } from '#/features/fund-details/slices';
+import { isUnmapped } from '../rules';
+import { assetSharesOf } from './assetShares';
+
+const ids = testIds.commonKey;
+
+const EXPLANATIONS = {
+  more: ['goal.align_your_portfolio_more_desc', 'goal.align_your_portfolio_more_desc_unmapped'],
+  equal: ['goal.align_your_portfolio_equal_desc', 'goal.align_your_portfolio_equal_desc_unmapped'],
+  lower: ['goal.align_your_portfolio_lower_desc', 'goal.align_your_portfolio_lower_desc_unmapped'],
+} as const;
+
+/** How a goal's money is spread, and how it should be. */
+export function AlignYourPortfolio() {
+  const { t } = useTranslation();
+  const { goalItem, rebalancing, investmentType } = useParams<'align_your_portfolio'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    analyticsKeys.pages.Rebalancing_Align_your_portfolio,
+  );
+  useEffect(handlePageLoadEvent, []);
+  const { current, recommended, equity } = assetSharesOf(rebalancing);
+  const goOn = () => {
+    handleClickEvent(analyticsKeys.cta.Continue);
+    navigate('rebalancing_transactions', { goalItem, rebalancing, investmentType });
+  };
+  return (
+    <ScreenFrame
+      contentStyle={styles.content}
+      foot={<Button size="large" label={t('common.continue')} onPress={goOn} />}
+    >
+      <Text accessibilityRole="header" variant="text20SB" color="primaryText">
+        {t('goal.align_your_portfolio')}
+      </Text>
+      <Text variant="text14" color="greyText">
+        {t(EXPLANATIONS[equity][isUnmapped(goalItem) ? 1 : 0])}
+      </Text>
+      {current.some(({ percentage }) => percentage > 0) && (
+        <Spread
+          title={t('goal.current')}
+          allocations={current}
+          testIDKey={ids.algin_your_porfolio_current_allocations}
+        />
+      )}
+      {recommended.length > 0 && (
+        <Spread
+          title={t('common.recommended')}
+          allocations={recommended}
+          testIDKey={ids.algin_your_porfolio_recommended_allocations}
+        />
+      )}
+    </ScreenFrame>
+  );
+}
+
+interface SpreadProps {
+  title: string;
+  allocations: Allocation[];
+  testIDKey: string;
+}
+
+const Spread = ({ title, allocations, testIDKey }: SpreadProps) => (
+  <Box style={styles.spread}>
+    <Text variant="text16SB" color="primaryText">
+      {title}
+    </Text>
+    <PieAllocationsChart {...{ allocations, testIDKey }} showMax={5} />
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing16 },
+  spread: { ...cardFrame, minHeight: scale(200), gap: spacing.spacing12, padding: spacing.spacing16 },
+});

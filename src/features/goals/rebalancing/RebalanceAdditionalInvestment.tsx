@@ -1,0 +1,143 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { FilledBar } from '#/components/charts/FilledBar';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { PageLoader } from '#/components/global/notices/PageLoader';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { type ColorName, colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { shorthandFormatter } from '#/core/money';
+import { useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { GoalDetailHeader } from '../GoalDetailHeader';
+import type { Amounts } from '../goalMath';
+import { amountsOf, type InvestmentType, shortfallOf } from './additionalInvestment';
+import { CustomAmountModal } from './CustomAmountModal';
+import { InvestmentChoice } from './InvestmentChoice';
+import { rebalancingTypeOf } from './rebalancingType';
+import { usePlan } from './usePlan';
+
+const { pages, cta } = analyticsKeys;
+const LINKS = { sip: 'SIP', lumpsum: 'Lumpsum', custom: 'Custom' };
+
+/** A goal falls short: how much more the customer puts in, and how far that gets them. */
+export function RebalanceAdditionalInvestment() {
+  const { t } = useTranslation();
+  const { goalItem, sipData } = useParams<'rebalance_additional_investment'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Rebalancing_Recommendation);
+  useEffect(handlePageLoadEvent, []);
+  const [choice, setChoice] = useState<InvestmentType>();
+  const [custom, setCustom] = useState<Amounts>({ sip: 0, lumpsum: 0 });
+  const [isTyping, setIsTyping] = useState(false);
+  const { plan, isPlanning } = usePlan(goalItem);
+
+  const shortfall = shortfallOf(goalItem, sipData?.activeTotalAmount);
+  const { needed, reach, canDoWithout } = shortfall;
+  const more = amountsOf(choice, needed, custom);
+  const estimate = shortfall.reachWith(more);
+  const mayGoWithout = rebalancingTypeOf(goalItem) === 3 && canDoWithout;
+
+  const choose = (type: InvestmentType) => {
+    if (type !== 'custom' && !shortfall.isEnough(type)) {
+      return showErrorToast('goal.portfolio_message_sip_lumpsum');
+    }
+    handleClickEvent(LINKS[type]);
+    setChoice(type);
+    setIsTyping(type === 'custom');
+  };
+  const save = (amounts: Amounts) => {
+    setCustom(amounts);
+    setIsTyping(false);
+  };
+  const cancel = () => {
+    setChoice(undefined);
+    setIsTyping(false);
+  };
+  const goOn = () => {
+    handleClickEvent(cta.Continue);
+    useStore.getState().setAddDateAndId([]);
+    plan(more, choice);
+  };
+
+  if (isPlanning) return <PageLoader />;
+  const percentReach = shorthandFormatter(reach);
+  return (
+    <ScreenFrame
+      bar={<GoalDetailHeader item={goalItem} />}
+      contentStyle={styles.content}
+      foot={
+        <Button
+          size="large"
+          label={t('common.continue')}
+          disabled={!choice && !mayGoWithout}
+          onPress={goOn}
+        />
+      }
+    >
+      <Box style={styles.warning}>
+        <Text variant="text16SB" color="balanceRedColor">
+          {t('goal.shortfall_percent', { shortfallPercent: shorthandFormatter(100 - reach) })}
+        </Text>
+        <Text variant="text12" color="primaryText">
+          {t('goal.current_investment_reach', { percentReach })}
+        </Text>
+      </Box>
+      <InvestmentChoice {...{ choice, needed, custom }} onChoose={choose} />
+      <Achievement percent={estimate} />
+      {mayGoWithout && (
+        <Box style={styles.warning}>
+          <Text variant="text12" color="primaryText">
+            {t('goal.deviation_info')}
+          </Text>
+        </Box>
+      )}
+      <CustomAmountModal isVisible={isTyping} suggested={needed} onSave={save} onCancel={cancel} />
+    </ScreenFrame>
+  );
+}
+
+const colorOf = (percent: number): ColorName => {
+  if (percent > 90) return 'successColor';
+  return percent > 75 ? 'chartDotOrange' : 'redText';
+};
+
+function Achievement({ percent }: { percent: number }) {
+  const { t } = useTranslation();
+  const color = colorOf(percent);
+  return (
+    <Box gap={spacing.spacing8}>
+      <Box flexDirection="row" justifyContent="space-between">
+        <Text variant="text14SB" color="primaryText">
+          {t('goal.estimated_goal_achievement')}
+        </Text>
+        <Text variant="text14SB" color={color}>
+          {`${shorthandFormatter(percent)}%`}
+        </Text>
+      </Box>
+      <FilledBar
+        progress={percent / 100}
+        height={4}
+        radius={borderRadii.radius5}
+        color={colors[color]}
+        unfilledColor={colors.lightGrayBorder}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing20 },
+  warning: {
+    gap: spacing.spacing4,
+    padding: spacing.spacing12,
+    borderRadius: scale(8),
+    backgroundColor: colors.balanceRedBox,
+  },
+});

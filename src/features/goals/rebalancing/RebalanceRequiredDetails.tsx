@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { showErrorToast } from '#/core/toasts';
+import { isUnmapped } from '../rules';
+import { shortfallOf } from './additionalInvestment';
+import { RebalancingHeader } from './RebalancingHeader';
+import { RebalancingModal } from './RebalancingModal';
+import { RebalancingSteps } from './RebalancingSteps';
+import { canBeRebalanced, rebalancingTypeOf } from './rebalancingType';
+import { usePlan } from './usePlan';
+
+const { pages, cta, actions } = analyticsKeys;
+
+/** Why a goal needs the customer, and the way to bring it back to its plan. */
+export function RebalanceRequiredDetails() {
+  const { t } = useTranslation();
+  const { goalItem, sipData } = useParams<'rebalancing_required_details'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    isUnmapped(goalItem)
+      ? pages.Unmapped_Investment_Rebalance_Now_Explanation
+      : pages.Nestora_Rebalance_Now_Explanation,
+  );
+  const [isExplaining, setIsExplaining] = useState(false);
+  const { plan, isPlanning } = usePlan(goalItem);
+  const type = rebalancingTypeOf(goalItem);
+  const isPossible = canBeRebalanced(goalItem);
+  useEffect(handlePageLoadEvent, []);
+  useEffect(() => {
+    if (!isPossible) showErrorToast('goal.portfolio_message');
+  }, [isPossible]);
+
+  const explain = () => {
+    handleClickEvent(cta.Learn_More, actions.HyperLink);
+    setIsExplaining(true);
+  };
+  const goOn = () => {
+    handleClickEvent(cta.Continue);
+    if (type === 2) plan();
+    else navigate('rebalance_additional_investment', { goalItem, sipData });
+  };
+  return (
+    <ScreenFrame
+      bar={<RebalancingHeader />}
+      isBusy={isPlanning}
+      contentStyle={styles.content}
+      foot={
+        <Button
+          size="large"
+          label={t('common.continue')}
+          isLoading={isPlanning}
+          disabled={!isPossible}
+          onPress={goOn}
+        />
+      }
+    >
+      <Box flexDirection="row" alignItems="center" gap={spacing.spacing12}>
+        <Text variant="text14" color="primaryText" flex={1}>
+          {t('goal.why_rebalancing')}
+        </Text>
+        <ClickableText variant="text14SB" color="primaryColor" onPress={explain}>
+          {t('goal.learn_more')}
+        </ClickableText>
+      </Box>
+      <RebalancingSteps type={type} reach={shortfallOf(goalItem).reach} />
+      <RebalancingModal isVisible={isExplaining} onClose={() => setIsExplaining(false)} />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: spacing.spacing20 } });

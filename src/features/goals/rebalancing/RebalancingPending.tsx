@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import { Button } from '#/components/global/buttons/Button';
+import { cardFrame } from '#/components/global/commonStyles';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { spacing } from '#/components/global/theme/spacing';
+import { goBack, navigate, useParams } from '#/core/navigation';
+import { RebalancingStage } from '../RebalancingStage';
+import { goalIdOf } from '../rules';
+import { RebalancingHeader } from './RebalancingHeader';
+
+/** A goal is being rebalanced: its orders wait in the cart, or are under way. */
+export function RebalancingPending() {
+  const { t } = useTranslation();
+  const { goalItem, allowRebalancing = false, processing = false } = useParams<'rebalancing_pending'>();
+  const viewCart = () =>
+    navigate('diy_journey', {
+      screen: 'investment',
+      params: { rebalancing: true, goalId: goalIdOf(goalItem), shouldItemRefresh: true },
+    });
+  const startAnew = () => navigate('rebalancing_required_details', { goalItem });
+  return (
+    <ScreenFrame
+      bar={<RebalancingHeader />}
+      foot={processing && <Button size="large" label={t('common.okay')} onPress={goBack} />}
+    >
+      <Box style={styles.card}>
+        <RebalancingStage isInCart={!processing} />
+        <Text variant="text16SB" color="primaryText">
+          {t(processing ? 'goal.my_transactions' : 'goal.goal_rebalancing')}
+        </Text>
+        <Text variant="text14" color="greyText">
+          {t(processing ? 'goal.cannot_initiate_rebalancing' : 'goal.rebalance_your_goal')}
+        </Text>
+        {!processing && (
+          <>
+            <Button size="small" label={t('common.view_cart')} onPress={viewCart} />
+            <Separator />
+            <Text variant="text14" color="greyText">
+              {t(allowRebalancing ? 'goal.discard_cart_rebalance' : 'goal.cannot_initiate_rebalancing')}
+            </Text>
+            <Button
+              size="small"
+              type="outlined"
+              label={t('goal.start')}
+              disabled={!allowRebalancing}
+              onPress={startAnew}
+            />
+          </>
+        )}
+      </Box>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...cardFrame, alignItems: 'flex-start', gap: spacing.spacing12, padding: spacing.spacing16 },
+});

@@ -1,0 +1,156 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { Button } from '#/components/global/buttons/Button';
+import { disclaimers } from '#/components/global/notices/disclaimers';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
+import { jointInfoStrings } from '#/components/global/text/shaping';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { InvestmentCard } from '#/features/cart/InvestmentCard';
+import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
+import { goalIdOf } from '../rules';
+import { Ticker } from './Ticker';
+import { addToCartRebalancing, inSection, ofSameScheme, type Proposal, type Section } from './transactions';
+
+const { pages, cta } = analyticsKeys;
+
+/** In each tab the section whose orders the notes are about, and the order of both. */
+const TABS: { key: 'sip' | 'lumpsum'; sections: Section[]; buys: Section }[] = [
+  { key: 'sip', sections: ['startSip', 'stopSip'], buys: 'startSip' },
+  { key: 'lumpsum', sections: ['sell', 'buy'], buys: 'buy' },
+];
+
+/** The orders that bring a goal back to its plan. What the customer ticks goes into the cart. */
+export function RebalancingTransactions() {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const navigation = useNavigation();
+  const { goalItem, rebalancing, investmentType } = useParams<'rebalancing_transactions'>();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Overview_Review_transaction);
+  useEffect(handlePageLoadEvent, []);
+  const [ticked, setTicked] = useState<number[]>([]);
+  const [chosenTab, setChosenTab] = useState<number>();
+  const [isAdding, setIsAdding] = useState(false);
+
+  const proposals = rebalancing.rebalancingTransactions.map(
+    (transaction, place): Proposal => ({ ...transaction, place, isSelected: ticked.includes(place) }),
+  );
+  const titles = { sip: t('goal.monthly_sip'), lumpsum: t('goal.lump_sum') };
+  const routes = TABS.map(tab => ({
+    ...tab,
+    title: titles[tab.key],
+    count: tab.sections.flatMap(section => inSection(proposals, section)).length,
+  }));
+  const index = chosenTab ?? (investmentType === 'lumpsum' || !routes[0].count ? 1 : 0);
+  const shown = routes[index];
+
+  const showTab = (tab: number) => {
+    handleClickEvent(routes[tab].title);
+    setChosenTab(tab);
+  };
+  const tick = (proposal: Proposal) => {
+    if (!proposal.isSelected) handleClickEvent(proposal.instrumentName ?? '');
+    const places = ofSameScheme(proposals, proposal).map(({ place }) => place);
+    const others = ticked.filter(place => !places.includes(place));
+    setTicked(proposal.isSelected ? others : [...others, ...places]);
+  };
+  const start = async () => {
+    handleClickEvent(cta.Start_Rebalancing);
+    useStore.getState().setAddDateAndId([]);
+    setIsAdding(true);
+    try {
+      const goalId = goalIdOf(goalItem);
+      await addToCartRebalancing(goalId, proposals);
+      // The customer may have gone on to something else.
+      if (navigation.isFocused()) {
+        navigate('diy_journey', {
+          screen: 'investment',
+          params: { rebalancing: true, goalId, shouldItemRefresh: true },
+        });
+      }
+    } catch (failure) {
+      showErrorToast(failure);
+    }
+    setIsAdding(false);
+  };
+
+  return (
+    <ScreenFrame
+      isList
+      showBorderBottom
+      title={t('goal.review_investment')}
+      isBusy={isAdding}
+      foot={
+        <>
+          {proposals.some(({ isHeldAway }) => isHeldAway) && (
+            <Text variant="text12" color="greyText" textAlign="center">
+              {t('common.held_away_schemes')}
+            </Text>
+          )}
+          {inSection(proposals, shown.buys).length > 0 && (
+            <Ticker key={shown.key} text={jointInfoStrings(disclaimers[shown.key])} />
+          )}
+          <Button
+            size="large"
+            label={t('goal.start_rebalancing')}
+            isLoading={isAdding}
+            disabled={!ticked.length}
+            onPress={start}
+          />
+        </>
+      }
+    >
+      <TabView
+        initialLayout={{ width }}
+        navigationState={{ index, routes }}
+        onIndexChange={showTab}
+        renderScene={({ route }) => (
+          <ScrollView>
+            {route.sections.map(section => (
+              <Orders
+                key={section}
+                section={section}
+                proposals={inSection(proposals, section)}
+                onTick={tick}
+              />
+            ))}
+            {!route.count && <NoDataFound />}
+          </ScrollView>
+        )}
+        renderTabBar={bar => <TabViewBar {...bar} />}
+      />
+    </ScreenFrame>
+  );
+}
+
+interface OrdersProps {
+  section: Section;
+  proposals: Proposal[];
+  onTick: (proposal: Proposal) => void;
+}
+
+function Orders({ section, proposals, onTick }: OrdersProps) {
+  if (proposals.length === 0) return null;
+  return (
+    <>
+      <SectionDIYHeader
+        sip={section === 'startSip' || section === 'stopSip'}
+        stop={section === 'stopSip' || section === 'sell'}
+        investmentCount={proposals.length}
+        totalAmount={proposals.reduce((sum, { totalAmount = 0 }) => sum + totalAmount, 0)}
+      />
+      {proposals.map((item, index) => (
+        <InvestmentCard key={item.place} {...{ item, index }} editHide onSelectItem={onTick} />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+
+const CROSSING = 20_000;
+
+/** A line that runs across the screen again and again. On a phone that asks for less motion it stands still. */
+export function Ticker({ text }: { text: string }) {
+  const isStill = useReducedMotion();
+  const { width } = useWindowDimensions();
+  const [length, setLength] = useState(0);
+  const left = useSharedValue(width);
+  useEffect(() => {
+    if (isStill || !length) return;
+    left.value = width;
+    left.value = withRepeat(withTiming(-length, { duration: CROSSING, easing: Easing.linear }), -1);
+    return () => cancelAnimation(left);
+  }, [isStill, length, width]);
+  const moving = useAnimatedStyle(() => ({ transform: [{ translateX: left.value }] }));
+  const words = (
+    <Text variant="text12" color="primaryText">
+      {text}
+    </Text>
+  );
+  if (isStill) {
+    return (
+      <Box backgroundColor="tagLightYellow" style={[styles.band, styles.still]}>
+        {words}
+      </Box>
+    );
+  }
+  return (
+    <Box backgroundColor="tagLightYellow" style={styles.band}>
+      <Animated.View style={[styles.line, moving]}>
+        <Box onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}>{words}</Box>
+      </Animated.View>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    // As wide as the screen, in a foot that keeps off its edges.
+    marginHorizontal: -spacing.pageSpacing,
+    minHeight: scale(32),
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  still: { paddingHorizontal: spacing.pageSpacing },
+  // Room for the text in one line.
+  line: { flexDirection: 'row', width: 2000 },
+});

@@ -1,0 +1,35 @@
+import { type Amounts, INVESTMENT_LIMITS, projectedValue } from '../goalMath';
+import type { GoalItem } from '../types';
+
+/** How a customer puts more into a goal. */
+export type InvestmentType = 'sip' | 'lumpsum' | 'custom';
+
+/** What a goal lacks, and what it would have with more money. */
+export function shortfallOf(item: GoalItem, monthlySip?: number) {
+  const { alertData, totalCurrentValue = 0, targetAmount } = item;
+  const { sufficiencyData = {} } = alertData?.alertInfo ?? {};
+  const { valueAtMaturity = 0, lumpsumNeeded = 0, SIPNeeded = 0 } = sufficiencyData;
+  const target = targetAmount || alertData?.goalTargetAmount || 1;
+  const needed: Amounts = { sip: SIPNeeded, lumpsum: lumpsumNeeded };
+  /** What the goal has already. */
+  const has: Amounts = { sip: monthlySip ?? alertData?.totalGoalMonthlySIP ?? 0, lumpsum: totalCurrentValue };
+  return {
+    needed,
+    /** In per cent of the target. */
+    reach: (sufficiencyData.goalReachWithCurrentInvestment ?? 0) * 100,
+    reachWith: (more: Amounts) => ((valueAtMaturity + projectedValue(sufficiencyData, more)) / target) * 100,
+    /** Together with what is there it has to be enough for a model portfolio. */
+    isEnough: (kind: keyof Amounts) => needed[kind] + has[kind] >= INVESTMENT_LIMITS[kind].min,
+    /** What is there is enough to be spread anew without more money. */
+    canDoWithout: has.sip >= INVESTMENT_LIMITS.sip.min || has.lumpsum >= INVESTMENT_LIMITS.lumpsum.min,
+  };
+}
+
+/** What a choice adds to the goal. */
+export function amountsOf(choice: InvestmentType | undefined, needed: Amounts, custom: Amounts): Amounts {
+  if (choice === 'custom') return custom;
+  return {
+    sip: choice === 'sip' ? needed.sip : 0,
+    lumpsum: choice === 'lumpsum' ? needed.lumpsum : 0,
+  };
+}

@@ -1,0 +1,22 @@
+import type { Allocation } from '#/features/fund-details/slices';
+import type { GoalRebalancingResult, RebalancingAssetInfo } from './plan';
+
+const allocation = (
+  { assetClasses, assetClassNames }: RebalancingAssetInfo,
+  shares: Record<string, number> = {},
+): Allocation[] =>
+  assetClassNames.map((name, place) => ({ name, percentage: (shares[assetClasses[place]] ?? 0) * 100 }));
+
+const equityIn = (allocations: Allocation[]) =>
+  allocations.find(({ name }) => name === 'Equity')?.percentage ?? 0;
+
+/** How a goal's money is spread, how its model spreads it, and how the two compare by their equity. */
+export function assetSharesOf({ lumpsumRebalancingInfo, sipRebalancingInfo }: GoalRebalancingResult) {
+  const info = lumpsumRebalancingInfo ?? sipRebalancingInfo;
+  if (!info?.assetClassNames.length) return { current: [], recommended: [], equity: 'lower' as const };
+  const current = allocation(info, info.portfolioAssetDistribution);
+  const recommended = allocation(info, info.modelAssetDistribution);
+  const excess = equityIn(current) - equityIn(recommended);
+  const equity: 'more' | 'equal' | 'lower' = excess > 0 ? 'more' : excess < 0 ? 'lower' : 'equal';
+  return { current, recommended, equity };
+}

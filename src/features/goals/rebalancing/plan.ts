@@ -1,0 +1,64 @@
+import type { AccountId } from '#/core/account';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { Refusal } from '#/core/errors';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
+import { readTwice } from '#/core/http/failure';
+import {
+  flag,
+  list,
+  needed,
+  number,
+  openRecord,
+  type Read,
+  record,
+  table,
+  text,
+  wholeList,
+} from '#/core/records';
+import { cartItemFields } from '#/features/cart/types';
+
+export interface GoalRebalancingRequest {
+  goalId: number;
+  fullRebalance: true;
+  /** New money, in rupees: at once, and each month. */
+  additionalLumpsumBuy: number;
+  additionalSIPBuy: number;
+}
+
+/** An order that the bank proposes. It goes into the cart with all that the bank said of it. */
+export const RebalancingTransaction = openRecord({
+  id: number,
+  ...cartItemFields,
+  /** "SIP" or "Lumpsum". */
+  sipLumpsum: text,
+  /** "Start SIP", "Stop SIP", "Buy" or "Sell". */
+  buySell: text,
+});
+export type RebalancingTransaction = Read<typeof RebalancingTransaction>;
+
+/** How a goal's money is spread, and how its model spreads it: shares of 1 by the key of each asset class. */
+export const RebalancingAssetInfo = record({
+  assetClasses: needed(wholeList(text)),
+  /** In the same order. */
+  assetClassNames: needed(wholeList(text)),
+  portfolioAssetDistribution: table(number),
+  modelAssetDistribution: table(number),
+});
+export type RebalancingAssetInfo = Read<typeof RebalancingAssetInfo>;
+
+export const GoalRebalancingResult = record({
+  rebalancingProcessSuccess: needed(flag),
+  rebalancingTransactions: needed(list(RebalancingTransaction)),
+  lumpsumRebalancingInfo: RebalancingAssetInfo,
+  sipRebalancingInfo: RebalancingAssetInfo,
+});
+export type GoalRebalancingResult = Read<typeof GoalRebalancingResult>;
+
+/** What brings a goal back to its model. A plan without orders is none. */
+export async function fetchRebalancingPlan(accountId: AccountId, request: GoalRebalancingRequest) {
+  const path = `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingTransactions}`;
+  const plan = await readTwice(async () => bodyOf(await Api.post(path, request), GoalRebalancingResult));
+  if (plan.rebalancingProcessSuccess && plan.rebalancingTransactions.length) return plan;
+  throw new Refusal('goal.rebalancing_error');
+}

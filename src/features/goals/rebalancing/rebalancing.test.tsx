@@ -1,0 +1,98 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { GoalItem } from '#/features/goals/types';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../../sandbox/bank';
+import { portfolioOf } from '../../../../sandbox/records/portfolio';
+import { alertOf, planFor } from '../../../../sandbox/records/rebalancing';
+
+const [HOME, GOLDEN_YEARS, WEALTH, STUDY] = [121001, 121002, 121003, 121004];
+const customer = () => bank.customers.find(({ key }) => key === 'REBALANCE')!;
+
+function goalNumbered(goalId: number): GoalItem {
+  const goal = portfolioOf(customer().id).goals.find(({ id }) => id === goalId)!;
+  const alert = alertOf(customer(), goal);
+  return { ...goal, ...alert, totalCurrentValue: alert.alertData?.totalGoalHolding };
+}
+
+const NOTHING_MORE = { fullRebalance: true, additionalLumpsumBuy: 0, additionalSIPBuy: 0 } as const;
+
+function proposalFor(goalId: number) {
+  const goalItem = goalNumbered(goalId);
+  const goal = portfolioOf(customer().id).goals.find(({ id }) => id === goalId)!;
+  return { goalItem, rebalancing: planFor(customer(), goal, { goalId, ...NOTHING_MORE }) };
+}
+
+beforeEach(() => signIn('REBALANCE'));
+
+test('a goal that only strays needs no more money, and is planned at once', async () => {
+  await open('rebalancing_required_details', { goalItem: goalNumbered(WEALTH) });
+  fault('getGoalRebalancingTransactions', 200, {
+    body: { rebalancingProcessSuccess: false, rebalancingTransactions: [] },
+  });
+  await userEvent.press(screen.getByText('Continue'));
+  expect(await screen.findByText('Something went wrong while doing rebalancing')).toBeOnTheScreen();
+  await userEvent.press(await screen.findByText('Continue'));
+  await waitFor(() => expect(place().name).toBe('align_your_portfolio'));
+  expect(callsTo('getGoalRebalancingTransactions')[1].body).toEqual({ goalId: WEALTH, ...NOTHING_MORE });
+});
+
+test('a goal that falls short gets the amounts that its owner chose', async () => {
+  await open('rebalance_additional_investment', { goalItem: goalNumbered(GOLDEN_YEARS) });
+  expect(screen.getByText('You have 38% shortfall')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  // What the bank recommends is enough.
+  await userEvent.press(screen.getByText(/^SIP of/));
+  expect(screen.getByText('100%')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('Custom'));
+  await userEvent.type(await screen.findByLabelText('SIP Amount'), '4000');
+  await userEvent.press(screen.getByText('Lumpsum'));
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await userEvent.clear(screen.getByLabelText('SIP Amount'));
+  await userEvent.type(screen.getByLabelText('SIP Amount'), '6000');
+  await userEvent.press(screen.getByText('Save'));
+  await userEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(place().name).toBe('align_your_portfolio'));
+  expect(callsTo('getGoalRebalancingTransactions')[0].body).toMatchObject({ additionalSIPBuy: 6000 });
+});
+
+test('a new plan takes the place of the old one in the cart', async () => {
+  await open('rebalancing_transactions', proposalFor(STUDY));
+  const [sale, purchase] = await screen.findAllByRole('checkbox');
+  await userEvent.press(sale);
+  await userEvent.press(purchase);
+  await userEvent.press(screen.getByText('Start Rebalancing'));
+  await waitFor(() => expect(place().name).toBe('diy_journey'));
+  expect(place().params).toMatchObject({ params: { rebalancing: true, goalId: STUDY } });
+  const { cartItems, ...more } = callsTo('addToCart')[0].body as { cartItems: object[] };
+  expect(more).toMatchObject({ isBucketInvestment: true, appUserId: 5121 });
+  // Units for what is sold, rupees for what is bought.
+  expect(cartItems).toEqual([
+    expect.objectContaining({ buySell: 'Sell', quantity: 1600 }),
+    expect.objectContaining({ buySell: 'Buy', totalAmount: 80_000 }),
+  ]);
+  expect(cartItems[0]).not.toHaveProperty('totalAmount');
+  expect(callsTo('removeFromCart')).toHaveLength(1);
+});
+
+test.each([
+  [
+    'a refused one',
+    () => fault('addToCart', 400, { body: { error: { message: 'Not today' } } }),
+    'Not today',
+  ],
+  ['one that is held elsewhere', () => {}, 'Held away schemes cannot be moved to cart.'],
+])('%s leads to no cart', async (kind, prepare, words) => {
+  const { goalItem, rebalancing } = proposalFor(HOME);
+  const [first] = rebalancing.rebalancingTransactions;
+  const rebalancingTransactions = [{ ...first, isHeldAway: kind.includes('elsewhere') }];
+  prepare();
+  await open('rebalancing_transactions', {
+    goalItem,
+    rebalancing: { ...rebalancing, rebalancingTransactions },
+  });
+  await userEvent.press(await screen.findByRole('checkbox'));
+  await userEvent.press(screen.getByText('Start Rebalancing'));
+  await waitFor(() => expect(screen.getAllByText(words).length).toBeGreaterThan(0));
+  expect(place().name).toBe('rebalancing_transactions');
+});

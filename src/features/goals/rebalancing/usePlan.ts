@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { getAccountID } from '#/core/account';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import type { Amounts } from '../goalMath';
+import { goalIdOf } from '../rules';
+import type { GoalItem } from '../types';
+import type { InvestmentType } from './additionalInvestment';
+import { fetchRebalancingPlan } from './plan';
+
+/** Asks the bank how to bring a goal back to its plan, with more money or without, and opens what it proposes. */
+export function usePlan(goalItem: GoalItem) {
+  const navigation = useNavigation();
+  const [isPlanning, setIsPlanning] = useState(false);
+  const plan = async (more: Amounts = { sip: 0, lumpsum: 0 }, investmentType?: InvestmentType) => {
+    setIsPlanning(true);
+    try {
+      const rebalancing = await fetchRebalancingPlan(getAccountID(useStore.getState().user), {
+        goalId: goalIdOf(goalItem),
+        fullRebalance: true,
+        additionalLumpsumBuy: more.lumpsum,
+        additionalSIPBuy: more.sip,
+      });
+      // The customer may have gone on to something else.
+      if (navigation.isFocused()) {
+        navigate('align_your_portfolio', { goalItem, rebalancing, investmentType });
+      }
+    } catch (failure) {
+      showErrorToast(failure);
+    }
+    setIsPlanning(false);
+  };
+  return { plan, isPlanning };
+}
