@@ -15,11 +15,11 @@ import { pause } from '#/core/clock';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { addCurrency, addDecimalIfNumberIsNotWhole, currencyFormatter, truncateDecimal } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
+import { clearQuery } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { HoldingBlock } from '#/features/holdingOrders/HoldingBlock';
 import { useOrderPage } from '#/features/holdingOrders/useOrderPage';
-import { forgetFigures } from '#/features/reporting/queries';
 import { transferAmountBetweenGoals } from './mapping/api';
 import { canBeParted, leftAfter, transferOf } from './mapping/transfer';
 
@@ -60,7 +60,7 @@ export function MapHoldingGoal() {
         pricePerUnit: holding.currentPricePerUnit,
       });
       await pause(SETTLING_TIME);
-      forgetFigures();
+      clearQuery();
       // The customer may have gone on to something else.
       if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
       await pause(BEFORE_THE_NEWS);

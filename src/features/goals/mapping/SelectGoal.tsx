@@ -18,10 +18,10 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
+import { clearQuery } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { HoldingBlock } from '#/features/holdingOrders/HoldingBlock';
-import { forgetFigures } from '#/features/reporting/queries';
 import { GoalTabCard } from '../GoalTabCard';
 import { useFetchGoalsForAccount, useGoalsList } from '../queries';
 import { goalIdOf } from '../rules';
@@ -72,7 +72,7 @@ export function SelectGoal() {
         instrumentId: sip.instrumentId,
         systematicMethodId: sip.systematicMethodId,
       });
-      forgetFigures();
+      clearQuery();
       setSheet('mapped');
     } catch (failure) {
       showErrorToast(failure);
