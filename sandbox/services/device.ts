@@ -12,6 +12,8 @@ function deviceRecord(phone: Phone) {
   return {
     id: phone.id,
     uniqueId: phone.uniqueId,
+    osName: phone.osName,
+    deviceName: phone.deviceName,
     appUserId: customer?.id ?? null,
     mpinSetup: phone.mpinSetup,
     biometricSetup: Boolean(phone.biometricToken),

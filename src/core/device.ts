@@ -8,15 +8,16 @@ const RULE = '-'.repeat(33);
 /** What the support desk wants to know, as the end of the customer's mail. */
 export function getDeviceDetails(device?: DeviceInfo | null, user?: AppUser | null): string {
   if (!device) return '';
-  const { version, buildNumber } = deviceInfo;
+  // The bank's record of the phone needn't say what it is.
+  const { name, osName, osVersion, version, buildNumber } = deviceInfo;
   const lines = [
     ...Array(8).fill(''),
     RULE,
     'Device Details:-',
     '',
-    `Device : ${device.deviceName}`,
-    `OS : ${device.osName}`,
-    `OS SDK Version : ${device.osSDKVersion}`,
+    `Device : ${device.deviceName ?? name}`,
+    `OS : ${device.osName ?? osName}`,
+    `OS SDK Version : ${device.osSDKVersion ?? osVersion}`,
     `App Version Name : ${version}.${buildNumber}`,
     `App Version Code : ${version}`,
     `Build Number : ${buildNumber}`,

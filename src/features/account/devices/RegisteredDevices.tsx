@@ -23,6 +23,12 @@ import { type CustomerPhone, deleteRegisteredDevice, thisPhone, useGetRegistered
 
 const { pages, channel, cta } = analyticsKeys;
 
+async function strikeOff(uniqueId: string) {
+  if (uniqueId === (await thisPhone())) throw new Error(errors.CannotDeregisterCurrentDevice);
+  const { success } = await deleteRegisteredDevice(uniqueId, false);
+  if (!success) throw new Error(errors.SomethingWentWrong);
+}
+
 /** The phones on which the customer may sign in. Any but the one in hand can be struck off. */
 export function RegisteredDevices() {
   const { t } = useTranslation();
@@ -45,9 +51,7 @@ export function RegisteredDevices() {
     if (!chosen) return;
     setIsRemoving(true);
     try {
-      if (chosen.uniqueId === (await thisPhone())) throw new Error(errors.CannotDeregisterCurrentDevice);
-      const { success } = await deleteRegisteredDevice(chosen.uniqueId, false);
-      if (!success) throw new Error(errors.SomethingWentWrong);
+      await strikeOff(chosen.uniqueId);
       setChosen(undefined);
       showSuccessToast('common.deregister_successfully');
       load.refetch();

@@ -11,6 +11,11 @@ import { SettingSwitch } from '../SettingSwitch';
 
 const { pages, channel, cta } = analyticsKeys;
 
+async function needSensor() {
+  const { available } = await rnBiometrics.isSensorAvailable();
+  if (!available || !useStore.getState().isDevice) throw new Error(errors.BiometricNotAvailableInDevice);
+}
+
 /** Signing in by finger or face. It shows on only when a sign-in would work. */
 export function BiometricSwitch() {
   const { t } = useTranslation();
@@ -19,14 +24,14 @@ export function BiometricSwitch() {
   const [isChanging, setIsChanging] = useState(false);
 
   const change = async (turnOn: boolean) => {
-    const { user, isDevice } = useStore.getState();
+    const { user } = useStore.getState();
     if (!user) return;
+    const tellBank = turnOn ? enableBiometrics : disableBiometrics;
     setIsChanging(true);
     try {
-      const { available } = await rnBiometrics.isSensorAvailable();
-      if (!isDevice || !available) throw new Error(errors.BiometricNotAvailableInDevice);
+      await needSensor();
       if (turnOn) handleClickEvent(cta.Biometric);
-      await (turnOn ? enableBiometrics(user.id) : disableBiometrics(user.id));
+      await tellBank(user.id);
     } catch (error) {
       showErrorToast(error);
     }

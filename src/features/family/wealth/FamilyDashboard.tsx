@@ -7,7 +7,8 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { spacing } from '#/components/global/theme/spacing';
+import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
@@ -37,7 +38,7 @@ function FamilyTotals() {
     rows?.[0] ?? {};
   const amount = (value?: number) => (value ? customCurrencyFormatter(value) : HYPHEN_PLACEHOLDER);
   return (
-    <Box style={styles.totals}>
+    <Box style={[styles.totals, !rows && styles.awaited]}>
       <Gate isSmall loads={[load]} data={rows}>
         {() => (
           <HoldingsOverviewCard
@@ -89,5 +90,13 @@ function FamilyTabs() {
 }
 
 const styles = StyleSheet.create({
-  totals: { paddingHorizontal: spacing.pageSpacing, marginBottom: spacing.spacing8 },
+  totals: { marginHorizontal: spacing.pageSpacing, marginBottom: spacing.spacing8 },
+  // Stands out from the header, as the card does.
+  awaited: {
+    paddingVertical: spacing.spacing16,
+    borderWidth: 1,
+    borderColor: colors.separatorColor,
+    borderRadius: borderRadii.cardBorderRadius,
+    backgroundColor: colors.mainBackground,
+  },
 });
