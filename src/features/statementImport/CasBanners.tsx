@@ -1,3 +1,4 @@
+import { Box } from '#/components/global/Box';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { CasInProgressBanner, CasSyncedBanner, CasUploadBanner } from './banners';
@@ -8,7 +9,7 @@ import { useStatementImport } from './useStatementImport';
 interface CasBannersProps {
   /** Among the dashboard's cards, from where the new holdings can be seen. */
   isDashboard?: boolean;
-  /** As a button across the screen. */
+  /** Across the foot of a screen, and a button at first. */
   isSyncButtonProp?: boolean;
 }
 
@@ -27,7 +28,7 @@ export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
   };
   return (
     <>
-      {isReady && banner()}
+      {isReady && (isSyncButtonProp ? <Box padding="pageSpacing">{banner()}</Box> : banner())}
       <ImportSheets {...{ open, record }} />
     </>
   );

@@ -10,7 +10,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { borderRadii } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 import { CloudClockIcon, GenerateCasFileIcon } from '#/icons';
 
@@ -104,7 +104,7 @@ export function CasUploadBanner({ onPress, isLoading, isSyncButton }: CasUploadB
 function SyncExternalInvestmentButton({ onPress, isLoading }: Omit<CasUploadBannerProps, 'isSyncButton'>) {
   const { t } = useTranslation();
   return (
-    <Box style={styles.panel}>
+    <Box gap={scale(8)}>
       <Text variant="text12" color="greyText" textAlign="center">
         {t('common.sync_regularly_to_know_latest_holdings_value')}
       </Text>
@@ -151,10 +151,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 32,
     backgroundColor: colors.warning_300,
-  },
-  panel: {
-    gap: spacing.spacing8,
-    padding: spacing.pageSpacing,
-    backgroundColor: colors.mainBackground,
   },
 });

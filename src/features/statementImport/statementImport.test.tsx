@@ -84,7 +84,7 @@ test('an import is followed from its code to the new holdings, and its end is to
   expect(screen.queryByText('Portfolio synced successfully')).toBeNull();
 });
 
-test('a failed import is told once, to the customer whose it was', async () => {
+test('a failed import is told once, however many places show it', async () => {
   await signIn('FULL');
   status({ status: 3 });
   status({ status: 6, reason: 'The registrars are closed.' }, 9);
@@ -98,12 +98,21 @@ test('a failed import is told once, to the customer whose it was', async () => {
   await open('cas');
   expect(await screen.findByText('Import External Investments')).toBeOnTheScreen();
   expect(screen.queryByText('The registrars are closed.')).toBeNull();
-  await screen.unmount();
+});
 
+test('an import of today is no news to the next customer, who has imported long ago', async () => {
   await signIn('EMPTY');
   await open('cas');
+  await begin();
+  await type('123456');
+  expect(await screen.findByText('In Process')).toBeOnTheScreen();
+  await screen.unmount();
+
+  await signIn('FULL');
+  await open('cas');
   expect(await screen.findByText('Import External Investments')).toBeOnTheScreen();
-  expect(screen.queryByText('The registrars are closed.')).toBeNull();
+  await pass(1000);
+  expect(screen.queryByText(/^Awesome news!/)).toBeNull();
 });
 
 test('a status that can’t be read is no invitation, and Sync asks for it again', async () => {

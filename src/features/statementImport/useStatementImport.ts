@@ -61,10 +61,13 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   const isImporting = isUnderWay(record);
   const wasImporting = useRef(false);
   useEffect(() => {
-    // The new holdings belong into all that is in sight.
-    if (wasImporting.current && !isImporting && isInFront) clearQuery();
-    wasImporting.current = isImporting;
-  }, [isImporting]);
+    if (isImporting) wasImporting.current = true;
+    else if (wasImporting.current && isInFront) {
+      wasImporting.current = false;
+      // The new holdings belong into all that is in sight.
+      clearQuery();
+    }
+  }, [isImporting, isInFront]);
 
   const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.CAS_Generation);
   useEffect(() => {
