@@ -14,7 +14,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { pause } from '#/core/clock';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { addCurrency, addDecimalIfNumberIsNotWhole, currencyFormatter, truncateDecimal } from '#/core/money';
-import { navigate, useParams } from '#/core/navigation';
+import { goBack, navigate, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
@@ -63,6 +63,8 @@ export function MapHoldingGoal() {
       clearQuery();
       // The customer may have gone on to something else.
       if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
+      // Inside the dashboard the screen is still there.
+      if (navigation.isFocused()) goBack();
       await pause(BEFORE_THE_NEWS);
       showSuccessToast(message || 'sccuess_message.holding_successfully_mapped');
     } catch (failure) {

@@ -49,7 +49,6 @@ export function SelectGoal() {
   const [isExplained, setIsExplained] = useState(false);
   const [sheet, setSheet] = useState<'asks' | 'mapped'>();
   const [isMapping, setIsMapping] = useState(false);
-  const [nameKey, folioLabelKey, folioKey] = [undefined, ids.map_sip_folio_label, ids.map_sip_folio_value];
 
   const choose = (goal: GoalItem, index: number) => {
     handleClickEvent(goal.name ?? HYPHEN_PLACEHOLDER, actions.HyperLink, { index });
@@ -108,7 +107,8 @@ export function SelectGoal() {
             contentContainerStyle={styles.list}
             ListHeaderComponent={
               <HoldingBlock
-                {...{ nameKey, folioLabelKey, folioKey }}
+                folioLabelKey={ids.map_sip_folio_label}
+                folioKey={ids.map_sip_folio_value}
                 holding={{ ...subject, serviceProviderAccountNumber: folio }}
                 facts={[
                   {
