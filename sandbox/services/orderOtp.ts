@@ -84,11 +84,13 @@ function send(group: Group) {
   group.wasSent += 1;
 }
 
-function check(customer: Customer, group: Group, otp: string) {
+function check(customer: Customer, group: Group, otp: string, isDeposit = false) {
   if (otp !== OTP || group.wrong >= ATTEMPTS || !group.wasSent) {
     group.wrong += 1;
+    const left = ATTEMPTS - group.wrong;
     refuse(412, 'Please enter valid OTP', {
-      OTPVerificationCount: Math.max(ATTEMPTS - 1 - group.wrong, 0),
+      // The orders' system doesn't count the last one.
+      OTPVerificationCount: Math.max(isDeposit ? left : left - 1, 0),
       systemcode: group.wrong >= ATTEMPTS ? ATTEMPTS_USED_UP : undefined,
     });
   }
@@ -105,8 +107,12 @@ export const orderOtp = new Hono()
   })
   .post('/:userId/verifyOTPFor2FATransaction', async c => {
     const customer = owner(c, 'userId');
-    const { txnReferenceNumber, txnOTP } = await bodyOf<{ txnReferenceNumber: string; txnOTP: string }>(c);
-    check(customer, groupOf(customer, txnReferenceNumber), txnOTP);
+    const { txnReferenceNumber, txnOTP, isDeposit } = await bodyOf<{
+      txnReferenceNumber: string;
+      txnOTP: string;
+      isDeposit?: boolean;
+    }>(c);
+    check(customer, groupOf(customer, txnReferenceNumber), txnOTP, isDeposit);
     return c.json({
       cartUniqueId: cartOf(customer).uniqueId,
       txnReferenceNumber,

@@ -219,7 +219,7 @@ export const RECOMMENDATIONTYPE = {
 } as const;
 
 /** The side of a switch that buys; the selling side stands for both in a list of orders. */
-export const switchInTranscationId = 11;
+export const switchInTranscationId = 12;
 
 /** What each scheme option stands for: Z growth, Y reinvestment, N payout. */
 export const schemeOptionsKeys = {

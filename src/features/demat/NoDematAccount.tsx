@@ -27,7 +27,8 @@ export function NoDematAccount() {
   return (
     <ScreenFrame isList bar={<DematHeader title={t('dashboard.demat')} />}>
       <ErrorView
-        icon={<NoDematIcon />}
+        // Without the frame around the drawing.
+        icon={<NoDematIcon viewBox="2 2 296 246" />}
         title={t('common.looks_like_no_demat_account_present')}
         description={t('common.demat_account_required_to_invest')}
         size="large"

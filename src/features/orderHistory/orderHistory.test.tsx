@@ -22,6 +22,18 @@ test('orders are filtered by the bank, and one opens its details', async () => {
   expect(place()).toMatchObject({ name: 'transaction_details', params: { item: { transactionStatus: 8 } } });
 });
 
+test('a switch is listed once, under the fund that it sells', async () => {
+  await signIn('FULL');
+  await open('order_history', {});
+  await cards();
+  await userEvent.press(screen.getByLabelText('Search'));
+  // Money goes from a liquid fund into this one every month.
+  await userEvent.type(screen.getByLabelText('Search'), 'Gold Savings');
+  await act(async () => advanceClock(500));
+  expect(await screen.findAllByText(/Gold Savings/)).not.toHaveLength(0);
+  expect(screen.queryByText(/Liquid/)).toBeNull();
+});
+
 test('a search waits until the customer has typed enough, and asks once', async () => {
   await signIn('FULL');
   await open('order_history', {});

@@ -101,38 +101,40 @@ function Details({ details = {} }: { details?: DepositDetailsRecord }) {
       eyeIconColor="infoTextColor"
     />
   );
+  // A line ends each row but the last.
+  const beforeLast = [styles.cell, booking && styles.ruled];
   const rate = deposit.interestRate ? `${deposit.interestRate}${Percent_Per_Anum}` : HYPHEN_PLACEHOLDER;
   return (
     <Box style={styles.details}>
       <LabelValue
         label={t('common.maturity_amount')}
         value={amountText(details.maturityAmount)}
-        style={styles.cell}
+        style={[styles.cell, styles.ruled]}
       />
-      <LabelValue label={t(accountLabel)} value={account} style={styles.cell} />
-      <LabelValue label={t('common.interest_rate')} value={rate} style={styles.cell} />
+      <LabelValue label={t(accountLabel)} value={account} style={[styles.cell, styles.ruled]} />
+      <LabelValue label={t('common.interest_rate')} value={rate} style={[styles.cell, styles.ruled]} />
       <LabelValue
         label={t('common.start_date')}
         value={dateText(deposit.depositStartDate)}
-        style={styles.cell}
+        style={[styles.cell, styles.ruled]}
       />
       {isMonthly ? (
         <LabelValue
           label={t('common.instalment_date')}
           value={dateText(details.installmentDate)}
-          style={styles.cell}
+          style={beforeLast}
         />
       ) : (
         <LabelValue
           label={t('fd.interest_instruction_mod')}
           value={payoutText(details.interestPayoutFrequency)}
-          style={styles.cell}
+          style={beforeLast}
         />
       )}
       <LabelValue
         label={t('fd.nominee')}
         value={depositNomineeData?.name || HYPHEN_PLACEHOLDER}
-        style={styles.cell}
+        style={beforeLast}
       />
       {booking && (
         <LabelValue
@@ -200,6 +202,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacing12,
     paddingRight: spacing.spacing8,
   },
+  ruled: { borderBottomWidth: 1, borderColor: colors.separatorColor },
   line: { width: '100%' },
   warning: {
     marginTop: spacing.spacing16,

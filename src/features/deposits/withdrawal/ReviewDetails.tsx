@@ -19,7 +19,7 @@ import {
   commonOnPressTnC,
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
-import { accountMaskString, emailMask } from '#/components/global/text/masks';
+import { accountNoMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
@@ -131,10 +131,7 @@ function Figures() {
   const { depositDetails, verifiedData } = useParams<'review'>();
   const { amount, account, holder, interest, rate, penalty } = figuresOf(depositDetails, verifiedData);
   const rows = [
-    [
-      'common.credit_to_Ac_number',
-      account ? `${accountMaskString(account)}${emailMask(account)}` : HYPHEN_PLACEHOLDER,
-    ],
+    ['common.credit_to_Ac_number', accountNoMaskedString(account, true)],
     ['common.ac_holder', holder || HYPHEN_PLACEHOLDER],
     ['common.interest_earned', amountText(interest, ZeroRupees)],
     ['common.interest_rate', rate ? `${rate}${Percent_Per_Anum}` : HYPHEN_PLACEHOLDER],

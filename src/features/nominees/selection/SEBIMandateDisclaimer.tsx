@@ -21,38 +21,32 @@ const FOR_RESIDENTS = [
 export function SEBIMandateDisclaimer() {
   const { t } = useTranslation();
   return (
-    <Box style={styles.backing}>
+    <Box style={styles.card}>
       <Text variant="text12SB" color="whiteText" style={styles.tag} {...testID(ids.as_per_SEBI_mandate)}>
         {t('sebimandate.as_per_SEBI_mandate')}
       </Text>
-      <Box style={styles.face}>
-        <Text variant="text14SB" color="brick_red" {...testID(ids.as_per_SEBI_mandate_sub_title)}>
-          {t('sebimandate.as_per_SEBI_mandate_sub_title')}
-        </Text>
-        <Section title={t('sebimandate.for_indian_resident')} titleKey={ids.for_indian_resident}>
-          {FOR_RESIDENTS.map((key, index) => (
-            <Box key={key} flexDirection="row">
-              <Text variant="text12" color="text_600" {...testID(`${ids.for_indian_resident_sr}_${index}`)}>
-                {index + 1}.{' '}
-              </Text>
-              <Text
-                variant="text12"
-                color="text_600"
-                {...testID(`${ids.for_indian_resident_label}_${index}`)}
-              >
-                {t(key)}
-              </Text>
-            </Box>
-          ))}
-        </Section>
-        <Section title={t('sebimandate.for_nr_oci_pio')} titleKey={ids.for_nr_oci_pio}>
-          <ContinousTextWithBoldAndLink
-            isSingleLineForBoxView={false}
-            mainTextStyle={styles.left}
-            textString={t('sebimandate.any_of_the_above_details')}
-          />
-        </Section>
-      </Box>
+      <Text variant="text14SB" color="brick_red" {...testID(ids.as_per_SEBI_mandate_sub_title)}>
+        {t('sebimandate.as_per_SEBI_mandate_sub_title')}
+      </Text>
+      <Section title={t('sebimandate.for_indian_resident')} titleKey={ids.for_indian_resident}>
+        {FOR_RESIDENTS.map((key, index) => (
+          <Box key={key} flexDirection="row">
+            <Text variant="text12" color="text_600" {...testID(`${ids.for_indian_resident_sr}_${index}`)}>
+              {index + 1}.{' '}
+            </Text>
+            <Text variant="text12" color="text_600" {...testID(`${ids.for_indian_resident_label}_${index}`)}>
+              {t(key)}
+            </Text>
+          </Box>
+        ))}
+      </Section>
+      <Section title={t('sebimandate.for_nr_oci_pio')} titleKey={ids.for_nr_oci_pio}>
+        <ContinousTextWithBoldAndLink
+          isSingleLineForBoxView={false}
+          mainTextStyle={styles.left}
+          textString={t('sebimandate.any_of_the_above_details')}
+        />
+      </Section>
     </Box>
   );
 }
@@ -67,16 +61,20 @@ const Section = ({ title, titleKey, children }: { title: string; titleKey: strin
 );
 
 const styles = StyleSheet.create({
-  backing: {
+  card: {
+    gap: spacing.spacing12,
     marginTop: spacing.spacing16,
     marginBottom: spacing.spacing20,
-    paddingTop: 3,
+    padding: spacing.spacing16,
+    paddingTop: spacing.spacing24,
+    borderTopWidth: 3,
+    borderColor: colors.brick_red,
     borderRadius: borderRadii.radius12,
-    backgroundColor: colors.brick_red,
+    backgroundColor: colors.goldenYearsColor,
   },
   tag: {
     position: 'absolute',
-    top: -12,
+    top: -15,
     left: spacing.spacing16,
     zIndex: 1,
     overflow: 'hidden',
@@ -84,13 +82,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacing4,
     borderRadius: borderRadii.radius12,
     backgroundColor: colors.brick_red,
-  },
-  face: {
-    gap: spacing.spacing12,
-    padding: spacing.spacing16,
-    paddingTop: spacing.spacing24,
-    borderRadius: borderRadii.radius12,
-    backgroundColor: colors.goldenYearsColor,
   },
   section: {
     padding: spacing.spacing12,

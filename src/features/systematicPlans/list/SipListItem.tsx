@@ -55,9 +55,10 @@ export const SipListItem = memo(function SipListItem({ item, idx, handleSelected
           value={currencyFormatterWithRupee(item.amount) || HYPHEN_PLACEHOLDER}
           labelTestId={`${ids.mutual_fund_list_item_label}${idx}`}
           valueTestId={`${ids.mutual_fund_list_item_amount}${idx}`}
+          style={styles.figure}
         />
         {dates.map(({ label, date }) => (
-          <LabelValue key={label} label={t(label)} value={date} />
+          <LabelValue key={label} label={t(label)} value={date} style={styles.figure} />
         ))}
       </Box>
     </TouchableOpacity>
@@ -72,5 +73,6 @@ const styles = StyleSheet.create({
     marginBottom: spacing.spacing16,
     padding: spacing.spacing16,
   },
-  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing8 },
+  figures: { flexDirection: 'row', gap: spacing.spacing8 },
+  figure: { flex: 1 },
 });
