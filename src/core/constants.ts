@@ -81,7 +81,6 @@ export const DateUnits = {
 export const HYPHEN_PLACEHOLDER = '-';
 export const EmptyBal = '₹ --';
 export const ZeroRupees = '₹0.00';
-export const Percent_Per_Anum = '% p.a.';
 
 // The customer
 

@@ -76,12 +76,5 @@ export const frequencyOptions: PayoutOption[] = [
   { labelKey: 'Quarterly', value: 'QIP', payoutLabel: 'Quarterly', condition: true },
 ];
 
-export const FDFrequency = {
-  ON_MATURITY: 'On Maturity',
-  MATURITY: 'Maturity',
-  MONTHLY: 'Monthly',
-  QUARTERLY: 'Quarterly',
-} as const;
-
 /** In per cent, without the remainders of binary fractions: 7.3 and 7.1 are 0.2 apart. */
 export const intrestRateDifference = (a: number, b: number) => (a * 10 - b * 10) / 10;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { Button } from '#/components/global/buttons/Button';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
@@ -10,7 +9,6 @@ import {
   commonOnPressTnC,
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
-import { spacing } from '#/components/global/theme/spacing';
 import { terms_n_condition_fd } from '#/core/constants';
 
 const ids = testIds.fdFlow;
@@ -37,7 +35,6 @@ export function ConfirmFoot({ isReady, isBusy, onTermsOpened, onConfirm }: Confi
       <CheckBoxField
         checked={isAccepted}
         onChecked={() => setIsAccepted(!isAccepted)}
-        checkStyle={styles.terms}
         accessibilityLabel={withoutTags(terms)}
         rightTextView={
           <ContinousTextWithBoldAndLink
@@ -60,5 +57,3 @@ export function ConfirmFoot({ isReady, isBusy, onTermsOpened, onConfirm }: Confi
     </>
   );
 }
-
-const styles = StyleSheet.create({ terms: { marginTop: spacing.spacing8 } });

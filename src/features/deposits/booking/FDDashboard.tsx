@@ -13,7 +13,7 @@ import { testIds } from '#/components/global/testIds';
 import { deviceWidth } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation';
+import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { LogoutIcon } from '#/icons';
 import { DepositTab } from './DepositTab';
 import type { DepositKind } from './kinds';
@@ -60,6 +60,8 @@ export function FDDashboard() {
     setIsQuitting(true);
   };
   const stay = () => setIsQuitting(false);
+  // The bank's answer may lead on while it is asked.
+  useOnNavigationFocus(() => stay);
   const quit = () => {
     stay();
     navigate('landing', { screen: 'home' });

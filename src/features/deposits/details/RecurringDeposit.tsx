@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -14,10 +15,10 @@ import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
-import { dateFormats, HYPHEN_PLACEHOLDER, Percent_Per_Anum } from '#/core/constants';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import type { ApiErrorBody } from '#/core/http/outcome';
-import { useTextOf } from '#/core/i18n';
+import { type TextKey, useTextOf } from '#/core/i18n';
 import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -26,7 +27,6 @@ import { SYSTEM_CODE } from '#/features/otp/limits';
 import { AccountNoMasked } from '../AccountNoMasked';
 import { DepositTerm } from '../DepositTerm';
 import { amountText, getFDDetails } from '../rules';
-import { FDFrequency } from '../summary';
 import { verifyLiquidation } from '../withdrawal/api';
 import { OtpLimitModal } from '../withdrawal/DepositOTPValidationModal';
 import { isJoint, kindOf } from './kinds';
@@ -82,10 +82,17 @@ export function RecurringDeposit() {
 const dateText = (date?: string) =>
   formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_SPACE_COMMA) || HYPHEN_PLACEHOLDER;
 
-function payoutText(frequency?: string) {
+/** When the bank pays interest, in its words. */
+const PAYOUTS: Partial<Record<string, TextKey>> = {
+  maturity: 'fd.on_maturity',
+  monthly: 'fd.monthly',
+  quarterly: 'fd.quarterly',
+};
+
+function payoutText(t: TFunction, frequency?: string) {
   if (!frequency) return HYPHEN_PLACEHOLDER;
-  const isAtEnd = frequency.toLowerCase() === FDFrequency.MATURITY.toLowerCase();
-  return isAtEnd ? FDFrequency.ON_MATURITY : capitaliseFirstLetter(frequency);
+  const known = PAYOUTS[frequency.toLowerCase()];
+  return known ? t(known) : capitaliseFirstLetter(frequency);
 }
 
 function Details({ details = {} }: { details?: DepositDetailsRecord }) {
@@ -103,7 +110,7 @@ function Details({ details = {} }: { details?: DepositDetailsRecord }) {
   );
   // A line ends each row but the last.
   const beforeLast = [styles.cell, booking && styles.ruled];
-  const rate = deposit.interestRate ? `${deposit.interestRate}${Percent_Per_Anum}` : HYPHEN_PLACEHOLDER;
+  const rate = deposit.interestRate ? `${deposit.interestRate}${t('fd.percent_p_a')}` : HYPHEN_PLACEHOLDER;
   return (
     <Box style={styles.details}>
       <LabelValue
@@ -127,7 +134,7 @@ function Details({ details = {} }: { details?: DepositDetailsRecord }) {
       ) : (
         <LabelValue
           label={t('fd.interest_instruction_mod')}
-          value={payoutText(details.interestPayoutFrequency)}
+          value={payoutText(t, details.interestPayoutFrequency)}
           style={beforeLast}
         />
       )}

@@ -116,10 +116,12 @@ const styles = StyleSheet.create({
     padding: spacing.spacing16,
   },
   centred: { justifyContent: 'center' },
+  // Wider where long labels or amounts need it.
   items: {
     flexDirection: 'row',
-    justifyContent: 'space-between',
+    alignItems: 'flex-end',
     alignSelf: 'flex-start',
+    justifyContent: 'space-between',
     maxWidth: '100%',
     gap: spacing.spacing12,
   },

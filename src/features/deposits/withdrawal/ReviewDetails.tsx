@@ -26,9 +26,9 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { HYPHEN_PLACEHOLDER, Percent_Per_Anum, terms_n_condition_fd, ZeroRupees } from '#/core/constants';
+import { HYPHEN_PLACEHOLDER, terms_n_condition_fd, ZeroRupees } from '#/core/constants';
 import { failureOf } from '#/core/http/failure';
-import { navigate, useNavigationType, useParams } from '#/core/navigation';
+import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
@@ -86,7 +86,14 @@ export function ReviewDetails() {
   return (
     <ScreenFrame
       isBusy={underWay !== undefined && !otp.open}
-      bar={<PageHeader title={t(isRecurring(deposit) ? 'common.break_rd' : 'common.break_fd')} overlap />}
+      bar={
+        <PageHeader
+          title={t(isRecurring(deposit) ? 'common.break_rd' : 'common.break_fd')}
+          overlap={!isSendingCode}
+          // The screen before offers to break the deposit, which may be broken by now.
+          onBackPress={() => underWay === 'liquidation' || goBack()}
+        />
+      }
       foot={
         <>
           <CheckBoxField
@@ -134,7 +141,7 @@ function Figures() {
     ['common.credit_to_Ac_number', accountNoMaskedString(account, true)],
     ['common.ac_holder', holder || HYPHEN_PLACEHOLDER],
     ['common.interest_earned', amountText(interest, ZeroRupees)],
-    ['common.interest_rate', rate ? `${rate}${Percent_Per_Anum}` : HYPHEN_PLACEHOLDER],
+    ['common.interest_rate', rate ? `${rate}${t('fd.percent_p_a')}` : HYPHEN_PLACEHOLDER],
   ] as const;
   return (
     <Box style={styles.card}>

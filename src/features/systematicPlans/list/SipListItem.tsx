@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     marginBottom: spacing.spacing16,
     padding: spacing.spacing16,
   },
-  figures: { flexDirection: 'row', gap: spacing.spacing8 },
+  figures: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.spacing8 },
   figure: { flex: 1 },
 });
