@@ -28,6 +28,7 @@ jest.mock('expo-network', () => ({
   addNetworkStateListener: () => ({ remove() {} }),
 }));
 jest.mock('lottie-react-native', () => 'LottieView');
+jest.mock('react-native-pdf-renderer', () => 'PdfRendererView');
 // Pages turn at once; the native half that turns them doesn't load.
 jest.mock('react-native-pager-view', () => {
   const { Component, createElement } = require('react');

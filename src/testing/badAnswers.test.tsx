@@ -6,7 +6,6 @@ import { RETRY_DELAY } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { AnalyticsTab } from '#/features/dashboard/tabs/AnalyticsTab';
 import { GoalsTab } from '#/features/dashboard/tabs/GoalsTab';
-import { AvailableInsurancesList } from '#/features/insurance/AvailableInsurancesList';
 import { AccountScreen } from '#/features/more/AccountScreen';
 import { crashReporter } from '#/platform/crashReporter';
 import { bank } from '../../sandbox/bank';
@@ -79,7 +78,7 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'the investment profiles': () =>
     open('risk_profile', { screen: 'select_risk_profile', params: { riskProfileName: 'Balanced' } }),
   'insurance products': () => open('insurance_details', { params: { item: { id: 1 }, selectedLobId: 1 } }),
-  'the lines of insurance': () => show(<AvailableInsurancesList />),
+  'the lines of insurance': () => open('account_postLogin', { screen: 'availableInsurancesList' }),
   'the questions that many ask': () => open('chat_search_screen'),
   'the articles': () => open('top_of_mind_pdf_list'),
   'the amounts for a goal': () => open('goal_planning', { screen: 'investment', params: PLAN }),

@@ -1,6 +1,5 @@
 import { fetched } from '#/components/global/fetched';
 import { journey } from '#/components/global/journey';
-import { PlaceholderScreen } from '#/components/global/PlaceholderScreen';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
 
 const Screens = journey<'account_postLogin'>({
@@ -21,7 +20,9 @@ const Screens = journey<'account_postLogin'>({
   dematAccountDetails: fetched(
     async () => (await import('#/features/demat/DematAccountDetails')).DematAccountDetails,
   ),
-  availableInsurancesList: PlaceholderScreen,
+  availableInsurancesList: fetched(
+    async () => (await import('#/features/insurance/AvailableInsurancesList')).AvailableInsurancesList,
+  ),
 });
 
 /** The customer's account and the settings of the app. Its callers name the screen that they want. */

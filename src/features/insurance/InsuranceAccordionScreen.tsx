@@ -37,14 +37,19 @@ export function InsuranceAccordionScreen() {
       bar={
         <PageHeader
           title={title}
-          suffix={
+          rightIcon={
             isSaving ? (
               <ActivityIndicator color={colors.whiteText} />
             ) : (
-              <FontIcon name="circle-down" type="solid" size={22} color={colors.whiteText} />
+              <FontIcon
+                name="circle-down"
+                size={22}
+                color={colors.whiteText}
+                onPress={downloadPdf}
+                accessibilityLabel={t('common.download')}
+              />
             )
           }
-          onPressSuffix={isSaving ? undefined : downloadPdf}
         />
       }
     >

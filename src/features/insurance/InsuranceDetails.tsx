@@ -11,7 +11,7 @@ import { notEmptyString } from '#/components/global/text/tests';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { all } from '#/core/constants';
-import { leaveJourney } from '#/core/leaveJourney';
+import { routeBeneath } from '#/core/leaveJourney';
 import { goBack, navigate, replace, useParams } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { NoResultsView } from '#/features/holdings/NoResultsView';
@@ -50,8 +50,12 @@ export function InsuranceDetails() {
       showErrorToast(error);
     }
   };
-  // Beneath lies the way in, for who has just signed up.
-  const leave = () => (params.isComingFromSignUPFlow ? leaveJourney('insurance_details') : goBack());
+  const leave = () => {
+    // Beneath may lie the way in, for who has just signed up.
+    const leadsBack = !params.isComingFromSignUPFlow || routeBeneath('insurance_details') === 'landing';
+    if (leadsBack) goBack();
+    else replace('landing', { screen: 'home' });
+  };
   const search = (text: string) => {
     setTyped(trimSpaceContiningString(text));
     list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -79,7 +83,7 @@ export function InsuranceDetails() {
       }
     >
       {categories.length > 1 && (
-        <Box paddingTop="spacing16">
+        <Box paddingTop="spacing16" paddingBottom="spacing4">
           <ChipList
             items={[{ id: all, name: t('insurance.all') }, ...categories]}
             selectedId={category}
@@ -150,6 +154,7 @@ const styles = StyleSheet.create({
   list: {
     gap: spacing.spacing16,
     paddingHorizontal: spacing.pageSpacing,
-    paddingVertical: spacing.spacing16,
+    paddingTop: spacing.spacing12,
+    paddingBottom: spacing.spacing20,
   },
 });

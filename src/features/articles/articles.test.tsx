@@ -1,0 +1,22 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { fault, open, place } from '#/testing/phone';
+
+test('an article of the vault opens, and one that lies on an open line can’t be read', async () => {
+  await open('top_of_mind_pdf_list');
+  await userEvent.press(await screen.findByText('Five questions to ask before you stop a SIP'));
+  expect(place()).toMatchObject({ name: 'pdf_View_screen', params: { params: { id: 3 } } });
+  await screen.unmount();
+
+  await open('pdf_View_screen', {
+    params: { title: 'Gold', url: 'http://www.veltrabank.example/articles/2.pdf' },
+  });
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(screen.getByText('Gold')).toBeOnTheScreen();
+});
+
+test('articles that can’t be had are no empty vault', async () => {
+  fault('file/fetch-all', 500);
+  await open('top_of_mind_pdf_list');
+  await userEvent.press(await screen.findByText('Try Again'));
+  expect(await screen.findByText('ARTICLE VAULT')).toBeOnTheScreen();
+});
