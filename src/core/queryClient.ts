@@ -24,8 +24,11 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Nothing that the bank has sent counts any more: it is read anew where it shows now, and else when it is next used. */
-export function clearQuery() {
+/**
+ * Nothing that the bank has sent counts any more: it is read anew where it shows now, and else when it is next used.
+ * With 'none' open screens too wait until they next ask.
+ */
+export function clearQuery(refetchType: 'active' | 'none' = 'active') {
   queryClient.removeQueries({ type: 'inactive' });
-  queryClient.invalidateQueries();
+  queryClient.invalidateQueries({ refetchType });
 }

@@ -27,7 +27,7 @@ function ReviewSwitch() {
 function SelectGoalToSwitchFrom() {
   const { holding, fundDetails, goal, existingFoilo } = useParams<'switch_journey', 'select_goal'>();
   const openForm = (row: FolioHolding) => {
-    clearQuery();
+    clearQuery('none');
     navigate('switch_journey', {
       screen: 'stp_switch',
       params: { holding: row, fundDetails, existingFoilo },

@@ -206,6 +206,7 @@ const styles = StyleSheet.create({
   referral: {
     marginTop: -spacing.spacing16,
     marginHorizontal: -spacing.pageSpacing,
+    paddingHorizontal: spacing.pageSpacing,
     marginBottom: spacing.spacing20,
   },
   facts: { gap: spacing.spacing20, marginBottom: spacing.spacing20 },
