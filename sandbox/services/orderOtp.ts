@@ -66,11 +66,16 @@ export function groupsFor(customer: Customer, items: ReturnType<typeof described
     schemeNumbered(instrumentId)?.registrar ?? 1;
   const parts =
     codes === 'two numbers' ? [...Map.groupBy(items, registrarOf).values()] : items.length ? [items] : [];
-  const mobileNumber = codes === 'no number' ? null : phone;
+  /** Each registrar knows a number of its own. */
+  const numberAt = (place: number) =>
+    codes === 'no number' ? null : place ? `98${phone.slice(2, -2)}4${place}` : phone;
   return {
     singleMobileGroup: parts.length === 1,
     singleEmailGroup: items.length > 0,
-    mobileGroup: parts.map(own => ({ ...group(own, mobileNumber), mobileNumber })),
+    mobileGroup: parts.map((own, place) => ({
+      ...group(own, numberAt(place)),
+      mobileNumber: numberAt(place),
+    })),
     emailGroup: items.length ? [{ ...group(items, email || null), emailId: email || null }] : [],
   };
 }
