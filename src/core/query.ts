@@ -71,7 +71,10 @@ export function useApiQuery<Reply>(
     queryClient.resetQueries({ queryKey, exact: true });
     refetch();
   };
-  return { data, isPending, isLoading, isError, isFailing, isFetching, isPaused, refetch, tryAgain };
+  /** The newest try has failed, whatever there is to show from before. */
+  const isOutdated = failureCount > 0;
+  const load = { isPending, isLoading, isError, isFailing, isOutdated, isFetching, isPaused };
+  return { data, ...load, refetch, tryAgain };
 }
 
 /** Asks at once for all that the screens in sight wait for in vain. */

@@ -3,9 +3,11 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { type ComponentType, type ReactNode, Suspense, useState } from 'react';
+import { type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
+import { after } from '#/core/clock';
 import { useOnNavigationFocus } from '#/core/navigation';
 import type { RouteName, ScreenName } from '#/core/routes';
+import { PageLoader } from './notices/PageLoader';
 import { TapShield } from './TapShield';
 import { colors } from './theme/colors';
 
@@ -18,8 +20,21 @@ export const stackOptions: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: colors.mainBackground },
 };
 
+/** A phone has every screen's code at hand; a browser on a slow line may have to wait for it. */
+function LateLoader() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => after(500, () => setIsLate(true)), []);
+  return isLate && <PageLoader newLoader={false} />;
+}
+
 /** A screen's place in a stack, the app's own and each journey's. `loading` stands in while its code comes. */
-export const ScreenPlace = ({ loading, children }: { loading?: ReactNode; children: ReactNode }) => (
+export const ScreenPlace = ({
+  loading = <LateLoader />,
+  children,
+}: {
+  loading?: ReactNode;
+  children: ReactNode;
+}) => (
   <Suspense fallback={loading}>
     {children}
     <ArrivalShield />

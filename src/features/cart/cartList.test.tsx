@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
+import { queryClient } from '#/core/queryClient';
 import { callsTo, endFaults, fault, open, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 import { cartOf, putIntoCart } from '../../../sandbox/records/cart';
@@ -53,6 +54,16 @@ test('a cart that could not be read is not called empty', async () => {
   endFaults();
   await userEvent.press(retry);
   expect(await screen.findByText('1 SIP to Start')).toBeOnTheScreen();
+});
+
+test('a cart that was empty is not called so when it could not be read anew', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'investment_cart_list', params: { flowFromDashboard: true } });
+  expect(await screen.findByText(/cart is Empty/)).toBeOnTheScreen();
+  fault('fetchCartByAccountId', 500, { times: 9 });
+  await act(() => void queryClient.invalidateQueries());
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(screen.queryByText(/cart is Empty/)).toBeNull();
 });
 
 test.each([

@@ -24,6 +24,6 @@ export function useCart(filter: CartFilter, isKnown = true) {
     refetch,
   );
   // Since a cart was seen empty, it may have been filled.
-  const isInDoubt = data?.cartItems.length === 0 && load.isFetching;
-  return { ...load, data: isInDoubt ? undefined : data };
+  const isInDoubt = data?.cartItems.length === 0 && (load.isFetching || load.isOutdated);
+  return isInDoubt ? { ...load, data: undefined, isFailing: load.isOutdated } : { ...load, data };
 }
