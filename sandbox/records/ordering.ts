@@ -115,6 +115,8 @@ function startPlan(
   const isTransfer = SWITCH.includes(item.transactionTypeId);
   const isWithdrawal = SELL.includes(item.transactionTypeId);
   const start = dayjs(item.startDateForSip);
+  // Nothing is paid any more on the day on which a plan ends.
+  const lastDay = dayjs(item.endDateForSip).subtract(1, 'day');
   const plan: Plan = {
     id: nextId(),
     type: isTransfer ? PLAN_TYPE.stp : isWithdrawal ? PLAN_TYPE.swp : PLAN_TYPE.sip,
@@ -126,7 +128,7 @@ function startPlan(
     amount: item.totalAmount ?? 0,
     day: item.frequencyDay ?? start.date(),
     firstDate: start.format('YYYY-MM-DD'),
-    instalments: item.transactionCount ?? Math.max(dayjs(item.endDateForSip).diff(start, 'month') + 1, 1),
+    instalments: item.transactionCount ?? Math.max(lastDay.diff(start, 'month') + 1, 1),
   };
   portfolio.plans.push(plan);
   if (!start.isSame(dayjs(), 'day')) return;

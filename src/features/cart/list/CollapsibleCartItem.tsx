@@ -14,7 +14,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
-import { getInstalmentCount, getTransactionCount } from '#/features/orders/planDates';
+import { getBasketTransactionCount, getInstalmentCount } from '#/features/orders/planDates';
 import { SVGIcon } from '#/icons';
 import { FirstDebitLine } from '../items/FirstDebitLine';
 import { amountOf, folioOf, isSip, nameOf, useMovedSip } from '../items/facts';
@@ -54,7 +54,7 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
   const amount = amountOf(item, t);
   const instalments = () => {
     if (isDiyFlow) return getInstalmentCount({ transactionCount, listItem: item }, t);
-    return transactionCount || getTransactionCount(endDateForSip, startDateForSip);
+    return transactionCount || getBasketTransactionCount(endDateForSip, startDateForSip, true);
   };
   return (
     <Box style={styles.card}>
