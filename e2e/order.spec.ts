@@ -38,3 +38,12 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   await expect(page.getByText('Harbour Liquid Fund').first()).toBeVisible();
   await expect(page.getByText('₹7,000.00')).toHaveCount(0);
 });
+
+// What moves must never draw the app anew: a screen that takes longer to build than a frame would never come.
+test('a big cart opens over a page that is full of movement', async ({ phone, page, bank }) => {
+  const orders = Array.from({ length: 60 }, (_, place) => ({ fund: 'Gilt', amount: 5000 + place }));
+  await bank.putIntoCart('BIG', orders);
+  await phone.signIn('BIG');
+  await phone.device('open', 'diy_journey', { screen: 'investment_cart_list' });
+  await expect(page.getByText('60 Lump sum to Buy')).toBeVisible();
+});

@@ -1,9 +1,13 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { AnimationPlayerProps } from './AnimationPlayer';
 import { type Item, type Layer, type Property, pathOf, transformAt, valueAt } from './lottie';
 
-/** Plays the app's own documents in a browser, where the phones' player would fetch two megabytes first. */
+/**
+ * Plays the app's own documents in a browser, where the phones' player would fetch two megabytes first. A frame moves
+ * what React has drawn once: a state that changes with each frame would have a screen that opens built anew each time,
+ * and never ready.
+ */
 export function AnimationPlayer({
   document: { fr, ip, op, w, h, layers },
   loop,
@@ -15,9 +19,12 @@ export function AnimationPlayer({
   style,
 }: AnimationPlayerProps) {
   const last = op - 1;
-  const [frame, setFrame] = useState(still ? last : ip);
+  const picture = useRef<SVGSVGElement>(null);
   const [run, setRun] = useState(autoPlay && !still ? 1 : 0);
   useImperativeHandle(ref, () => ({ play: () => setRun(count => count + 1) }));
+
+  const show = useEffectEvent((frame: number) => picture.current && moveTo(frame, picture.current, layers));
+  useLayoutEffect(() => void show(still ? last : ip), [layers]);
 
   const finish = useEffectEvent(() => onFinish?.());
   useEffect(() => {
@@ -26,11 +33,11 @@ export function AnimationPlayer({
     let request = requestAnimationFrame(function draw() {
       const passed = ((performance.now() - start) / 1000) * fr;
       if (!loop && passed >= last - ip) {
-        setFrame(last);
+        show(last);
         finish();
         return;
       }
-      setFrame(ip + (passed % (op - ip)));
+      show(ip + (passed % (op - ip)));
       request = requestAnimationFrame(draw);
     });
     return () => cancelAnimationFrame(request);
@@ -39,16 +46,17 @@ export function AnimationPlayer({
   return (
     <View style={style}>
       <svg
+        ref={picture}
         aria-hidden
         width="100%"
         height="100%"
         viewBox={`0 0 ${w} ${h}`}
         preserveAspectRatio={`xMidYMid ${cover ? 'slice' : 'meet'}`}
       >
-        {(layers as Layer[]).toReversed().map(({ ind, ks, shapes }) => (
-          <g key={ind} transform={transformAt(ks, frame)} opacity={valueAt(ks.o, frame)[0] / 100}>
-            {shapes.toReversed().map(({ it }, index) => (
-              <Shape key={index} items={it} frame={frame} />
+        {fromBackToFront(layers).map(({ ind, shapes }) => (
+          <g key={ind}>
+            {shapes.map(({ it }, index) => (
+              <Shape key={index} items={it} />
             ))}
           </g>
         ))}
@@ -56,6 +64,11 @@ export function AnimationPlayer({
     </View>
   );
 }
+
+const fromBackToFront = (layers: Layer[]) =>
+  layers.toReversed().map(layer => ({ ...layer, shapes: layer.shapes.toReversed() }));
+
+const find = (items: Item[], type: string) => items.find(({ ty }) => ty === type);
 
 const colorOf = (paint?: Item) =>
   paint
@@ -65,22 +78,39 @@ const colorOf = (paint?: Item) =>
     : 'none';
 
 /** Outlines with their paint. Those that are drawn bit by bit stay apart: each has a length of its own. */
-function Shape({ items, frame }: { items: Item[]; frame: number }) {
-  const find = (type: string) => items.find(({ ty }) => ty === type);
-  const [fill, stroke, trim] = [find('fl'), find('st'), find('tm')];
+function Shape({ items }: { items: Item[] }) {
+  const stroke = find(items, 'st');
+  const isTrimmed = Boolean(find(items, 'tm'));
   const outlines = items.filter(({ ty }) => ['el', 'rc', 'sh'].includes(ty)).map(pathOf);
-  const [from, to] = trim ? [trim.s, trim.e].map(end => valueAt(end as Property, frame)[0] / 100) : [0, 1];
-  if (to <= from) return null;
-  return (trim ? outlines : [outlines.join('')]).map((path, index) => (
-    <path
-      key={index}
-      d={path}
-      fill={colorOf(fill)}
+  return (
+    <g
+      fill={colorOf(find(items, 'fl'))}
       stroke={colorOf(stroke)}
-      strokeWidth={stroke && valueAt(stroke.w as Property, frame)[0]}
       strokeLinecap={stroke?.lc === 1 ? 'butt' : 'round'}
       strokeLinejoin="round"
-      {...(trim && { pathLength: 1, strokeDasharray: `${to - from} 2`, strokeDashoffset: -from })}
-    />
-  ));
+    >
+      {(isTrimmed ? outlines : [outlines.join('')]).map((path, index) => (
+        <path key={index} d={path} pathLength={isTrimmed ? 1 : undefined} />
+      ))}
+    </g>
+  );
+}
+
+function moveTo(frame: number, picture: SVGSVGElement, layers: Layer[]) {
+  for (const [layer, { ks, shapes }] of fromBackToFront(layers).entries()) {
+    const group = picture.children[layer];
+    group.setAttribute('transform', transformAt(ks, frame));
+    group.setAttribute('opacity', `${valueAt(ks.o, frame)[0] / 100}`);
+    for (const [shape, { it }] of shapes.entries()) moveShape(frame, group.children[shape], it);
+  }
+}
+
+function moveShape(frame: number, shape: Element, items: Item[]) {
+  const [stroke, trim] = [find(items, 'st'), find(items, 'tm')];
+  if (stroke) shape.setAttribute('stroke-width', `${valueAt(stroke.w as Property, frame)[0]}`);
+  if (!trim) return;
+  const [from, to] = [trim.s, trim.e].map(end => valueAt(end as Property, frame)[0] / 100);
+  shape.setAttribute('display', to > from ? 'inline' : 'none');
+  shape.setAttribute('stroke-dasharray', `${to - from} 2`);
+  shape.setAttribute('stroke-dashoffset', `${-from}`);
 }
