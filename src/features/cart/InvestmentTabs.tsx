@@ -80,8 +80,8 @@ export function InvestmentTabs() {
   };
   const empty = async () => {
     setIsEmptying(true);
+    const ids = cart?.cartItems.map(({ id }) => id) ?? [];
     try {
-      const ids = cart?.cartItems.map(({ id }) => id) ?? [];
       if (ids.length) await removeCartItems(cart, getAccountID(useStore.getState().user), ids);
       setIsLeaving(false);
       leaveJourney();

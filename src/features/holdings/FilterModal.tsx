@@ -76,16 +76,17 @@ function Filters({ choices, applied, onApply, onReset, onCancel, tab, setTab }: 
         <FilterPanel
           tabs={FILTER_GROUPS.map(({ label, id: idField, name: nameField }, group) => ({
             label,
-            rows: (groups[group] ?? []).flatMap(({ [idField]: id, [nameField]: name }) =>
-              id !== undefined && name
-                ? {
-                    id,
-                    label: name,
-                    isChosen: ticked[group].includes(id),
-                    onPress: () => tick(group, id, name),
-                  }
-                : [],
-            ),
+            rows: (groups[group] ?? []).flatMap(row => {
+              const id = row[idField];
+              const name = row[nameField];
+              if (id === undefined || !name) return [];
+              return {
+                id,
+                label: name,
+                isChosen: ticked[group].includes(id),
+                onPress: () => tick(group, id, name),
+              };
+            }),
           }))}
           openTab={tab}
           onOpenTab={openTab}

@@ -93,7 +93,7 @@ function Select<Item extends object, Key extends keyof Item>({
   disabled = false,
   searchable = false,
   isBottomSheet = false,
-  testIdKey = `${testIds.commonKeys.drop_down_label}_${label}`,
+  testIdKey,
   containerStyle,
   labelStyle,
 }: SelectProps<Item, Key>) {
@@ -152,7 +152,7 @@ function Select<Item extends object, Key extends keyof Item>({
           accessibilityRole: 'combobox',
           disabled,
           onPress: () => setIsOpen(true),
-          ...testID(testIdKey),
+          ...testID(testIdKey ?? `${testIds.commonKeys.drop_down_label}_${label}`),
         }}
       >
         <Text variant="text16M" color={filled ? 'primaryText' : 'greyText'} numberOfLines={1} flex={1}>

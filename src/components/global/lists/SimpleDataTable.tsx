@@ -35,6 +35,8 @@ interface SimpleDataTableProps<T extends TableItem> extends TableOptions<T> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const fieldsOf = ([first]: TableItem[]) => Object.keys(first ?? {});
+
 /** Records as rows under a header. */
 export function SimpleDataTable<T extends TableItem>({
   virtualized = false,
@@ -46,7 +48,7 @@ export function SimpleDataTable<T extends TableItem>({
 }: SimpleDataTableProps<T>) {
   if (virtualized) return <VirtualizedSimpleDataTable {...table} Separator={customSeparator ?? Separator} />;
 
-  const { data = [], columns = Object.keys(data[0] ?? {}), ...options } = table;
+  const { data = [], columns = fieldsOf(data), ...options } = table;
   return (
     <Box width="100%" style={containerStyle}>
       <SimpleDataTableHeader columns={columns} {...options} />
@@ -66,7 +68,7 @@ interface VirtualizedSimpleDataTableProps<T extends TableItem> extends TableOpti
 
 export function VirtualizedSimpleDataTable<T extends TableItem>({
   data = [],
-  columns = Object.keys(data[0] ?? {}),
+  columns = fieldsOf(data),
   Separator = SimpleDataDefaultSeparator,
   listElement: List = FlatList,
   virtualizedListProps,

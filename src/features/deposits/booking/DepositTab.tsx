@@ -92,9 +92,9 @@ function Form({ kind, options, isInFront, start }: FormProps) {
     if (!quote.data) return;
     handleClickEvent(analyticsKeys.cta.Continue);
     setIsAdding(true);
+    const goalId = (await fetchUnclassifiedGoal(accountId).catch(() => undefined))?.id;
     try {
-      const goal = await fetchUnclassifiedGoal(accountId).catch(() => undefined);
-      await putInCart(accountId, form, quote.data, options, goal?.id);
+      await putInCart(accountId, form, quote.data, options, goalId);
       if (navigation.isFocused()) {
         navigate('fd_journey', { screen: 'review_order', params: { basCode: bosCodeOf(kind, options) } });
       }

@@ -136,9 +136,10 @@ function Review({ kind, options }: ReviewProps) {
     handleClickEvent(cta.Confirm);
     hideToasts();
     setBeingBooked(deposit);
+    const rmReferralCode = isReferred ? rmCode : '';
     try {
       await confirmCartForDeposits(cart.data, accountId, [deposit.id], {
-        rmReferralCode: isReferred ? rmCode : '',
+        rmReferralCode,
         branchCode: branch.branch.branchCode,
       });
       setIsBooked(true);
