@@ -17,7 +17,8 @@ import { OtpForm } from '#/features/otp/OtpForm';
 import { TooManyAttempts } from '#/features/otp/TooManyAttempts';
 import { useOtpEntry } from '#/features/otp/useOtpEntry';
 import { type ImportCode, useCodeRequest } from './importCode';
-import { knownStatus } from './queries';
+import { expectNotice } from './noticeKeys';
+import { isUnderWay, knownStatus, useCasRequestStatus } from './queries';
 import type { ImportAnswer } from './useStatementImport';
 
 const { pages, link, actions } = analyticsKeys;
@@ -59,6 +60,14 @@ export function ImportOtp({ code: { question, service }, isVisible, answer }: Im
   useEffect(() => {
     if (isUsedUp && isVisible) return after(FAILURE_SHOWN, close);
   }, [isUsedUp, isVisible]);
+
+  // The bank's yes may have been lost on the way: then its next word is that the import is under way.
+  const hasBegun = isUnderWay(useCasRequestStatus(userId).casRequestStatus);
+  useEffect(() => {
+    if (!hasBegun || userId === undefined) return;
+    expectNotice(userId);
+    answer('verified');
+  }, [hasBegun]);
 
   const toggleConsent = () => {
     handleClickEvent(link.I_hereby_consent, actions.HyperLink);

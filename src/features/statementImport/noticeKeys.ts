@@ -52,8 +52,11 @@ export function takeNotice(userId: number, notice: ImportNotice): boolean {
   return true;
 }
 
-/** The bank has taken an import on: it is under way from now on, and its end will be told. */
+/** The end of the import that has begun now will be told. */
+export const expectNotice = (userId: number) => changeKeys(userId, begunOn(formatDate(dateFormats.YYYYMMDD)));
+
+/** The bank has taken an import on: from now on it is under way. */
 export async function importHasBegun(userId: number) {
   await setUnderWay(userId);
-  changeKeys(userId, begunOn(formatDate(dateFormats.YYYYMMDD)));
+  expectNotice(userId);
 }

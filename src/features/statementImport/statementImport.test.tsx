@@ -45,6 +45,18 @@ test('only the bank’s own no costs an attempt, and the third closes that sheet
   expect(screen.getByLabelText('OTP')).toBeOnTheScreen();
 });
 
+test('a right code counts though the bank’s yes was lost', async () => {
+  await signIn('EMPTY');
+  await open('cas');
+  await begin();
+  fault('validateOtp', 500, { isDone: true });
+  await type('123456');
+  expect(await screen.findByText('In Process')).toBeOnTheScreen();
+  await pass(1000);
+  expect(await screen.findByText('Successfully Verified')).toBeOnTheScreen();
+  expect(callsTo('validateOtp')).toHaveLength(1);
+});
+
 test('a mobile number that can’t be used gives way to the e-mail address', async () => {
   await signIn('EMPTY');
   await open('cas');
