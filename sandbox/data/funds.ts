@@ -137,6 +137,13 @@ const ROWS: FundRow[] = [
   ['Monsoon', 'Multi Asset Fund', 'Hybrid: Multi Asset', 16, 10.4, { Equity: 60, Debt: 40 }, 'large', 'gilt'],
 ];
 
+/** What the analysts propose, in three baskets: two equity funds, one of debt, one of gold. */
+export const PROPOSED = [
+  ['Northstar Bluechip', 'Aravalli Flexi Cap', 'Banyan Corporate Bond', 'Harbour Gold'],
+  ['Everest Peak Bluechip', 'Northstar Mid Cap', 'Everest Peak Gilt', 'Harbour Gold'],
+  ['Coromandel Large Cap', 'Godavari Flexi Cap', 'Deccan Corporate Bond', 'Harbour Gold'],
+];
+
 /** Of new funds alone. */
 const NEW_CATEGORIES = ['Equity: Thematic', 'Equity: Index', 'Debt: Short Duration'];
 
@@ -168,7 +175,9 @@ export const funds: Fund[] = ROWS.map(([house, name, category, price, growth, mi
     category: { id: categoryId(category), name: category },
     price,
     growth,
-    recommendation: 1 + (place % 3),
+    recommendation: PROPOSED.flat().some(proposed => `${house} ${name}`.startsWith(proposed))
+      ? 1
+      : 1 + (place % 3),
     registrar: place % 2 ? 2 : 1,
     taxAsset: isEquity ? { id: 1, name: 'Equity' } : { id: 2, name: 'Debt' },
     mix,

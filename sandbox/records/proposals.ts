@@ -1,7 +1,8 @@
 import type { BasketInstrument, ModelPortfolioBasket } from '#/features/goals/basket/proposal';
-import { type Asset, type Fund, fundNamed } from '../data/funds.ts';
+import { type Asset, type Fund, fundNamed, PROPOSED } from '../data/funds.ts';
 import { type Holding, holdingsOf } from './holdings.ts';
 import type { Order } from './orders.ts';
+import { sipSlabs } from './schemes.ts';
 
 /** What the bank expects of each investment profile: the yearly return, and the share of equity in it. */
 const PROFILES: Record<number, { growth: number; equity: number }> = {
@@ -35,12 +36,7 @@ export function neededFor(profileId: number, months: number, target: number) {
   };
 }
 
-/** Two equity funds, one of debt, one of gold. */
-const BASKETS = [
-  ['Northstar Bluechip', 'Aravalli Flexi Cap', 'Banyan Corporate Bond', 'Harbour Gold'],
-  ['Everest Peak Bluechip', 'Northstar Mid Cap', 'Everest Peak Gilt', 'Harbour Gold'],
-  ['Coromandel Large Cap', 'Godavari Flexi Cap', 'Deccan Corporate Bond', 'Harbour Gold'],
-].map(names => names.map(fundNamed));
+const BASKETS = PROPOSED.map(names => names.map(fundNamed));
 
 /** The fund in which a kind of asset is bought when a goal lacks it. */
 export function fundFor(asset: Asset): Fund {
@@ -53,10 +49,10 @@ const HAS_NO_CUT_OFF = fundNamed('Harbour Gold');
 const KINDS = { sip: 1, lumpsum: 2 } as const;
 type Kind = keyof typeof KINDS;
 
-/** The customer's folios with the house of a fund. */
+/** The customer's folios with the house of a fund. Those held elsewhere take no orders from here. */
 const foliosFor = (fund: Fund, held: Holding[]) =>
   held
-    .filter(({ fund: other }) => other.house.id === fund.house.id)
+    .filter(({ fund: other, folio }) => other.house.id === fund.house.id && !folio.brokerType)
     .map(({ fund: other, folio }) => ({
       existingInvestment: other.id === fund.id ? 1 : 0,
       serviceProviderAccountId: folio.id,
@@ -82,16 +78,7 @@ const proposed = (
   purchaseAmountMultiplier: 100,
   purchaseCutoffTime: fund === HAS_NO_CUT_OFF ? undefined : '14:00:00',
   instrumentRecommendationType: fund.recommendation,
-  systematicMethodSettings: [
-    {
-      systematicMethodType: 1,
-      frequency: 4,
-      dates: fund.id % 3 ? '1,5,10,15,20,25,28' : '1,10,20',
-      minInstallmentAmount: 500,
-      maxInstallmentAmount: 1_000_000,
-      multiplier: 100,
-    },
-  ],
+  systematicMethodSettings: sipSlabs(fund),
   serviceProviderList: foliosFor(fund, held),
 });
 

@@ -38,6 +38,9 @@ const slabs = (fund: Fund, systematicMethodType: number, least: number) =>
     maxInstallmentNumber: 360,
   }));
 
+const leastSip = (fund: Fund) => (fund.id % 2 ? 100 : 500);
+export const sipSlabs = (fund: Fund) => slabs(fund, 1, leastSip(fund));
+
 /** What transfers and withdrawals take out of a fund knows no slabs. */
 const payout = (fund: Fund, systematicMethodType: number) => slabs(fund, systematicMethodType, 1000)[0];
 
@@ -147,7 +150,7 @@ export function schemeRow(fund: Fund): SchemeListItem & Record<string, unknown> 
     mutualFundsReturnFor1Year: offer ? undefined : growthOver(fund, 1),
     mutualFundsReturnFor3Year: offer ? undefined : growthOver(fund, 3),
     mutualFundsReturnFor5Year: offer ? undefined : growthOver(fund, 5),
-    mutualFundsMinSIPAmount: fund.id % 2 ? 100 : 500,
+    mutualFundsMinSIPAmount: leastSip(fund),
     corpus: between(fund, 800, 42_000),
     fundRating: Math.ceil(between(fund, 1.1, 5)),
     instrumentRecommendationType: fund.recommendation,
@@ -169,7 +172,6 @@ const BENCHMARKS = {
 
 export function schemeDetails(fund: Fund): FundDetailData & Record<string, unknown> {
   const asset = assetOf(fund.category.name);
-  const least = fund.id % 2 ? 100 : 500;
   const yesterday = priceOn(fund, day(-1));
   const isEquity = asset === 'Equity';
   const bucketShare = (bucket: string) =>
@@ -233,7 +235,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     mutualFundsMinAdditionalInvestmentAmount: 1000,
     mutualFundsMaxAdditionalInvestmentAmount: 10_000_000,
     mutualFundsPurchaseAmountMultiplier: 100,
-    mutualFundsMinSIPAmount: least,
+    mutualFundsMinSIPAmount: leastSip(fund),
     mutualFundsMaxSIPAmount: 1_000_000,
     mutualFundsMinRedemptionAmount: 500,
     mutualFundsMaxRedemptionAmount: 10_000_000,
@@ -243,7 +245,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     mutualFundsRedemptionQuantityMultiplier: 0.001,
     purchaseCutoffTime: '14:00:00',
     mutualFundsSystematicSettings: [
-      ...slabs(fund, 1, least),
+      ...sipSlabs(fund),
       // Nobody transfers or withdraws from gold month by month.
       ...(asset === 'Others' ? [] : [payout(fund, 2), payout(fund, 3)]),
     ],

@@ -52,7 +52,7 @@ export function NestoraCreated() {
             <SVGCode xml={selectedGoal?.icon} width={PICTURE} height={PICTURE} />
           </Box>
         )}
-        <Text accessibilityRole="header" variant="text20B" color="whiteText" textAlign="center">
+        <Text accessibilityRole="header" variant="text20B" color="whiteText" textAlign="center" width="100%">
           {t('goal.nestora_created_successfully', { nestoraName: goal_name })}
         </Text>
         <Text variant="text14" color="whiteText" textAlign="center">
