@@ -100,7 +100,7 @@ const nothing = (userId: number): Portfolio => ({
   deposits: [],
   orders: [],
   plans: [],
-  account: { bankBalance: null, bankAccountNo: `5010000${userId}4821` },
+  account: { bankBalance: 25_000, bankAccountNo: `5010000${userId}4821` },
 });
 
 function full(userId: number): Portfolio {
@@ -341,10 +341,6 @@ const WITHDRAWALS: Partial<Deposit>[] = [
 
 const PORTFOLIOS: Record<number, (userId: number) => Portfolio> = {
   101: full,
-  102: userId => ({
-    ...nothing(userId),
-    account: { bankBalance: 25_000, bankAccountNo: '50100102004821' },
-  }),
   105: userId => ({
     ...modest(userId),
     account: {

@@ -1,10 +1,12 @@
 import { Hono } from 'hono';
 import { bank, bodyOf, nextId, openSession, owner, phoneOf } from '../bank.ts';
 import { APPUSERSTATUS, MPIN, OTP } from '../codes.ts';
+import type { Customer } from '../customers.ts';
 import { stranger } from '../data/applicants.ts';
 import { authenticationPage } from '../pages.ts';
 import { LOCKED_AFTER } from '../phones.ts';
 import { refuse } from '../refusal.ts';
+import { choicesOn } from './preLogin.ts';
 
 const SYSTEM_CODE = { waitingList: 1458, tooManyTries: 1424 };
 
@@ -88,7 +90,7 @@ export function pageOf(authCode: string) {
 
 /** The phone is the customer's from now on, and this MPIN opens it. */
 async function takeMpin(
-  customer: { id: number; mpin?: string; hasMpin?: boolean },
+  customer: Customer,
   { mpin, deviceUniqueId }: { mpin: string; deviceUniqueId: string },
 ) {
   const phone = phoneOf(deviceUniqueId) ?? refuse(412, 'This device is not registered.');
@@ -101,4 +103,9 @@ async function takeMpin(
     isMpinExpired: false,
   });
   bank.wrongMpins.delete(deviceUniqueId);
+
+  // A profile that was chosen on the phone before is the customer's now, and nobody else's.
+  const chosen = choicesOn(String(phone.id))[0]?.preLoginUser.userData;
+  customer.riskProfileId ??= chosen?.riskProfile?.id;
+  delete chosen?.riskProfile;
 }

@@ -19,7 +19,7 @@ export function ProfileRow({ name, onPress }: { name?: string; onPress: () => vo
         flex={1}
         {...testID(testIds.goalPlanningFlow.goal_set_invest_options_risk_profile)}
       >
-        {t('risk_profile.investment_profile_header')}
+        {t(name ? 'risk_profile.investment_profile_header' : 'common.set_risk_profile')}
         <Text variant="text14SB" color="primaryText">
           {name}
         </Text>
