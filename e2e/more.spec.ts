@@ -171,8 +171,8 @@ test('the first run asks for the language once', async ({ phone, page, bank }) =
     await page.getByRole('button').last().click();
   };
   await page.goto(`${bank.url}/?phone=EMPTY&fresh`);
-  await phone.typeMpin();
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await phone.typeMpin();
   await acceptTips();
   await expect(at(page, 'choose_lang_greet_title')).toHaveText('Hello!');
   await page.getByText('हिन्दी').click();

@@ -18,8 +18,8 @@ test('on a fresh phone the tips for safe banking come first, and only an accepte
   bank,
 }) => {
   await page.goto(`${bank.url}/?phone=FULL&fresh`);
-  await phone.typeMpin();
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await phone.typeMpin();
   await expect(page.getByText('Always protect your phone with a password.')).toBeVisible();
 
   const goOn = page.getByRole('button', { name: 'Accept and Continue' });
