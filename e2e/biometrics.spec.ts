@@ -34,4 +34,7 @@ test('a face opens the app only while the customer wants it to', async ({ phone,
   await lock();
   await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
   await expect(page.getByText('Use FaceID')).toHaveCount(0);
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
+  await expect(page.getByText('Enable Face ID Authentication')).toHaveCount(0);
 });

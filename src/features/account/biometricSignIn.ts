@@ -40,6 +40,7 @@ export const enableBiometrics = (userId: number) =>
       cacheService.set(localAuthKeys.biometricSetup, true),
       cacheService.set(localAuthKeys.isBiometricsEnabled, true),
       cacheService.set(localAuthKeys.biometricToken, biometricToken),
+      cacheService.remove(localAuthKeys.isBiometricDenied),
     ]);
   });
 
@@ -47,6 +48,8 @@ export const enableBiometrics = (userId: number) =>
 export const disableBiometrics = (userId: number) =>
   inTurn(async () => {
     await RemoveBiometricData();
+    // The next sign-in needn't offer what the customer has just turned down.
+    await cacheService.set(localAuthKeys.isBiometricDenied, true);
     const path = `UserManagement/AppUser/${userId}/${API_ENDPOINTS.disableBiometric}`;
     bodyOf(await Api.post(path, { deviceUniqueId: await thisPhone() }));
   });

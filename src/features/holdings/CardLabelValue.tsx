@@ -11,6 +11,7 @@ interface CardLabelValueProps {
   /** Stands in brackets after the value, in the colour of a gain or a loss. */
   changeValue?: string;
   valueTextVariant?: TextVariant;
+  labelTestId?: string;
   valueTestId?: string;
   valueSuffix?: ReactNode;
 }
@@ -21,11 +22,13 @@ export const CardLabelValue = ({
   value,
   changeValue,
   valueTextVariant = 'text14SB',
+  labelTestId,
   valueTestId,
   valueSuffix,
 }: CardLabelValueProps) => (
   <LabelValue
     label={label}
+    labelTestId={labelTestId}
     value={
       <Text variant={valueTextVariant} color="primaryText" {...testID(valueTestId)}>
         {value}{' '}

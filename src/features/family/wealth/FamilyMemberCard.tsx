@@ -80,11 +80,13 @@ function Figures({ holdings }: { holdings: HoldingsRow }) {
         <CardLabelValue
           label={t('family_wealth.market_value')}
           value={amount(totalCurrentValue)}
+          labelTestId={ids.family_member_mv}
           valueTestId={ids.family_member_cv}
         />
         <CardLabelValue
           label={t('family_wealth.invested_value')}
           value={amount(totalInvestedAmount)}
+          labelTestId={ids.family_member_iv}
           valueTestId={ids.family_member_tia}
         />
       </Box>
@@ -94,11 +96,13 @@ function Figures({ holdings }: { holdings: HoldingsRow }) {
           label={t('family_wealth.gain')}
           value={amount(absoluteProfitLoss)}
           changeValue={percentageProfitLoss ? `${shorthandFormatter(percentageProfitLoss)}%` : ''}
+          labelTestId={ids.family_member_gain}
           valueTestId={ids.family_member_gain_percent}
         />
         <CardLabelValue
           label={t('family_wealth.xirr')}
           value={xirr ? `${truncateDecimal(xirr)}%` : HYPHEN_PLACEHOLDER}
+          labelTestId={ids.family_member_xirr}
           valueTestId={ids.family_member_xirr_value}
         />
       </Box>

@@ -63,6 +63,7 @@ export function HoldingsCard({ item }: { item: HoldingsRow }) {
             label={t('family_wealth.market_value')}
             value={amount(item.totalCurrentValue)}
             valueTextVariant="text14M"
+            labelTestId={ids.holding_card_mv}
             valueTestId={ids.holding_card_cv}
           />
           <CardLabelValue
@@ -70,6 +71,7 @@ export function HoldingsCard({ item }: { item: HoldingsRow }) {
             value={amount(item.absoluteProfitLoss)}
             changeValue={`${shorthandFormatter(percentageProfitLoss)}%`}
             valueTextVariant="text14M"
+            labelTestId={ids.holding_card_gain}
             valueTestId={ids.holding_card_gain_percent}
           />
         </Box>
@@ -81,6 +83,7 @@ export function HoldingsCard({ item }: { item: HoldingsRow }) {
                 label={t('family_wealth.invested_value')}
                 value={amount(item.totalInvestedAmount)}
                 valueTextVariant="text14M"
+                labelTestId={ids.holding_card_iv}
                 valueTestId={ids.holding_card_tia}
               />
               {Boolean(xirr) && (
@@ -88,6 +91,7 @@ export function HoldingsCard({ item }: { item: HoldingsRow }) {
                   label={t('family_wealth.xirr')}
                   value={`${truncateDecimal(xirr)}%`}
                   valueTextVariant="text14M"
+                  labelTestId={ids.holding_card_xirr}
                   valueTestId={ids.holding_card_xirr_value}
                 />
               )}
