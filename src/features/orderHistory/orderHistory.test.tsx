@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
@@ -30,8 +30,11 @@ test('a switch is listed once, under the fund that it sells', async () => {
   // Money goes from a liquid fund into this one every month.
   await userEvent.type(screen.getByLabelText('Search'), 'Gold Savings');
   await act(async () => advanceClock(500));
-  expect(await screen.findAllByText(/Gold Savings/)).not.toHaveLength(0);
-  expect(screen.queryByText(/Liquid/)).toBeNull();
+  // Until the bank has answered, all orders stand there.
+  await waitFor(() => {
+    expect(screen.queryAllByText(/Gold Savings/)).not.toHaveLength(0);
+    expect(screen.queryByText(/Liquid/)).toBeNull();
+  });
 });
 
 test('a search waits until the customer has typed enough, and asks once', async () => {
