@@ -32,6 +32,7 @@ export function PdfReportCard({ itemIndex, item }: PdfReportCardProps) {
         </Text>
         <Button
           size="medium"
+          disabled={!item?.url}
           label={t('discover_banner_top_of_mind.read_now')}
           onPress={() => navigate('pdf_View_screen', { params: item })}
           style={styles.button}

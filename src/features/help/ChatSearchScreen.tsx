@@ -22,6 +22,7 @@ export function ChatSearchScreen() {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.need_help_find_answers);
   useOnNavigationFocus(handlePageLoadEvent);
   const [query, setQuery] = useState('');
+  const rested = useRested(query, SEARCH_AFTER);
 
   const change = (text: string) => {
     const kept = sanitizeInput(text);
@@ -44,7 +45,7 @@ export function ChatSearchScreen() {
         </>
       }
     >
-      {query ? <SearchResults query={query} /> : <DefaultQuestions />}
+      {query ? <SearchResults searched={rested === query ? query : ''} /> : <DefaultQuestions />}
     </ScreenFrame>
   );
 }
@@ -58,9 +59,8 @@ function DefaultQuestions() {
   );
 }
 
-function SearchResults({ query }: { query: string }) {
-  // While the customer types there is nothing to show: what was found belongs to another text.
-  const searched = useRested(query, SEARCH_AFTER) === query ? query : '';
+/** While the customer types there is nothing to show: what was found belongs to another text. */
+function SearchResults({ searched }: { searched: string }) {
   const { data, isWanted, ...load } = useFaqSearch(searched);
   if (!isWanted) return null;
   return (

@@ -5,7 +5,7 @@ import { callsTo, fault, open } from '#/testing/phone';
 const search = async (text: string) => {
   const box = screen.getByLabelText('Type your questions here...');
   await userEvent.clear(box);
-  await userEvent.type(box, text);
+  await userEvent.paste(box, text);
   await act(async () => advanceClock(1000));
 };
 
@@ -16,6 +16,7 @@ test('a question is looked for once the customer has stopped typing, and its ans
   await search('si');
   expect(screen.queryAllByTestId(/^chat_bot_question_btn/)).toHaveLength(0);
   expect(callsTo('chat/faq')).toHaveLength(0);
+  await userEvent.paste(screen.getByLabelText('Type your questions here...'), 'sell');
   await search('sip ');
   await userEvent.press(await screen.findByText('Can I stop a SIP at any time?'));
   expect(callsTo('chat/faq').map(({ body }) => body)).toEqual([{ input: 'sip', no_of_records: 50 }]);
