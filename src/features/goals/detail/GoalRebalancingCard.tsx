@@ -57,7 +57,7 @@ export function GoalRebalancingCard({ item, sipData }: GoalRebalancingCardProps)
         <Text variant="text16Bold" color="neonGreen">
           {t(hasBegun ? 'goal.rebalancing' : 'goal.rebalancing_alert')}
         </Text>
-        <Text variant="text12M" color="dullRequestGreen" numberOfLines={hasBegun ? 2 : undefined}>
+        <Text variant="text12M" color="dullRequestGreen">
           {t(hasBegun ? text : 'goal.rebalancing_tag_desc')}
         </Text>
         {hasBegun ? (

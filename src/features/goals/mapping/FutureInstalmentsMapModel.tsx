@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
@@ -61,11 +62,13 @@ export function FutureInstalmentsMapModel({
       headerIcon={<GoalMappingIcon />}
       title={t('sip_calendar.future_Instalment_map_title')}
       body={
-        <CheckBoxField
-          checked={isTicked}
-          onChecked={() => setIsTicked(!isTicked)}
-          title={t('sip_calendar.historical_transaction_description')}
-        />
+        <Box marginTop="spacing16">
+          <CheckBoxField
+            checked={isTicked}
+            onChecked={() => setIsTicked(!isTicked)}
+            title={t('sip_calendar.historical_transaction_description')}
+          />
+        </Box>
       }
       disabled={!isTicked}
       trackingSingleBtnName={cta.Okay}

@@ -66,40 +66,46 @@ export function RebalanceAdditionalInvestment() {
     plan(more, choice);
   };
 
-  if (isPlanning) return <PageLoader />;
   const percentReach = shorthandFormatter(reach);
   return (
-    <ScreenFrame
-      bar={<GoalDetailHeader item={goalItem} />}
-      contentStyle={styles.content}
-      foot={
-        <Button
-          size="large"
-          label={t('common.continue')}
-          disabled={!choice && !mayGoWithout}
-          onPress={goOn}
-        />
-      }
-    >
-      <Box style={styles.warning}>
-        <Text variant="text16SB" color="balanceRedColor">
-          {t('goal.shortfall_percent', { shortfallPercent: shorthandFormatter(100 - reach) })}
-        </Text>
-        <Text variant="text12" color="primaryText">
-          {t('goal.current_investment_reach', { percentReach })}
-        </Text>
-      </Box>
-      <InvestmentChoice {...{ choice, needed, custom }} onChoose={choose} />
-      <Achievement percent={estimate} />
-      {mayGoWithout && (
-        <Box style={styles.warning}>
-          <Text variant="text12" color="primaryText">
-            {t('goal.deviation_info')}
-          </Text>
-        </Box>
+    <>
+      {isPlanning ? (
+        <PageLoader />
+      ) : (
+        <ScreenFrame
+          bar={<GoalDetailHeader item={goalItem} />}
+          contentStyle={styles.content}
+          foot={
+            <Button
+              size="large"
+              label={t('common.continue')}
+              disabled={!choice && !mayGoWithout}
+              onPress={goOn}
+            />
+          }
+        >
+          <Box style={styles.warning}>
+            <Text variant="text16SB" color="balanceRedColor">
+              {t('goal.shortfall_percent', { shortfallPercent: shorthandFormatter(100 - reach) })}
+            </Text>
+            <Text variant="text12" color="primaryText">
+              {t('goal.current_investment_reach', { percentReach })}
+            </Text>
+          </Box>
+          <InvestmentChoice {...{ choice, needed, custom }} onChoose={choose} />
+          <Achievement percent={estimate} />
+          {mayGoWithout && (
+            <Box style={styles.warning}>
+              <Text variant="text12" color="primaryText">
+                {t('goal.deviation_info')}
+              </Text>
+            </Box>
+          )}
+        </ScreenFrame>
       )}
+      {/* Beside the page, so that it keeps what was typed while the bank plans. */}
       <CustomAmountModal isVisible={isTyping} suggested={needed} onSave={save} onCancel={cancel} />
-    </ScreenFrame>
+    </>
   );
 }
 

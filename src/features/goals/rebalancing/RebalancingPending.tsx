@@ -6,6 +6,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { cardFrame } from '#/components/global/commonStyles';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { RebalancingStage } from '../RebalancingStage';
@@ -47,6 +48,7 @@ export function RebalancingPending() {
               type="outlined"
               label={t('goal.start')}
               disabled={!allowRebalancing}
+              borderColor={allowRebalancing ? undefined : colors.buttonDisabled}
               onPress={startAnew}
             />
           </>

@@ -1,4 +1,5 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { goBack } from '#/core/navigation';
 import type { GoalItem } from '#/features/goals/types';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
@@ -54,6 +55,10 @@ test('a goal that falls short gets the amounts that its owner chose', async () =
   await userEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(place().name).toBe('align_your_portfolio'));
   expect(callsTo('getGoalRebalancingTransactions')[0].body).toMatchObject({ additionalSIPBuy: 6000 });
+
+  await act(goBack);
+  await userEvent.press(await screen.findByText('Custom'));
+  expect(await screen.findByLabelText('SIP Amount')).toHaveDisplayValue('6,000');
 });
 
 test('a new plan takes the place of the old one in the cart', async () => {
