@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { Text } from '#/components/global/Text';
-import testID from '#/components/global/testID';
+import { Message } from '#/components/global/notices/Message';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import type { TextKey } from '#/core/i18n';
@@ -25,27 +24,14 @@ export function OtpFailed({
   const { t } = useTranslation();
   return (
     <Box width="100%" alignItems="center">
-      <CrossTickIcon width={scale(100)} height={scale(100)} />
-      <Text
-        variant="text18SB"
-        color="primaryText"
-        textAlign="center"
-        marginTop="spacing20"
-        {...testID(ids.otp_verification_failed)}
-      >
-        {t('purchase_otp.otp_verification_failed')}
-      </Text>
-      <Text
-        variant="text14"
-        color="greyText"
-        textAlign="center"
-        marginTop="spacing8"
-        marginBottom="spacing24"
-        {...testID(ids.otp_please_try_again_after_some_time)}
-      >
-        {t(text)}
-      </Text>
-      <Box width="100%">
+      <Message
+        picture={<CrossTickIcon width={scale(100)} height={scale(100)} />}
+        title={t('purchase_otp.otp_verification_failed')}
+        titleKey={ids.otp_verification_failed}
+        text={t(text)}
+        textKey={ids.otp_please_try_again_after_some_time}
+      />
+      <Box width="100%" marginTop="spacing24">
         <Button
           size="large"
           label={t('common.okay')}

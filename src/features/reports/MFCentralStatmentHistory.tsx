@@ -5,6 +5,7 @@ import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import DashedLine from '#/components/global/DashedLine';
 import { Gate } from '#/components/global/notices/Gate';
+import { Message } from '#/components/global/notices/Message';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -90,24 +91,13 @@ function NoData() {
   const { t } = useTranslation();
   return (
     <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal="pageSpacing">
-      <NoDataIcon />
-      <Text
-        variant="text18SB"
-        textAlign="center"
-        marginTop="spacing20"
-        {...testID(ids.statement_history_list_nodata_title)}
-      >
-        {t('common.no_records')}
-      </Text>
-      <Text
-        variant="text14"
-        color="greyText"
-        textAlign="center"
-        marginTop="spacing8"
-        {...testID(ids.statement_history_list_nodata_desc)}
-      >
-        {t('common.no_downloaded_reports')}
-      </Text>
+      <Message
+        picture={<NoDataIcon />}
+        title={t('common.no_records')}
+        titleKey={ids.statement_history_list_nodata_title}
+        text={t('common.no_downloaded_reports')}
+        textKey={ids.statement_history_list_nodata_desc}
+      />
     </Box>
   );
 }

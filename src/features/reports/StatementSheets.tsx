@@ -4,10 +4,9 @@ import { ActivityIndicator } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { Message } from '#/components/global/notices/Message';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { Text } from '#/components/global/Text';
-import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
@@ -67,49 +66,35 @@ export function MFCentralDownloadSuccessModal({
       isVisible={Boolean(status)}
       swipeDirection={null}
       isVisibileModalOverlyTitle
-      alignItems="center"
       backdropColor={colors.blurBlackOpacity}
       backdropOpacity={0.5}
     >
-      {picture}
-      <Text
-        variant="text18SB"
-        color="primaryText"
-        textAlign="center"
-        marginTop="spacing20"
-        {...testID(ids.statement_downloaded_new_modal_title)}
-      >
-        {t(title)}
-      </Text>
-      <Text
-        variant="text14"
-        color="greyText"
-        textAlign="center"
-        marginTop="spacing8"
-        marginBottom="spacing24"
-        {...testID(ids.statement_downloaded_new_modal_desc)}
-      >
-        {t(description, { statementDuration })}
-      </Text>
-      {shown === 'ready' && (
-        <DualHorizontalButtons
-          leftButtonLabel={t('common.close')}
-          leftButtonKey={ids.new_modal_close_btn}
-          onPressLeftButton={onClose}
-          rightButtonLabel={t('reports.view_report')}
-          rightButtonKey={ids.new_modal_view_report_btn}
-          onPressRightButton={onView}
+      <Box gap={scale(24)}>
+        <Message
+          picture={picture}
+          title={t(title)}
+          titleKey={ids.statement_downloaded_new_modal_title}
+          text={t(description, { statementDuration })}
+          textKey={ids.statement_downloaded_new_modal_desc}
         />
-      )}
-      {(shown === 'longer' || shown === 'noData') && (
-        <Box width="100%">
+        {shown === 'ready' && (
+          <DualHorizontalButtons
+            leftButtonLabel={t('common.close')}
+            leftButtonKey={ids.new_modal_close_btn}
+            onPressLeftButton={onClose}
+            rightButtonLabel={t('reports.view_report')}
+            rightButtonKey={ids.new_modal_view_report_btn}
+            onPressRightButton={onView}
+          />
+        )}
+        {(shown === 'longer' || shown === 'noData') && (
           <Button
             label={t(shown === 'longer' ? 'common.okay' : 'common.close')}
             buttonKey={ids.new_modal_view_report_btn}
             onPress={onClose}
           />
-        </Box>
-      )}
+        )}
+      </Box>
     </SwipeableModal>
   );
 }

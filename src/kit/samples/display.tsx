@@ -39,6 +39,7 @@ import { CoachMark, CopilotSteps } from '#/components/global/notices/CoachMark';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { ExitLoadBox } from '#/components/global/notices/ExitLoadBox';
 import { IllustrationSection } from '#/components/global/notices/IllustrationSection';
+import { Message } from '#/components/global/notices/Message';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { RebalancingBanner } from '#/components/global/notices/RebalancingBanner';
@@ -53,6 +54,7 @@ import { defaultTheme } from '#/components/global/theme/theme';
 import {
   CannotBreakFDSVG,
   DematModalSvg,
+  NoDataIcon,
   NoInvestment,
   PenaltyChargeIcon,
   RebalancingHeaderSvg,
@@ -475,6 +477,19 @@ export const display: KitSample[] = [
       { label: 'schemes', element: <NoDataFound message /> },
       { label: 'funds', element: <NoDataFound isJourneyFromDiy /> },
       { label: 'goals', element: <NoDataFound goal /> },
+    ],
+  },
+  {
+    name: 'Message',
+    group: 'Empty, loading, failed',
+    states: [
+      {
+        label: 'with a picture',
+        element: (
+          <Message picture={<NoDataIcon />} title="No records found" text="You have had no reports." />
+        ),
+      },
+      { label: 'words', element: <Message title="Sorry about that!" text="We could not load this." /> },
     ],
   },
   {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { Text } from '#/components/global/Text';
+import { Message } from '#/components/global/notices/Message';
 import { useStore } from '#/core/store';
 import { EmptyCartIcon } from '#/icons';
 
@@ -14,13 +14,11 @@ export function EmptyCart({ handleAddScheme }: { handleAddScheme: () => void }) 
   return (
     <Box flex={1}>
       <Box flex={1} alignItems="center" justifyContent="center" padding="spacing20">
-        <EmptyCartIcon />
-        <Text variant="text18SB" color="primaryText" textAlign="center" marginTop="spacing24">
-          {lines(t('diy.your_investment_cart_is_empty'))}
-        </Text>
-        <Text variant="text14" color="greyText" textAlign="center" marginTop="spacing12">
-          {lines(t('diy.looks_like_you_havent_added_any_mutual_fund'))}
-        </Text>
+        <Message
+          picture={<EmptyCartIcon />}
+          title={lines(t('diy.your_investment_cart_is_empty'))}
+          text={lines(t('diy.looks_like_you_havent_added_any_mutual_fund'))}
+        />
       </Box>
       <Box paddingHorizontal="pageSpacing">
         <Button size="large" label={t('common.add_schemes_plus')} onPress={handleAddScheme} />

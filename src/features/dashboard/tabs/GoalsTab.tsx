@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
+import { Message } from '#/components/global/notices/Message';
 import { GoalDetailModal } from '#/components/global/sheets/GoalDetailModal';
-import { Text } from '#/components/global/Text';
-import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -68,27 +67,14 @@ function NoGoals() {
     navigate('goal_planning', { screen: 'goal_plan' });
   };
   return (
-    <Box alignItems="center" padding="spacing20">
-      <Animation name="createGoal" style={{ width: scale(125), height: scale(180) }} />
-      <Text
-        variant="text18SB"
-        color="primaryText"
-        textAlign="center"
-        marginTop="spacing14"
-        {...testID(ids.dashboard_flow_no_goals_tab_title)}
-      >
-        {t('goal.no_goals_title')}
-      </Text>
-      <Text
-        variant="text14"
-        color="darkGrayText"
-        textAlign="center"
-        marginTop="spacing8"
-        marginBottom="spacing20"
-        {...testID(ids.dashboard_flow_no_goals_tab_desc)}
-      >
-        {t('goal.no_goals_description')}
-      </Text>
+    <Box alignItems="center" padding="spacing20" gap={scale(20)}>
+      <Message
+        picture={<Animation name="createGoal" style={{ width: scale(125), height: scale(180) }} />}
+        title={t('goal.no_goals_title')}
+        titleKey={ids.dashboard_flow_no_goals_tab_title}
+        text={t('goal.no_goals_description')}
+        textKey={ids.dashboard_flow_no_goals_tab_desc}
+      />
       <Button
         size="medium"
         label={t('buttonLabel.create_goal')}

@@ -1,9 +1,10 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
+import { Message } from '#/components/global/notices/Message';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
@@ -67,10 +68,10 @@ function RequestSubmitted({ customerId }: UserInfo) {
   const prefix = t('family_dashboard.user_request_status_prefix');
   return (
     <>
-      <Notice
-        icon={<TickVerified width={scale(56)} height={scale(56)} />}
+      <Message
+        picture={<TickVerified width={scale(56)} height={scale(56)} />}
         title={t('family_dashboard.request_sent')}
-        description={`${prefix}${masked(customerId)}. ${t('family_dashboard.user_request_status_suffix').trim()}`}
+        text={`${prefix}${masked(customerId)}. ${t('family_dashboard.user_request_status_suffix').trim()}`}
       />
       <Waiting />
       <InfoBox text={t('family_dashboard.user_decline', { date })} />
@@ -121,10 +122,10 @@ function RequestExceeded({ customerId }: UserInfo) {
   const { t } = useTranslation();
   const prefix = t('family_dashboard.user_decline_status_prefix');
   return (
-    <Notice
-      icon={<RequestErrorIcon />}
+    <Message
+      picture={<RequestErrorIcon />}
       title={t('family_dashboard.request_exceeded')}
-      description={`${prefix}${masked(customerId)}.${t('family_dashboard.user_decline_status_suffix')}`}
+      text={`${prefix}${masked(customerId)}.${t('family_dashboard.user_decline_status_suffix')}`}
     />
   );
 }
@@ -132,10 +133,10 @@ function RequestExceeded({ customerId }: UserInfo) {
 function RequestNotFind({ customerId }: UserInfo) {
   const { t } = useTranslation();
   return (
-    <Notice
-      icon={<RequestMissingIcon />}
+    <Message
+      picture={<RequestMissingIcon />}
       title={t('family_dashboard.member_not_found')}
-      description={t('family_dashboard.member_not_found_description', { customerId: lastFour(customerId) })}
+      text={t('family_dashboard.member_not_found_description', { customerId: lastFour(customerId) })}
     />
   );
 }
@@ -147,10 +148,10 @@ function ExistingMember({ customerId, message = '' }: UserInfo) {
   const prefix = t('family_dashboard.request_existing_member_desc_prefix');
   const suffix = t('family_dashboard.request_existing_member_desc_suffix');
   return (
-    <Notice
-      icon={<ExistingMemberIcon />}
+    <Message
+      picture={<ExistingMemberIcon />}
       title={t('family_dashboard.request_existing_member_header')}
-      description={`${prefix}${masked(customerId)}, ${message}${verb}${suffix}`}
+      text={`${prefix}${masked(customerId)}, ${message}${verb}${suffix}`}
     />
   );
 }
@@ -158,10 +159,10 @@ function ExistingMember({ customerId, message = '' }: UserInfo) {
 function AddYourselfError() {
   const { t } = useTranslation();
   return (
-    <Notice
-      icon={<AddYourselfIcon />}
+    <Message
+      picture={<AddYourselfIcon />}
       title={t('family_dashboard.request_add_yourself_header')}
-      description={t('family_dashboard.request_add_yourself_desc')}
+      text={t('family_dashboard.request_add_yourself_desc')}
     />
   );
 }
@@ -169,10 +170,10 @@ function AddYourselfError() {
 function GenericError() {
   const { t } = useTranslation();
   return (
-    <Notice
-      icon={<RequestErrorIcon />}
+    <Message
+      picture={<RequestErrorIcon />}
       title={t('common.errors.general_error')}
-      description={t('common.errors.working_on_fix')}
+      text={t('common.errors.working_on_fix')}
     />
   );
 }
@@ -188,18 +189,6 @@ const OUTCOMES: Record<FamilyRequestOutcome, ComponentType<UserInfo>> = {
   417: RequestRevoke,
   failed: GenericError,
 };
-
-const Notice = ({ icon, title, description }: { icon: ReactNode; title: string; description: string }) => (
-  <>
-    {icon}
-    <Text variant="text18SB" color="primaryText" textAlign="center">
-      {title}
-    </Text>
-    <Text variant="text14" color="infoText" textAlign="center">
-      {description}
-    </Text>
-  </>
-);
 
 const Words = ({ children }: { children?: string }) => (
   <Text variant="text14" color="primaryText" textAlign="center">

@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { Message } from '#/components/global/notices/Message';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 
 interface UpdateNomineeConfirmationModalProps {
@@ -28,19 +28,8 @@ export function UpdateNomineeConfirmationModal({
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
     >
-      <Text variant="text18SB" color="primaryText" textAlign="center">
-        {t('auth.nominee_details_required')}
-      </Text>
-      <Text
-        variant="text14"
-        color="greyText"
-        textAlign="center"
-        marginTop="spacing8"
-        marginBottom="spacing24"
-      >
-        {t('auth.add_nominee_address_description')}
-      </Text>
-      <Box width="100%" marginBottom="spacing20">
+      <Message title={t('auth.nominee_details_required')} text={t('auth.add_nominee_address_description')} />
+      <Box width="100%" marginVertical="spacing24">
         <Button size="large" label={t('auth.update_nominee_details')} onPress={handleUpdate} />
       </Box>
       <ClickableText variant="text14SB" color="primaryBtn" onPress={onClose}>

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { Message } from '#/components/global/notices/Message';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -68,25 +69,13 @@ export function PanAadhaarStatusModal({ isPanAadhaarLinked, onSubmit }: PanAadha
     <SwipeableModal isVisible={Boolean(row)} swipeDirection={null} alignItems="center">
       {row && (
         <>
-          <row.Picture />
-          <Text
-            variant="text18SB"
-            color="primaryText"
-            textAlign="center"
-            marginTop="spacing16"
-            {...testID(ids.pan_aadhaar_status_modal_title)}
-          >
-            {t(row.title)}
-          </Text>
-          <Text
-            variant="text14"
-            color="greyText"
-            textAlign="center"
-            marginTop="spacing8"
-            {...testID(ids.pan_aadhaar_status_modal_desc)}
-          >
-            {t(row.message)}
-          </Text>
+          <Message
+            picture={<row.Picture />}
+            title={t(row.title)}
+            titleKey={ids.pan_aadhaar_status_modal_title}
+            text={t(row.message)}
+            textKey={ids.pan_aadhaar_status_modal_desc}
+          />
           {row.link && (
             <ClickableText
               variant="text14SB"

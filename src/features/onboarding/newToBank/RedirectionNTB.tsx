@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
+import { Message } from '#/components/global/notices/Message';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { Text } from '#/components/global/Text';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
@@ -80,13 +80,7 @@ export function RedirectionNTB() {
       }
     >
       <Box alignItems="center" marginTop="spacing40" gap={12}>
-        <NoDataIcon />
-        <Text variant="text18SB" color="primaryText" textAlign="center">
-          {t('auth.ntb_header')}
-        </Text>
-        <Text variant="text14" color="greyText" textAlign="center">
-          {t('auth.ntb_sub_header')}
-        </Text>
+        <Message picture={<NoDataIcon />} title={t('auth.ntb_header')} text={t('auth.ntb_sub_header')} />
       </Box>
       <RedirectingBox isVisible={isRedirecting} onClose={() => setIsRedirecting(false)} />
       <PanAadhaarStatusModal
