@@ -67,6 +67,8 @@ test('the menu tells of an import under way and of the families that the custome
 }) => {
   const reply = (path: string, body: object) => bank.fault(path, 200, { body });
   await phone.signIn('FULL');
+  // The dashboard asks too, and isn't to take the menu's answer.
+  await expect.poll(() => bank.calls('CASStatus')).toHaveLength(1);
   await reply('getParents', { parents: [{ parentId: 1 }, { parentId: 2 }, { parentId: 3 }] });
   await reply('CASStatus', { status: 3 });
   await openMore(page);
