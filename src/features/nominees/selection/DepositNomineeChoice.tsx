@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
-import { useBackButton } from '#/components/global/bars/useBackButton';
+import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { Gate } from '#/components/global/notices/Gate';
-import { SafeArea } from '#/components/global/SafeArea';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
 import { Text } from '#/components/global/Text';
@@ -43,17 +43,9 @@ export function DepositNomineeChoice() {
     selectedNominee && Object.keys(selectedNominee).length > 0 ? selectedNominee : undefined,
   );
   const [incomplete, setIncomplete] = useState<InvestorNominee>();
-  const [isInFront, setIsInFront] = useState(true);
   useOnNavigationFocus(() => {
     handlePageLoadEvent();
     load.refetch({ cancelRefetch: false });
-    setIsInFront(true);
-    // The sheets stand above every screen, the form's too.
-    return () => setIsInFront(false);
-  });
-  useBackButton(() => {
-    backToReview();
-    return true;
   });
 
   const nominees = load.isFetching ? undefined : load.data;
@@ -90,10 +82,10 @@ export function DepositNomineeChoice() {
   };
 
   return (
-    <SafeArea flex={1} backgroundColor="mainBackground">
+    <ScreenFrame isList bar={<PageHeader title={t('fd.nominee')} onBackPress={backToReview} />}>
       {!nominees && <Gate loads={[load]} />}
       <ScrollableSwipeableModal
-        isVisible={isInFront && !incomplete && Boolean(nominees?.length)}
+        isVisible={!incomplete && Boolean(nominees?.length)}
         onBackdropPress={backToReview}
         onSwipeComplete={backToReview}
         handleBackButton={backToReview}
@@ -153,7 +145,7 @@ export function DepositNomineeChoice() {
       </ScrollableSwipeableModal>
       <BottomModalWithDualButton
         isVerticalButton
-        isVisible={isInFront && nominees?.length === 0}
+        isVisible={nominees?.length === 0}
         onClose={backToReview}
         headerIcon={<NomineeNotFoundBanner />}
         title={t('fd.no_nominee')}
@@ -171,6 +163,6 @@ export function DepositNomineeChoice() {
         onClose={() => setIncomplete(undefined)}
         handleUpdate={completeDetails}
       />
-    </SafeArea>
+    </ScreenFrame>
   );
 }
