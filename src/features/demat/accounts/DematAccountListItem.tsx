@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
+import { PressableCard } from '#/components/global/buttons/PressableCard';
 import { cardFrame } from '#/components/global/commonStyles';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
@@ -27,7 +28,7 @@ interface DematAccountListItemProps {
   dematAccountItem: DematAccount;
 }
 
-/** One demat account; its arrow leads to what it holds. */
+/** One demat account; its heading leads to what it holds. */
 export function DematAccountListItem({ index, dematAccountItem: account }: DematAccountListItemProps) {
   const { t } = useTranslation();
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
@@ -39,7 +40,7 @@ export function DematAccountListItem({ index, dematAccountItem: account }: Demat
   };
   return (
     <Box style={styles.card}>
-      <Box style={styles.band}>
+      <PressableCard holdsButtons onPress={open} style={styles.band}>
         <Text
           variant="text14SB"
           color="primaryText"
@@ -54,7 +55,7 @@ export function DematAccountListItem({ index, dematAccountItem: account }: Demat
           onPress={open}
           accessibilityLabel={`${t('common.holdings')} ${dpId}-${dematAcctNum}`}
         />
-      </Box>
+      </PressableCard>
       <Box style={styles.content}>
         <Text variant="text12" color="darkGrayText">
           {t('common.current_value')}
