@@ -101,6 +101,8 @@ function Review({ kind, options }: ReviewProps) {
   useOnNavigationFocus(handlePageLoadEvent);
   const { refetch } = cart;
   useEffect(() => after(SECOND_LOOK, refetch), [refetch]);
+  /** The cart is being read already when it was to be changed. */
+  const reread = () => refetch({ cancelRefetch: false });
   useOnNavigationFocus(() => {
     if (!isGone) return;
     if (isLeftOpen) {
@@ -122,7 +124,7 @@ function Review({ kind, options }: ReviewProps) {
       showErrorToast(error);
     }
     // Only what the bank has written down counts as the answer.
-    await refetch();
+    await reread();
     setIsAnswering(false);
   };
   const chooseNominee = () =>
@@ -148,7 +150,7 @@ function Review({ kind, options }: ReviewProps) {
     } catch (error) {
       showErrorToast(error);
       if (failureOf(error) === 'unknown') setIsLeftOpen(true);
-      await refetch();
+      await reread();
       setBeingBooked(undefined);
     }
     depositsChanged(accountId);
