@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { ENTRANCES } from './navigateToLanding';
-import { getRootState, navigationRef, replace } from './navigation';
+import { getRootState, goHome, navigationRef } from './navigation';
 import type { RouteName } from './routes';
 
 /** The route that a journey was begun from. */
@@ -13,7 +13,7 @@ export function routeBeneath(name: RouteName): string | undefined {
 export function leaveJourney(name: RouteName) {
   const state = getRootState();
   const beneath = routeBeneath(name);
-  if (!state || !beneath || ENTRANCES.includes(beneath)) return replace('landing', { screen: 'home' });
+  if (!state || !beneath || ENTRANCES.includes(beneath)) return goHome();
   const place = state.routes.findLastIndex(route => route.name === name);
   navigationRef.dispatch({ ...StackActions.pop(state.routes.length - place), target: state.key });
 }

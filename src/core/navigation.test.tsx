@@ -90,6 +90,20 @@ test.each<[string, () => void, string[]]>([
   expect(stack()).toEqual(left);
 });
 
+test('the home tab ends what lies above the tabs, and takes the place of a journey that has none beneath', async () => {
+  await open();
+  await go(() => navigation.navigate('reports'), navigation.goHome);
+  expect(stack()).toEqual(['splash', 'landing']);
+  await go(
+    () => navigation.navigate('landing', { screen: 'dashboard' }),
+    () => navigation.navigate('reports'),
+    () => navigation.navigate('fund_details', { instrumentId: 1 }),
+    navigation.goHome,
+  );
+  expect(stack()).toEqual(['splash', 'landing']);
+  expect(navigation.getCurrentRoute()).toBe('home');
+});
+
 test('goBack2 with one step to go back takes that one', async () => {
   await open();
   await go(

@@ -43,6 +43,14 @@ export function replace(...[name, params]: Stop) {
   if (isOpenTo(name)) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
+/** Ends what the customer is doing at the home tab. There is one set of tabs: a second would load everything again. */
+export function goHome() {
+  const home = ['landing', { screen: 'home' }] as const;
+  const isBeneath = getRootState()?.routes.some(({ name }) => name === 'landing');
+  if (isBeneath) navigate(...home);
+  else replace(...home);
+}
+
 export function pop(count?: number) {
   if (isOpenTo()) navigationRef.dispatch(StackActions.pop(count || 1));
 }

@@ -8,7 +8,7 @@ import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { goBack, navigate } from '#/core/navigation';
+import { goBack, goHome } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { SignUpHeaderLogo } from '#/icons';
 import { StepIndicator } from './shared/StepIndicator';
@@ -27,8 +27,6 @@ interface AuthHeaderProps {
   showSkip?: boolean;
   verticalSign?: boolean;
 }
-
-const goHome = () => navigate('landing', { screen: 'home' });
 
 /** The head of each screen on the way in: Back, the logo, and how far the customer has come. */
 export function AuthHeader({

@@ -4,15 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { PageLoader } from '#/components/global/notices/PageLoader';
-import { navigate, useOnNavigationFocus } from '#/core/navigation';
+import { goHome, useOnNavigationFocus } from '#/core/navigation';
 import { PopupModalForError } from './PopupModalForError';
 import { resumeChoices } from './resumeChoices';
 import type { MissingStep, WayOn } from './types';
-
-const goHome = () => {
-  navigate('landing', { screen: 'home' });
-  return true;
-};
 
 /** Passed through after a sign-in, while what a guest chose is carried into their account. */
 export function PreLoginData() {
@@ -40,7 +35,10 @@ export function PreLoginData() {
   useOnNavigationFocus(() => {
     resume();
   });
-  useBackButton(goHome);
+  useBackButton(() => {
+    goHome();
+    return true;
+  });
 
   if (!waysAfterNotice) return <PageLoader cartLoading />;
   return (

@@ -11,7 +11,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { saving_account_url } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
-import { goBack, navigate, replace, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { goBack, goHome, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { CutoffMessage } from '#/features/cart/CutoffMessage';
@@ -137,7 +137,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
 
   const cancel = () => {
     handleClickEvent(cta.Cancel);
-    if (isDeepLink) replace('landing', { screen: 'home' });
+    if (isDeepLink) goHome();
     else goBack();
   };
   const openAccount = () => {

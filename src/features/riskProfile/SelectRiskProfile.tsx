@@ -15,7 +15,7 @@ import { hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { leaveJourney } from '#/core/leaveJourney';
-import { goBack, navigate, replace, useNavigationType, useParams } from '#/core/navigation';
+import { goBack, goHome, navigate, replace, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
@@ -52,7 +52,7 @@ export function SelectRiskProfile() {
   useEffect(handlePageLoadEvent, []);
 
   const back = () => {
-    if (params.isDeepLink && !params.cartType) replace('landing', { screen: 'home' });
+    if (params.isDeepLink && !params.cartType) goHome();
     else goBack();
   };
   if (!isIntroduced) return <SetProfileBanner onBack={back} onNext={() => setIsIntroduced(true)} />;

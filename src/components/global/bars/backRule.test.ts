@@ -6,7 +6,7 @@ const deepInside = { name: 'diy_journey', state: { index: 1 } };
 const plain = { name: 'fund_details' };
 const routes = (...names: string[]) => names.map(name => ({ name }));
 
-const replace = jest.spyOn(navigation, 'replace').mockReturnValue();
+const goHome = jest.spyOn(navigation, 'goHome').mockReturnValue();
 const goBack = jest.spyOn(navigation, 'goBack').mockReturnValue();
 const own = jest.fn();
 afterEach(() => jest.clearAllMocks());
@@ -27,8 +27,7 @@ test.each([
 ])('Back from %s', (_, stack, rule, way) => {
   jest.spyOn(navigation, 'getRootState').mockReturnValue({ routes: stack } as never);
   expect(pressBack(rule)).toBe(true);
-  const taken = { home: replace, own, back: goBack };
+  const taken = { home: goHome, own, back: goBack };
   for (const [name, spy] of Object.entries(taken))
     expect([name, spy.mock.calls.length]).toEqual([name, name === way ? 1 : 0]);
-  if (way === 'home') expect(replace).toHaveBeenCalledWith('landing', { screen: 'home' });
 });

@@ -1,5 +1,5 @@
 import { navigateToLanding } from '#/core/navigateToLanding';
-import { goBack, replace } from '#/core/navigation';
+import { goBack, goHome } from '#/core/navigation';
 
 interface BackRule {
   navToHome?: boolean;
@@ -9,7 +9,7 @@ interface BackRule {
 /** What Back does on a screen with a header: home, the screen's own way, or one step back. */
 export function pressBack({ navToHome, onBackPress }: BackRule): true {
   const leadsHome = navigateToLanding();
-  if (leadsHome || navToHome) replace('landing', { screen: 'home' });
+  if (leadsHome || navToHome) goHome();
   else if (onBackPress) onBackPress();
   else goBack();
   // The phone never closes the app from a screen that has a header.

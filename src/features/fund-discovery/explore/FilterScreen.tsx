@@ -15,7 +15,7 @@ import { flowGoalPlanning, GLOBAL_TIMEOUT } from '#/core/constants';
 import { useTextOf } from '#/core/i18n';
 import { sortedByName } from '#/core/masterData/optionRules';
 import { useInstrumentCategory, useServiceProvider } from '#/core/masterData/tables';
-import { goBack, navigate, useParams } from '#/core/navigation';
+import { goBack, goHome, useParams } from '#/core/navigation';
 import { useRested } from '#/core/useRested';
 import { forgetGuestFunds } from '#/features/preLogin/guestRecord';
 import { useSearchForReportingList } from '../queries';
@@ -173,5 +173,5 @@ function leave(params: InvestmentParams) {
   const hasWayBack =
     flowFromDashboard || flowFromNfo || !(preLoginJourney || flowFromAnalytics || isDeepLink);
   if (hasWayBack) goBack();
-  else navigate('landing', { screen: 'home' });
+  else goHome();
 }

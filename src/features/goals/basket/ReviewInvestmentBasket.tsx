@@ -16,7 +16,7 @@ import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, modelPortfolio, saving_account_url, typeBasket } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { goHome, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useQuestion } from '#/core/useQuestion';
 import { PaymentBlock } from '#/features/cart/PaymentBlock';
@@ -61,7 +61,7 @@ export function ReviewInvestmentBasket() {
     // The order is out: its result comes to this screen.
     if (path.isConfirming) return;
     if (fromModel) return navigate('model_portfolio');
-    if (!params.selectedGoal) return navigate('landing', { screen: 'home' });
+    if (!params.selectedGoal) return goHome();
     const { goal_amount, target_months, goal_name, goal_type, goal_cat_id, selectedGoal, subGoal } = params;
     const plan = { goal_amount, target_months, goal_name, goal_type, goal_cat_id, selectedGoal, subGoal };
     navigate('goal_planning', { screen: 'investment', params: { ...plan, newGoalData: goal } });

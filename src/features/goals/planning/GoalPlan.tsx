@@ -13,7 +13,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { customGoalId } from '#/core/constants';
-import { navigate, replace, useParams } from '#/core/navigation';
+import { goHome } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
 import { goToCreateGoalScreen } from '../goToCreateGoalScreen';
@@ -25,7 +25,6 @@ const ids = testIds.goalPlanningFlow;
 /** The dreams that a goal can begin with. */
 export function GoalPlan() {
   const { t } = useTranslation();
-  const { isDeepLink } = useParams<'goal_planning', 'goal_plan'>();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
     analyticsKeys.pages.Create_your_Nestora,
   );
@@ -33,11 +32,6 @@ export function GoalPlan() {
   const { recommended, more } = arrangeCategories(categories ?? []);
   useEffect(handlePageLoadEvent, []);
 
-  const goHome = () => {
-    const home = ['landing', { screen: 'home' }] as const;
-    if (isDeepLink) replace(...home);
-    else navigate(...home);
-  };
   const open = (category: GoalCategory) => {
     const isOwn = category.goalType === customGoalId;
     handleClickEvent((isOwn ? t('goal.create_your_own_nestora') : category.goalTypeLabel) ?? '');

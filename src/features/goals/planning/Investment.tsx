@@ -17,7 +17,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, HYPHEN_PLACEHOLDER, NEW_TO_BANK, saving_account_url } from '#/core/constants';
 import { momentDate } from '#/core/dates';
 import { shorthandFormatter } from '#/core/money';
-import { navigate, useParams } from '#/core/navigation';
+import { goHome, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { GoalCartHeader } from '#/features/cart/GoalCartHeader';
 import { updateGuestRecord } from '#/features/preLogin/guestRecord';
@@ -83,7 +83,7 @@ export function Investment() {
   };
   const skipProfile = () => {
     endPrompt();
-    navigate('landing', { screen: 'home' });
+    goHome();
   };
 
   const goOn = () => {

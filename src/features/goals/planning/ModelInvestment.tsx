@@ -13,7 +13,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { getAccountID, hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, replace, useNavigationType, useParams } from '#/core/navigation';
+import { goHome, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { fetchUnclassifiedGoal } from '../api';
@@ -61,7 +61,7 @@ export function ModelInvestment() {
   };
   const back = () => {
     handleClickEvent(cta.Cross);
-    replace('landing', { screen: 'home' });
+    goHome();
   };
 
   const goToReview = async () => {
@@ -149,7 +149,7 @@ export function ModelInvestment() {
         goToRiskProfile={goToRiskProfile}
         skipNow={() => {
           endPrompt();
-          navigate('landing', { screen: 'home' });
+          goHome();
         }}
       />
       <BottomModalWithSingleButton

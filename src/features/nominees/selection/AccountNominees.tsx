@@ -15,7 +15,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { errors } from '#/core/errors';
-import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
 import { AuthHeader } from '#/features/onboarding/AuthHeader';
@@ -40,8 +40,6 @@ const ids = testIds.depositHolding;
 const { pages, channel, cta } = analyticsKeys;
 
 const MOST_NOMINEES = 3;
-
-const goHome = () => navigate('landing', { screen: 'home' });
 
 /** The nominees of the investment account that is being opened, or the declaration that there are none. */
 export function AccountNominees() {

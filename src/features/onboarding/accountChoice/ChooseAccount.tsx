@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import { accountIdNotFound, getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { NoDataIcon } from '#/icons';
@@ -19,8 +19,6 @@ import { type AccountTypeDetail, fetchBankAccounts, updateBankAccount } from './
 import { HolderDetail } from './HolderDetail';
 
 const { pages, channel, cta } = analyticsKeys;
-
-const goHome = () => navigate('landing', { screen: 'home' });
 
 /** A customer whose identity has just been settled may have got their account only now. */
 async function accountOfCustomer() {

@@ -16,7 +16,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
-import { navigate } from '#/core/navigation';
+import { goHome, navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
@@ -40,8 +40,6 @@ import {
 
 const ids = testIds.declarationKeys;
 const { pages, channel, cta } = analyticsKeys;
-
-const goHome = () => navigate('landing', { screen: 'home' });
 
 /** What the central bank has every investor declare. */
 export const Declaration = () => (

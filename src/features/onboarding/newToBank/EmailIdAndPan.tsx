@@ -9,7 +9,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate } from '#/core/navigation';
+import { goHome, navigate } from '#/core/navigation';
 import { panRegx } from '#/core/patterns';
 import { useStore } from '#/core/store';
 import { AuthHeader } from '../AuthHeader';
@@ -19,8 +19,6 @@ import { updateContactDetails } from './api';
 
 const ids = testIds.casUploadFlow;
 const { pages, channel, cta } = analyticsKeys;
-
-const goHome = () => navigate('landing', { screen: 'home' });
 
 /** Asks who is new to the bank, and gave only a date of birth, for the PAN. */
 export function EmailIdAndPan() {

@@ -10,7 +10,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
 import { errors } from '#/core/errors';
-import { navigate, useNavigationType } from '#/core/navigation';
+import { goHome, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { NoDataIcon } from '#/icons';
@@ -25,8 +25,6 @@ const { pages, channel } = analyticsKeys;
 
 /** Time to read that the bank's page opens. */
 const BEFORE_PAGE = 500;
-
-const goHome = () => navigate('landing', { screen: 'home' });
 
 /** Offers a savings account to who has none: without one there is nothing to invest from. */
 export function RedirectionNTB() {

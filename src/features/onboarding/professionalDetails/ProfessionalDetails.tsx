@@ -13,7 +13,7 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OptionContext, OptionContextProvider } from '#/core/masterData/OptionContext';
-import { navigate, useOnNavigationFocus } from '#/core/navigation';
+import { goHome, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import type { Option } from '#/core/types';
@@ -43,8 +43,6 @@ const CHOICE_IDS = {
   grossAnnualIncome: ids.drop_down_label_Your_Gross_Annual_Income,
   addressTypeId: ids.drop_down_label_Your_Address_Type,
 };
-
-const goHome = () => navigate('landing', { screen: 'home' });
 
 /** What the law wants to know of an investor, filled in as far as the bank knows it. */
 export function ProfessionalDetails() {

@@ -12,7 +12,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { navigate } from '#/core/navigation';
+import { goHome, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { type ReviewInformation, useReviewInformation } from '#/features/account/queries';
 import { AuthHeader } from '../AuthHeader';
@@ -23,8 +23,6 @@ import { ReviewDetailsAccordion } from './ReviewDetailsAccordion';
 import { factSections, foreignResidencies, fundNominees } from './sections';
 
 const { pages, channel, cta } = analyticsKeys;
-
-const goHome = () => navigate('landing', { screen: 'home' });
 
 /** Shows with what the investment account is opened, and opens it. */
 export function DetailsReview() {
