@@ -30,7 +30,8 @@ export function CardView({ item, open }: CardViewProps) {
       <Text
         variant="text14SB"
         color={isOwn ? 'lightBlueText' : 'whiteText'}
-        numberOfLines={1}
+        textAlign="center"
+        numberOfLines={isOwn ? 2 : 1}
         {...testID(testIds.goalPlanningFlow.goal_plan_flow + item.goalTypeLabel)}
       >
         {isOwn ? t('goal.create_your_own_nestora') : item.goalTypeLabel}

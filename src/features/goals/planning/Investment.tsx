@@ -184,7 +184,7 @@ export function Investment() {
               isChosen={chosen.sip}
               onToggle={() => toggle('sip', cta.Monthly_SIP)}
               onChange={sip => edit({ sip })}
-              isPatient={!profile}
+              isPatient={!recommendation}
               checkboxKey={ids.goal_set_invest_options_sip}
               inputKey={ids.goal_set_invest_options_sip_amount_input}
             />
@@ -194,7 +194,7 @@ export function Investment() {
               isChosen={chosen.lumpsum}
               onToggle={() => toggle('lumpsum', 'Lump sum')}
               onChange={lumpsum => edit({ lumpsum })}
-              isPatient={!profile}
+              isPatient={!recommendation}
               checkboxKey={ids.goal_set_invest_options_lumpsum}
               inputKey={ids.goal_set_invest_options_sip_lumpsum_amount}
             />
