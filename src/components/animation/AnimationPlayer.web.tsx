@@ -23,8 +23,11 @@ export function AnimationPlayer({
   const [run, setRun] = useState(autoPlay && !still ? 1 : 0);
   useImperativeHandle(ref, () => ({ play: () => setRun(count => count + 1) }));
 
-  const show = useEffectEvent((frame: number) => picture.current && moveTo(frame, picture.current, layers));
-  useLayoutEffect(() => void show(still ? last : ip), [layers]);
+  const show = useEffectEvent((frame: number) => {
+    // Another screen may lie over it.
+    if (picture.current?.checkVisibility()) moveTo(frame, picture.current, layers);
+  });
+  useLayoutEffect(() => show(still ? last : ip), [layers]);
 
   const finish = useEffectEvent(() => onFinish?.());
   useEffect(() => {

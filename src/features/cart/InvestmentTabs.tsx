@@ -38,7 +38,7 @@ export function InvestmentTabs() {
   const params = useParams<'diy_journey', 'investment'>();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
   const review = useCartReview(params, { hasTabs: true });
-  const { cart, items, path, removal } = review;
+  const { cart, items, path, removal, tick } = review;
   const isNetworkTrusted = useIsNetworkTrusted();
   const [chosenTab, setChosenTab] = useState<number>();
   const [isLeaving, setIsLeaving] = useState(false);
@@ -64,9 +64,9 @@ export function InvestmentTabs() {
     handleClickEvent(tab === SIPS ? 'SIP' : 'Lumpsum', actions.HyperLink);
     setChosenTab(tab);
   };
-  const tick = (item: CartItem) => {
+  const touch = (item: CartItem) => {
     handleClickEvent(`Checkbox: Purchase ${item.instrument?.name ?? ''}`, 'cta');
-    review.tick(item);
+    tick(item);
   };
   const order = () => {
     handleClickEvent(cta.Invest_Now, 'cta');
@@ -94,7 +94,7 @@ export function InvestmentTabs() {
   const tabs = {
     ...params,
     goalItemIds: review.goalId,
-    onSelectItem: tick,
+    onSelectItem: touch,
     delete_fund: removal.remove,
   };
   return (

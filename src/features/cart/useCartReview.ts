@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { getAccountID } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -30,7 +30,9 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
   const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
   useOnNavigationFocus(() => setMayWarnOfApps(true));
 
-  const items = cart?.cartItems.map(item => ({ ...item, isSelected: !unticked.includes(item.id) }));
+  // The same records as long as the cart is the same: a touch on one of them mustn't draw the others anew.
+  const all = useMemo(() => cart?.cartItems.map(item => ({ ...item, isSelected: true })), [cart]);
+  const items = all?.map(item => (unticked.includes(item.id) ? { ...item, isSelected: false } : item));
   const ticked = items?.filter(({ isSelected }) => isSelected) ?? [];
   const tick = ({ id }: CartItem) =>
     setUnticked(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));

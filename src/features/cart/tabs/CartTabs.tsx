@@ -56,9 +56,18 @@ interface OrdersProps extends CartTabProps {
   stop?: boolean;
 }
 
-function Orders({ items, sip, stop, ...tab }: OrdersProps) {
+function Orders({
+  items,
+  sip,
+  stop,
+  flowName,
+  newGoalData,
+  fromModel,
+  goalItemIds,
+  onSelectItem,
+  delete_fund,
+}: OrdersProps) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
-  const { flowName, newGoalData, fromModel, goalItemIds } = tab;
   if (items.length === 0) return null;
   const edit = (item: CartItem) => {
     handleClickEvent(cta.Edit, 'cta');
@@ -74,10 +83,8 @@ function Orders({ items, sip, stop, ...tab }: OrdersProps) {
       {items.map((item, index) => (
         <InvestmentCard
           key={item.id}
-          {...{ item, index, stop, fromModel }}
+          {...{ item, index, stop, fromModel, onSelectItem, delete_fund }}
           isFlowFromReviewScreen={sip}
-          onSelectItem={tab.onSelectItem}
-          delete_fund={tab.delete_fund}
           edit_fund={edit}
         />
       ))}
