@@ -44,37 +44,44 @@ export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onCl
     onClose();
   };
   return (
-    <SwipeableModal isVisible={isVisible} onBackdropPress={onClose} onSwipeComplete={onClose}>
-      <Text variant="text18SB" color="primaryText" textAlign="center" {...testID(ids.main_title)}>
-        {t('reports.holding_statement')}
-      </Text>
-      <Text variant="text14M" color="primaryText" marginTop="spacing20" marginBottom="spacing20">
-        {t('reports.select_date')}
-      </Text>
-      <DatePickerField
-        label={t('reports.date')}
-        title={t('reports.select_date')}
-        value={formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_DASH)}
-        minimumDate={FIRST_DAY}
-        maximumDate={new Date(now())}
-        onDateSelect={setDate}
-      />
-      <Text
-        variant="text12"
-        color="greyText"
-        textAlign="center"
-        marginTop="spacing24"
-        marginBottom="spacing12"
-        {...testID(ids.report_capital_gain_bottom_text)}
+    <>
+      <SwipeableModal
+        isVisible={isVisible && !report.success.isVisible}
+        onBackdropPress={onClose}
+        onSwipeComplete={onClose}
       >
-        <DeliveryNote email={emailMaskFormat(email)} />
-      </Text>
-      <Button
-        label={t('common.continue')}
-        isLoading={report.isBusy}
-        onPress={send}
-        buttonKey={ids.report_capital_gain_continue_btn}
-      />
+        <Text variant="text18SB" color="primaryText" textAlign="center" {...testID(ids.main_title)}>
+          {t('reports.holding_statement')}
+        </Text>
+        <Text variant="text14M" color="primaryText" marginTop="spacing20" marginBottom="spacing20">
+          {t('reports.select_date')}
+        </Text>
+        <DatePickerField
+          label={t('reports.date')}
+          title={t('reports.select_date')}
+          value={formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_DASH)}
+          minimumDate={FIRST_DAY}
+          maximumDate={new Date(now())}
+          onDateSelect={setDate}
+        />
+        <Text
+          variant="text12"
+          color="greyText"
+          textAlign="center"
+          marginTop="spacing24"
+          marginBottom="spacing12"
+          {...testID(ids.report_capital_gain_bottom_text)}
+        >
+          <DeliveryNote email={emailMaskFormat(email)} />
+        </Text>
+        <Button
+          label={t('common.continue')}
+          isLoading={report.isBusy}
+          onPress={send}
+          buttonKey={ids.report_capital_gain_continue_btn}
+        />
+      </SwipeableModal>
+      {/* Tells also who has closed the sheet meanwhile. */}
       <SuccessfulModal
         {...report.success}
         onPress={() => {
@@ -83,6 +90,6 @@ export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onCl
         }}
         onClose={end}
       />
-    </SwipeableModal>
+    </>
   );
 }

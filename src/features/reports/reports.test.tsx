@@ -1,9 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { useState } from 'react';
+import { Linking, Text } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
 import { useStore } from '#/core/store';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
+import { HoldingReport } from './HoldingReport';
 
 const opened = jest.spyOn(Linking, 'openURL');
 beforeEach(() => opened.mockReset().mockResolvedValue(undefined));
@@ -170,6 +172,28 @@ test('a report goes out for the dates that are shown', async () => {
   expect(await screen.findByText('Report successfully sent on registered email address')).toBeOnTheScreen();
   const today = new Date().toLocaleDateString('sv');
   expect(callsTo('exportTransactions')[0].query).toContain(`fromDate=${today}&toDate=${today}`);
+});
+
+function ClosableReport() {
+  const [isOpen, setIsOpen] = useState(true);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <HoldingReport isVisible={isOpen} onClose={close} />
+      <Text onPress={close}>Away</Text>
+    </>
+  );
+}
+
+test('who has closed the holding statement hears when it has been sent', async () => {
+  await signIn('FULL');
+  await show(<ClosableReport />);
+  fault('sendHoldings', 401);
+  await press('Continue');
+  await waitFor(() => expect(callsTo('sendHoldings')).toHaveLength(1));
+  await press('Away');
+  await pass(3000);
+  expect(await screen.findByText('Report successfully sent on registered email address')).toBeOnTheScreen();
 });
 
 test.each([

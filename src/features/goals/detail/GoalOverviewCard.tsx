@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: spacing.spacing8,
-    marginHorizontal: spacing.pageSpacing,
+    marginHorizontal: spacing.spacing20,
     marginVertical: spacing.spacing10,
     padding: spacing.spacing16,
   },

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing12,
-    marginHorizontal: spacing.pageSpacing,
+    marginHorizontal: spacing.spacing20,
     marginVertical: spacing.spacing10,
     padding: spacing.spacing16,
     borderRadius: borderRadii.cardBorderRadius,
