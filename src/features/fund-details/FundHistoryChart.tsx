@@ -129,6 +129,8 @@ function Lines({ history }: { history: ChartHistory }) {
             highlightedPointX={xOf(point)}
             formatX={() => `[${formatDateWithCustomFormat(point.day, dateFormats.DDMMMYY_DASH)}]`}
             pointsY={rows}
+            // The line's own block stands before it.
+            formatLabel={(label, value) => `■ ${label} : ${value}`}
           />
         )}
       </LineChart>
