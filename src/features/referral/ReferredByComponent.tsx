@@ -14,6 +14,7 @@ import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
 import type { DateValue } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
@@ -187,7 +188,7 @@ export function ReferredByComponent({
 
 const styles = StyleSheet.create({
   band: {
-    padding: scale(16),
+    padding: spacing.spacing16,
     borderBottomWidth: scale(8),
     borderColor: colors.balanceBlueBox,
   },
