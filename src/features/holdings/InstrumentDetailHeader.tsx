@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
+import { CornerWaves } from '#/components/global/CornerWaves';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { spacing } from '#/components/global/theme/spacing';
@@ -38,6 +39,7 @@ export const InstrumentDetailHeader = ({
       keyName={navBarTestId}
       disable={disableBackButton}
     />
+    <CornerWaves opacity={0.4} />
     {instrumentName && (
       <Box style={styles.scheme}>
         <Box flexDirection="row">

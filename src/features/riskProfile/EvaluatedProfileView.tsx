@@ -5,6 +5,7 @@ import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { CornerWaves } from '#/components/global/CornerWaves';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
@@ -12,7 +13,6 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import type { RiskProfile } from '#/core/types';
 import { SvgText } from '#/icons';
-import { CornerWaves } from './CornerWaves';
 
 const ids = testIds.riskProfileFlow.risk_profile_evaluation;
 

@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { Button } from '#/components/global/buttons/Button';
+import { CornerWaves } from '#/components/global/CornerWaves';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { RiskProfileIcon } from '#/icons';
-import { CornerWaves } from './CornerWaves';
 
 /** Tells who has no investment profile yet what one is for. */
 export function SetProfileBanner({ onBack, onNext }: { onBack: () => void; onNext: () => void }) {

@@ -1,12 +1,19 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { scale } from '#/components/global/theme/scale';
+import { scale } from './theme/scale';
 
 const RINGS = [40, 60, 80, 100, 120];
 
 /** Rings that spread from the upper corner at the end of a line. */
-export const CornerWaves = () => (
-  <Svg width={scale(130)} height={scale(130)} viewBox="0 0 130 130" fill="none" style={styles.corner}>
+export const CornerWaves = ({ opacity }: { opacity?: number }) => (
+  <Svg
+    opacity={opacity}
+    width={scale(130)}
+    height={scale(130)}
+    viewBox="0 0 130 130"
+    fill="none"
+    style={styles.corner}
+  >
     {RINGS.map(radius => (
       <Path
         key={radius}
@@ -19,4 +26,6 @@ export const CornerWaves = () => (
   </Svg>
 );
 
-const styles = StyleSheet.create({ corner: { position: 'absolute', top: 0, right: 0 } });
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: 0, right: 0, pointerEvents: 'none' },
+});
