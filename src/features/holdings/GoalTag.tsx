@@ -12,6 +12,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
+import { isUnmapped } from '#/features/goals/rules';
 import type { FolioHolding } from '#/features/reporting/types';
 
 const ids = testIds.sipCalendar;
@@ -29,7 +30,7 @@ export function GoalTag({ holding }: { holding: FolioHolding }) {
 
   // Folios that are shown together may belong to several.
   if (!holding.serviceProviderAccountNumber) return null;
-  if (isUntagged)
+  if (isUntagged || (goalItem && isUnmapped(goalItem)))
     return (
       <Box style={styles.block}>
         <Text variant="text14M" color="primaryText" flex={1} {...testID(ids.my_sip_list_detail_tag_desc)}>

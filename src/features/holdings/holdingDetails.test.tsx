@@ -90,3 +90,12 @@ test('an advised customer orders elsewhere', async () => {
   expect(await screen.findByText('Dear Customer,')).toBeOnTheScreen();
   expect(callsTo('checkEkycStatus')).toHaveLength(0);
 });
+
+test.each([
+  ['a goal', FLEXI_CAP, { id: 121004, type: 3 }, 'Study Abroad'],
+  ['no goal', BLUECHIP, { id: 121000, type: 1 }, 'Tag Now'],
+])('what belongs to %s says so', async (_, instrumentId, goalItem, words) => {
+  await signIn('REBALANCE');
+  await open('holding_details', { instrumentId, goalId: goalItem.id, goalItem });
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+});
