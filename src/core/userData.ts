@@ -1,8 +1,8 @@
 import { hasAccount } from './account';
 import { after } from './clock';
+import { isUnauthorised } from './http/failure';
 import { getPreLogin } from './preLogin';
 import { refreshUser } from './session/customer';
-import { isUnauthorised } from './session/onceRenewed';
 import { useStore } from './store';
 import type { AppUser, RiskProfile } from './types';
 

@@ -11,7 +11,3 @@ export async function openUrl(url: string): Promise<boolean> {
     return false;
   }
 }
-
-export const canOpenUrl = (url: string) => Linking.canOpenURL(url).catch(() => false);
-
-export const openAppSettings = () => Linking.openSettings();

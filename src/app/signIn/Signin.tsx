@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { exitApp, useBackButton } from '#/components/global/bars/useBackButton';
+import { leaveApp, useBackButton } from '#/components/global/bars/useBackButton';
 import { fetched } from '#/components/global/fetched';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
@@ -22,11 +22,6 @@ import { WealthMPinBg } from './WealthMPinBg';
 const SignInSheets = fetched(async () => (await import('./SignInSheets')).SignInSheets);
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
-
-const leaveApp = () => {
-  exitApp();
-  return true;
-};
 
 /** The bank's door: the MPIN, or the finger or face that stands for it. */
 export function Signin() {

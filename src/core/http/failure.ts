@@ -1,4 +1,3 @@
-import { after } from '../clock';
 import { errors, Refusal } from '../errors';
 import { NEVER_SENT } from './Api';
 import { NoAnswer, type Settled } from './bodyOf';
@@ -16,6 +15,10 @@ export type Failure = 'refused' | 'unsent' | 'signedOut' | 'unknown';
 
 const SERVER_ERROR = 500;
 
+/** The session was over, or about to be renewed. */
+export const isUnauthorised = (error: unknown) =>
+  (error as Error)?.message === errors.UnAuthorizedError || (error as { status?: number })?.status === 401;
+
 export function failureOf(error: unknown): Failure {
   if (error instanceof Refusal) return 'refused';
   if (error instanceof NoAnswer) {
@@ -24,22 +27,8 @@ export function failureOf(error: unknown): Failure {
     const { status = 0 } = error.reply as Settled<unknown>;
     return status >= 400 && status < SERVER_ERROR ? 'refused' : 'unknown';
   }
-  if (error instanceof Error) return error.message === errors.UnAuthorizedError ? 'signedOut' : 'unknown';
-  const { status, statusCode, message } = (error ?? {}) as ApiErrorBody & { status?: number };
-  if (status === 401) return 'signedOut';
+  if (isUnauthorised(error)) return 'signedOut';
+  if (error instanceof Error) return 'unknown';
+  const { statusCode, message } = (error ?? {}) as ApiErrorBody;
   return statusCode || message ? 'refused' : 'unknown';
-}
-
-/** How long a renewal of the session takes that runs behind the call which needed it. */
-const RENEWAL = 3000;
-
-/** Makes a call once more when the session had to be renewed first. The bank has done nothing for the first one. */
-export async function afterRenewal<Reply>(call: () => Promise<Reply>): Promise<Reply> {
-  try {
-    return await call();
-  } catch (error) {
-    if ((error as { status?: number } | undefined)?.status !== 401) throw error;
-    await new Promise<void>(resolve => after(RENEWAL, resolve));
-    return call();
-  }
 }

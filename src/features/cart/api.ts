@@ -5,7 +5,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, type Settled } from '#/core/http/bodyOf';
-import { afterRenewal } from '#/core/http/failure';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { queryClient } from '#/core/queryClient';
 import { filled, list, needed, openRecord, type Reader, record, text } from '#/core/records';
 import { CART_ITEM_ID } from './constants';
@@ -147,7 +147,7 @@ export async function confirmCart(
     isConsent: true,
     ...(rmReferralCode?.trim() && { rmReferralCode }),
   };
-  return bodyOf(await afterRenewal(() => change(accountId, path, body)), ConfirmCartResult);
+  return bodyOf(await onceRenewed(() => change(accountId, path, body)), ConfirmCartResult);
 }
 
 const Something = filled(openRecord({}));

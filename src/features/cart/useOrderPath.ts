@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { getAccountID } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { afterRenewal } from '#/core/http/failure';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -70,7 +70,7 @@ export function useOrderPath({ checksKyc = true, ...origin }: OrderPathOptions) 
     if (checksKyc && !(await gate.pass(() => place(order)))) return 'stopped';
     const accountId = getAccountID(useStore.getState().user);
     const filter = { ...order.filter, cartItemIds: order.items.map(({ id }) => id) };
-    const groups = await afterRenewal(() => fetchTransactionGroups(accountId, order.cart.id, filter));
+    const groups = await onceRenewed(() => fetchTransactionGroups(accountId, order.cart.id, filter));
     // Whoever has left meanwhile orders nothing.
     return navigation.isFocused() ? confirm(order, groups, 'mobileGroup') : 'stopped';
   };

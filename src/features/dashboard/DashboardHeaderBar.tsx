@@ -19,6 +19,7 @@ import { getAccountID, PRODUCT } from '#/core/account';
 import { after } from '#/core/clock';
 import { GENDER_TYPE, saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
+import { openLink } from '#/core/openLink';
 import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -29,7 +30,6 @@ import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { nextStep } from '#/features/onboarding/resumeOnboarding';
 import { cartAccess } from '#/features/orders/buyerStep';
 import { CartIcon, LuminaraIcon, SearchIcon } from '#/icons';
-import { openUrl } from '#/platform/urls';
 import { getGreetingEmoji, greetingLine, isBirthdayToday } from './greeting';
 
 const ids = testIds.dashboardFlow;
@@ -75,7 +75,7 @@ export function DashboardHeaderBar({
           params: { flowFromDashboard: true },
         });
       case 'savingsAccount':
-        return after(BEFORE_PARTNER, () => openUrl(saving_account_url));
+        return after(BEFORE_PARTNER, () => openLink(saving_account_url));
       case 'advisory':
         return setIsAdvisoryOpen(true);
       case 'professionalDetails':

@@ -3,7 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
-import { isUnauthorised } from '#/core/session/onceRenewed';
+import { isUnauthorised } from '#/core/http/failure';
 import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
 
 export const unclassifiedGoalPath = (accountId: AccountId) =>

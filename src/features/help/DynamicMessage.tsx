@@ -1,16 +1,10 @@
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { errors } from '#/core/errors';
-import { showErrorToast } from '#/core/toasts';
-import { openUrl } from '#/platform/urls';
+import { openOutside } from '#/core/openLink';
 import { piecesOf } from './faqText';
 
 const ids = testIds.chatBotKey;
-
-async function write(address: string) {
-  if (!(await openUrl(`mailto:${address}`))) showErrorToast(errors.doNotKnowHowToOpenURL);
-}
 
 /** A word of the bank, in which mail addresses can be pressed. */
 export const DynamicMessage = ({ message }: { message: string }) => (
@@ -28,7 +22,7 @@ export const DynamicMessage = ({ message }: { message: string }) => (
           variant="text14M"
           color="primaryColor"
           style={{ textDecorationLine: 'underline' }}
-          onPress={() => write(address)}
+          onPress={() => openOutside(`mailto:${address}`)}
           {...testID(`${ids.email_label}-${start}`)}
         >
           {text}

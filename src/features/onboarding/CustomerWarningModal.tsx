@@ -6,10 +6,8 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { support_email_id, UPDATE_KYC } from '#/core/constants';
-import { errors } from '#/core/errors';
-import { showErrorToast } from '#/core/toasts';
+import { openOutside } from '#/core/openLink';
 import { LockIcon } from '#/icons';
-import { openUrl } from '#/platform/urls';
 import { KYC_DUE, warningText } from './customerWarning';
 
 const ids = testIds.casUploadFlow;
@@ -19,12 +17,6 @@ interface CustomerWarningModalProps {
   errorMsg?: { appUserStatus?: number; remarks?: string };
   /** The customer leaves the journey; the owner hides the sheet. */
   submitBtn: () => void;
-}
-
-async function open(address: string): Promise<boolean> {
-  const isOpen = await openUrl(address);
-  if (!isOpen) showErrorToast(errors.doNotKnowHowToOpenURL);
-  return isOpen;
 }
 
 /** Says why a customer can't open an account here. */
@@ -51,7 +43,7 @@ export function CustomerWarningModal({ isVisible, errorMsg = {}, submitBtn }: Cu
           <Text
             variant="text14Medium"
             color="primaryColor"
-            onPress={() => open(`mailto:${support_email_id}`)}
+            onPress={() => openOutside(`mailto:${support_email_id}`)}
           >
             {support_email_id}
           </Text>
@@ -63,7 +55,7 @@ export function CustomerWarningModal({ isVisible, errorMsg = {}, submitBtn }: Cu
           <Button
             label={t('common.updateKYC')}
             onPress={async () => {
-              if (await open(UPDATE_KYC)) submitBtn();
+              if (await openOutside(UPDATE_KYC)) submitBtn();
             }}
           />
         )}

@@ -1,7 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
-import { afterRenewal } from '#/core/http/failure';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { flag, needed, type Read, record, text } from '#/core/records';
 import { useStore } from '#/core/store';
 
@@ -39,11 +39,11 @@ export type VerifiedTransaction = Read<typeof VerifiedTransaction>;
 /** Sends the code that confirms a group of orders. */
 export async function generateOTPForTwoFATransaction(txnReferenceNumber: string) {
   const path = pathOf(API_ENDPOINTS.generateOTPFor2FATransaction);
-  bodyOf(await afterRenewal(() => Api.post(path, { txnReferenceNumber })));
+  bodyOf(await onceRenewed(() => Api.post(path, { txnReferenceNumber })));
 }
 
 export async function verifyOTPForTwoFATransaction(txnOTP: string, txnReferenceNumber: string) {
   const path = pathOf(API_ENDPOINTS.verifyOTPFor2FATransaction);
-  const reply = await afterRenewal(() => Api.post(path, { txnOTP, txnReferenceNumber }));
+  const reply = await onceRenewed(() => Api.post(path, { txnOTP, txnReferenceNumber }));
   return bodyOf(reply, VerifiedTransaction);
 }

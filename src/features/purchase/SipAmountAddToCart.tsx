@@ -12,13 +12,13 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { saving_account_url } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 import { goBack, goHome, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { CutoffMessage } from '#/features/cart/CutoffMessage';
 import { useFundDetails } from '#/features/fund-details/queries';
 import { useFetchFolio } from '#/features/holdings/queries';
 import { openBuyerStep } from '#/features/orders/buyerStep';
-import { openUrl } from '#/platform/urls';
 import { addFundToCart, isForGoal, type PurchaseJourney } from './addFundToCart';
 import { FundCard } from './FundCard';
 import { PurchaseFields } from './PurchaseFields';
@@ -142,7 +142,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   };
   const openAccount = () => {
     leave();
-    openUrl(saving_account_url);
+    openLink(saving_account_url);
   };
   const isInCart = kindInCart === purchase.kind;
 

@@ -1,8 +1,8 @@
 import { getAccountID, hasAccount } from '#/core/account';
 import { cacheService } from '#/core/cache';
 import { storeKeys } from '#/core/cacheKeys';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { refreshUser } from '#/core/session/customer';
-import { onceRenewed } from '#/core/session/onceRenewed';
 import { useStore } from '#/core/store';
 import type { RiskProfile } from '#/core/types';
 import { updateGuestRecord } from '#/features/preLogin/guestRecord';

@@ -1,8 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
-import { onHardwareBack } from '#/platform/hardwareBack';
-
-export { exitApp } from '#/platform/hardwareBack';
+import { exitApp, onHardwareBack } from '#/platform/hardwareBack';
 
 /** Hears the phone's Back while the screen is in front. `true` from the handler ends the matter. */
 export function useBackButton(handler: () => boolean) {
@@ -10,3 +8,9 @@ export function useBackButton(handler: () => boolean) {
   const press = useEffectEvent(handler);
   useFocusEffect(useCallback(() => onHardwareBack(() => press()), []));
 }
+
+/** What Back does where nothing lies below. */
+export const leaveApp = () => {
+  exitApp();
+  return true;
+};

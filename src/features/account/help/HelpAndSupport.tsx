@@ -9,10 +9,9 @@ import { support_email_id } from '#/core/constants';
 import { getDeviceDetails } from '#/core/device';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
+import { openOutside } from '#/core/openLink';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { ChatIcon, MailIcon } from '#/icons';
-import { openUrl } from '#/platform/urls';
 import { SettingsRow } from '../SettingsRow';
 
 const { pages, channel, cta, actions } = analyticsKeys;
@@ -20,11 +19,11 @@ const { pages, channel, cta, actions } = analyticsKeys;
 const SUBJECT = 'Feedback about my experience';
 
 /** A mail to the support desk that says already who writes, and on what phone. */
-async function handleEmailSend() {
+function handleEmailSend() {
   const { deviceInfo, user } = useStore.getState();
   const body = getDeviceDetails(deviceInfo, user);
   const query = `subject=${encodeURIComponent(SUBJECT)}&body=${encodeURIComponent(body)}`;
-  if (!(await openUrl(`mailto:${support_email_id}?${query}`))) showErrorToast(errors.SomethingWentWrong);
+  openOutside(`mailto:${support_email_id}?${query}`, errors.SomethingWentWrong);
 }
 
 /** The ways to reach the bank. */

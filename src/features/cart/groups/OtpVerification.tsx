@@ -8,7 +8,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { getAccountID } from '#/core/account';
-import { afterRenewal } from '#/core/http/failure';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { PurchaseOtp } from '#/features/otp/PurchaseOtp';
@@ -44,7 +44,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
     const accountId = getAccountID(useStore.getState().user);
     const filter = { ...order.filter, cartItemIds: remaining.map(({ id }) => id) };
     try {
-      setGroups(await afterRenewal(() => fetchTransactionGroups(accountId, order.cart.id, filter)));
+      setGroups(await onceRenewed(() => fetchTransactionGroups(accountId, order.cart.id, filter)));
       setState('idle');
     } catch {
       setState('failed');

@@ -20,12 +20,12 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { EmptyBal, GLOBAL_TIMEOUT, NEW_TO_BANK, saving_account_url } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
+import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { CopilotWrapper } from '#/features/holdings/CopilotWrapper';
 import { useFetchBankBalance } from '#/features/reporting/queries';
 import type { BankBalanceData } from '#/features/reporting/types';
-import { openUrl } from '#/platform/urls';
 
 const ids = testIds.dashboardFlow;
 const MOST_TRIES = 3;
@@ -163,9 +163,7 @@ function AddAccount({ handleClickEvent }: Pick<BankBalanceProps, 'handleClickEve
   const openSavingAccount = () => {
     handleClickEvent(analyticsKeys.cta.Plus_Add_Account, analyticsKeys.actions.HyperLink);
     setIsRedirecting(true);
-    after(6 * GLOBAL_TIMEOUT, async () => {
-      if (!(await openUrl(saving_account_url))) showErrorToast('common.errors.general_error');
-    });
+    after(6 * GLOBAL_TIMEOUT, () => openLink(saving_account_url));
   };
   return (
     <Box style={styles.strip}>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
@@ -17,6 +16,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, modelPortfolio, saving_account_url, typeBasket } from '#/core/constants';
 import { goHome, navigate } from '#/core/navigation';
+import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { useQuestion } from '#/core/useQuestion';
 import { PaymentBlock } from '#/features/cart/PaymentBlock';
@@ -214,7 +214,7 @@ export function ReviewInvestmentBasket() {
         isVisible={barred === 'newToBank'}
         onClose={() => {
           endBarred();
-          Linking.openURL(saving_account_url);
+          openLink(saving_account_url);
         }}
       />
       <AdvisoryModal isVisible={barred === 'advisory'} submitBtn={endBarred} />

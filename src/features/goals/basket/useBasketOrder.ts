@@ -3,7 +3,7 @@ import { getAccountID, hasAccount, PRODUCT } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { NEW_TO_BANK } from '#/core/constants';
-import { afterRenewal } from '#/core/http/failure';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -47,7 +47,7 @@ export function useBasketOrder({
   const write = async (): Promise<ChangedCart> => {
     const accountId = getAccountID(useStore.getState().user);
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
-    const cart = await afterRenewal(() => fetchCart(accountId, filter));
+    const cart = await onceRenewed(() => fetchCart(accountId, filter));
     const written = await addOrEditCart(cart.id, accountId, {
       cartUniqueId: cart.uniqueId,
       basketId: baskets.active,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -18,6 +18,7 @@ import { flowGoalPlanning, HYPHEN_PLACEHOLDER, NEW_TO_BANK, saving_account_url }
 import { momentDate } from '#/core/dates';
 import { shorthandFormatter } from '#/core/money';
 import { goHome, navigate, useParams } from '#/core/navigation';
+import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { GoalCartHeader } from '#/features/cart/GoalCartHeader';
 import { updateGuestRecord } from '#/features/preLogin/guestRecord';
@@ -218,7 +219,7 @@ export function Investment() {
         isVisible={isRedirecting}
         onClose={() => {
           setIsRedirecting(false);
-          Linking.openURL(saving_account_url);
+          openLink(saving_account_url);
         }}
       />
       <ChooseRiskProfile isVisible={isPrompting} goToRiskProfile={goToRiskProfile} skipNow={skipProfile} />

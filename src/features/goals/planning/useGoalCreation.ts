@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { getAccountID, hasAccount } from '#/core/account';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { useNavigationType } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
-import { onceRenewed } from '#/core/session/onceRenewed';
 import { useStore } from '#/core/store';
 import type { NewGoal } from '#/features/fund-discovery/types';
 import { createGoal, updateGoal } from '../api';

@@ -3,7 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { afterRenewal } from '#/core/http/failure';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import {
   flag,
   list,
@@ -58,7 +58,7 @@ export type GoalRebalancingResult = Read<typeof GoalRebalancingResult>;
 /** What brings a goal back to its model. A plan without orders is none. */
 export async function fetchRebalancingPlan(accountId: AccountId, request: GoalRebalancingRequest) {
   const path = `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingTransactions}`;
-  const plan = await afterRenewal(async () => bodyOf(await Api.post(path, request), GoalRebalancingResult));
+  const plan = await onceRenewed(async () => bodyOf(await Api.post(path, request), GoalRebalancingResult));
   if (plan.rebalancingProcessSuccess && plan.rebalancingTransactions.length) return plan;
   throw new Refusal('goal.rebalancing_error');
 }

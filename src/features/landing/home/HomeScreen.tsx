@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Box } from '#/components/global/Box';
-import { exitApp, useBackButton } from '#/components/global/bars/useBackButton';
+import { leaveApp, useBackButton } from '#/components/global/bars/useBackButton';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
@@ -12,11 +12,6 @@ import { HomeHeader } from './HomeHeader';
 import { HomeSections } from './HomeSections';
 
 const { pages, cta, channel } = analyticsKeys;
-
-function leaveApp() {
-  exitApp();
-  return true;
-}
 
 /** The Discover tab: what a customer or a guest could do next. */
 export function HomeScreen() {

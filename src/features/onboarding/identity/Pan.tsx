@@ -16,6 +16,7 @@ import { pause } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat, subtractDaysFromcurrentDate } from '#/core/dates';
 import { errors } from '#/core/errors';
+import { isUnauthorised } from '#/core/http/failure';
 import { goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { panRegx } from '#/core/patterns';
 import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
@@ -297,6 +298,3 @@ export function Pan() {
     </ScreenFrame>
   );
 }
-
-const isUnauthorised = (error: unknown) =>
-  (error as Error)?.message === errors.UnAuthorizedError || (error as { status?: number })?.status === 401;

@@ -10,11 +10,9 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { pan_aadhar_link_url } from '#/core/constants';
-import { errors } from '#/core/errors';
+import { openOutside } from '#/core/openLink';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { NotLinkedPanAadhaarIcon, UnableToProcessIcon } from '#/icons';
-import { openUrl } from '#/platform/urls';
 import type { PanAadhaarStatus } from './findings';
 
 const ids = testIds.casUploadFlow;
@@ -62,9 +60,6 @@ export function PanAadhaarStatusModal({ isPanAadhaarLinked, onSubmit }: PanAadha
     row?.page ?? '',
     isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
   );
-  const openPage = async () => {
-    if (!(await openUrl(pan_aadhar_link_url))) showErrorToast(errors.doNotKnowHowToOpenURL);
-  };
   return (
     <SwipeableModal isVisible={Boolean(row)} swipeDirection={null} alignItems="center">
       {row && (
@@ -81,7 +76,7 @@ export function PanAadhaarStatusModal({ isPanAadhaarLinked, onSubmit }: PanAadha
               variant="text14SB"
               color="primaryColor"
               isUnderLineRequired
-              onPress={openPage}
+              onPress={() => openOutside(pan_aadhar_link_url)}
               testIdkey={ids.pan_aadhaar_status_modal_link_text}
             >
               {t(row.link)}

@@ -6,10 +6,8 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { support_email_id } from '#/core/constants';
-import { errors } from '#/core/errors';
-import { showErrorToast } from '#/core/toasts';
+import { openOutside } from '#/core/openLink';
 import { RequestMissingIcon } from '#/icons';
-import { openUrl } from '#/platform/urls';
 import type { MissingDetails } from './findings';
 
 const ids = testIds.casUploadFlow;
@@ -19,9 +17,7 @@ interface RegistrarSheetProps {
   onExplore: () => void;
 }
 
-const writeToUs = async () => {
-  if (!(await openUrl(`mailto:${support_email_id}`))) showErrorToast(errors.doNotKnowHowToOpenURL);
-};
+const writeToUs = () => openOutside(`mailto:${support_email_id}`);
 
 /** Lists what the funds' registrar lacks of the customer, who has to bring it to a branch. */
 export function RegistrarSheet({ missing, onExplore }: RegistrarSheetProps) {

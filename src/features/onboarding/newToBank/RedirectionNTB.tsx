@@ -9,12 +9,11 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
-import { errors } from '#/core/errors';
 import { goHome, useNavigationType } from '#/core/navigation';
+import { openOutside } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { NoDataIcon } from '#/icons';
-import { openUrl } from '#/platform/urls';
 import { AuthHeader } from '../AuthHeader';
 import { findingOfRefusal, type PanAadhaarStatus } from '../identity/findings';
 import { PanAadhaarStatusModal } from '../identity/PanAadhaarStatusModal';
@@ -39,10 +38,7 @@ export function RedirectionNTB() {
   const [status, setStatus] = useState<PanAadhaarStatus>();
   useEffect(handlePageLoadEvent, []);
   useEffect(() => {
-    if (!isRedirecting) return;
-    return after(BEFORE_PAGE, async () => {
-      if (!(await openUrl(saving_account_url))) showErrorToast(errors.doNotKnowHowToOpenURL);
-    });
+    if (isRedirecting) return after(BEFORE_PAGE, () => openOutside(saving_account_url));
   }, [isRedirecting]);
 
   /** The customer may have opened an account since the bank was last asked. */
