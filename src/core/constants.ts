@@ -1,5 +1,5 @@
-// Everything here is a plain value and nothing is imported: the sandbox bank reads this file too. What depends
-// on the device or on the build is in `platform/build`.
+// Everything here is a plain value and nothing is imported: the texts name some of them. What depends on the device
+// or on the build is in `platform/build`.
 
 // The bank, its documents and its topics
 
@@ -185,6 +185,10 @@ export const CART_TYPE = { nfo: 'nfo', holding: 'holding', fund_analytics: 'fund
 // Funds, plans and holdings
 
 export const mutualFundsPlanType = 2;
+/** The category of the tax savers (ELSS), whose units are locked in for three years by law. */
+export const TAX_SAVER_CATEGORY = 23;
+/** The plans of a model portfolio run for five years. */
+export const MODEL_INSTALMENT_COUNT = 60;
 export const lumpsumTransactionSubType = 1;
 export const SIPTransactionSubType = 2;
 export const MF_TXN_SUB_TYPE = {
@@ -368,4 +372,4 @@ export const shareWithFriendsUrl = 'https://plenvia.veltrabank.example/app';
 export const app_store_url = 'https://apps.appstore.example/plenvia';
 export const play_store_url = 'https://play.appstore.example/plenvia';
 
-export * as appConstants from './constants.ts';
+export * as appConstants from './constants';

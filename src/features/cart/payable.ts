@@ -1,5 +1,6 @@
+import { SIPTransactionSubType } from '#/core/constants';
 import { convertToIST } from '#/core/dates';
-import { transactionType } from '#/features/orders/transactionType';
+import { isPurchase } from '#/features/orders/transactionType';
 import type { CartItem } from './types';
 
 type Known = 'transactionTypeId' | 'transactionSubType' | 'totalAmount' | 'startDateForSip';
@@ -12,9 +13,6 @@ export interface PayableItem
   /** False in a basket: it isn't ordered. */
   isSelected?: boolean;
 }
-
-const SIP = 2;
-const isPurchase = ({ transactionTypeId }: PayableItem) => transactionType(transactionTypeId) === 1;
 
 export const startsToday = ({ startDateForSip }: PayableItem, today: string) =>
   Boolean(startDateForSip) && convertToIST(startDateForSip, 'YYYY-MM-DD') === today;
@@ -32,7 +30,11 @@ export function payableOf(items: PayableItem[], today: string): Payable {
   const payable = { sipToday: 0, lumpsum: 0, sipLater: 0 };
   for (const item of items.filter(isPurchase)) {
     const due =
-      item.transactionSubType !== SIP ? 'lumpsum' : startsToday(item, today) ? 'sipToday' : 'sipLater';
+      item.transactionSubType !== SIPTransactionSubType
+        ? 'lumpsum'
+        : startsToday(item, today)
+          ? 'sipToday'
+          : 'sipLater';
     payable[due] += item.totalAmount ?? 0;
   }
   return payable;

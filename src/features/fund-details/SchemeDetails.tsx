@@ -4,7 +4,7 @@ import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
 import { testIds } from '#/components/global/testIds';
-import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { HYPHEN_PLACEHOLDER, TAX_SAVER_CATEGORY } from '#/core/constants';
 import { formatDate } from '#/core/dateDisplay';
 import { currencyFormatterWithRupee, shorthandFormatterWithCurrency } from '#/core/money';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
@@ -16,11 +16,8 @@ import { SeeMoreComponent } from './SeeMoreComponent';
 
 const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 
-/** Tax savers are locked in by law. */
-const TAX_SAVER = 23;
-
 const lockIn = ({ instrumentCategoryId, mutualFundsLockinPeriod }: FundDetailData) =>
-  instrumentCategoryId === TAX_SAVER ? '3 Years' : mutualFundsLockinPeriod || 'No Lock-In';
+  instrumentCategoryId === TAX_SAVER_CATEGORY ? '3 Years' : mutualFundsLockinPeriod || 'No Lock-In';
 
 const rupees = (amount?: number) => (amount ? currencyFormatterWithRupee(amount) : HYPHEN_PLACEHOLDER);
 

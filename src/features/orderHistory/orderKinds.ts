@@ -1,4 +1,5 @@
 import type { ColorName } from '#/components/global/theme/colors';
+import { SIPTransactionSubType } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 import type { TransactionRecord } from '#/features/reporting/types';
 
@@ -45,12 +46,10 @@ type Codes = Pick<
   'transactionTypeId' | 'transactionSubType' | 'holdingCalculationBuySellType'
 >;
 
-const SYSTEMATIC = 2;
-
 /** What kind of order the bank's three codes stand for. */
 export function getTransactionType(order: Codes) {
   const { transactionTypeId: type = 0, transactionSubType, holdingCalculationBuySellType } = order;
-  const isSystematic = transactionSubType === SYSTEMATIC;
+  const isSystematic = transactionSubType === SIPTransactionSubType;
   const moves = type === 10 || type === 11;
   return {
     isSwitch: moves && !isSystematic,

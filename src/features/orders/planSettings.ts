@@ -8,7 +8,8 @@ export type PlanKind = 'sip' | 'stp' | 'swp';
 /** A fund's record; undefined until it arrives, or when it can't be had. */
 export type Fund = FundDetailData | undefined;
 
-const FEWEST_INSTALMENTS = 12;
+/** Of a fund that names no number. */
+export const FEWEST_INSTALMENTS = 12;
 
 const METHODS: Record<PlanKind, number> = {
   sip: mutualFundSchemesConstant.SIP_TYPE,

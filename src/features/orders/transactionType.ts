@@ -7,3 +7,6 @@ export function transactionType(id?: number): 0 | 1 | 2 {
   if (BUY.includes(id)) return 1;
   return SELL.includes(id) ? 2 : 0;
 }
+
+export const isPurchase = ({ transactionTypeId }: { transactionTypeId?: number }) =>
+  transactionType(transactionTypeId) === 1;

@@ -23,9 +23,10 @@ import { useFundDetails } from '#/features/fund-details/queries';
 import { useFetchFolio } from '#/features/holdings/queries';
 import { OrderChoices } from '#/features/orders/OrderChoices';
 import { getInstalmentCount } from '#/features/orders/planDates';
+import { isPurchase } from '#/features/orders/transactionType';
 import { unitsAfter, unitsProblem } from '#/features/orders/units';
 import { isForGoal } from './addFundToCart';
-import { countOf, editedItem, isPurchase } from './editedItem';
+import { countOf, editedItem } from './editedItem';
 import { FundCard } from './FundCard';
 import { useOrderForm } from './useOrderForm';
 

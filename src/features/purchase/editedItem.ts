@@ -3,13 +3,9 @@ import type { GlobalOptions } from '#/core/types';
 import type { CartItem, NewCartItem } from '#/features/cart/types';
 import type { Folio } from '#/features/holdings/api';
 import { getBasketTransactionCount } from '#/features/orders/planDates';
+import { FEWEST_INSTALMENTS } from '#/features/orders/planSettings';
 import { codeOf } from '#/features/orders/purchaseItem';
-import { transactionType } from '#/features/orders/transactionType';
-
-const BUY = 1;
-const FEWEST_INSTALMENTS = 12;
-
-export const isPurchase = ({ transactionTypeId }: CartItem) => transactionType(transactionTypeId) === BUY;
+import { isPurchase } from '#/features/orders/transactionType';
 
 /** How often a SIP of the cart runs. One for a goal has an end in place of a number. */
 export function countOf({ transactionCount, startDateForSip, endDateForSip }: CartItem): number {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT } from '#/core/constants';
+import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, MODEL_INSTALMENT_COUNT } from '#/core/constants';
 import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
@@ -9,9 +9,6 @@ import { isOffered, type PurchaseKind, startingAmount } from '#/features/orders/
 import { purchaseItem } from '#/features/orders/purchaseItem';
 import { isForGoal, type PurchaseJourney } from './addFundToCart';
 import { useOrderForm } from './useOrderForm';
-
-/** The plans of a model portfolio run for five years. */
-const MODEL_COUNT = 60;
 
 /** What the fund is bought for: as the form was opened, else as the journey was begun. */
 export function usePurchaseJourney(): PurchaseJourney {
@@ -29,7 +26,7 @@ export function usePurchaseJourney(): PurchaseJourney {
 }
 
 function usualCount({ fromModel, newGoalData }: PurchaseJourney) {
-  if (fromModel) return MODEL_COUNT;
+  if (fromModel) return MODEL_INSTALMENT_COUNT;
   const { startDate, endDate } = newGoalData ?? {};
   if (!startDate || !endDate) return DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT;
   return getTransactionCount(endDate, startDate) - 1;

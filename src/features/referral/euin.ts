@@ -1,3 +1,4 @@
+import { SIPTransactionSubType } from '#/core/constants';
 import { convertToIST, type DateValue, utcToIsoDateConversion } from '#/core/dates';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
@@ -27,7 +28,6 @@ interface Payment {
   startDateForSip?: string;
 }
 
-const SIP = 2;
 const dayOf = (date: DateValue) => convertToIST(date, 'YYYY-MM-DD');
 
 /** The days in India on which chosen orders take effect: a SIP's first instalment, today for all others. */
@@ -35,7 +35,9 @@ export function getEuinValidationDates(items: Payment[] = []): string[] {
   const days = items
     .filter(({ isSelected }) => isSelected)
     .map(({ transactionSubType, startDateForSip }) =>
-      transactionSubType === SIP && startDateForSip ? dayOf(startDateForSip) : utcToIsoDateConversion(),
+      transactionSubType === SIPTransactionSubType && startDateForSip
+        ? dayOf(startDateForSip)
+        : utcToIsoDateConversion(),
     );
   return days.length > 0 ? [...new Set(days)] : [utcToIsoDateConversion()];
 }

@@ -2,11 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
-import { transactionType } from '#/features/orders/transactionType';
+import { isPurchase } from '#/features/orders/transactionType';
 import { SVGIcon } from '#/icons';
 import type { GroupedFund } from '../orderApi';
-
-const BUY = 1;
 
 /** "2 Funds" */
 export const fundCount = (funds: GroupedFund[]) => `${funds.length} ${funds.length > 1 ? 'Funds' : 'Fund'}`;
@@ -20,7 +18,7 @@ interface GroupFundsProps {
 export function GroupFunds({ funds, isTagged }: GroupFundsProps) {
   const { t } = useTranslation();
   return funds.map(({ cartItemId, fundName, serviceProvider, transactionTypeId }) => {
-    const isBought = transactionType(transactionTypeId) === BUY;
+    const isBought = isPurchase({ transactionTypeId });
     return (
       <Box
         key={cartItemId}

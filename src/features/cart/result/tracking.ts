@@ -1,10 +1,8 @@
+import { lumpsumTransactionSubType, SIPTransactionSubType } from '#/core/constants';
 import type { OrderResultParams } from '../orderTypes';
 
 /** Orders that are tracked in a place of their own. */
 export type Tracked = 'sameDaySip' | 'sip' | 'lumpsum';
-
-const LUMP_SUM = 1;
-const SIP = 2;
 
 /** Which kinds an order holds. `today`: the day of the month when it is a day of business, on which SIPs are carried out. */
 export function trackedKinds(
@@ -15,11 +13,12 @@ export function trackedKinds(
     .map(({ orderItemDetails }) => orderItemDetails?.systematicMethod?.frequencyDay)
     .filter(day => day !== undefined);
   const isSameDay = today !== undefined && days.includes(today);
-  const isLater = days.some(day => day !== today) || (allTransactionTypeIds.includes(SIP) && !isSameDay);
+  const isLater =
+    days.some(day => day !== today) || (allTransactionTypeIds.includes(SIPTransactionSubType) && !isSameDay);
   const kinds = {
     sameDaySip: isSameDay,
     sip: isLater,
-    lumpsum: allTransactionTypeIds.includes(LUMP_SUM),
+    lumpsum: allTransactionTypeIds.includes(lumpsumTransactionSubType),
   };
   return (Object.keys(kinds) as Tracked[]).filter(kind => kinds[kind]);
 }

@@ -11,7 +11,7 @@ import { testIds } from '#/components/global/testIds';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { flowGoalPlanning, GLOBAL_TIMEOUT } from '#/core/constants';
+import { flowGoalPlanning, GLOBAL_TIMEOUT, TAX_SAVER_CATEGORY } from '#/core/constants';
 import { useTextOf } from '#/core/i18n';
 import { sortedByName } from '#/core/masterData/optionRules';
 import { useInstrumentCategory, useServiceProvider } from '#/core/masterData/tables';
@@ -32,7 +32,6 @@ const ids = testIds.diyFlow;
 const { pages, cta } = analyticsKeys;
 
 const TOP_RATED = 'Top Rated Funds';
-const TAX_SAVERS = 23;
 
 /** All funds that can be bought: searched, narrowed, and put into the cart one by one. */
 export function FilterScreen() {
@@ -62,7 +61,7 @@ function Funds() {
   const houses = sortedByName(offered(fundHouses.data));
   const linkWord = params.isDeepLink && params.mfSearchKeyword;
   const filters = chosen ?? (linkWord ? filtersOfLink(linkWord, houses) : FIRST_FILTERS);
-  const hasFixedCategory = params.instrumentCategoryId?.[0] === TAX_SAVERS;
+  const hasFixedCategory = params.instrumentCategoryId?.[0] === TAX_SAVER_CATEGORY;
 
   const search = {
     keyword,

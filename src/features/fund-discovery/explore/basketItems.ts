@@ -1,8 +1,7 @@
+import { MODEL_INSTALMENT_COUNT } from '#/core/constants';
 import type { CartItem } from '#/features/cart/types';
 
 const BASKETS = [1, 2, 3] as const;
-/** The plans of a model portfolio run for five years. */
-const MODEL_COUNT = 60;
 
 interface BasketKind {
   fromModel: boolean;
@@ -29,7 +28,7 @@ const formatCartItem = (item: CartItem, basketId: number | undefined, { fromMode
   transactionSubType: item.transactionSubType,
   isBucketInvestment: fromModel,
   isSelected: true,
-  transactionCount: fromModel ? (item.transactionCount ?? MODEL_COUNT) : undefined,
+  transactionCount: fromModel ? (item.transactionCount ?? MODEL_INSTALMENT_COUNT) : undefined,
   instrumentRecommendationType: item.instrument?.recommendationType,
 });
 

@@ -1,3 +1,4 @@
+import { TAX_SAVER_CATEGORY } from '#/core/constants';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import { unitsProblem } from '#/features/orders/units';
 import type { FolioHolding } from '#/features/reporting/types';
@@ -8,11 +9,8 @@ import type { Entry } from '../unitsOrAmount';
 const LEAST = 5000;
 const MOST = 10_000_000_000;
 
-/** Tax savers, whose units are locked in for three years. */
-const ELSS = 23;
-
 export const isLockedIn = (fund: FundDetailData | undefined, { sellableQuantity }: FolioHolding) =>
-  fund?.instrumentCategoryId === ELSS && sellableQuantity === 0;
+  fund?.instrumentCategoryId === TAX_SAVER_CATEGORY && sellableQuantity === 0;
 
 /** What is wrong with a sale as it stands. Whoever sells everything may go below the scheme's limits. */
 export function saleProblem(entry: Entry, fund: FundDetailData | undefined, holding: FolioHolding) {

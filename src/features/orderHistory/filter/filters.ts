@@ -1,3 +1,4 @@
+import { lumpsumTransactionSubType, SIPTransactionSubType } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 
 /** What the customer has chosen in "Sort & Filters". */
@@ -19,16 +20,18 @@ export const STATUS_GROUPS = {
 } as const satisfies Record<string, { label: TextKey; codes: number[] }>;
 export type StatusGroup = keyof typeof STATUS_GROUPS;
 
-const SYSTEMATIC = 2;
-const LUMP_SUM = 1;
-
 /** The bank's three codes for each way to invest. */
 export const MODES = {
-  SIP: { label: 'common.sip', subType: SYSTEMATIC, types: [1, 2], plan: 1 },
-  'Lump sum': { label: 'common.lump_sum', subType: LUMP_SUM, types: [1, 2, 3, 4], plan: undefined },
-  SWP: { label: 'swp.swp', subType: SYSTEMATIC, types: [3, 4], plan: 3 },
-  STP: { label: 'stp.stp', subType: SYSTEMATIC, types: [10, 11], plan: 2 },
-  Switch: { label: 'switch.switch', subType: LUMP_SUM, types: [10, 11], plan: undefined },
+  SIP: { label: 'common.sip', subType: SIPTransactionSubType, types: [1, 2], plan: 1 },
+  'Lump sum': {
+    label: 'common.lump_sum',
+    subType: lumpsumTransactionSubType,
+    types: [1, 2, 3, 4],
+    plan: undefined,
+  },
+  SWP: { label: 'swp.swp', subType: SIPTransactionSubType, types: [3, 4], plan: 3 },
+  STP: { label: 'stp.stp', subType: SIPTransactionSubType, types: [10, 11], plan: 2 },
+  Switch: { label: 'switch.switch', subType: lumpsumTransactionSubType, types: [10, 11], plan: undefined },
 } as const satisfies Record<string, { label: TextKey; subType: number; types: number[]; plan?: number }>;
 export type Mode = keyof typeof MODES;
 
