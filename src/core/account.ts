@@ -13,6 +13,10 @@ export type AccountId = number | typeof accountIdNotFound;
 export const getAccountID = (user?: AppUser | null): AccountId =>
   user?.primaryAccounts?.at(-1)?.id || accountIdNotFound;
 
+export const useAccountId = () => useStore(state => getAccountID(state.user));
+
+export const currentAccountId = () => getAccountID(useStore.getState().user);
+
 export const hasAccount = (user?: AppUser | null) => getAccountID(user) !== accountIdNotFound;
 
 /** Undefined until the bank's code tables are there: nobody is told that their account isn't open before. */

@@ -8,12 +8,11 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { deviceWidth } from '#/components/global/theme/scale';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
 import { getRootState, goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
-import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
@@ -82,7 +81,7 @@ export function InvestmentTabs() {
     setIsEmptying(true);
     const ids = cart?.cartItems.map(({ id }) => id) ?? [];
     try {
-      if (ids.length) await removeCartItems(cart, getAccountID(useStore.getState().user), ids);
+      if (ids.length) await removeCartItems(cart, currentAccountId(), ids);
       setIsLeaving(false);
       leaveJourney();
     } catch (error) {

@@ -1,14 +1,13 @@
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { errors } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
-import { useStore } from '#/core/store';
 import { callsTo, fault, signIn } from '#/testing/phone';
 import { addToCart, editCartItem, fetchCart, removeCartItems } from './api';
 
 const BLUECHIP = 1001;
 const FLEXI = 1002;
 
-const account = () => getAccountID(useStore.getState().user);
+const account = () => currentAccountId();
 
 async function add(...instrumentIds: number[]) {
   const { id, uniqueId } = await fetchCart(account(), {});

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Button } from '#/components/global/buttons/Button';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -41,7 +41,7 @@ function Review() {
 async function review(funds = [BLUECHIP], customer = 'FULL') {
   ended.mockClear();
   await signIn(customer);
-  const account = getAccountID(useStore.getState().user);
+  const account = currentAccountId();
   const { id, uniqueId } = await fetchCart(account, {});
   const cartItems = funds.map(instrumentId => ({
     instrumentId,
@@ -162,7 +162,7 @@ test('a SIP that comes too late gets a new day, and goes through the next time',
   expect(addDateAndId).toMatchObject([
     { instrumentId: CLOSES_EARLY, validationMessage: 'cutoff_time_exceeded' },
   ]);
-  order = { ...order, cart: await fetchCart(getAccountID(useStore.getState().user), {}) };
+  order = { ...order, cart: await fetchCart(currentAccountId(), {}) };
   await press('Place Order');
   await confirm();
   await waitFor(() => expect(ended).toHaveBeenLastCalledWith('shown'));

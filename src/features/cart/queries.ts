@@ -1,7 +1,6 @@
-import { getAccountID } from '#/core/account';
+import { useAccountId } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useApiQuery } from '#/core/query';
-import { useStore } from '#/core/store';
 import { cartParams, cartPath } from './api';
 import { Cart, type CartFilter } from './types';
 
@@ -10,7 +9,7 @@ import { Cart, type CartFilter } from './types';
  * `isKnown`: false while a part of the filter is still to come.
  */
 export function useCart(filter: CartFilter, isKnown = true) {
-  const accountId = getAccountID(useStore(state => state.user));
+  const accountId = useAccountId();
   const { data, ...load } = useApiQuery(
     { path: cartPath(accountId), params: cartParams(filter), enabled: isKnown, staleTime: 0 },
     Cart,

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType } from '#/core/navigation';
@@ -68,7 +68,7 @@ export function useOrderPath({ checksKyc = true, ...origin }: OrderPathOptions) 
   const run = async (order: CartOrder): Promise<OrderOutcome> => {
     // The same order goes on when the customer comes back with a better KYC.
     if (checksKyc && !(await gate.pass(() => place(order)))) return 'stopped';
-    const accountId = getAccountID(useStore.getState().user);
+    const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: order.items.map(({ id }) => id) };
     const groups = await onceRenewed(() => fetchTransactionGroups(accountId, order.cart.id, filter));
     // Whoever has left meanwhile orders nothing.

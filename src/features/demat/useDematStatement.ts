@@ -1,16 +1,15 @@
-import { getAccountID } from '#/core/account';
+import { useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
-import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { type DematAccount, DematHoldingStatement } from './types';
 
 /** The customer's demat accounts. `refresh` lets the bank ask the depositories anew, and takes what it answers. */
 export function useDematStatement() {
-  const accountId = getAccountID(useStore(state => state.user));
+  const accountId = useAccountId();
   const query = {
     path: `Reporting/HoldingsReporting/${accountId}/${API_ENDPOINTS.viewDematHoldingStatement}`,
     params: { isForceRefresh: false },

@@ -9,14 +9,13 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { pause } from '#/core/clock';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { addCurrency, addDecimalIfNumberIsNotWhole, currencyFormatter, truncateDecimal } from '#/core/money';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
-import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { HoldingBlock } from '#/features/holdingOrders/HoldingBlock';
 import { useOrderPage } from '#/features/holdingOrders/useOrderPage';
@@ -51,7 +50,7 @@ export function MapHoldingGoal() {
     click(analyticsKeys.cta.Confirm);
     setIsMoving(true);
     try {
-      const message = await transferAmountBetweenGoals(getAccountID(useStore.getState().user), {
+      const message = await transferAmountBetweenGoals(currentAccountId(), {
         fromGoalId,
         toGoalId: selectedGoal.id,
         instrumentId,

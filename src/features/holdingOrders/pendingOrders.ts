@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { getAccountID, PRODUCT } from '#/core/account';
+import { PRODUCT, useAccountId } from '#/core/account';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { canBeAsked } from '#/core/query';
@@ -30,7 +30,7 @@ async function fetchOrders(path: string, params: object) {
 
 /** Each form that opens asks anew. Without an answer it goes on as if nothing were under way. */
 export function usePendingTotal(holding: FolioHolding) {
-  const accountId = useStore(state => getAccountID(state.user));
+  const accountId = useAccountId();
   const { processing, inProgress } = useStore(state => state.globalOptionData?.TRANSACTIONSTATUS) ?? {};
   const { instrumentId, serviceProviderAccountId } = holding;
   const path = reportingPath(accountId, 'fetchTransactions');

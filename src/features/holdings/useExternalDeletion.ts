@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { getAccountID } from '#/core/account';
-import { useStore } from '#/core/store';
+import { useAccountId } from '#/core/account';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { toggled } from '#/core/toggled';
 import type { HoldingsRow } from '#/features/reporting/types';
@@ -13,7 +12,7 @@ export function useExternalDeletion(brokerType: string) {
   const [isSelecting, setIsSelecting] = useState(false);
   const [ticked, setTicked] = useState<(number | undefined)[]>([]);
   const [isDeleting, setIsDeleting] = useState(false);
-  const accountId = getAccountID(useStore(state => state.user));
+  const accountId = useAccountId();
 
   const remove = async (rows: HoldingsRow[]) => {
     setIsDeleting(true);

@@ -1,4 +1,4 @@
-import { getAccountID } from '#/core/account';
+import { useAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, replace, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -27,7 +27,7 @@ const showCart = () =>
 /** Opens the journeys of the orders that begin with a holding. */
 export function useHoldingOrders(holding?: FolioHolding, fundDetails?: FundDetailData) {
   const { goalItem: goal, isUntagged } = useParams<'holding_details'>();
-  const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(getAccountID(useStore(state => state.user)));
+  const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(useAccountId());
   if (!holding?.instrumentId) return undefined;
 
   // Whoever comes from a goal has chosen it already.

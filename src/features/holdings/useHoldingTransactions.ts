@@ -1,6 +1,5 @@
-import { getAccountID } from '#/core/account';
+import { useAccountId } from '#/core/account';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
-import { useStore } from '#/core/store';
 import { SUCCESSFUL } from '#/features/orderHistory/orderKinds';
 import { reportingPath } from '#/features/reporting/api';
 import { TransactionRecord } from '#/features/reporting/types';
@@ -20,7 +19,7 @@ export function useHoldingTransactions({
   goalId,
   systematicMethodId,
 }: HoldingOrders) {
-  const accountId = getAccountID(useStore(state => state.user));
+  const accountId = useAccountId();
   return usePagedApiQuery(
     {
       path: reportingPath(accountId, 'fetchTransactions'),

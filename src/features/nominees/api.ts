@@ -1,9 +1,8 @@
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { list } from '#/core/records';
-import { useStore } from '#/core/store';
 import type { NomineeToSend } from './codec';
 import type { detailsToSend } from './newFolio/missingDetails';
 import { InvestorNominee } from './types';
@@ -11,7 +10,7 @@ import { InvestorNominee } from './types';
 type Done = { success?: boolean };
 
 const accountPath = (service: 'Account' | 'InvestorNominee', endpoint: string) =>
-  `/UserManagement/${service}/${getAccountID(useStore.getState().user)}/${endpoint}`;
+  `/UserManagement/${service}/${currentAccountId()}/${endpoint}`;
 
 /** The nominees of the investment account, or those that a deposit can have. */
 export async function getNomineeDetails(accountId: number, isOnboardedNominee: boolean) {

@@ -1,9 +1,8 @@
-import { type AccountId, getAccountID } from '#/core/account';
+import { type AccountId, currentAccountId, useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { list } from '#/core/records';
-import { useStore } from '#/core/store';
 import { InvestorNominee, PostalAddress } from './types';
 
 const nomineesPath = (accountId: AccountId) =>
@@ -11,13 +10,13 @@ const nomineesPath = (accountId: AccountId) =>
 
 /** The nominees of the investment account, or those that a deposit can have. */
 export function useFetchNomineeDetails(isForDeposit = false) {
-  const path = nomineesPath(useStore(state => getAccountID(state.user)));
+  const path = nomineesPath(useAccountId());
   return useApiQuery({ path, params: { isOnboardedNominee: !isForDeposit } }, list(InvestorNominee));
 }
 
 /** They have changed: whoever shows them asks again. */
 export const forgetNominees = () =>
-  queryClient.resetQueries({ queryKey: [nomineesPath(getAccountID(useStore.getState().user))] });
+  queryClient.resetQueries({ queryKey: [nomineesPath(currentAccountId())] });
 
 /** Where the customer's own letters go. */
 export function useFetchCorrespodenceAddress(userId?: number) {

@@ -1,7 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { getAccountID } from '#/core/account';
-import { useStore } from '#/core/store';
+import { currentAccountId } from '#/core/account';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import type { NewCartItem } from '#/features/cart/types';
 import { callsTo, fault, open, signIn } from '#/testing/phone';
@@ -20,7 +19,7 @@ const sip = {
 /** Opens an order of FULL's cart, as the cart does. */
 async function edit(order: NewCartItem, params: object = {}) {
   await signIn('FULL');
-  const accountId = getAccountID(useStore.getState().user);
+  const accountId = currentAccountId();
   const cart = await fetchCart(accountId, {});
   await addToCart(cart.id, accountId, { cartUniqueId: cart.uniqueId, cartItems: [order] });
   const inCart = async () => (await fetchCart(accountId, {})).cartItems[0];

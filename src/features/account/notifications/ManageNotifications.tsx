@@ -10,10 +10,9 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { SettingSwitch } from '../SettingSwitch';
 import { type CommunicationMatrixEntry, updateNotificationMode, useFetchCommunicationMatrix } from './api';
@@ -99,7 +98,7 @@ function Kind({ entry, isOpen, onPress, reload }: KindProps) {
   const change = async (mode: Mode, turnOn: boolean) => {
     setChanging(mode);
     try {
-      const accountId = getAccountID(useStore.getState().user);
+      const accountId = currentAccountId();
       await updateNotificationMode(accountId, subCategory, moved(entry, mode, turnOn));
       await reload();
     } catch (error) {

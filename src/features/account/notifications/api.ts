@@ -1,10 +1,9 @@
-import { type AccountId, getAccountID } from '#/core/account';
+import { type AccountId, useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { useApiQuery } from '#/core/query';
 import { flag, list, needed, type Read, record, text } from '#/core/records';
-import { useStore } from '#/core/store';
 
 /** How the customer hears of one kind of news. */
 export const CommunicationMatrixEntry = record({
@@ -19,7 +18,7 @@ const ofAccount = (accountId: AccountId, endpoint: string) =>
   `UserManagement/CommunicationMatrix/${accountId}/${endpoint}`;
 
 export function useFetchCommunicationMatrix() {
-  const accountId = useStore(state => getAccountID(state.user));
+  const accountId = useAccountId();
   return useApiQuery(
     {
       path: ofAccount(accountId, API_ENDPOINTS.fetchCommunicationMatrixByAccountId),

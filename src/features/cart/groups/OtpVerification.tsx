@@ -7,7 +7,7 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -41,7 +41,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
   const remaining = order.items.filter(({ id }) => !settled.includes(id));
   const read = async () => {
     setState('reading');
-    const accountId = getAccountID(useStore.getState().user);
+    const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: remaining.map(({ id }) => id) };
     try {
       setGroups(await onceRenewed(() => fetchTransactionGroups(accountId, order.cart.id, filter)));

@@ -1,8 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { goBack } from '#/core/navigation';
-import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
@@ -20,7 +19,7 @@ async function openGroups() {
   await signIn('BIRTHDAY');
   const customer = bank.customers.find(({ key }) => key === 'BIRTHDAY')!;
   putIntoCart(customer, FUNDS);
-  const account = getAccountID(useStore.getState().user);
+  const account = currentAccountId();
   const cart = await fetchCart(account, {});
   const groups = await fetchTransactionGroups(account, cart.id, {});
   const order = { cart, items: cart.cartItems, filter: {} };

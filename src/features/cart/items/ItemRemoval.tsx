@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
@@ -26,7 +26,7 @@ export function useItemRemoval(cart?: Pick<Cart, 'id' | 'uniqueId'>) {
     if (!(await ask(item))) return;
     setIsRemoving(true);
     try {
-      await removeCartItems(cart, getAccountID(useStore.getState().user), [item.id]);
+      await removeCartItems(cart, currentAccountId(), [item.id]);
       const { addDateAndId, setAddDateAndId } = useStore.getState();
       setAddDateAndId(addDateAndId.filter(({ instrumentId }) => instrumentId !== item.instrumentId));
     } catch (error) {

@@ -1,6 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { getAccountID } from '#/core/account';
-import { useStore } from '#/core/store';
+import { currentAccountId } from '#/core/account';
 import { callsTo, fault, place, show, signIn } from '#/testing/phone';
 import { addToCart, fetchCart } from '../api';
 import { ItemRemoval, useItemRemoval } from '../items/ItemRemoval';
@@ -35,7 +34,7 @@ const remove = async (answer: string) => {
 
 test('an order leaves the cart once the customer has said so, and the bank has done it', async () => {
   await signIn('FULL');
-  const account = getAccountID(useStore.getState().user);
+  const account = currentAccountId();
   const { id, uniqueId } = await fetchCart(account, {});
   const order = { instrumentId: 1001, transactionSubType: 1, transactionTypeId: 1, totalAmount: 5123 };
   await addToCart(id, account, { cartUniqueId: uniqueId, cartItems: [order] });

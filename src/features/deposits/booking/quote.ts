@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { type AccountId, getAccountID } from '#/core/account';
+import { type AccountId, useAccountId } from '#/core/account';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
@@ -7,7 +7,6 @@ import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { SHARED_FOR } from '#/core/query';
 import { needed, number, openRecord, type Read, type Reader, record, text } from '#/core/records';
-import { useStore } from '#/core/store';
 import { useRested } from '#/core/useRested';
 
 const QuoteFields = openRecord({
@@ -69,7 +68,7 @@ const quotePath = (accountId: AccountId) =>
  * another one. The bank is asked once the customer has stopped typing.
  */
 export function useQuote(request: QuoteRequest | undefined, keepsPrevious = false) {
-  const accountId = useStore(state => getAccountID(state.user));
+  const accountId = useAccountId();
   const path = quotePath(accountId);
   const asked = JSON.stringify(request);
   const isRested = useRested(asked, GLOBAL_TIMEOUT) === asked;

@@ -1,16 +1,15 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation';
-import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import type { DepositHoldingItem } from '../types';
 import { verifyLiquidation } from './api';
 
 /** The customer's deposits, as their list hands them on. */
 async function deposits(): Promise<DepositHoldingItem[]> {
-  const path = `Reporting/AccountAnalytics/${getAccountID(useStore.getState().user)}/fetchHoldings`;
+  const path = `Reporting/AccountAnalytics/${currentAccountId()}/fetchHoldings`;
   return (await Api.get(path, { params: { searchFilter: { productId: [3] } } })).data.data;
 }
 
@@ -18,7 +17,7 @@ async function deposits(): Promise<DepositHoldingItem[]> {
 async function agree(customer = 'FULL', index = 0) {
   await signIn(customer);
   const depositDetails = (await deposits())[index];
-  const accountId = getAccountID(useStore.getState().user);
+  const accountId = currentAccountId();
   const verifiedData = await verifyLiquidation(accountId, depositDetails);
   await open('review', { depositDetails, verifiedData });
   await act(() => advanceClock(300));

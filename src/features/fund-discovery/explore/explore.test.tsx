@@ -1,8 +1,7 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
-import { useStore } from '#/core/store';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import { fetchUnclassifiedGoal } from '#/features/goals/api';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
@@ -119,14 +118,14 @@ const basket = { basketId: 2 as const, flowName: 'GoalPlanning', newGoalData: go
 
 /** Has a fund in the cart: the customer's own, or for a goal. */
 async function putIntoCart(instrumentId: number, goal?: { id: number }) {
-  const accountId = getAccountID(useStore.getState().user);
+  const accountId = currentAccountId();
   const goalId = (goal ?? (await fetchUnclassifiedGoal(accountId))).id;
   const cart = await fetchCart(accountId, {});
   const item = { instrumentId, goalId, transactionSubType: 1, transactionTypeId: 1, totalAmount: 5000 };
   await addToCart(cart.id, accountId, { cartUniqueId: cart.uniqueId, cartItems: [item] });
 }
 const inCart = async () => {
-  const { cartItems } = await fetchCart(getAccountID(useStore.getState().user), {});
+  const { cartItems } = await fetchCart(currentAccountId(), {});
   return cartItems.map(({ instrumentId }) => instrumentId);
 };
 

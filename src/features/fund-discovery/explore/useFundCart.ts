@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { getAccountID } from '#/core/account';
+import { currentAccountId, getAccountID } from '#/core/account';
 import { navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -15,7 +15,7 @@ import { useInvestmentJourney } from './useAddFund';
 
 async function empty(cart: Cart) {
   const ids = cart.cartItems.map(({ id }) => id);
-  if (ids.length > 0) await removeCartItems(cart, getAccountID(useStore.getState().user), ids);
+  if (ids.length > 0) await removeCartItems(cart, currentAccountId(), ids);
 }
 
 /**
@@ -27,7 +27,7 @@ function useFreshBasket(filter: CartFilter, isWanted: boolean, isKnown: boolean)
   const tryAgain = async () => {
     setState('emptying');
     try {
-      await empty(await fetchCart(getAccountID(useStore.getState().user), filter));
+      await empty(await fetchCart(currentAccountId(), filter));
       setState('ready');
     } catch (error) {
       showErrorToast(error);

@@ -11,7 +11,7 @@ import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { deviceWidth } from '#/components/global/theme/scale';
-import { getAccountID } from '#/core/account';
+import { useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, modelPortfolio, saving_account_url, typeBasket } from '#/core/constants';
@@ -47,7 +47,7 @@ export function ReviewInvestmentBasket() {
   const { params, fromModel, proposal, load, baskets, change, isReady } = review;
   const { path, order, isBusy, barred, endBarred } = useBasketOrder(review);
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Review_Investment_Details);
-  const balance = useFetchBankBalance(getAccountID(useStore(state => state.user)));
+  const balance = useFetchBankBalance(useAccountId());
   const referral = useReferral();
   const removal = useQuestion<CartItem, boolean>();
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { getAccountID, hasAccount, PRODUCT } from '#/core/account';
+import { currentAccountId, hasAccount, PRODUCT } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { NEW_TO_BANK } from '#/core/constants';
@@ -45,7 +45,7 @@ export function useBasketOrder({
 
   /** Puts the basket into the cart. Gives what of it is there now. */
   const write = async (): Promise<ChangedCart> => {
-    const accountId = getAccountID(useStore.getState().user);
+    const accountId = currentAccountId();
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
     const cart = await onceRenewed(() => fetchCart(accountId, filter));
     const written = await addOrEditCart(cart.id, accountId, {
@@ -64,7 +64,7 @@ export function useBasketOrder({
 
   /** An order that was called off leaves nothing in the cart. */
   const takeBack = async (items: ChangedCart['cartItems']) => {
-    const accountId = getAccountID(useStore.getState().user);
+    const accountId = currentAccountId();
     const cartItemIds = items.map(({ id }) => id);
     const cart = await fetchCart(accountId, { ...filter, cartItemIds });
     await removeCartItems(cart, accountId, cartItemIds);

@@ -5,7 +5,7 @@ import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { getAccountID, PRODUCT } from '#/core/account';
+import { currentAccountId, PRODUCT } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { goBack, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -76,7 +76,7 @@ function useLeaving(goalId: number) {
     if (ids.length) {
       setIsLeaving(true);
       // They are no reason to keep the customer here.
-      await removeCartItems(cart, getAccountID(useStore.getState().user), ids).catch(() => {});
+      await removeCartItems(cart, currentAccountId(), ids).catch(() => {});
     }
     if (navigation.isFocused()) goBack();
   };

@@ -12,14 +12,13 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { getAccountID } from '#/core/account';
+import { currentAccountId, useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
-import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { HoldingBlock } from '#/features/holdingOrders/HoldingBlock';
 import { GoalTabCard } from '../GoalTabCard';
@@ -66,7 +65,7 @@ export function SelectGoal() {
     if (!sip || !chosen) return;
     setIsMapping(true);
     try {
-      await mapSipToGoal(getAccountID(useStore.getState().user), {
+      await mapSipToGoal(currentAccountId(), {
         toGoalId: goalIdOf(chosen),
         instrumentId: sip.instrumentId,
         systematicMethodId: sip.systematicMethodId,
@@ -171,7 +170,7 @@ function useChoices() {
   const { goalItem, params } = useParams<'select_goal'>();
   const sip = params?.selectedFund;
   const currentGoalId = sip?.goalId ?? (goalItem && goalIdOf(goalItem));
-  const { accountGoals } = useFetchGoalsForAccount(getAccountID(useStore(state => state.user)));
+  const { accountGoals } = useFetchGoalsForAccount(useAccountId());
   const list = useGoalsList(currentGoalId);
   const isKnown = accountGoals && !list.isLoading;
   const goals = sip

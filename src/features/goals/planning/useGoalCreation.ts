@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getAccountID, hasAccount } from '#/core/account';
+import { currentAccountId, hasAccount } from '#/core/account';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { useNavigationType } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
@@ -16,7 +16,7 @@ export function useGoalCreation() {
   const [isSending, setIsSending] = useState(false);
 
   const send = async (request: CreateGoalRequest) => {
-    const accountId = getAccountID(useStore.getState().user);
+    const accountId = currentAccountId();
     if (made) {
       await updateGoal(accountId, made.id, request);
       return made;

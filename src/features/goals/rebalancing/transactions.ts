@@ -1,6 +1,5 @@
-import { getAccountID, PRODUCT } from '#/core/account';
+import { currentAccountId, PRODUCT } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
-import { useStore } from '#/core/store';
 import { addToCart, fetchCart, removeCartItems } from '#/features/cart/api';
 import type { NewCartItem } from '#/features/cart/types';
 import type { RebalancingTransaction } from './plan';
@@ -44,7 +43,7 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
   const own = proposals.filter(({ isSelected, isHeldAway }) => isSelected && !isHeldAway);
   // Only who holds a fund can sell it.
   if (!own.length) throw new Refusal('common.held_away_schemes');
-  const accountId = getAccountID(useStore.getState().user);
+  const accountId = currentAccountId();
   const cart = await fetchCart(accountId, {
     productIds: [PRODUCT.mutualFunds],
     transactionTypeIds: [1, 2, 3, 4],

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { navigate } from '#/core/navigation';
-import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { Amounts } from '../goalMath';
 import { goalIdOf } from '../rules';
@@ -17,7 +16,7 @@ export function usePlan(goalItem: GoalItem) {
   const plan = async (more: Amounts = { sip: 0, lumpsum: 0 }, investmentType?: InvestmentType) => {
     setIsPlanning(true);
     try {
-      const rebalancing = await fetchRebalancingPlan(getAccountID(useStore.getState().user), {
+      const rebalancing = await fetchRebalancingPlan(currentAccountId(), {
         goalId: goalIdOf(goalItem),
         fullRebalance: true,
         additionalLumpsumBuy: more.lumpsum,

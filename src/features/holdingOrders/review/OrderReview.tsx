@@ -16,7 +16,7 @@ import {
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
 import { spacing } from '#/components/global/theme/spacing';
-import { getAccountID } from '#/core/account';
+import { useAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { terms_n_condition_url } from '#/core/constants';
 import { formatDate } from '#/core/dates';
@@ -73,7 +73,7 @@ export function OrderReview({ order }: { order: Order }) {
   const { t } = useTranslation();
   const look = LOOKS[order.kind];
   const { click } = useOrderPage(order.goalProp?.goalType, look.page);
-  const accountId = useStore(state => getAccountID(state.user));
+  const accountId = useAccountId();
   const options = useStore(state => state.globalOptionData);
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);
   const [mayWarnOfApps, setMayWarnOfApps] = useState(true);

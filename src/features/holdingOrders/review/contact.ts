@@ -1,12 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { getAccountID } from '#/core/account';
+import { useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { failureOf } from '#/core/http/failure';
 import { canBeAsked } from '#/core/query';
 import { type Read, record, text } from '#/core/records';
-import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { FolioHolding } from '#/features/reporting/types';
 
@@ -26,7 +25,7 @@ async function fetchContact(path: string, serviceProviderAccountID: string) {
 
 /** Asked for anew by each review, and at each `refetch`. A session that has to be renewed gets a second try. */
 export function useRegisteredContact({ serviceProviderAccountId }: FolioHolding) {
-  const accountId = useStore(state => getAccountID(state.user));
+  const accountId = useAccountId();
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchMobileEmailRta}`;
   const { data, isFetching, refetch } = useQuery({
     queryKey: [path, serviceProviderAccountId],

@@ -1,8 +1,7 @@
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { FundDetailsData } from '#/features/fund-discovery/api';
 import { FundDetailData } from '#/features/fund-discovery/fundRecord';
@@ -16,7 +15,7 @@ export interface Target extends SchemeChoice {
 
 /** A switch depends on whether the customer holds the target already. */
 async function fetchWithAccount(instrumentId: number) {
-  const accountId = getAccountID(useStore.getState().user);
+  const accountId = currentAccountId();
   const path = `Reporting/InstrumentsReporting/${instrumentId}/${accountId}/${API_ENDPOINTS.getFundDetailsByAccountId}`;
   return bodyOf(await Api.get(path), FundDetailData);
 }

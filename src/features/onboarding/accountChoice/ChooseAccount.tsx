@@ -5,7 +5,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
-import { accountIdNotFound, getAccountID } from '#/core/account';
+import { accountIdNotFound, currentAccountId, getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
@@ -22,7 +22,7 @@ const { pages, channel, cta } = analyticsKeys;
 
 /** A customer whose identity has just been settled may have got their account only now. */
 async function accountOfCustomer() {
-  const known = getAccountID(useStore.getState().user);
+  const known = currentAccountId();
   return known === accountIdNotFound ? getAccountID(await refreshUser()) : known;
 }
 

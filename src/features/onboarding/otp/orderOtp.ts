@@ -1,10 +1,9 @@
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import { navigate } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import type { ScreenParams } from '#/core/routes';
-import { useStore } from '#/core/store';
 import { confirmCart } from '#/features/cart/api';
 import { verifyTransactionOtp } from '#/features/cart/orderApi';
 
@@ -15,7 +14,7 @@ export async function confirmOrder(otp: string, order: ScreenParams<'auth', 'ver
   const { otpCartItem, cartId, cartUniqueId = '', cartItemIds = [], rmReferralCode } = order;
   if (!otpCartItem) throw new Error(errors.SomethingWentWrong);
   await verifyTransactionOtp(otp, otpCartItem);
-  const accountId = getAccountID(useStore.getState().user);
+  const accountId = currentAccountId();
   const request = { cartUniqueId, cartItemIds, rmReferralCode };
   const result = await confirmCart(cartId, accountId, request).catch(error => {
     // The order may stand: it must not look as if it could be placed again.

@@ -6,7 +6,7 @@ import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
 import { SafeArea } from '#/components/global/SafeArea';
 import { Text } from '#/components/global/Text';
-import { checkUserOnboarded, getAccountID } from '#/core/account';
+import { checkUserOnboarded, currentAccountId, getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService, localAuthKeys } from '#/core/cache';
@@ -31,7 +31,7 @@ const { pages, channel, cta } = analyticsKeys;
 
 /** Credits the employee who helped. A code that a link brought counts for this customer only. */
 async function postAccountReferral(referralCode: string) {
-  const accountId = getAccountID(useStore.getState().user);
+  const accountId = currentAccountId();
   const path = `UserManagement/AccountReferral/${accountId}/${API_ENDPOINTS.postAccountReferral}`;
   bodyOf(await Api.post(path, { referralCode, accountId }));
   await cacheService.remove(localAuthKeys.onboardingLinkRefCode);

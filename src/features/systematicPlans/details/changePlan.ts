@@ -1,4 +1,4 @@
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { after } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
@@ -23,7 +23,7 @@ const BEFORE_WORD = 9000;
 
 /** Gives the bank's word on it. */
 async function sendChange(plan: SystematicPlan, change: PlanChange) {
-  const accountId = getAccountID(useStore.getState().user);
+  const accountId = currentAccountId();
   const call = `${API_ENDPOINTS.updateSystematicMethodStatus}-${ApiVersions.V1}`;
   const path = `Transaction/SystematicMethod/${accountId}/${plan.systematicMethodId}/${change.status}/${call}`;
   const isStop = change.status === STOPPED;
