@@ -51,29 +51,11 @@ export const RdDetails: DepositSummaryRow[] = [
   blank,
 ];
 
-export const bankDetails: DepositSummaryRow[] = [
-  { label: 'Bank A/c Number', title: 'common.bank_ac_number' },
-  payout,
-  { label: 'Deposit Amount', title: 'fd.deposit_amount' },
-  maturityDate,
-  maturityAmount,
-  interestRate,
-  tenure,
-];
-
-export interface PayoutOption {
-  labelKey: string;
-  /** The bank's code. */
-  value: string;
-  payoutLabel: string;
-  /** Pays while the deposit runs. */
-  condition?: boolean;
-}
-
-export const frequencyOptions: PayoutOption[] = [
-  { labelKey: 'On Maturity', value: 'Reinvestment', payoutLabel: 'On Maturity' },
-  { labelKey: 'Monthly', value: 'MIP', payoutLabel: 'Monthly', condition: true },
-  { labelKey: 'Quarterly', value: 'QIP', payoutLabel: 'Quarterly', condition: true },
+/** When interest may be paid, by the bank's codes: at the end, each month, each quarter. */
+export const frequencyOptions = [
+  { value: 'Reinvestment', isDuringTerm: false },
+  { value: 'MIP', isDuringTerm: true },
+  { value: 'QIP', isDuringTerm: true },
 ];
 
 /** In per cent, without the remainders of binary fractions: 7.3 and 7.1 are 0.2 apart. */

@@ -40,10 +40,10 @@ export function PayoutField({ form, onChange }: PayoutFieldProps) {
         isVisible={isOpen}
         title={t('fd.interest_instruction_mod')}
         subTitle={t('fd.interest_instruction_mod_sub_header')}
-        choices={frequencyOptions.map(({ value, condition }, index) => ({
+        choices={frequencyOptions.map(({ value, isDuringTerm }, index) => ({
           value,
           label: t(payoutText(value)),
-          isDisabled: condition && form.kind === 'FD' && isDaysOnly(form.tenure),
+          isDisabled: isDuringTerm && form.kind === 'FD' && isDaysOnly(form.tenure),
           testIdKey: ids.fd_interest_payout_radio_btn + index,
         }))}
         chosen={picked}
