@@ -89,6 +89,7 @@ export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders
     day,
     firstDate: first.format('YYYY-MM-DD'),
     instalments: of,
+    skips: status === PLAN_STATUS.paused ? 1 : undefined,
     stopReason,
   };
   const orders = Array.from({ length: placed }, (_, month) => {
