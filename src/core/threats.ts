@@ -7,6 +7,7 @@ import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
 import { useStore } from './store';
 import type { ThreatScanEvent } from './types';
+import { userPath } from './userPath';
 
 export const lookoutserviceName = {
   onMaliciousAppDetected: 'onMaliciousAppDetected',
@@ -41,7 +42,7 @@ export const useIsThreatened = () =>
 type Consent = { appscanConsent: true } | { consent: true };
 
 export const updatingConsentForDosAndDonts = (userId: number, consent: Consent) =>
-  Api.patch(`/UserManagement/AppUser/${userId}/${API_ENDPOINTS.updatingConsentForDosAndDonts}`, consent);
+  Api.patch(userPath(userId, API_ENDPOINTS.updatingConsentForDosAndDonts), consent);
 
 /** Goes on beside harmful apps. Before the sign-in the bank can't be told; it is when the customer arrives. */
 export async function consentToMaliciousApps() {

@@ -1,10 +1,11 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { userPath } from '#/core/userPath';
 import { CallBackStatus } from './types';
 
 /** Asks how the bank's authentication came out. The bank takes its time to answer, and may not have settled it then. */
 export async function pollCallBackStatus(userId?: number, authCode?: string) {
-  const path = `UserManagement/AppUser/${userId}/${API_ENDPOINTS.pollCallBackStatus}`;
+  const path = userPath(userId, API_ENDPOINTS.pollCallBackStatus);
   return bodyOf(await Api.post(path, { authCode }), CallBackStatus);
 }

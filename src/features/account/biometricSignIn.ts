@@ -5,13 +5,14 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { needed, record, text } from '#/core/records';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
+import { userPath } from '#/core/userPath';
 import { rnBiometrics } from '#/platform/biometrics';
 
 const thisPhone = () => cacheService.get<string>(localAuthKeys.deviceUniqueId);
 
 /** Gives the bank this phone's public key. What comes back is the text that later sign-ins sign. */
 export async function setupBiometric(userId: number, pubKey: string): Promise<string> {
-  const path = `UserManagement/AppUser/${userId}/${API_ENDPOINTS.setupBiometric}`;
+  const path = userPath(userId, API_ENDPOINTS.setupBiometric);
   const reply = await Api.post(path, { deviceUniqueId: await thisPhone(), pubKey });
   return bodyOf(reply, record({ biometricToken: needed(text) })).biometricToken;
 }
@@ -50,6 +51,6 @@ export const disableBiometrics = (userId: number) =>
     await RemoveBiometricData();
     // The next sign-in needn't offer what the customer has just turned down.
     await cacheService.set(localAuthKeys.isBiometricDenied, true);
-    const path = `UserManagement/AppUser/${userId}/${API_ENDPOINTS.disableBiometric}`;
+    const path = userPath(userId, API_ENDPOINTS.disableBiometric);
     bodyOf(await Api.post(path, { deviceUniqueId: await thisPhone() }));
   });

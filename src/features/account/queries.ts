@@ -1,10 +1,10 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { flag, list, number, type Read, record, text } from '#/core/records';
+import { userPath } from '#/core/userPath';
 
 /** The record from which the customer's own details are shown. */
-export const reviewDetailsKey = (userId?: number) =>
-  `UserManagement/AppUser/${userId}/${API_ENDPOINTS.reviewUserDetails}`;
+export const reviewDetailsKey = (userId?: number) => userPath(userId, API_ENDPOINTS.reviewUserDetails);
 
 const Address = record({
   addressLine1: text,

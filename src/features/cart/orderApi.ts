@@ -3,7 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { list, needed, number, orNull, type Read, record, text } from '#/core/records';
-import { useStore } from '#/core/store';
+import { ownPath } from '#/core/userPath';
 import { cartParams } from './api';
 import type { CartFilter } from './types';
 
@@ -42,13 +42,11 @@ export async function fetchTransactionGroups(accountId: AccountId, cartId: numbe
   return bodyOf(await Api.get(path, { params: cartParams(filter) }), TransactionGroups);
 }
 
-const userPath = (endpoint: string) => `UserManagement/AppUser/${useStore.getState().user?.id}/${endpoint}`;
-
 /** Sends the code of a single order: a redemption, switch, STP or SWP. */
 export async function generateOTP(cartItemId: number) {
-  bodyOf(await Api.post(userPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));
+  bodyOf(await Api.post(ownPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));
 }
 
 export async function verifyTransactionOtp(otp: string, cartItemId: number) {
-  bodyOf(await Api.post(userPath(API_ENDPOINTS.verifyOTPForTransaction), { otp, cartItemId }));
+  bodyOf(await Api.post(ownPath(API_ENDPOINTS.verifyOTPForTransaction), { otp, cartItemId }));
 }

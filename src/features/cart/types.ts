@@ -1,3 +1,4 @@
+import { PRODUCT } from '#/core/account';
 import { errors } from '#/core/errors';
 import { anything, flag, list, needed, number, type Read, type Reader, record, text } from '#/core/records';
 
@@ -170,6 +171,13 @@ export interface CartFilter {
   /** Left out: those that no rebalancing has proposed. "any": both. */
   isRebalancingItem?: boolean | 'any';
 }
+
+/** The funds that a customer is about to buy, every month or at once. */
+export const FUND_PURCHASES = {
+  productIds: [PRODUCT.mutualFunds],
+  transactionTypeIds: [1, 2],
+  transactionSubtypes: [1, 2],
+} satisfies CartFilter;
 
 export interface ConfirmCartRequest {
   cartUniqueId: string;

@@ -15,7 +15,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { PRODUCT, useAccountId } from '#/core/account';
+import { useAccountId } from '#/core/account';
 import { after } from '#/core/clock';
 import { GENDER_TYPE, saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
@@ -26,6 +26,7 @@ import { showErrorToast } from '#/core/toasts';
 import type { GlobalOptions } from '#/core/types';
 import { useToday } from '#/core/useToday';
 import { useCart } from '#/features/cart/queries';
+import { FUND_PURCHASES } from '#/features/cart/types';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { nextStep } from '#/features/onboarding/resumeOnboarding';
 import { cartAccess } from '#/features/orders/buyerStep';
@@ -150,10 +151,8 @@ function useCartCount() {
   const goalId = UnclassifiedGoalData?.id;
   const { data: cart } = useCart(
     {
-      productIds: [PRODUCT.mutualFunds],
-      transactionTypeIds: [1, 2],
+      ...FUND_PURCHASES,
       goalIds: goalId ? [goalId] : [],
-      transactionSubtypes: [1, 2],
     },
     goalId !== undefined,
   );

@@ -1,16 +1,16 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { list, needed, record } from '#/core/records';
-import { ofUser } from './api';
+import { userPath } from '#/core/userPath';
 import { FamilyParentLink, SentRequest } from './types';
 
 const parentLinks = record({ parents: needed(list(FamilyParentLink)) });
 
 type UserId = number | undefined;
 
-export const pendingRequestsKey = (userId: UserId) => ofUser(userId, API_ENDPOINTS.getPendingRequests);
-export const sentRequestsKey = (userId: UserId) => ofUser(userId, API_ENDPOINTS.getSentRequestsPending);
-export const parentsKey = (userId: UserId) => ofUser(userId, API_ENDPOINTS.getParents);
+export const pendingRequestsKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.getPendingRequests);
+export const sentRequestsKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.getSentRequestsPending);
+export const parentsKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.getParents);
 
 /** Those who ask to see this customer's holdings. */
 export function useGetPendingRequests(userId: UserId) {

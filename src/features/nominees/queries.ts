@@ -3,6 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { list } from '#/core/records';
+import { userPath } from '#/core/userPath';
 import { InvestorNominee, PostalAddress } from './types';
 
 const nomineesPath = (accountId: AccountId) =>
@@ -20,6 +21,6 @@ export const forgetNominees = () =>
 
 /** Where the customer's own letters go. */
 export function useFetchCorrespodenceAddress(userId?: number) {
-  const path = `/UserManagement/AppUser/${userId}/${API_ENDPOINTS.fetchCorrespondenceAddressDetails}`;
+  const path = userPath(userId, API_ENDPOINTS.fetchCorrespondenceAddressDetails);
   return useApiQuery({ path, enabled: Boolean(userId) }, PostalAddress);
 }

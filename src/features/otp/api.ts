@@ -3,7 +3,7 @@ import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { flag, needed, type Read, record, text } from '#/core/records';
-import { useStore } from '#/core/store';
+import { ownPath } from '#/core/userPath';
 
 const SentOtp = record({
   mobile: needed(record({ mobileNumber: text, otpRefNo: needed(text) })),
@@ -16,11 +16,12 @@ export type SentOtp = Read<typeof SentOtp>;
 const Generated = record({ success: flag, otpRef: SentOtp });
 const Verified = record({ otpRefNumber: text });
 
-const pathOf = (endpoint: string) => `/UserManagement/AppUser/${useStore.getState().user?.id}/${endpoint}`;
-
 /** Sends the code that confirms a change. With a known reference it is sent again. */
 export async function generateOTPFor2FA(otpRefNumber?: string): Promise<SentOtp> {
-  const reply = await Api.post(pathOf(API_ENDPOINTS.generateOTPFor2FA), otpRefNumber ? { otpRefNumber } : {});
+  const reply = await Api.post(
+    ownPath(API_ENDPOINTS.generateOTPFor2FA),
+    otpRefNumber ? { otpRefNumber } : {},
+  );
   const { success, otpRef } = bodyOf(reply, Generated);
   if (!success || !otpRef) throw new NoAnswer(reply);
   return otpRef;
@@ -28,7 +29,7 @@ export async function generateOTPFor2FA(otpRefNumber?: string): Promise<SentOtp>
 
 /** Gives the reference with which the change may be sent. */
 export async function verifyOTPFor2FA(txnOTP: string, otpRefNumber: string): Promise<string | undefined> {
-  const reply = await Api.post(pathOf(API_ENDPOINTS.verifyOTPFor2FA), { txnOTP, otpRefNumber });
+  const reply = await Api.post(ownPath(API_ENDPOINTS.verifyOTPFor2FA), { txnOTP, otpRefNumber });
   return bodyOf(reply, Verified).otpRefNumber;
 }
 
@@ -38,12 +39,12 @@ export type VerifiedTransaction = Read<typeof VerifiedTransaction>;
 
 /** Sends the code that confirms a group of orders. */
 export async function generateOTPForTwoFATransaction(txnReferenceNumber: string) {
-  const path = pathOf(API_ENDPOINTS.generateOTPFor2FATransaction);
+  const path = ownPath(API_ENDPOINTS.generateOTPFor2FATransaction);
   bodyOf(await onceRenewed(() => Api.post(path, { txnReferenceNumber })));
 }
 
 export async function verifyOTPForTwoFATransaction(txnOTP: string, txnReferenceNumber: string) {
-  const path = pathOf(API_ENDPOINTS.verifyOTPFor2FATransaction);
+  const path = ownPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
   const reply = await onceRenewed(() => Api.post(path, { txnOTP, txnReferenceNumber }));
   return bodyOf(reply, VerifiedTransaction);
 }

@@ -1,4 +1,3 @@
-import { PRODUCT } from '#/core/account';
 import { isObjectEmpty } from '#/core/checks';
 import { flowGoalPlanning } from '#/core/constants';
 import { momentDate } from '#/core/dates';
@@ -11,6 +10,7 @@ import { showErrorToast } from '#/core/toasts';
 import { saveRiskProfileOf } from '#/core/userData';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import type { NewCartItem } from '#/features/cart/types';
+import { FUND_PURCHASES } from '#/features/cart/types';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { fetchFolios } from '#/features/holdings/api';
 import { sipCalculateNextDate } from '#/features/orders/planDates';
@@ -39,9 +39,7 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
 
   const [cart, pending] = await Promise.all([
     fetchCart(account.id, {
-      productIds: [PRODUCT.mutualFunds],
-      transactionTypeIds: [1, 2],
-      transactionSubtypes: [1, 2],
+      ...FUND_PURCHASES,
       goalIds: [account.unclassifiedGoal.id],
     }),
     Promise.all(picked.map(item => forAccount(item, account))),

@@ -1,10 +1,11 @@
-import { getAccountID, PRODUCT } from '#/core/account';
+import { getAccountID } from '#/core/account';
 import { flowGoalPlanning } from '#/core/constants';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import type { CartFilter, NewCartItem } from '#/features/cart/types';
+import { FUND_PURCHASES } from '#/features/cart/types';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { fetchUnclassifiedGoal } from '#/features/goals/api';
 import { kycCompleted } from '#/features/kyc/api';
@@ -22,9 +23,7 @@ export const isForGoal = ({ flowName }: PurchaseJourney) => flowName === flowGoa
 export function purchasesFor(goalId: number | undefined, journey: PurchaseJourney): CartFilter {
   const goalType = isForGoal(journey) && journey.newGoalData?.type;
   return {
-    productIds: [PRODUCT.mutualFunds],
-    transactionTypeIds: [1, 2],
-    transactionSubtypes: [1, 2],
+    ...FUND_PURCHASES,
     goalIds: goalId ? [goalId] : [],
     goalTypeIds: goalType ? [goalType] : [],
     isModelPortfolio: journey.fromModel,

@@ -1,8 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { apiQueryKey, useApiQuery } from '#/core/query';
+import { queryClient } from '#/core/queryClient';
 import { list, needed, record } from '#/core/records';
+import { userPath } from '#/core/userPath';
 import { FamilyChildLink } from '#/features/family/types';
 import {
   aggregatedHoldings,
@@ -32,7 +33,7 @@ export const REPORTING_KEYS = {
     `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankBalance}`,
   family: (accountId: AccountId, groupBy: HoldingField[] = []) =>
     `${reportingPath(accountId, 'fetchFamilyDashboardHoldings')}/${groupBy.join()}`,
-  children: (userId: UserId) => `UserManagement/AppUser/${userId}/${API_ENDPOINTS.getChildren}`,
+  children: (userId: UserId) => userPath(userId, API_ENDPOINTS.getChildren),
 } as const;
 
 type Grouping = keyof typeof DASHBOARD_GROUPINGS;
@@ -48,7 +49,6 @@ const OLD = 5 * 60_000;
 
 /** The totals in the dashboard's header. Without `fetchNow` it follows others' replies, and renews one that is old. */
 export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow = false) {
-  const queryClient = useQueryClient();
   const query = {
     key: `fetchDashboardTmv/${userId}/${accountId}`,
     path: reportingPath(accountId, 'fetchDashboardTmv'),

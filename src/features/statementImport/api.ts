@@ -3,6 +3,7 @@ import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { anything, flag, needed, record } from '#/core/records';
+import { userPath } from '#/core/userPath';
 import type { PickedFile } from '#/platform/pickPdf';
 
 const pathOf = (userId: number, endpoint: string) => `/Transaction/CasRequest/${userId}/${endpoint}`;
@@ -31,7 +32,7 @@ export async function requestCasDocument(userId: number, email: string, pan: str
 
 /** Has the bank look for the statement that the customer has forwarded to it. */
 export async function processEmail(userId: number) {
-  bodyOf(await Api.get(`/UserManagement/AppUser/${userId}/${API_ENDPOINTS.processEmail}`));
+  bodyOf(await Api.get(userPath(userId, API_ENDPOINTS.processEmail)));
 }
 
 export interface StatementFile {

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
@@ -15,6 +14,7 @@ import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
+import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { approveRejectFamilyRequest } from '#/features/family/api';
@@ -95,7 +95,6 @@ function Requests({ requests }: { requests: FamilyParentLink[] }) {
 function SingleRequest({ request: { parentId, parentAppUser } }: { request: FamilyParentLink }) {
   const { t } = useTranslation();
   const userId = useStore(state => state.user!.id);
-  const queryClient = useQueryClient();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
   const [answer, setAnswer] = useState<'accept' | 'decline'>();
 

@@ -4,7 +4,7 @@ import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { anything, flag, needed, record, text } from '#/core/records';
-import { useStore } from '#/core/store';
+import { ownPath } from '#/core/userPath';
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
 import { DepositLiquidationReview } from './review';
@@ -44,11 +44,9 @@ export async function liquidate(accountId: AccountId, deposit: DepositHoldingIte
   }
 }
 
-const codePath = (endpoint: string) => `UserManagement/AppUser/${useStore.getState().user?.id}/${endpoint}`;
-
 export async function generateDepositOtp(txnReferenceNumber: string, serviceProviderAccount: string) {
   const body = { txnReferenceNumber, serviceProviderAccount, isDeposit: true };
-  bodyOf(await Api.post(codePath(API_ENDPOINTS.generateOTPFor2FATransaction), body));
+  bodyOf(await Api.post(ownPath(API_ENDPOINTS.generateOTPFor2FATransaction), body));
 }
 
 const Verified = record({ txnReferenceNumber: needed(text) });
@@ -56,6 +54,6 @@ const Verified = record({ txnReferenceNumber: needed(text) });
 /** Gives the reference with which the deposit may be broken. */
 export async function verifyDepositOtp(txnOTP: string, txnReferenceNumber: string) {
   const body = { txnOTP, txnReferenceNumber, isDeposit: true };
-  const reply = await Api.post(codePath(API_ENDPOINTS.verifyOTPFor2FATransaction), body);
+  const reply = await Api.post(ownPath(API_ENDPOINTS.verifyOTPFor2FATransaction), body);
   return bodyOf(reply, Verified).txnReferenceNumber;
 }

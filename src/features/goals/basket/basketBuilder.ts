@@ -1,4 +1,4 @@
-import { SIPTransactionSubType } from '#/core/constants';
+import { MODEL_INSTALMENT_COUNT, SIPTransactionSubType } from '#/core/constants';
 import { type DateValue, momentDate } from '#/core/dates';
 import type { GlobalOptions } from '#/core/types';
 import type { CartItem, NewCartItem } from '#/features/cart/types';
@@ -38,8 +38,6 @@ export interface BasketPlan {
 
 /** What the investment of a kind is when a scheme sets no limits. */
 const NO_LIMITS = { min: 5000, max: 10_000_000_000, step: 1 };
-/** Portfolios without a goal run for five years. */
-const MODEL_INSTALMENTS = 60;
 const LUMP_SUM = 2;
 const MONTHLY_SIP = { systematicMethodType: 1, frequency: 4 };
 
@@ -108,7 +106,7 @@ export function buildBaskets(proposal: ModelPortfolioBasket[], plan: BasketPlan)
       frequencyDay: first.date(),
       startDateForSip: first.format(),
       ...(fromModel
-        ? { transactionCount: MODEL_INSTALMENTS }
+        ? { transactionCount: MODEL_INSTALMENT_COUNT }
         : { endDateForSip: goal?.endDate ? momentDate(goal.endDate).toISOString() : undefined }),
     };
   };
@@ -190,6 +188,6 @@ export const toCartItem = (line: BasketLine, fromModel: boolean): NewCartItem =>
   transactionTypeId: line.transactionTypeId,
   serviceProviderAccountId: line.serviceProviderAccountId || undefined,
   ...(fromModel
-    ? { transactionCount: line.transactionCount || MODEL_INSTALMENTS }
+    ? { transactionCount: line.transactionCount || MODEL_INSTALMENT_COUNT }
     : { endDateForSip: endOf(line) }),
 });

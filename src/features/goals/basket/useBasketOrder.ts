@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { currentAccountId, hasAccount, PRODUCT } from '#/core/account';
+import { currentAccountId, hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { NEW_TO_BANK } from '#/core/constants';
@@ -9,6 +9,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { addOrEditCart, fetchCart, removeCartItems } from '#/features/cart/api';
 import type { CartFilter, ChangedCart } from '#/features/cart/types';
+import { FUND_PURCHASES } from '#/features/cart/types';
 import { useOrderPath } from '#/features/cart/useOrderPath';
 import { updateGuestRecord } from '#/features/preLogin/guestRecord';
 import { toCartItem } from './basketBuilder';
@@ -35,9 +36,7 @@ export function useBasketOrder({
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
 
   const filter: CartFilter = {
-    productIds: [PRODUCT.mutualFunds],
-    transactionTypeIds: [1, 2],
-    transactionSubtypes: [1, 2],
+    ...FUND_PURCHASES,
     goalIds: goal?.id ? [goal.id] : [],
     goalTypeIds: goal?.type && !fromModel ? [goal.type] : [],
     isModelPortfolio: fromModel,

@@ -5,12 +5,13 @@ import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { currentAccountId, PRODUCT } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { goBack, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { removeCartItems } from '#/features/cart/api';
 import { useCart } from '#/features/cart/queries';
+import { FUND_PURCHASES } from '#/features/cart/types';
 import { GoalDetailHeader } from '../GoalDetailHeader';
 import { useGoalNow } from '../queries';
 import { goalIdOf, isUnmapped } from '../rules';
@@ -66,9 +67,7 @@ function useLeaving(goalId: number) {
   const navigation = useNavigation();
   const [isLeaving, setIsLeaving] = useState(false);
   const { data: cart } = useCart({
-    productIds: [PRODUCT.mutualFunds],
-    transactionTypeIds: [1, 2],
-    transactionSubtypes: [1, 2],
+    ...FUND_PURCHASES,
     goalIds: [goalId],
   });
   const leave = async () => {

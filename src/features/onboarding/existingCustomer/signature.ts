@@ -2,6 +2,7 @@ import { AppString } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { flag, needed, record, text } from '#/core/records';
+import { userPath } from '#/core/userPath';
 
 const SignatureReply = record({ success: needed(flag), message: text });
 
@@ -12,7 +13,7 @@ const SignatureReply = record({ success: needed(flag), message: text });
 export function useFetchSignature(userId?: number) {
   const { data, ...status } = useApiQuery(
     {
-      path: `UserManagement/AppUser/${userId}/${API_ENDPOINTS.getSignature}`,
+      path: userPath(userId, API_ENDPOINTS.getSignature),
       enabled: Boolean(userId),
     },
     SignatureReply,

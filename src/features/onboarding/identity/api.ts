@@ -3,6 +3,7 @@ import { ApiVersions } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { userPath } from '#/core/userPath';
 import type { BankAuthPage } from '../shared/openBankAuth';
 
 export type Identification = { kind: 'dob'; date: string } | { kind: 'pan'; pan: string };
@@ -22,7 +23,7 @@ export async function updatePanOrDOB(
   userId: number,
   deviceId?: number | null,
 ) {
-  const path = `/UserManagement/AppUser/${userId}/${API_ENDPOINTS.updatePANOrDOB}-${ApiVersions.V1}`;
+  const path = userPath(userId, `${API_ENDPOINTS.updatePANOrDOB}-${ApiVersions.V1}`);
   const given =
     identification.kind === 'dob' ? { DOB: identification.date } : { PAN: encryptString(identification.pan) };
   return bodyOf(await Api.post<UpdatePanOrDobReply>(path, { deviceId, ...given }));
@@ -36,6 +37,6 @@ export async function retryAuthCode(userId: number, deviceId?: number | null) {
 
 /** The customer goes on as somebody new to the bank. */
 export async function markAsNewToBank(userId: number) {
-  const path = `/UserManagement/AppUser/${userId}/${API_ENDPOINTS.markingUserNTB}`;
+  const path = userPath(userId, API_ENDPOINTS.markingUserNTB);
   bodyOf(await Api.post(path, { toNTB: true }));
 }

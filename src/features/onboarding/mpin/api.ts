@@ -5,8 +5,7 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { needed, record, text } from '#/core/records';
 import type { TokenPair } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
-
-const userPath = (userId: number, endpoint: string) => `UserManagement/AppUser/${userId}/${endpoint}`;
+import { userPath } from '#/core/userPath';
 
 /** Gives a customer their first MPIN, or a new one in place of one that they forgot. */
 export async function setupMpin(userId: number, mpin: string, isReset: boolean): Promise<TokenPair> {

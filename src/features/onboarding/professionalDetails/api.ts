@@ -3,9 +3,7 @@ import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { useApiQuery } from '#/core/query';
 import { number, type Read, record, text } from '#/core/records';
-
-const userPath = (userId: number | undefined, endpoint: string) =>
-  `/UserManagement/AppUser/${userId}/${endpoint}`;
+import { userPath } from '#/core/userPath';
 
 /** What the bank knows already, under the names by which it hands it out. */
 export const ProfessionalDetailsRecord = record({

@@ -14,6 +14,7 @@ import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { goHome, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { userPath } from '#/core/userPath';
 import { type ReviewInformation, useReviewInformation } from '#/features/account/queries';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
@@ -40,7 +41,7 @@ export function DetailsReview() {
     handleClickEvent(cta.Continue_to_Kyc);
     setIsSending(true);
     try {
-      const path = `UserManagement/AppUser/${userId}/${API_ENDPOINTS.investmentAccountCreated}`;
+      const path = userPath(userId, API_ENDPOINTS.investmentAccountCreated);
       bodyOf(await Api.post(path));
       navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
     } catch (error) {
