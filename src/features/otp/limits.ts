@@ -1,3 +1,5 @@
+import type { ApiErrorBody } from '#/core/http/outcome';
+
 /** The HTTP status of a refusal to send another code. */
 export const STATUS_CODE = { LIMIT_EXCEEDED_ON_DEPOSITS_OTP_CREATION: 465 } as const;
 
@@ -6,3 +8,12 @@ export const SYSTEM_CODE = {
   LIMIT_EXCEEDED_OF_OTP_CREATION_IN_RD_FD_VERIFY: 1578,
   VERIFY_OTP_LIMIT_EXCEEDED: 1406,
 } as const;
+
+/** What the bank would say to a wrong code, where it doesn't count them itself. */
+export const wrongCode = (attemptsLeft: number): ApiErrorBody => ({
+  statusCode: 400,
+  extra: {
+    OTPVerificationCount: attemptsLeft,
+    systemcode: attemptsLeft === 0 ? SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED : undefined,
+  },
+});

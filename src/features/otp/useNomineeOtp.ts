@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
+import { addressesOf } from './addresses';
 import { generateOTPFor2FA, type SentOtp, verifyOTPFor2FA } from './api';
 import { useOtpStep } from './useOtpStep';
 
@@ -20,18 +20,11 @@ export function useNomineeOtp() {
     const latest = await generateOTPFor2FA(sent.current?.mobile.otpRefNo);
     sent.current ??= latest;
     const { mobile, email } = sent.current;
-    return {
-      mobile: {
-        reference: mobile.otpRefNo,
-        sentTo: t('deposit_otp.deposite_otp_send_on_mobile', { to: phoneNoMask(mobile.mobileNumber) }),
-      },
-      email: email?.otpRefNo
-        ? {
-            reference: email.otpRefNo,
-            sentTo: t('deposit_otp.deposite_otp_send_on_email', { to: emailMaskFormat(email.emailId) }),
-          }
-        : undefined,
-    };
+    return addressesOf(
+      t,
+      { reference: mobile.otpRefNo, to: mobile.mobileNumber },
+      { reference: email?.otpRefNo, to: email?.emailId },
+    );
   };
   const confirm = async () => {
     const reference = await askAfter(send);

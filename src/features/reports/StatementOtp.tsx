@@ -17,7 +17,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { Refusal } from '#/core/errors';
 import { useStore } from '#/core/store';
-import { SYSTEM_CODE } from '#/features/otp/limits';
+import { wrongCode } from '#/features/otp/limits';
 import { ResendLink } from '#/features/otp/ResendLink';
 import { TooManyAttempts } from '#/features/otp/TooManyAttempts';
 import { useOpening } from '#/features/otp/useOpening';
@@ -55,13 +55,7 @@ function codeOf({ year, reference, answer }: CodeStage): OtpService<Progress> {
       const progress = await confirmStatement(code, request.reference);
       if (progress) return progress;
       request.wrong += 1;
-      const isLast = request.wrong === ATTEMPTS;
-      throw {
-        extra: {
-          OTPVerificationCount: ATTEMPTS - request.wrong,
-          systemcode: isLast ? SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED : undefined,
-        },
-      };
+      throw wrongCode(ATTEMPTS - request.wrong);
     },
   };
 }

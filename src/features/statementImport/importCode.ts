@@ -4,7 +4,7 @@ import { pause } from '#/core/clock';
 import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import type { AppUser } from '#/core/types';
-import { SYSTEM_CODE } from '#/features/otp/limits';
+import { wrongCode } from '#/features/otp/limits';
 import type { OtpAddress, OtpChannel, OtpQuestion, OtpService } from '#/features/otp/useOtpStep';
 import { generateCasOtp, verifyCasOtp } from './api';
 import { importHasBegun } from './noticeKeys';
@@ -82,12 +82,3 @@ export async function sendImportCode(user: AppUser, sentTo: string): Promise<Imp
     },
   };
 }
-
-/** The bank doesn't count: what it would say if it did. */
-const wrongCode = (attemptsLeft: number): ApiErrorBody => ({
-  statusCode: 400,
-  extra: {
-    OTPVerificationCount: attemptsLeft,
-    systemcode: attemptsLeft === 0 ? SYSTEM_CODE.VERIFY_OTP_LIMIT_EXCEEDED : undefined,
-  },
-});

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
 import { Refusal } from '#/core/errors';
 import type { ApiErrorBody } from '#/core/http/outcome';
+import { addressesOf } from '#/features/otp/addresses';
 import { STATUS_CODE } from '#/features/otp/limits';
-import { type OtpAddresses, type OtpChannel, useOtpStep } from '#/features/otp/useOtpStep';
+import { type OtpChannel, useOtpStep } from '#/features/otp/useOtpStep';
 import { generateDepositOtp, verifyDepositOtp } from './api';
 import type { DepositLiquidationReview } from './review';
 
@@ -38,20 +38,11 @@ export function useDepositOtp(serviceProviderAccountId: string) {
   const step = useOtpStep<string, DepositOtpAnswer>({ send, verify: verifyDepositOtp });
 
   const confirm = async ({ mobile, email }: NonNullable<DepositLiquidationReview['txnRef']>) => {
-    const addresses: OtpAddresses = {
-      mobile: mobile?.txnRefNo
-        ? {
-            reference: mobile.txnRefNo,
-            sentTo: t('deposit_otp.deposite_otp_send_on_mobile', { to: phoneNoMask(mobile.mobileNumber) }),
-          }
-        : undefined,
-      email: email?.txnRefNo
-        ? {
-            reference: email.txnRefNo,
-            sentTo: t('deposit_otp.deposite_otp_send_on_email', { to: emailMaskFormat(email.emailId) }),
-          }
-        : undefined,
-    };
+    const addresses = addressesOf(
+      t,
+      { reference: mobile?.txnRefNo, to: mobile?.mobileNumber },
+      { reference: email?.txnRefNo, to: email?.emailId },
+    );
     const answer = await step.confirm(addresses, channel.current);
     if (answer) channel.current = answer.channel;
     return answer?.reference || undefined;
