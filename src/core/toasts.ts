@@ -47,4 +47,10 @@ export function showErrorToast(failure: unknown) {
   show('error', { message, visibilityTime: request?.visibilityTime });
 }
 
+/** For what is read behind a screen, which itself shows no failure: `read().catch(failAloud)`. */
+export function failAloud(failure: unknown): never {
+  showErrorToast(failure);
+  throw failure;
+}
+
 export const hideToasts = () => Toast.hide();

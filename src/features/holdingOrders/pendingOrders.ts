@@ -5,7 +5,7 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { canBeAsked } from '#/core/query';
 import { list, needed, record } from '#/core/records';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
+import { failAloud } from '#/core/toasts';
 import { reportingPath } from '#/features/reporting/api';
 import { type FolioHolding, TransactionRecord } from '#/features/reporting/types';
 
@@ -46,11 +46,7 @@ export function usePendingTotal(holding: FolioHolding) {
   };
   const { data, isLoading } = useQuery({
     queryKey: ['pendingOrders', path, params],
-    queryFn: () =>
-      fetchOrders(path, params).catch(error => {
-        showErrorToast(error);
-        throw error;
-      }),
+    queryFn: () => fetchOrders(path, params).catch(failAloud),
     enabled: canBeAsked({ path }),
     retry: false,
     gcTime: 0,

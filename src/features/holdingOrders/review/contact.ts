@@ -6,7 +6,7 @@ import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { failureOf } from '#/core/http/failure';
 import { canBeAsked } from '#/core/query';
 import { type Read, record, text } from '#/core/records';
-import { showErrorToast } from '#/core/toasts';
+import { failAloud } from '#/core/toasts';
 import type { FolioHolding } from '#/features/reporting/types';
 
 const RETRY_AFTER = 4000;
@@ -29,11 +29,7 @@ export function useRegisteredContact({ serviceProviderAccountId }: FolioHolding)
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchMobileEmailRta}`;
   const { data, isFetching, refetch } = useQuery({
     queryKey: [path, serviceProviderAccountId],
-    queryFn: () =>
-      fetchContact(path, String(serviceProviderAccountId)).catch(error => {
-        showErrorToast(error);
-        throw error;
-      }),
+    queryFn: () => fetchContact(path, String(serviceProviderAccountId)).catch(failAloud),
     enabled: canBeAsked({ path }),
     retry: (failures, error) => failures < 1 && failureOf(error) === 'signedOut',
     retryDelay: RETRY_AFTER,
