@@ -70,3 +70,6 @@ export const cacheService = {
       await Promise.all(SECRETS.map(secrets.remove));
     }),
 };
+
+/** The id by which the bank knows this phone. */
+export const phoneId = () => cacheService.get<string>(localAuthKeys.deviceUniqueId);

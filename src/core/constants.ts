@@ -173,6 +173,8 @@ export const GOAL_CATEGORY_TYPE = { CREATE_YOUR_OWN: customGoalId, LUMINARA_CATE
 
 // Journeys and the cart
 
+/** The dashboard's tabs by their places. */
+export const DASHBOARD_TAB = { goals: 1, holdings: 2 } as const;
 export const flowGoalPlanning = 'GoalPlanning';
 export const modelPortfolio = 'ModelPortfolio';
 export const typeBasket = 'basket';

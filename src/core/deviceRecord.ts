@@ -1,5 +1,5 @@
 import { deviceInfo, getUniqueId } from '#/platform/deviceInfo';
-import { cacheService, localAuthKeys } from './cache';
+import { cacheService, localAuthKeys, phoneId } from './cache';
 import { getDeviceModal } from './device';
 import { API_ENDPOINTS } from './endpoints';
 import { Api } from './http/Api';
@@ -13,7 +13,7 @@ export async function uploadDeviceInfo(record: DeviceInfo | null, method: 'get' 
   if (method === 'post') {
     return Api.post<DeviceInfo | null>(DEVICE + API_ENDPOINTS.addDeviceIfNotExist, record, { timeout });
   }
-  const uniqueId = (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? record?.uniqueId;
+  const uniqueId = (await phoneId()) ?? record?.uniqueId;
   return Api.get<DeviceInfo | null>(DEVICE + API_ENDPOINTS.fetchDeviceDetails, {
     headers: { uniqueId },
     timeout,
@@ -26,7 +26,7 @@ export async function describeDevice(): Promise<DeviceInfo> {
   return {
     isActive: true,
     deviceId: await cacheService.get<number>(localAuthKeys.deviceId),
-    uniqueId: (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? (await getUniqueId()),
+    uniqueId: (await phoneId()) ?? (await getUniqueId()),
     deviceType: 1,
     deviceName: name,
     deviceModel: getDeviceModal(),

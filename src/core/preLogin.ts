@@ -1,4 +1,4 @@
-import { cacheService, localAuthKeys } from './cache';
+import { phoneId } from './cache';
 import { API_ENDPOINTS } from './endpoints';
 import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
@@ -7,7 +7,7 @@ import { PreLoginUser } from './types';
 
 /** What was chosen on this phone before anybody signed in; undefined when it can't be read. */
 export async function getPreLogin(deviceId?: number | null): Promise<PreLoginUser[] | undefined> {
-  const uniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
+  const uniqueId = await phoneId();
   const path = `UserManagement/PreLoginUser/${API_ENDPOINTS.fetchPreLoginUsers}`;
   try {
     return bodyOf(await Api.get(path, { params: { deviceId }, headers: { uniqueId } }), list(PreLoginUser));

@@ -1,4 +1,4 @@
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
@@ -15,7 +15,7 @@ export interface BiometricSignIn {
 /** Whom the bank is asked to let in. */
 async function thisPhone() {
   const { fcmToken } = useStore.getState();
-  const deviceUniqueId = (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? '';
+  const deviceUniqueId = (await phoneId()) ?? '';
   return { deviceUniqueId, ...(fcmToken && { fcmToken }) };
 }
 

@@ -1,4 +1,4 @@
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
 import { navigate } from '#/core/navigation';
 import { welcome } from '#/core/session/customer';
 import { withdrawSignIn } from '#/core/session/removal';
@@ -45,7 +45,7 @@ const signedInUser = () => useStore.getState().user as AppUser;
 
 /** Asks, as often as the bank finds a reason, whether the phone may become this customer's. False when it may not. */
 async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean> {
-  const phone = (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? '';
+  const phone = (await phoneId()) ?? '';
   let conflict = conflictOfSignIn(reply, phone);
   while (conflict) {
     const mayTakeOver = await ask(conflict.kind);

@@ -1,4 +1,4 @@
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
 import { pause } from '#/core/clock';
 import { keepDeviceRecord, uploadDeviceInfo } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
@@ -27,7 +27,7 @@ export async function takeOver({ kind, device }: PhoneConflict): Promise<PhoneCo
   // Until now another customer's finger or face opened the app on this phone.
   if (kind === 'boundToAnother') await RemoveBiometricData();
   await pause(DE_LINK_TIME);
-  return conflictOf(result, (await cacheService.get<string>(localAuthKeys.deviceUniqueId)) ?? '');
+  return conflictOf(result, (await phoneId()) ?? '');
 }
 
 /** Leaves the phone to the customer who had it before the unfinished sign-in. */

@@ -1,4 +1,4 @@
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
@@ -8,12 +8,10 @@ import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
 import { rnBiometrics } from '#/platform/biometrics';
 
-const thisPhone = () => cacheService.get<string>(localAuthKeys.deviceUniqueId);
-
 /** Gives the bank this phone's public key. What comes back is the text that later sign-ins sign. */
 export async function setupBiometric(userId: number, pubKey: string): Promise<string> {
   const path = userPath(userId, API_ENDPOINTS.setupBiometric);
-  const reply = await Api.post(path, { deviceUniqueId: await thisPhone(), pubKey });
+  const reply = await Api.post(path, { deviceUniqueId: await phoneId(), pubKey });
   return bodyOf(reply, record({ biometricToken: needed(text) })).biometricToken;
 }
 
@@ -52,5 +50,5 @@ export const disableBiometrics = (userId: number) =>
     // The next sign-in needn't offer what the customer has just turned down.
     await cacheService.set(localAuthKeys.isBiometricDenied, true);
     const path = userPath(userId, API_ENDPOINTS.disableBiometric);
-    bodyOf(await Api.post(path, { deviceUniqueId: await thisPhone() }));
+    bodyOf(await Api.post(path, { deviceUniqueId: await phoneId() }));
   });

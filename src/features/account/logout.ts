@@ -1,10 +1,10 @@
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { userPath } from '#/core/userPath';
 
 /** Tells the bank that the customer leaves this phone. */
 export async function UserLogout(userId: number) {
-  const deviceUniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
+  const deviceUniqueId = await phoneId();
   return Api.post(userPath(userId, API_ENDPOINTS.logout), { deviceUniqueId });
 }

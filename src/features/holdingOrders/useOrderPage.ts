@@ -1,15 +1,14 @@
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { GOAL_ITEM } from '#/core/constants';
+import { DASHBOARD_TAB, GOAL_ITEM } from '#/core/constants';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 
 const { pages } = analyticsKeys;
-const HOLDINGS_TAB = 2;
 
 /** Analytics tell a holding's screens apart by the tab of the dashboard from which the customer came. */
 export function holdingPageName(tab: number, goalType: number | undefined, page: string): string {
-  if (tab === HOLDINGS_TAB) return pages.Holdings_Page + page;
+  if (tab === DASHBOARD_TAB.holdings) return pages.Holdings_Page + page;
   if (tab !== 0 && tab !== 1) return '';
   return (goalType === GOAL_ITEM.UNMAPPED_GOAL ? pages.Untagged_Investment_Page : pages.Nestora_Page) + page;
 }

@@ -1,5 +1,6 @@
 import { useAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { DASHBOARD_TAB } from '#/core/constants';
 import { navigate, replace, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
@@ -7,12 +8,9 @@ import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { openPurchase } from '#/features/purchase/openPurchase';
 import type { FolioHolding } from '#/features/reporting/types';
 
-/** The dashboard's tab from which the page was reached, as the analytics know it. */
-const GOALS_TAB = 1;
-
 const enterModule = (name: string) => {
   const { currentDashboardTabIndex, setCurrentModule } = useStore.getState();
-  const tab = currentDashboardTabIndex === GOALS_TAB ? 'Goals-Holdings' : 'Dashboard- Holdings';
+  const tab = currentDashboardTabIndex === DASHBOARD_TAB.goals ? 'Goals-Holdings' : 'Dashboard- Holdings';
   const module = `${tab}-${name}`;
   setCurrentModule({ module, pagename: module, channel: module });
 };

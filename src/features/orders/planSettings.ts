@@ -11,7 +11,8 @@ export type Fund = FundDetailData | undefined;
 /** Of a fund that names no number. */
 export const FEWEST_INSTALMENTS = 12;
 
-const METHODS: Record<PlanKind, number> = {
+/** By the bank's numbers. */
+export const PLAN_TYPES: Record<PlanKind, number> = {
   sip: mutualFundSchemesConstant.SIP_TYPE,
   stp: mutualFundSchemesConstant.STP_SIP_TYPE,
   swp: mutualFundSchemesConstant.SWP_SIP_TYPE,
@@ -20,7 +21,7 @@ const METHODS: Record<PlanKind, number> = {
 const monthlySettings = (fund: Fund, kind: PlanKind) =>
   (fund?.mutualFundsSystematicSettings ?? []).filter(
     ({ systematicMethodType, frequency }) =>
-      systematicMethodType === METHODS[kind] && frequency === SIP_TYPE_IDENTIFIERS.MONTHLY,
+      systematicMethodType === PLAN_TYPES[kind] && frequency === SIP_TYPE_IDENTIFIERS.MONTHLY,
   );
 
 /** The monthly SIPs that a fund offers, by the amount from which each applies. */

@@ -1,4 +1,4 @@
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
@@ -30,7 +30,7 @@ async function saveChange(change: (choices: GuestChoices) => GuestChoices) {
   const deviceId = deviceInfo?.deviceId ?? deviceInfo?.id;
   const records = deviceId && ((await getPreLogin(deviceId)) ?? (await getPreLogin(deviceId)));
   if (!records) throw new Error(errors.SomethingWentWrong);
-  const uniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
+  const uniqueId = await phoneId();
   const userData = change(records[0]?.preLoginUser.userData ?? {});
   const path = `UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`;
   return bodyOf(await Api.post(path, { deviceId, uniqueId, userData }), SavedChoice).id;

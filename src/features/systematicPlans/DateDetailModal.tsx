@@ -15,8 +15,9 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateSuffix } from '#/core/dateDisplay';
 import { shorthandFormatterWithCurrency } from '#/core/money';
+import type { PlanKind } from '#/features/orders/planSettings';
 import { ChipListRow } from './ChipListRow';
-import { isTransfer, PLAN_WORDS, type PlanKind, statusText } from './planWords';
+import { isTransfer, PLAN_WORDS, statusText } from './planWords';
 import { SIP_TXN_STATUS_MAP } from './rules';
 import type { CalendarFundRow } from './types';
 

@@ -16,9 +16,10 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useToday } from '#/core/useToday';
+import type { PlanKind } from '#/features/orders/planSettings';
 import { TickVerified } from '#/icons';
 import { DateDetailModal } from './DateDetailModal';
-import { dayLabel, PLAN_WORDS, type PlanKind } from './planWords';
+import { dayLabel, PLAN_WORDS } from './planWords';
 import {
   CALENDAR_DATE_STATUS,
   CALENDAR_STATUS_COLOR_TEST_ID,

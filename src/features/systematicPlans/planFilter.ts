@@ -1,5 +1,6 @@
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
+import type { Sort } from '#/core/nextSort';
 
 const { ACTIVE, PAUSED, STOPPED, EXPIRED } = FUND_STATUS_TYPE;
 
@@ -21,10 +22,8 @@ export const SORTS = [
   { by: 'createdDate', up: 'common.sip_create_date', down: 'common.sip_create_date' },
 ] as const;
 
-export type SortField = (typeof SORTS)[number]['by'];
-
 export interface PlanFilter {
-  sort?: { by: SortField; direction: 'ASC' | 'DESC' };
+  sort?: Sort<(typeof SORTS)[number]['by']>;
   /** Those ticked; none ticked is no restriction. */
   statuses: number[];
 }
@@ -32,12 +31,6 @@ export interface PlanFilter {
 export const NO_FILTER: PlanFilter = { statuses: [] };
 
 export const countOf = ({ sort, statuses }: PlanFilter) => statuses.length + (sort ? 1 : 0);
-
-/** A press on a sort: up, then down, then none. */
-export function nextSort(sort: PlanFilter['sort'], by: SortField): PlanFilter['sort'] {
-  if (sort?.by !== by) return { by, direction: 'ASC' };
-  return sort.direction === 'ASC' ? { by, direction: 'DESC' } : undefined;
-}
 
 /** What the list asks the bank for. Unless a sort mixes them, expired plans come after all the others. */
 export function planLists({ sort, statuses }: PlanFilter) {

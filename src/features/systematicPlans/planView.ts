@@ -1,16 +1,10 @@
 import { FUND_STATUS_TYPE, HYPHEN_PLACEHOLDER, SYS_METHOD_TYPE } from '#/core/constants';
 import { formatDate } from '#/core/dateDisplay';
 import type { TextKey } from '#/core/i18n';
-import type { PlanKind } from './planWords';
+import type { PlanKind } from '#/features/orders/planSettings';
 import type { SystematicPlan } from './types';
 
 export const KINDS: PlanKind[] = ['sip', 'stp', 'swp'];
-
-export const PLAN_TYPES: Record<PlanKind, number> = {
-  sip: 1,
-  stp: SYS_METHOD_TYPE.STP,
-  swp: SYS_METHOD_TYPE.SWP,
-};
 
 /** What the last and the next instalment are called. */
 const INSTALMENTS = {

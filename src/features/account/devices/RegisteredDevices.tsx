@@ -14,17 +14,18 @@ import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { phoneId } from '#/core/cache';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { errors } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
-import { type CustomerPhone, deleteRegisteredDevice, thisPhone, useGetRegisteredDevices } from './api';
+import { type CustomerPhone, deleteRegisteredDevice, useGetRegisteredDevices } from './api';
 
 const { pages, channel, cta } = analyticsKeys;
 
 async function strikeOff(uniqueId: string) {
-  if (uniqueId === (await thisPhone())) throw new Error(errors.CannotDeregisterCurrentDevice);
+  if (uniqueId === (await phoneId())) throw new Error(errors.CannotDeregisterCurrentDevice);
   const { success } = await deleteRegisteredDevice(uniqueId, false);
   if (!success) throw new Error(errors.SomethingWentWrong);
 }

@@ -1,4 +1,4 @@
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
@@ -9,8 +9,6 @@ import type { DeviceConflict } from '#/core/types';
 
 const DEVICE = 'UserManagement/Device';
 
-export const thisPhone = () => cacheService.get<string>(localAuthKeys.deviceUniqueId);
-
 export type DeviceDeletionResult = DeviceConflict & { success?: boolean };
 
 /** Takes a phone off the customer's list; with `isRegisterCurrentDevice` the one in hand takes its place. */
@@ -19,7 +17,7 @@ export async function deleteRegisteredDevice(uniqueId: string, isRegisterCurrent
   return bodyOf(
     await Api.post<DeviceDeletionResult>(`${DEVICE}/${API_ENDPOINTS.deleteExistingDevice}`, {
       uniqueId,
-      deviceUniqueId: await thisPhone(),
+      deviceUniqueId: await phoneId(),
       isRegisterCurrentDevice,
       ...(fcmToken && { fcmToken }),
     }),
@@ -30,7 +28,7 @@ export async function deleteRegisteredDevice(uniqueId: string, isRegisterCurrent
 export async function reRegisterExistingDevice(): Promise<string | undefined> {
   const path = `${DEVICE}/${API_ENDPOINTS.setAppUserAsPersumedRightFulUserForDevice}`;
   const reply = await Api.post<{ success?: boolean; data?: { appUserShortName?: string } }>(path, {
-    uniqueId: await thisPhone(),
+    uniqueId: await phoneId(),
   });
   return bodyOf(reply).data?.appUserShortName;
 }

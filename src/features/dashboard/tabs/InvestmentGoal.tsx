@@ -14,6 +14,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { DASHBOARD_TAB } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { GoalTabCard } from '#/features/goals/GoalTabCard';
@@ -25,7 +26,6 @@ import { TabGate } from '../TabGate';
 
 const ids = testIds.dashboardFlow.overviewTab;
 const { pages, channel, cta, actions } = analyticsKeys;
-const GOALS_TAB = 1;
 
 interface InvestmentGoalProps {
   /** Opens another of the dashboard's tabs. */
@@ -46,7 +46,7 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
   const seeAll = () => {
     handleClickEvent(cta.Nestora, actions.HyperLink);
     useStore.getState().setCurrentChannel(channel.Dashboard);
-    onIndexChange(GOALS_TAB);
+    onIndexChange(DASHBOARD_TAB.goals);
   };
   return (
     <Box style={[cardStyles.card, styles.card]}>

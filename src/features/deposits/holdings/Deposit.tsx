@@ -14,6 +14,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { getAccountID } from '#/core/account';
 import { handlingClickEvent, handlingPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { DASHBOARD_TAB } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, navigateDispatch, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -28,8 +29,6 @@ import { NoDepositScreen } from './NoDepositScreen';
 import { ProductOverviewCard } from './ProductOverviewCard';
 
 const { pages, channel, cta } = analyticsKeys;
-
-const HOLDINGS_TAB = 2;
 
 /** The customer's deposits, by kind. */
 export function Deposit() {
@@ -59,7 +58,7 @@ export function Deposit() {
     navigate('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
   };
   const leaveBooking = () => {
-    useStore.getState().setTabInitialValue(HOLDINGS_TAB);
+    useStore.getState().setTabInitialValue(DASHBOARD_TAB.holdings);
     navigateDispatch('landing', 'dashboard');
   };
   const all = depositHoldingData?.data;

@@ -3,6 +3,7 @@ import { testIds } from '#/components/global/testIds';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { addCurrency, toFixedNumber } from '#/core/money';
+import { schemeName } from '../schemes/search';
 import type { Order } from './order';
 
 export interface Fact {
@@ -18,13 +19,6 @@ interface Facts {
   details: Fact[];
   total: Fact;
 }
-
-interface Scheme {
-  instrumentFullName?: string;
-  instrumentName?: string;
-}
-
-const nameOf = ({ instrumentFullName, instrumentName }: Scheme) => instrumentFullName || instrumentName || '';
 
 const stp = testIds.stpFlow.stpFlowLandingScreen.reviewStpScreen;
 const swp = testIds.swpFlow.swpFlowLandingScreen.reviewSwpScreen;
@@ -45,8 +39,8 @@ export function factsOf(order: Order, t: TFunction): Facts {
     case 'switch':
       return {
         schemes: [
-          { label: t('switch.switch_from'), value: nameOf(order.fromInstrument) },
-          { label: t('switch.switch_to'), value: nameOf(order.toInstrument) },
+          { label: t('switch.switch_from'), value: schemeName(order.fromInstrument) },
+          { label: t('switch.switch_to'), value: schemeName(order.toInstrument) },
         ],
         details: [
           { label: t('stp.folio'), value: order.fromInstrument.serviceProviderAccountNumber ?? '' },
@@ -56,7 +50,7 @@ export function factsOf(order: Order, t: TFunction): Facts {
         total: totalOf(order, t('switch.total_switch_amount'), t),
       };
     case 'stp': {
-      const [from, to] = [nameOf(order.fromInstrument), nameOf(order.toInstrument)];
+      const [from, to] = [schemeName(order.fromInstrument), schemeName(order.toInstrument)];
       return {
         schemes: [
           { label: t('stp.stp_from'), value: from, valueKey: `${from}${stp.review_stp}0` },
@@ -91,7 +85,7 @@ export function factsOf(order: Order, t: TFunction): Facts {
       };
     }
     case 'swp': {
-      const from = nameOf(order.fromInstrument);
+      const from = schemeName(order.fromInstrument);
       return {
         schemes: [{ label: t('swp.swp_from'), value: from, valueKey: `${from}reviewSwp0` }],
         details: [

@@ -50,5 +50,10 @@ export function useTargetSchemes(kind: TargetKind, holding: FolioHolding, keywor
   return { ...list, schemes };
 }
 
-export const schemeName = ({ instrumentFullName, instrumentName }: SchemeListItem) =>
+interface Scheme {
+  instrumentFullName?: string;
+  instrumentName?: string;
+}
+
+export const schemeName = ({ instrumentFullName, instrumentName }: Scheme) =>
   instrumentFullName || instrumentName || '';

@@ -1,4 +1,4 @@
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
@@ -10,7 +10,7 @@ import { userPath } from '#/core/userPath';
 /** Gives a customer their first MPIN, or a new one in place of one that they forgot. */
 export async function setupMpin(userId: number, mpin: string, isReset: boolean): Promise<TokenPair> {
   const { fcmToken } = useStore.getState();
-  const deviceUniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
+  const deviceUniqueId = await phoneId();
   const path = userPath(userId, isReset ? API_ENDPOINTS.resetMpin : API_ENDPOINTS.setupMpin);
   const body = { mpin, deviceUniqueId, ...(!isReset && fcmToken && { fcmToken }) };
   return bodyOf(await Api.post<TokenPair>(path, body));

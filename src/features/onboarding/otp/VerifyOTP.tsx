@@ -11,7 +11,7 @@ import { testIds } from '#/components/global/testIds';
 import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { phoneId } from '#/core/cache';
 import { errors } from '#/core/errors';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
@@ -68,7 +68,7 @@ function Verification() {
   );
 
   const signIn = async (otp: string) => {
-    const deviceUniqueId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
+    const deviceUniqueId = await phoneId();
     if (!deviceUniqueId) throw new Error(errors.PleaseTryAgain);
     const verified = await verifyOtp({ contactNumber, countryCode, otp, deviceUniqueId });
     const user = await takeIn(verified);

@@ -1,4 +1,4 @@
-import { cacheService, localAuthKeys } from '#/core/cache';
+import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
@@ -47,7 +47,7 @@ export async function verifyOtp(body: {
 /** Tells the bank where this phone gets its notifications. Without an address there is nothing to tell. */
 export async function registerFcmToken(appUserId?: number) {
   const registrationToken = useStore.getState().fcmToken;
-  const deviceId = await cacheService.get<string>(localAuthKeys.deviceUniqueId);
+  const deviceId = await phoneId();
   if (!appUserId || !registrationToken || !deviceId) return;
   await Api.post(`${USER}${appUserId}/${API_ENDPOINTS.saveFcmRegistrationToken}`, {
     registrationToken,

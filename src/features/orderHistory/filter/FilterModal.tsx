@@ -5,12 +5,12 @@ import { FilterPanel, type FilterRow, type FilterTab } from '#/components/global
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
 import type { ServiceProviderFilter } from '#/features/reporting/types';
 import {
   MODES,
   type Mode,
-  nextSort,
   type OrderFilters,
   SIDES,
   type Side,
@@ -92,7 +92,7 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
               : 'common.recent_date_to_previous_date',
           ),
           sort?.by === 'date',
-          { sort: nextSort(sort, 'date') },
+          { sort: nextSort(sort, 'date', 'DESC') },
           sort?.by === 'date' && !isDescending ? 'arrow-down' : 'arrow-up',
         ),
       ],

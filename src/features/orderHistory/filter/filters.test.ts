@@ -1,4 +1,5 @@
-import { countOf, NO_FILTERS, nextSort, type OrderFilters, orderParams } from './filters';
+import { nextSort } from '#/core/nextSort';
+import { countOf, NO_FILTERS, type OrderFilters, orderParams } from './filters';
 
 const asked = (chosen: Partial<OrderFilters>, searchTerm?: string) =>
   orderParams({ ...NO_FILTERS, ...chosen }, searchTerm);
@@ -32,12 +33,15 @@ test('a search of blanks looks for nothing', () => {
 });
 
 test('three taps sort, turn the order round, and give it up; another row starts anew', () => {
-  const once = nextSort(undefined, 'amount');
+  const once = nextSort<'amount' | 'date'>(undefined, 'amount');
   const twice = nextSort(once, 'amount');
   expect(asked({ sort: once }).orderBy).toEqual({ totalAmount: 'ASC' });
   expect(asked({ sort: twice }).orderBy).toEqual({ totalAmount: 'DESC' });
   expect(nextSort(twice, 'amount')).toBeUndefined();
-  expect(asked({ sort: nextSort(twice, 'date') }).orderBy).toEqual({ valueDate: 'DESC', orderTime: 'DESC' });
+  expect(asked({ sort: nextSort(twice, 'date', 'DESC') }).orderBy).toEqual({
+    valueDate: 'DESC',
+    orderTime: 'DESC',
+  });
 });
 
 test('"All" counts among the statuses', () => {

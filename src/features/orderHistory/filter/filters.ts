@@ -1,9 +1,10 @@
 import { lumpsumTransactionSubType, SIPTransactionSubType } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
+import type { Sort } from '#/core/nextSort';
 
 /** What the customer has chosen in "Sort & Filters". */
 export interface OrderFilters {
-  sort?: { by: 'amount' | 'date'; direction: 'ASC' | 'DESC' };
+  sort?: Sort<'amount' | 'date'>;
   statuses: StatusGroup[];
   mode?: Mode;
   sides: Side[];
@@ -40,13 +41,6 @@ export const SIDES = {
   Sell: { label: 'common.sell', code: 2 },
 } as const satisfies Record<string, { label: TextKey; code: number }>;
 export type Side = keyof typeof SIDES;
-
-/** One tap sorts, another turns the order round, a third gives it up. */
-export function nextSort(sort: OrderFilters['sort'], by: 'amount' | 'date'): OrderFilters['sort'] {
-  const first = by === 'amount' ? 'ASC' : 'DESC';
-  if (sort?.by !== by) return { by, direction: first };
-  return sort.direction === first ? { by, direction: first === 'ASC' ? 'DESC' : 'ASC' } : undefined;
-}
 
 /** How many rows are ticked. */
 export const countOf = ({ sort, statuses, mode, sides, houses }: OrderFilters) =>

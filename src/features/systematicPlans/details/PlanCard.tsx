@@ -12,8 +12,9 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { FUND_STATUS_TYPE, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { getInstalmentCount } from '#/features/orders/planDates';
+import { PLAN_TYPES } from '#/features/orders/planSettings';
 import { PlanTitle } from '../PlanTitle';
-import { PLAN_TYPES, planView, progressOf } from '../planView';
+import { planView, progressOf } from '../planView';
 import type { SystematicPlan } from '../types';
 
 const ids = testIds.sipCalendar;

@@ -6,8 +6,9 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import { navigate } from '#/core/navigation';
+import { PLAN_TYPES } from '#/features/orders/planSettings';
 import { GoalIcon, TransactionsIcon } from '#/icons';
-import { PLAN_TYPES, planView } from '../planView';
+import { planView } from '../planView';
 import type { SystematicPlan } from '../types';
 
 const { pages, cta } = analyticsKeys;

@@ -8,8 +8,9 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
-import { NO_FILTER, nextSort, type PlanFilter, SORTS, STATUSES } from '../planFilter';
+import { NO_FILTER, type PlanFilter, SORTS, STATUSES } from '../planFilter';
 
 const { pages, cta } = analyticsKeys;
 

@@ -8,9 +8,10 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import type { PlanKind } from '#/features/orders/planSettings';
 import { FilterIcon } from '#/icons';
 import { countOf, type PlanFilter } from '../planFilter';
-import { PLAN_WORDS, type PlanKind } from '../planWords';
+import { PLAN_WORDS } from '../planWords';
 import type { SystematicDateSummary } from '../types';
 import { countLine } from './countLine';
 

@@ -9,8 +9,9 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import type { PlanKind } from '#/features/orders/planSettings';
 import { MySipIcon } from '#/icons';
-import { PLAN_WORDS, type PlanKind } from '../planWords';
+import { PLAN_WORDS } from '../planWords';
 
 const { pages, cta } = analyticsKeys;
 

@@ -1,6 +1,7 @@
 import type { TFunction } from 'i18next';
+import type { PlanKind } from '#/features/orders/planSettings';
 import { type PlanFilter, STATUSES } from '../planFilter';
-import { PLAN_WORDS, type PlanKind } from '../planWords';
+import { PLAN_WORDS } from '../planWords';
 import type { SystematicDateSummary } from '../types';
 
 /** "Active, Paused and Stopped" */

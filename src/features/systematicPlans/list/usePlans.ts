@@ -2,10 +2,9 @@ import { getAccountID } from '#/core/account';
 import { CALENDAR_PAGINATION_LIMIT, FUND_STATUS_TYPE } from '#/core/constants';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { useStore } from '#/core/store';
+import { PLAN_TYPES, type PlanKind } from '#/features/orders/planSettings';
 import { contextOf } from '#/features/reporting/api';
 import { type PlanFilter, planLists } from '../planFilter';
-import { PLAN_TYPES } from '../planView';
-import type { PlanKind } from '../planWords';
 import { PLANS_KEY } from '../reload';
 import { SystematicPlan } from '../types';
 
