@@ -22,6 +22,14 @@ export const cardFrame = {
   backgroundColor: colors.mainBackground,
 } as const;
 
+/** A frame round a few facts that belong together. */
+export const outlinedCard = {
+  padding: spacing.spacing16,
+  borderWidth: 1,
+  borderColor: colors.separatorColor,
+  borderRadius: borderRadii.radius12,
+} as const;
+
 /** Styles that several members and screens share. */
 export const commonStyles = StyleSheet.create({
   /** A header whose lower part the page's first card overlaps. */

@@ -27,6 +27,7 @@ export {
 } from './blanks';
 export { Button } from './buttons/Button';
 export { ClickableText } from './buttons/ClickableText';
+export { FilterButton } from './buttons/FilterButton';
 export { ChartLegend } from './charts/ChartLegend';
 export { BaseGradientMeterChart, GradientMeterChart } from './charts/GradientMeterChart';
 export { HighlightYChartDetector } from './charts/HighlightYChartDetector';
@@ -71,6 +72,7 @@ export { CopilotSteps } from './notices/CoachMark';
 export { ExitLoadBox } from './notices/ExitLoadBox';
 export { Gate } from './notices/Gate';
 export { IllustrationSection } from './notices/IllustrationSection';
+export { Note } from './notices/Note';
 export { PageLoader } from './notices/PageLoader';
 export { RebalancingBanner } from './notices/RebalancingBanner';
 export { ToolTipComp } from './notices/ToolTipComp';

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Box } from '#/components/global/Box';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import { Note } from '#/components/global/notices/Note';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
-import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
@@ -147,11 +146,7 @@ export function PaymentBlock({
   return (
     <>
       {isSipMaxError && activeTabIndex === 0 && (
-        <Box padding="spacing8" borderRadius="radius8" backgroundColor="errorBackground">
-          <Text variant="text12M" color="error" textAlign="center">
-            {t('common.error_max_sip_instalment')}
-          </Text>
-        </Box>
+        <Note tone="error">{t('common.error_max_sip_instalment')}</Note>
       )}
       {(isBankFetching || (isSignedIn && balance !== undefined)) && (
         <BalanceStrip balance={isBankFetching ? undefined : balance} isShort={state === 'short'} />

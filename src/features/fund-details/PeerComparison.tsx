@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { OptionsRowSelector } from '#/components/global/fields/OptionsRowSelector';
-import { Text } from '#/components/global/Text';
-import testID from '#/components/global/testID';
+import { Note } from '#/components/global/notices/Note';
 import { testIds } from '#/components/global/testIds';
 import { MarketCapIcon } from '#/icons';
 import { ComparisonSection } from './ComparisonSection';
@@ -36,11 +34,9 @@ export function PeerComparison({ analytics }: { analytics: FundAnalytics }) {
       titleKey={ids.fund_details_performance_with_category}
       isCollapsible
     >
-      <Box backgroundColor="disclaimerBg" borderRadius="radius8" padding="spacing12">
-        <Text variant="text12" color="warningTextColor" {...testID(ids.fund_details_peer_comparison_details)}>
-          {t('fund_details.peer_comparison_details')}
-        </Text>
-      </Box>
+      <Note tone="caution" testIdKey={ids.fund_details_peer_comparison_details}>
+        {t('fund_details.peer_comparison_details')}
+      </Note>
       {returns && (
         <>
           <ComparisonSection

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { TextInputField } from '#/components/global/fields/TextInputField';
+import { Note } from '#/components/global/notices/Note';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 import { currentAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { pause } from '#/core/clock';
@@ -105,23 +105,16 @@ export function MapHoldingGoal() {
         maxLength={15}
       />
       {canBeParted(value) && left > 0 && (
-        <Box backgroundColor="balanceBlueBox" style={styles.note}>
-          <Text variant="text12" color="primaryText">
-            {`${t('account_postlogin.amount_left_after_transfer')} `}
-            <Text variant="text12SB">{`${addDecimalIfNumberIsNotWhole((left / value) * 100, 2)}%`}</Text>
-          </Text>
-        </Box>
+        <Note>
+          {t('account_postlogin.amount_left_after_transfer')}
+          <Text variant="text12SB">{` ${addDecimalIfNumberIsNotWhole((left / value) * 100, 2)}%`}</Text>
+        </Note>
       )}
-      <Box backgroundColor="yellowBoxBg" style={styles.note}>
-        <Text variant="text12" color="primaryText">
-          {t('account_postlogin.after_the_mapping_the_amount')}
-        </Text>
-      </Box>
+      <Note tone="warning">{t('account_postlogin.after_the_mapping_the_amount')}</Note>
     </ScreenFrame>
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingTop: 0, gap: spacing.spacing20 },
-  note: { padding: spacing.spacing12, borderRadius: borderRadii.radius8 },
 });

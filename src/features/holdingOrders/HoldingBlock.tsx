@@ -49,15 +49,8 @@ export function HoldingBlock({ holding, facts = [], nameKey, folioLabelKey, foli
       </InstrumentTitleWithIcon>
       {facts.length > 0 && (
         <Box style={styles.facts}>
-          {facts.map(({ label, value, labelKey, valueKey }) => (
-            <LabelValue
-              key={label}
-              label={label}
-              value={value}
-              labelTestId={labelKey}
-              valueTestId={valueKey}
-              style={styles.fact}
-            />
+          {facts.map(fact => (
+            <LabelValue key={fact.label} {...fact} style={styles.fact} />
           ))}
         </Box>
       )}

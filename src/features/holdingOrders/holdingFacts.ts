@@ -44,7 +44,7 @@ export function factsOfHolding(
   return facts.map(([label, value], place) => ({
     label: t(label),
     value,
-    labelKey: keys[place * 2],
-    valueKey: keys[place * 2 + 1],
+    labelTestId: keys[place * 2],
+    valueTestId: keys[place * 2 + 1],
   }));
 }

@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { FilterButton } from '#/components/global/buttons/FilterButton';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
-import { IconCountIndicator } from '#/components/global/lists/IconCountIndicator';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { FilterIcon } from '#/icons';
 import { FilterModal } from './FilterModal';
 import {
   ASSETS,
@@ -83,16 +82,12 @@ export function HoldingFilterBar({
           />
         ))}
       </ScrollView>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={t('dashboard.filter')}
+      <FilterButton
+        count={ticked.flat().length}
         onPress={open}
         style={styles.button}
-        {...testID(testIds.filterButtonLocator.filter_button_locator_wrapper)}
-      >
-        <FilterIcon color={colors.primaryColor} />
-        <IconCountIndicator count={ticked.flat().length} containerStyle={styles.count} />
-      </TouchableOpacity>
+        testIdKey={testIds.filterButtonLocator.filter_button_locator_wrapper}
+      />
       <FilterModal
         isVisible={isOpen}
         choices={choices}
@@ -116,5 +111,4 @@ const styles = StyleSheet.create({
     borderLeftWidth: 1,
     borderColor: colors.greyBackground,
   },
-  count: { top: 0, right: spacing.spacing14 },
 });

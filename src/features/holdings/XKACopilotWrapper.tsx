@@ -1,17 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
 import { CoachMark, CopilotSteps } from '#/components/global/notices/CoachMark';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { after } from '#/core/clock';
 import { useIsThreatened } from '#/core/threats';
+import { DarkTooltip } from './DarkTooltip';
 
 const ids = testIds.dashboardFlow.holdingTab;
 const DELAY = 1000;
@@ -40,29 +37,18 @@ export function XKACopilotWrapper({ isInFront, children }: { isInFront: boolean;
   }, [canIntroduce]);
 
   const tooltip = (
-    <Box style={styles.tooltip}>
-      <Box flexShrink={1}>
-        <Text
-          variant="text12SB"
-          color="whiteText"
-          {...testID(ids.dashboard_flow_holding_xka_tab_tooltip_header)}
-        >
-          {t('fund_details.xka_tab_tooltip_title')}
-        </Text>
-        <Text variant="text12" color="whiteText" {...testID(ids.dashboard_flow_holding_xka_tab_tooltip)}>
-          {t('fund_details.xka_tab_tooltip_msg')}
-        </Text>
-      </Box>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={t('common.close')}
-        hitSlop={12}
-        onPress={close}
-        {...testID(ids.dashboard_flow_holding_xka_tab_tooltip_close_btn)}
+    <DarkTooltip onClose={close} closeKey={ids.dashboard_flow_holding_xka_tab_tooltip_close_btn}>
+      <Text
+        variant="text12SB"
+        color="whiteText"
+        {...testID(ids.dashboard_flow_holding_xka_tab_tooltip_header)}
       >
-        <FontIcon name="times" type="light" size={scale(18)} color={colors.whiteText} />
-      </TouchableOpacity>
-    </Box>
+        {t('fund_details.xka_tab_tooltip_title')}
+      </Text>
+      <Text variant="text12" color="whiteText" {...testID(ids.dashboard_flow_holding_xka_tab_tooltip)}>
+        {t('fund_details.xka_tab_tooltip_msg')}
+      </Text>
+    </DarkTooltip>
   );
   return (
     <CoachMark tooltip={tooltip} arrowColor={colors.mediumDarkText} stopOnOutsideClick={false}>
@@ -71,13 +57,3 @@ export function XKACopilotWrapper({ isInFront, children }: { isInFront: boolean;
     </CoachMark>
   );
 }
-
-const styles = StyleSheet.create({
-  tooltip: {
-    flexDirection: 'row',
-    gap: scale(12),
-    paddingVertical: scale(10),
-    paddingHorizontal: scale(14),
-    backgroundColor: colors.mediumDarkText,
-  },
-});

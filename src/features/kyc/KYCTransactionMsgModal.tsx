@@ -1,10 +1,13 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { commonStyles } from '#/components/global/commonStyles';
+import { Note } from '#/components/global/notices/Note';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 import { CompleteYourKycIcon, KycPendingArt } from '#/icons';
 
@@ -86,16 +89,9 @@ export function KYCTransactionMsgModal({
       descriptionStyle={commonStyles.textAlignLeft}
       body={
         showWarningMsg && (
-          <Box
-            marginTop="spacing16"
-            padding="spacing12"
-            borderRadius="radius8"
-            backgroundColor="disclaimerBg"
-          >
-            <Text variant="text12" color="disclaimerText" {...testID(ids.kyc_transaction_msg_modal_body_msg)}>
-              {t('kyc_transaction_msg_modal.mf_kyc_body_msg')}
-            </Text>
-          </Box>
+          <Note tone="caution" style={styles.note} testIdKey={ids.kyc_transaction_msg_modal_body_msg}>
+            {t('kyc_transaction_msg_modal.mf_kyc_body_msg')}
+          </Note>
         )
       }
       rightButtonLabel={t(topBtnLabel)}
@@ -107,3 +103,5 @@ export function KYCTransactionMsgModal({
     />
   );
 }
+
+const styles = StyleSheet.create({ note: { marginTop: spacing.spacing16 } });

@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { outlinedCard } from '#/components/global/commonStyles';
 import FontIcon from '#/components/global/FontIcon';
+import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 
 interface TaxResidencyCardProps {
@@ -46,28 +47,22 @@ export function TaxResidencyCard({ country, number, type, onEdit, onDelete }: Ta
           </>
         )}
       </Box>
-      <Fact label={t('auth.tax_identification_number')} value={number} />
-      <Fact label={t('auth.type_of_tax_identification_number')} value={type} />
+      <LabelValue
+        label={t('auth.tax_identification_number')}
+        value={number || HYPHEN_PLACEHOLDER}
+        valueVariant="text14"
+      />
+      <LabelValue
+        label={t('auth.type_of_tax_identification_number')}
+        value={type || HYPHEN_PLACEHOLDER}
+        valueVariant="text14"
+      />
     </Box>
   );
 }
 
-const Fact = ({ label, value }: { label: string; value?: string }) => (
-  <Box>
-    <Text variant="text12" color="greyText">
-      {label}
-    </Text>
-    <Text variant="text14" color="primaryText">
-      {value || HYPHEN_PLACEHOLDER}
-    </Text>
-  </Box>
-);
-
 const styles = StyleSheet.create({
   card: {
-    padding: spacing.spacing16,
-    borderWidth: 1,
-    borderColor: colors.separatorColor,
-    borderRadius: borderRadii.radius12,
+    ...outlinedCard,
   },
 });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { outlinedCard } from '#/components/global/commonStyles';
 import FontIcon from '#/components/global/FontIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
@@ -130,11 +131,8 @@ function Details({ order }: { order: TransactionRecord }) {
 
 const styles = StyleSheet.create({
   card: {
+    ...outlinedCard,
     gap: spacing.spacing12,
-    padding: spacing.spacing16,
-    borderWidth: 1,
-    borderColor: colors.separatorColor,
-    borderRadius: borderRadii.radius12,
   },
   line: { height: 1, backgroundColor: colors.separatorColor },
   note: {

@@ -41,6 +41,7 @@ import { ExitLoadBox } from '#/components/global/notices/ExitLoadBox';
 import { IllustrationSection } from '#/components/global/notices/IllustrationSection';
 import { Message } from '#/components/global/notices/Message';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { Note } from '#/components/global/notices/Note';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { RebalancingBanner } from '#/components/global/notices/RebalancingBanner';
 import { ToolTipComp } from '#/components/global/notices/ToolTipComp';
@@ -579,6 +580,19 @@ export const display: KitSample[] = [
         ),
       },
       { label: 'exit load', element: <ExitLoadBox exitLoad={INFO} /> },
+      {
+        label: 'notes',
+        element: (
+          <Box gap={10}>
+            <Note hasIcon>{INFO}</Note>
+            {(['warning', 'caution', 'error'] as const).map(tone => (
+              <Note key={tone} tone={tone}>
+                {INFO}
+              </Note>
+            ))}
+          </Box>
+        ),
+      },
       { label: 'close', element: <ModalCloseIcon /> },
       { label: 'penalty', element: <PenaltyChargeIcon /> },
       {

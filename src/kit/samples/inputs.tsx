@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Box } from '#/components/global/Box';
 import { Stepper } from '#/components/global/bars/Stepper';
+import { FilterButton } from '#/components/global/buttons/FilterButton';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
 import { AmountField } from '#/components/global/fields/AmountField';
 import { AnnotatedSliderPicker } from '#/components/global/fields/AnnotatedSliderPicker';
@@ -504,6 +505,10 @@ export const inputs: KitSample[] = [
     name: 'FilterPill',
     group: 'Choices',
     states: [
+      {
+        label: 'filter button',
+        element: <FilterButton count={2} onPress={() => {}} style={{ alignSelf: 'flex-start' }} />,
+      },
       {
         label: 'holdings',
         element: (

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
 import { LabelValue } from '#/components/global/lists/LabelValue';
+import { Note } from '#/components/global/notices/Note';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -75,9 +76,9 @@ function HoldingsFilter({ summary, selected, onSelect }: HoldingsFilterProps) {
         ))}
       </Box>
       {selected === 'MF' && (
-        <Text variant="text12" color="primaryText" style={styles.note}>
+        <Note tone="warning">
           {t('common.mutual_fund_disclamer_text', { amount: shorthandFormatter(summary?.totalMF ?? 0) })}
-        </Text>
+        </Note>
       )}
     </Box>
   );
@@ -154,11 +155,6 @@ const styles = StyleSheet.create({
   summary: { padding: spacing.pageSpacing, ...BAND },
   filter: { gap: spacing.spacing12, padding: spacing.pageSpacing, ...BAND },
   pills: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.spacing8 },
-  note: {
-    padding: spacing.spacing12,
-    borderRadius: borderRadii.radius8,
-    backgroundColor: colors.warningBackgroundColor,
-  },
   row: { gap: spacing.spacing4, padding: spacing.pageSpacing, ...BAND },
   tag: {
     alignSelf: 'flex-start',

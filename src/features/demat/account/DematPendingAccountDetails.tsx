@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
+import { Note } from '#/components/global/notices/Note';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 import { useParams } from '#/core/navigation';
 import { getAssetTypeDescription } from '../holdings';
 import type { DematHolding } from '../types';
@@ -30,12 +30,9 @@ export function DematPendingAccountDetails() {
       {dematAccountList.map((request, index) => (
         <Request key={`${request.isin}-${request.instrumentName}`} request={request} index={index} />
       ))}
-      <Box style={styles.note}>
-        <FontIcon name="info-circle" color={colors.infoTextColor} />
-        <Text variant="text12" color="primaryText" flex={1} {...testID(ids.request_not_visible_list)}>
-          {t('common.request_not_visible_list')}
-        </Text>
-      </Box>
+      <Note hasIcon style={styles.note} testIdKey={ids.request_not_visible_list}>
+        {t('common.request_not_visible_list')}
+      </Note>
     </ScreenFrame>
   );
 }
@@ -77,12 +74,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: scale(8),
     borderColor: colors.balanceBlueBox,
   },
-  note: {
-    flexDirection: 'row',
-    gap: scale(10),
-    margin: spacing.pageSpacing,
-    padding: spacing.spacing12,
-    borderRadius: borderRadii.radius8,
-    backgroundColor: colors.infoBackgroundColor,
-  },
+  note: { margin: spacing.pageSpacing },
 });

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { RadioButton } from '#/components/global/fields/RadioButton';
+import { Note } from '#/components/global/notices/Note';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -70,13 +71,7 @@ export function NomineeQuestion({
           </ClickableText>
         </Box>
       )}
-      {answer === 'No' && (
-        <Box backgroundColor="disclaimerBg" borderRadius="radius12" padding="spacing12">
-          <Text variant="text12" color="disclaimerText">
-            {t('fd.no_nominee_consent_banner')}
-          </Text>
-        </Box>
-      )}
+      {answer === 'No' && <Note tone="caution">{t('fd.no_nominee_consent_banner')}</Note>}
     </Box>
   );
 }

@@ -7,12 +7,13 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { cardFrame } from '#/components/global/commonStyles';
 import { LabelValue } from '#/components/global/lists/LabelValue';
+import { Note } from '#/components/global/notices/Note';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { capitaliseFirstLetter } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 import { useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
@@ -68,11 +69,9 @@ export function RecurringDeposit() {
         <Details details={details} />
       </Box>
       {isJoint(details?.mode) && (
-        <Box style={styles.warning}>
-          <Text variant="text12" color="primaryText">
-            {t('dashboard.premature_withdrawal_of_fd_disclamer')}
-          </Text>
-        </Box>
+        <Note tone="warning" style={styles.warning}>
+          {t('dashboard.premature_withdrawal_of_fd_disclamer')}
+        </Note>
       )}
     </ScreenFrame>
   );
@@ -210,10 +209,5 @@ const styles = StyleSheet.create({
   },
   ruled: { borderBottomWidth: 1, borderColor: colors.separatorColor },
   line: { width: '100%' },
-  warning: {
-    marginTop: spacing.spacing16,
-    padding: spacing.spacing12,
-    borderRadius: borderRadii.radius8,
-    backgroundColor: colors.warningBackgroundColor,
-  },
+  warning: { marginTop: spacing.spacing16 },
 });

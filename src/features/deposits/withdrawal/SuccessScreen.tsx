@@ -6,12 +6,13 @@ import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
+import { Note } from '#/components/global/notices/Note';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { accountMaskFormat } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
@@ -52,9 +53,7 @@ export function SuccessScreen() {
       </Text>
       {!isRecurring({ instrumentName }) && (
         <>
-          <Text variant="text12" color="primaryText" style={styles.notice}>
-            {t('dashboard.bank_warning_msg')}
-          </Text>
+          <Note tone="warning">{t('dashboard.bank_warning_msg')}</Note>
           <Box style={styles.figures}>
             <LabelValue
               label={t('common.amount_paid')}
@@ -82,11 +81,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: scale(60),
     backgroundColor: colors.successTextColor,
-  },
-  notice: {
-    padding: spacing.spacing12,
-    borderRadius: borderRadii.radius8,
-    backgroundColor: colors.warningBackgroundColor,
   },
   figures: {
     width: '100%',

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
+import { outlinedCard } from '#/components/global/commonStyles';
 import FontIcon from '#/components/global/FontIcon';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
@@ -11,7 +12,7 @@ import { testIds } from '#/components/global/testIds';
 import { getFirstNameFromString } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -164,11 +165,8 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
 
 const styles = StyleSheet.create({
   card: {
+    ...outlinedCard,
     gap: spacing.spacing12,
-    padding: spacing.spacing16,
-    borderWidth: 1,
-    borderColor: colors.separatorColor,
-    borderRadius: borderRadii.radius12,
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
   figures: { flexDirection: 'row', gap: spacing.spacing16 },

@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { FilterButton } from '#/components/global/buttons/FilterButton';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
-import { IconCountIndicator } from '#/components/global/lists/IconCountIndicator';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { FilterIcon } from '#/icons';
 
 /** Keeps the line's place. */
 const NO_BREAK_SPACE = '\u00a0';
@@ -53,16 +52,7 @@ export function FundsFilter(props: FundsFilterProps) {
           {countText || NO_BREAK_SPACE}
         </Text>
       </Box>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={t('dashboard.filter')}
-        hitSlop={12}
-        onPress={handleOpenFilter}
-        {...testID(testIds.filterButtonLocator.filter_button_locator)}
-      >
-        <FilterIcon />
-        <IconCountIndicator count={counter} containerStyle={styles.badge} />
-      </TouchableOpacity>
+      <FilterButton count={counter} onPress={handleOpenFilter} />
     </Box>
   );
 }
@@ -74,5 +64,4 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacing12,
     paddingHorizontal: spacing.pageSpacing,
   },
-  badge: { right: -spacing.spacing8 },
 });

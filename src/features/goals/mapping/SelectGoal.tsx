@@ -113,14 +113,14 @@ export function SelectGoal() {
                   {
                     label: t(sip ? 'sip_calendar.current_nestora' : 'goal.nestora_mapped'),
                     value: subject.goalName || HYPHEN_PLACEHOLDER,
-                    labelKey: ids.map_sip_current_nestora_label,
-                    valueKey: ids.map_sip_current_nestora_value,
+                    labelTestId: ids.map_sip_current_nestora_label,
+                    valueTestId: ids.map_sip_current_nestora_value,
                   },
                   {
                     label: t(sip ? 'common.sip' : 'common.market_value'),
                     value: shorthandFormatterWithCurrency(value) || HYPHEN_PLACEHOLDER,
-                    labelKey: ids.map_sip_amount_label,
-                    valueKey: ids.map_sip_amount_value,
+                    labelTestId: ids.map_sip_amount_label,
+                    valueTestId: ids.map_sip_amount_value,
                   },
                 ]}
               />

@@ -34,7 +34,7 @@ import { useOrderPage } from '../useOrderPage';
 import { AuthenticationFactors } from './AuthenticationFactors';
 import { BankBalanceError } from './BankBalanceError';
 import { useRegisteredContact } from './contact';
-import { type Fact, factsOf } from './facts';
+import { factsOf } from './facts';
 import { canBeAssisted, canConfirm, type Order } from './order';
 import { usePlacing } from './usePlacing';
 import { useRefreshedKyc } from './useRefreshedKyc';
@@ -175,28 +175,18 @@ export function OrderReview({ order }: { order: Order }) {
 function Facts({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { schemes, details, total } = factsOf(order, t);
-  const fact = ({ label, value, labelKey, valueKey }: Fact, style?: object) => (
-    <LabelValue
-      key={label}
-      label={label}
-      value={value}
-      labelTestId={labelKey}
-      valueTestId={valueKey}
-      style={style}
-    />
-  );
   return (
     <Box style={styles.facts}>
-      {schemes.map(scheme => fact(scheme))}
-      <Box style={styles.details}>{details.map(detail => fact(detail, styles.detail))}</Box>
+      {schemes.map(scheme => (
+        <LabelValue key={scheme.label} {...scheme} />
+      ))}
+      <Box style={styles.details}>
+        {details.map(detail => (
+          <LabelValue key={detail.label} {...detail} style={styles.detail} />
+        ))}
+      </Box>
       <Box backgroundColor="balanceBlueBox" borderRadius="radius8" padding="spacing16">
-        <LabelValue
-          label={total.label}
-          value={total.value}
-          valueVariant="text24B"
-          labelTestId={total.labelKey}
-          valueTestId={total.valueKey}
-        />
+        <LabelValue {...total} valueVariant="text24B" />
       </Box>
     </Box>
   );

@@ -9,8 +9,8 @@ import type { Order } from './order';
 export interface Fact {
   label: string;
   value: string;
-  labelKey?: string;
-  valueKey?: string;
+  labelTestId?: string;
+  valueTestId?: string;
 }
 
 interface Facts {
@@ -53,67 +53,67 @@ export function factsOf(order: Order, t: TFunction): Facts {
       const [from, to] = [schemeName(order.fromInstrument), schemeName(order.toInstrument)];
       return {
         schemes: [
-          { label: t('stp.stp_from'), value: from, valueKey: `${from}${stp.review_stp}0` },
-          { label: t('stp.stp_to'), value: to, valueKey: `${to}${stp.review_stp}1` },
+          { label: t('stp.stp_from'), value: from, valueTestId: `${from}${stp.review_stp}0` },
+          { label: t('stp.stp_to'), value: to, valueTestId: `${to}${stp.review_stp}1` },
         ],
         details: [
           {
             label: t('common.folio'),
             value: order.folio,
-            labelKey: stp.review_stp_label3,
-            valueKey: stp.review_stp_label4,
+            labelTestId: stp.review_stp_label3,
+            valueTestId: stp.review_stp_label4,
           },
           {
             label: t('stp.stp_date'),
             value: everyMonth(order.stpDay),
-            labelKey: stp.review_stp_label5,
-            valueKey: stp.review_stp_label6,
+            labelTestId: stp.review_stp_label5,
+            valueTestId: stp.review_stp_label6,
           },
           {
             label: t('stp.stp_end_date'),
             value: dateOf(order.endDate),
-            labelKey: stp.review_stp_label7,
-            valueKey: stp.review_stp_label8,
+            labelTestId: stp.review_stp_label7,
+            valueTestId: stp.review_stp_label8,
           },
         ],
         total: {
           label: t('stp.stp_amount'),
           value: addCurrency(order.amount),
-          labelKey: stp.review_stp_label9,
-          valueKey: stp.review_stp_label10,
+          labelTestId: stp.review_stp_label9,
+          valueTestId: stp.review_stp_label10,
         },
       };
     }
     case 'swp': {
       const from = schemeName(order.fromInstrument);
       return {
-        schemes: [{ label: t('swp.swp_from'), value: from, valueKey: `${from}reviewSwp0` }],
+        schemes: [{ label: t('swp.swp_from'), value: from, valueTestId: `${from}reviewSwp0` }],
         details: [
           {
             label: t('common.folio'),
             value: order.folio,
-            labelKey: swp.review_swp_label3,
-            valueKey: swp.review_swp_label4,
+            labelTestId: swp.review_swp_label3,
+            valueTestId: swp.review_swp_label4,
           },
           {
             // These two are English in every language.
             label: 'SWP Date',
             value: everyMonth(order.stpDay),
-            labelKey: swp.review_swp_label5,
-            valueKey: swp.review_swp_label6,
+            labelTestId: swp.review_swp_label5,
+            valueTestId: swp.review_swp_label6,
           },
           {
             label: 'SWP End Date',
             value: dateOf(order.endDate),
-            labelKey: swp.review_swp_label7,
-            valueKey: swp.review_swp_label8,
+            labelTestId: swp.review_swp_label7,
+            valueTestId: swp.review_swp_label8,
           },
         ],
         total: {
           label: t('swp.swp_amount'),
           value: addCurrency(order.amount),
-          labelKey: swp.review_swp_label9,
-          valueKey: swp.review_swp_label10,
+          labelTestId: swp.review_swp_label9,
+          valueTestId: swp.review_swp_label10,
         },
       };
     }

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { outlinedCard } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import { accountMaskFormat } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
@@ -48,11 +49,8 @@ export const HolderDetail = ({ accountTypeDetails, selectedId, onSelectValue }: 
 
 const styles = StyleSheet.create({
   card: {
+    ...outlinedCard,
     marginTop: scale(16),
-    padding: spacing.spacing16,
-    borderWidth: 1,
-    borderRadius: borderRadii.radius12,
-    borderColor: colors.separatorColor,
     backgroundColor: colors.mainBackground,
   },
   selected: { borderColor: colors.primaryColor, backgroundColor: colors.balanceBlueBox },

@@ -5,14 +5,13 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { outlinedCard } from '#/components/global/commonStyles';
 import DropDown from '#/components/global/fields/DropDown';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
-import { colors } from '#/components/global/theme/colors';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
@@ -220,9 +219,6 @@ const Section = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   section: {
-    padding: spacing.spacing16,
-    borderWidth: 1,
-    borderColor: colors.separatorColor,
-    borderRadius: borderRadii.radius12,
+    ...outlinedCard,
   },
 });

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { outlinedCard } from '#/components/global/commonStyles';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
 
 /** A section that can be folded away. It starts open. */
 export function ReviewDetailsAccordion({ title, children }: { title: string; children: ReactNode }) {
@@ -33,10 +33,7 @@ export function ReviewDetailsAccordion({ title, children }: { title: string; chi
 
 const styles = StyleSheet.create({
   card: {
-    padding: spacing.spacing16,
-    borderWidth: 1,
-    borderColor: colors.separatorColor,
-    borderRadius: borderRadii.radius12,
+    ...outlinedCard,
   },
   head: { flexDirection: 'row', alignItems: 'center' },
 });

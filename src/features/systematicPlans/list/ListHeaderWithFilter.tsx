@@ -1,15 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { IconCountIndicator } from '#/components/global/lists/IconCountIndicator';
+import { FilterButton } from '#/components/global/buttons/FilterButton';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import type { PlanKind } from '#/features/orders/planSettings';
-import { FilterIcon } from '#/icons';
 import { countOf, type PlanFilter } from '../planFilter';
 import { PLAN_WORDS } from '../planWords';
 import type { SystematicDateSummary } from '../types';
@@ -54,16 +51,7 @@ export function ListHeaderWithFilter({
           </Text>
         )}
       </Box>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={t('dashboard.filter')}
-        hitSlop={12}
-        onPress={onFilterIconPress}
-        {...testID(testIds.filterButtonLocator.filter_button_locator)}
-      >
-        <FilterIcon color={colors.primaryColor} />
-        <IconCountIndicator count={countOf(filter)} containerStyle={styles.count} />
-      </TouchableOpacity>
+      <FilterButton count={countOf(filter)} onPress={onFilterIconPress} />
     </Box>
   );
 }
@@ -76,5 +64,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.pageSpacing,
     paddingVertical: spacing.spacing16,
   },
-  count: { top: -scale(8), right: -scale(8) },
 });

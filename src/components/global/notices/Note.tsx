@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '../Box';
+import FontIcon from '../FontIcon';
+import { Text } from '../Text';
+import testID from '../testID';
+import { type ColorName, colors } from '../theme/colors';
+import { borderRadii, spacing } from '../theme/spacing';
+
+const TONES = {
+  info: { background: 'infoBackgroundColor', text: 'primaryText' },
+  warning: { background: 'warningBackgroundColor', text: 'primaryText' },
+  caution: { background: 'disclaimerBg', text: 'disclaimerText' },
+  error: { background: 'errorBackground', text: 'error' },
+} as const satisfies Record<string, Record<'background' | 'text', ColorName>>;
+
+interface NoteProps {
+  tone?: keyof typeof TONES;
+  hasIcon?: boolean;
+  /** Words, which may hold others in bold. */
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testIdKey?: string;
+}
+
+/** A few words on a ground of their own that explain or warn. */
+export const Note = ({ tone = 'info', hasIcon, children, style, testIdKey }: NoteProps) => (
+  <Box backgroundColor={TONES[tone].background} style={[styles.note, style]}>
+    {hasIcon && <FontIcon name="info-circle" size={16} color={colors.infoTextColor} />}
+    <Text variant="text12" color={TONES[tone].text} flexShrink={1} {...testID(testIdKey)}>
+      {children}
+    </Text>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  note: {
+    flexDirection: 'row',
+    gap: spacing.spacing8,
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+  },
+});
