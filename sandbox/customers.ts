@@ -39,7 +39,7 @@ export interface Customer {
   refusedWith?: number;
 }
 
-export interface SavingsAccount {
+interface SavingsAccount {
   id: number;
   accountNumber: string;
   holdingPattern: string;

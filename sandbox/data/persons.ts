@@ -1,5 +1,5 @@
 /** What the bank has written down about a customer beside their account. */
-export interface Person {
+interface Person {
   maritalStatusLabel?: string;
   fatherName?: string;
   motherName?: string;

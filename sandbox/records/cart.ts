@@ -105,7 +105,7 @@ export function describedItem(customer: Customer, item: StoredItem) {
 }
 
 /** What a read asks for: each list names the values that an item may have, and an empty one leaves them open. */
-export interface ContextFilter {
+interface ContextFilter {
   productIds?: number[];
   transactionTypeIds?: number[];
   transactionSubtypes?: number[];

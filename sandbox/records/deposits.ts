@@ -14,7 +14,7 @@ export const DEPOSIT_NAMES = {
 export type DepositCode = keyof typeof DEPOSIT_NAMES;
 
 /** What a customer and the bank agreed on. */
-export interface DepositTerms {
+interface DepositTerms {
   code: DepositCode;
   /** Rupees: all of it, or what a recurring deposit takes in each month. */
   amount: number;

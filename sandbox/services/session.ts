@@ -11,7 +11,7 @@ import { refuse } from '../refusal.ts';
 
 const SYSTEM_CODE = { deviceDeregistered: 1033, mpinLocked: 1230, biometricDeregistered: 1012 };
 
-export const appUser = (customer: Customer) => ({
+const appUser = (customer: Customer) => ({
   id: customer.id,
   appUserStatus: customer.status,
   name: customer.name,

@@ -19,7 +19,7 @@ export const crashLevel = {
   apiError: 'APIERROR',
 } as const;
 
-export type CrashLevel = (typeof crashLevel)[keyof typeof crashLevel];
+type CrashLevel = (typeof crashLevel)[keyof typeof crashLevel];
 
 export const crashlyticsMessages = {
   error_boundary: 'ErrorBoundary',

@@ -5,7 +5,7 @@ import type { TextKey } from './i18n';
 export const AssetTypeId = { Debt: 4, Equity: 5, Hybrid: 9, 4: 'Debt', 5: 'Equity', 9: 'Hybrid' } as const;
 
 /** What a fund holds. */
-export interface FundHolding {
+interface FundHolding {
   childRatingName?: string;
   childAssetName?: string;
   /** The share of the fund, in percent. */

@@ -14,7 +14,7 @@ declare module 'i18next' {
 /** The path of a text: "common.error.403". Another one doesn't compile. */
 export type TextKey = ParseKeys;
 
-export interface LanguageSet {
+interface LanguageSet {
   translation: object;
 }
 

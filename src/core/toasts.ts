@@ -5,7 +5,7 @@ import { logErrorToCrashlytics } from './crash';
 import { errors, keyOfError, Refusal } from './errors';
 import { textOf } from './i18n';
 
-export interface ToastRequest {
+interface ToastRequest {
   /** A text's key, or a ready text. */
   message?: string;
   /** In milliseconds. */

@@ -180,7 +180,7 @@ export interface MaintenanceDocument {
   underMaintenancePeriod?: { startTime: DocumentTimestamp; endTime: DocumentTimestamp };
 }
 
-export interface AppConfigs {
+interface AppConfigs {
   isKelvaneEnabled?: boolean;
   isPRMEnabled?: boolean;
   isZTREnabled?: boolean;

@@ -15,7 +15,7 @@ interface Limit<T> {
 }
 
 /** The rules of one form field, each with what it says when it is broken. */
-export interface FieldRules {
+interface FieldRules {
   required?: string;
   pattern?: Limit<RegExp>;
   minLength?: Limit<number>;

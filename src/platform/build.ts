@@ -34,7 +34,7 @@ export const currentEnvironment = isProdEnv ? 'production' : 'sandbox';
 export const baseApiUrl = environments[currentEnvironment].baseUrl;
 
 /** Where the developer console keeps the bank that a tester chose. */
-export const consoleKeys = { environment: 'selectedEnvironment', environments: 'updatedEnvironmentArray' };
+const consoleKeys = { environment: 'selectedEnvironment', environments: 'updatedEnvironmentArray' };
 
 function stored<T>(key: string): T | undefined {
   try {

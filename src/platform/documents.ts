@@ -4,7 +4,7 @@ import { selectedBaseUrl } from './build';
 /** Start-up and every failed call wait for a document: they must not wait for long. */
 const TIME_LIMIT = 5000;
 
-export interface DocumentPlace {
+interface DocumentPlace {
   collection: string;
   documentId: string;
 }

@@ -22,7 +22,7 @@ interface Arrival {
   fund?: FilterSchemeByInsIdData | null;
 }
 
-export type FirstStop = 'mpin' | 'introduction' | 'signUp' | 'home' | { page: string };
+type FirstStop = 'mpin' | 'introduction' | 'signUp' | 'home' | { page: string };
 
 /** Where a start leads. A link waits until the customer has signed in. */
 export function firstStop({ device, isNewDevice, link, fund }: Arrival): FirstStop {

@@ -58,7 +58,7 @@ interface Arrival extends Choices {
   fund?: FilterSchemeByInsIdData | null;
 }
 
-export type NextStop =
+type NextStop =
   'preLoginChoice' | 'deposits' | 'insurance' | 'signUp' | 'statementImport' | 'landing' | { page: string };
 
 /** What a sign-in goes on with: what the customer had begun before it, then a link that waited, then the tabs. */

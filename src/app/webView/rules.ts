@@ -4,7 +4,7 @@ import { checkKYCStatusForOnboardedUser } from '#/features/kyc/rules';
 import { onBoardingStage } from '#/features/onboarding/stages';
 import type { CallBackStatus, WebViewRouteParams } from './types';
 
-export type PageKind = 'kyc' | 'authentication' | 'broking' | 'plain';
+type PageKind = 'kyc' | 'authentication' | 'broking' | 'plain';
 
 export function pageKind(params: WebViewRouteParams): PageKind {
   if (params.kyc || params.isUserOnboarded) return 'kyc';

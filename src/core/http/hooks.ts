@@ -5,7 +5,7 @@ import type { PrmErrorMessage } from '../events';
  * What others do around a call. The client knows none of them: the session, the remote documents and the
  * developer console register at start-up.
  */
-export interface HttpHooks {
+interface HttpHooks {
   /** A 401. What this gives is what the caller gets. */
   unauthorised(failure: AxiosError): Promise<unknown>;
   /** The session is over. */

@@ -21,7 +21,7 @@ export const goalNamed = (params: InvestmentParams, rebalanced?: number | null) 
   undefined;
 
 /** Which orders a cart shows. `goalId`: the goal in use. */
-export function buildCartFilter(params: InvestmentParams, goalId?: number): CartFilter {
+function buildCartFilter(params: InvestmentParams, goalId?: number): CartFilter {
   const { rebalancing, flowFromDashboard, flowName, newGoalData, transactionTypeId, transactionSubtypes } =
     params;
   const isRebalancing = Boolean(rebalancing && params.goalId && !flowFromDashboard);

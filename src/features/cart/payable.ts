@@ -43,7 +43,7 @@ export function payableOf(items: PayableItem[], today: string): Payable {
 export const payableToday = ({ sipToday, lumpsum }: Payable) => sipToday + lumpsum;
 
 /** Whether the account covers an order. A visitor has none, and who only sells needs none. */
-export type BalanceState = 'enough' | 'short' | 'unknown' | 'not needed';
+type BalanceState = 'enough' | 'short' | 'unknown' | 'not needed';
 
 export function balanceState(
   balance: number | undefined,

@@ -12,7 +12,7 @@ import type { CartOrder, GroupKind, OrderOrigin } from './orderTypes';
 import { type Placement, placeOrderItem } from './placeOrderItem';
 
 /** "grouped": several codes are needed, and their own screen goes on. "stopped": nothing was ordered. */
-export type OrderOutcome = Placement | 'grouped' | 'stopped';
+type OrderOutcome = Placement | 'grouped' | 'stopped';
 
 interface OrderPathOptions extends OrderOrigin {
   /** False for a cart whose customers the bank alone checks. */

@@ -12,7 +12,7 @@ export function isListed({ familyRequestStatus, numberOfRejects, lastRejectDate 
 }
 
 /** What the bank says about a request that it didn't send on. */
-export interface RefusedRequest {
+interface RefusedRequest {
   message: string;
   /** Whom the customer has asked already. */
   name: string;

@@ -7,7 +7,7 @@ import { openUrl } from '#/platform/urls';
 
 const SchemeDocument = record({ url: needed(text) });
 
-export type DocumentType = 'sid' | 'kim';
+type DocumentType = 'sid' | 'kim';
 
 /** Where a document of a scheme lies; undefined when the bank has no usable address. */
 async function documentAddress(schemeCode: string, doc_type: DocumentType) {

@@ -1,7 +1,7 @@
 /** What a question may be written with. */
 export const sanitizeInput = (text: string) => text.replace(/[^A-Za-z0-9 .,'?!]/g, '');
 
-export interface MessagePiece {
+interface MessagePiece {
   text: string;
   /** Where the piece begins in the message. */
   start: number;

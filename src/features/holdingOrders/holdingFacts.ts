@@ -13,7 +13,7 @@ const gainOf = (gain?: number) => addCurrency(toFixedNumber(gain, 2)) || HYPHEN_
 /** A goal as the customer chose it, or the row of holdings that stands for it. */
 export type HoldingGoal = GoalItem | FolioHolding;
 
-export const goalEndOf = (holding: FolioHolding, goal?: HoldingGoal) =>
+const goalEndOf = (holding: FolioHolding, goal?: HoldingGoal) =>
   (goal && 'endDate' in goal && goal.endDate) || holding.goalEndDate;
 
 /** A holding's figures. `keys` are test identifiers: of the first label, of its value, of the next label … */

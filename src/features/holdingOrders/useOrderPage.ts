@@ -7,7 +7,7 @@ import { useStore } from '#/core/store';
 const { pages } = analyticsKeys;
 
 /** Analytics tell a holding's screens apart by the tab of the dashboard from which the customer came. */
-export function holdingPageName(tab: number, goalType: number | undefined, page: string): string {
+function holdingPageName(tab: number, goalType: number | undefined, page: string): string {
   if (tab === DASHBOARD_TAB.holdings) return pages.Holdings_Page + page;
   if (tab !== 0 && tab !== 1) return '';
   return (goalType === GOAL_ITEM.UNMAPPED_GOAL ? pages.Untagged_Investment_Page : pages.Nestora_Page) + page;

@@ -69,7 +69,7 @@ export interface NomineeFormValues {
   guardian: AddressForm;
 }
 
-export type AddressForm = Required<Omit<PostalAddress, 'stateId'>> & Pick<PostalAddress, 'stateId'>;
+type AddressForm = Required<Omit<PostalAddress, 'stateId'>> & Pick<PostalAddress, 'stateId'>;
 
 export const addressForm = (address: PostalAddress = {}): AddressForm => ({
   pincode: address.pincode ?? '',

@@ -122,7 +122,7 @@ export function identityToSend({ is_indian_resident, resident_indentity_doc, res
 }
 
 /** The PANs that a nominee's own must differ from. */
-export interface OtherPans {
+interface OtherPans {
   investor?: string;
   guardian?: string;
   nominees: (string | undefined)[];

@@ -35,7 +35,7 @@ export async function processEmail(userId: number) {
   bodyOf(await Api.get(userPath(userId, API_ENDPOINTS.processEmail)));
 }
 
-export interface StatementFile {
+interface StatementFile {
   file: PickedFile;
   password: string;
   pan: string;

@@ -3,7 +3,7 @@ import type { ColorName } from './colors';
 import { type Fonts, font } from './fonts';
 import { scale } from './scale';
 
-export type TextVariantStyle = Omit<TextStyle, 'color'> & { color?: ColorName };
+type TextVariantStyle = Omit<TextStyle, 'color'> & { color?: ColorName };
 
 const text = (
   family: keyof typeof Fonts,

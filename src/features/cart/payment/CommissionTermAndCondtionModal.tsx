@@ -23,7 +23,7 @@ import { DisclosureTable } from './DisclosureTable';
 const ids = testIds.commission_term_condition_modal;
 
 /** The sheet's sections, by their place in it. */
-export const TERMS = 0;
+const TERMS = 0;
 export const COMMISSION = 1;
 const NONE = -1;
 

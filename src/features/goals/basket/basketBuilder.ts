@@ -26,7 +26,7 @@ export interface BasketLine extends CartItem {
   cartItemId?: number;
 }
 
-export interface BasketPlan {
+interface BasketPlan {
   amounts: Amounts;
   /** Whom the orders are for: a goal with its end, or nobody in particular. */
   goal?: { id?: number; endDate?: DateValue };

@@ -2,7 +2,7 @@ import type { ChangedCart } from '#/features/cart/types';
 import type { BasketLine, BasketNumber } from './basketBuilder';
 
 /** What the customer has made of the proposal. */
-export interface Baskets {
+interface Baskets {
   lines: BasketLine[];
   /** The one in front. */
   active: BasketNumber;
@@ -16,7 +16,7 @@ interface MovedSip {
   startDateForSip?: string;
 }
 
-export type BasketChange =
+type BasketChange =
   | { type: 'built'; lines: BasketLine[] }
   | { type: 'opened'; basket: BasketNumber }
   | { type: 'ticked' | 'deleted'; id: number }

@@ -36,7 +36,7 @@ const endOf = (tenure: GoalTenure) =>
   momentDate().date() <= 28 ? changeDate(tenure.total, 'month') : fulfilDate(tenure);
 
 /** What the customer has made of a kind of goal so far. */
-export interface GoalDraft {
+interface GoalDraft {
   category?: GoalCategory;
   name: string;
   amount: number;

@@ -31,7 +31,7 @@ export const ofSameScheme = (proposals: Proposal[], proposal: Proposal) =>
   );
 
 /** An order as the cart takes it: in units where the bank has counted them. */
-export function cartItemOf({ place, ...proposal }: Proposal): NewCartItem {
+function cartItemOf({ place, ...proposal }: Proposal): NewCartItem {
   const { totalAmount, ...item } = { ...proposal, bucketInvestment: true };
   return (
     item.processUnits ? { ...item, quantity: item.processUnits } : { ...item, totalAmount }

@@ -22,7 +22,7 @@ export interface DeclarationForm {
   emailBelongsTo?: number;
 }
 
-export type YesOrNo = 'Yes' | 'No';
+type YesOrNo = 'Yes' | 'No';
 
 /** The people to whom a phone or an address can belong, the customer left out. */
 export const otherOwners = (options: GlobalOptions | null) =>

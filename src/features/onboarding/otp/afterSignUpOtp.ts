@@ -37,7 +37,7 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp) {
 }
 
 /** The step at which somebody goes on who has no MPIN yet. */
-export function stepWithoutMpin(
+function stepWithoutMpin(
   user: AppUser,
   options: GlobalOptions,
   deviceId: number,

@@ -7,7 +7,7 @@ import type { BankAuthPage } from '../shared/openBankAuth';
 
 const USER = '/UserManagement/AppUser/';
 
-export interface OtpRequest {
+interface OtpRequest {
   contactNumber: string;
   countryCode: string;
   isOtherProducts: boolean;
