@@ -1,10 +1,10 @@
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { useOpening } from '#/components/global/sheets/useOpening';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OtpFailed } from './OtpFailed';
 import { OtpForm } from './OtpForm';
 import { UnlinkedAddress } from './UnlinkedAddress';
-import { useOpening } from './useOpening';
 import { useOtpEntry } from './useOtpEntry';
 import type { OtpStep } from './useOtpStep';
 

@@ -7,11 +7,11 @@ import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Message } from '#/components/global/notices/Message';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { useOpening } from '#/components/global/sheets/useOpening';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { type TextKey, useTextOf } from '#/core/i18n';
-import { useOpening } from '#/features/otp/useOpening';
 import { CutOffTimeIcon, NoDataIcon, RequestErrorIcon, SuccessTickIcon } from '#/icons';
 
 const { SuccessfullModal: ids, ErrorModal: errorIds } = testIds.reportsFlow;

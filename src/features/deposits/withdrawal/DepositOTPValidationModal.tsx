@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { useOpening } from '#/components/global/sheets/useOpening';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -7,7 +8,6 @@ import { useIsNetworkTrusted } from '#/core/threats';
 import { OtpFailed } from '#/features/otp/OtpFailed';
 import { OtpForm, type OtpFormIds } from '#/features/otp/OtpForm';
 import { UnlinkedAddress } from '#/features/otp/UnlinkedAddress';
-import { useOpening } from '#/features/otp/useOpening';
 import { useOtpEntry } from '#/features/otp/useOtpEntry';
 import type { OtpStep } from '#/features/otp/useOtpStep';
 import type { DepositOtpAnswer, useDepositOtp } from './useDepositOtp';
