@@ -5,16 +5,20 @@ import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { useBackButton } from '#/components/global/bars/useBackButton';
+import ErrorView from '#/components/global/notices/ErrorView';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { deviceWidth } from '#/components/global/theme/scale';
+import { hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
-import { LogoutIcon } from '#/icons';
+import { useStore } from '#/core/store';
+import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
+import { LogoutIcon, NoDeposit } from '#/icons';
 import { DepositTab } from './DepositTab';
 import type { DepositKind } from './kinds';
 
@@ -46,6 +50,8 @@ export function FDDashboard() {
   const params = useParams<'fd_journey', 'fd_dashboard'>();
   const [index, setIndex] = useState(tabNamed(params.selectedTab) ?? 0);
   const [isQuitting, setIsQuitting] = useState(false);
+  // Without one there is no balance to pay from, and no cart.
+  const isAccountOpen = useStore(state => hasAccount(state.user));
   const { handlePageLoadEvent } = useHandleAdobeEvents(TABS[index].page);
   const { handleClickEvent } = useHandleAdobeEvents(TABS[index].clicks);
   useEffect(handlePageLoadEvent, [index]);
@@ -70,16 +76,26 @@ export function FDDashboard() {
   return (
     <ScreenFrame isList bar={<PageHeader title={t('fd.book_deposit')} onBackPress={askToQuit} />}>
       <HardwareBack onPress={askToQuit} />
-      <TabView
-        lazy
-        initialLayout={{ width: deviceWidth }}
-        navigationState={{ index, routes: TABS.map(({ key, title }) => ({ key, title: t(title) })) }}
-        onIndexChange={setIndex}
-        renderScene={({ route }) => (
-          <DepositTab kind={route.key as DepositKind} isInFront={route.key === TABS[index].key} />
-        )}
-        renderTabBar={bar => <TabViewBar {...bar} />}
-      />
+      {isAccountOpen ? (
+        <TabView
+          lazy
+          initialLayout={{ width: deviceWidth }}
+          navigationState={{ index, routes: TABS.map(({ key, title }) => ({ key, title: t(title) })) }}
+          onIndexChange={setIndex}
+          renderScene={({ route }) => (
+            <DepositTab kind={route.key as DepositKind} isInFront={route.key === TABS[index].key} />
+          )}
+          renderTabBar={bar => <TabViewBar {...bar} />}
+        />
+      ) : (
+        <ErrorView
+          icon={<NoDeposit />}
+          title={t('dashboard.complete_onboarding_start_investing')}
+          label={t('dashboard.complete_now')}
+          size="large"
+          onPress={resumeOnboarding}
+        />
+      )}
       <BottomModalWithDualButton
         isVisible={isQuitting}
         onClose={stay}

@@ -35,6 +35,14 @@ async function acceptAll() {
   await userEvent.press(screen.getByRole('checkbox'));
 }
 
+test('who has no account yet is led to open one', async () => {
+  await signIn('NTB');
+  await open('fd_journey');
+  await press('Complete Now');
+  await waitFor(() => expect(place().name).toBe('auth'));
+  expect(callsTo('Deposit')).toEqual([]);
+});
+
 test('what was quoted and shown is booked, once', async () => {
   const before = deposits().length;
   await openReview();
