@@ -60,6 +60,44 @@ test('a guest explores the app and starts to invest, with a risk profile first',
   expect(await phone.place()).toContain('diy_journey');
 });
 
+test('a guest’s plan goes on in the account that they sign in to', async ({ phone, page, bank }) => {
+  const press = (name: string) => page.getByRole('button', { name }).last().click();
+  await phone.start('NEW');
+  await page.getByText('Explore the app').click();
+  await page.getByText('View more / create your own').click();
+  await press('Dream Car');
+  await press('Create Nestora');
+  await press('With Plenvia analysts');
+  await press('Set Investment Profile');
+  await press('Next');
+  await press('Confirm');
+  await page.getByRole('checkbox', { name: /calculators/ }).click();
+  await press('Continue');
+  await page.getByRole('checkbox', { name: /I accept/ }).click();
+  await press('Accept');
+  await press('Place Order');
+
+  await page.getByTestId('permission_screen_modal_continue_btn').click();
+  await page.getByLabel('Mobile Number').fill('9000000002');
+  await page.getByRole('checkbox').first().click();
+  await press('Continue');
+  await page.getByLabel('OTP').fill('123456');
+  await press('Proceed');
+  await page.frameLocator('iframe').getByText('Yes, it is me').click();
+  await phone.typeMpin();
+  await isAt(phone, 'review_investment_basket');
+  await expect(page.getByText('SIPs to Start').first()).toHaveText('4 SIPs to Start');
+  expect(await bank.calls('createNewGoalForAccount')).toMatchObject([
+    { path: expect.stringContaining('/5002/'), body: { name: 'Dream Car', targetAmount: 1_000_000 } },
+  ]);
+
+  // It is theirs now, and waits for nobody else.
+  await phone.device('back');
+  await unlock(phone);
+  await isAt(phone, 'security_tips');
+  expect(await bank.calls('createNewGoalForAccount')).toHaveLength(1);
+});
+
 test('who is new to the bank sees the dashboard of a guest', async ({ phone, page }) => {
   await phone.signIn('NTB');
   await tab(page, 'Dashboard').click();

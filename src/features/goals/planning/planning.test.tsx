@@ -61,6 +61,8 @@ test('only a goal that the bank has made leads on, and it is made once', async (
   await userEvent.press(await screen.findByRole('radio', { name: /Sedan/ }));
   await press('Create Nestora');
   await isAt('nestora_created');
+  // The carts of the goal are headed with its own year.
+  expect(place().params).toMatchObject({ selectedGoal: { goalName: 'Sedan', tenureInMonth: 48 } });
   expect(callsTo('createNewGoalForAccount')).toHaveLength(refusals.length + 1);
   expect(callsTo('updateGoalForAccount')).toMatchObject([{ body: { name: 'Sedan', goalCategoryId: 22 } }]);
 });
