@@ -2,6 +2,7 @@ import { isObjectEmpty } from '#/core/checks';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { saveRiskProfileOf } from '#/core/userData';
 import { forgetMadeGoals, makeGoal } from './makeGoal';
 import type { Account, GuestChoices, WayOn } from './types';
 
@@ -12,7 +13,7 @@ export async function resumeBasket(
   { goalPlanning = {}, riskProfile }: GuestChoices,
   { id, unclassifiedGoal }: Account,
 ): Promise<WayOn> {
-  const { preLoginModel, savedRiskProfile } = useStore.getState();
+  const { user, preLoginModel, savedRiskProfile } = useStore.getState();
   const { cartItems, fromModel, goal_name, ...plan } = goalPlanning;
   if (isObjectEmpty(preLoginModel ? goalPlanning : (cartItems ?? {}))) {
     forgetBasket();
@@ -25,6 +26,8 @@ export async function resumeBasket(
     goal_data: preLoginModel ? unclassifiedGoal : await makeGoal(id, cartItems),
     risk_profile_id: savedRiskProfile?.id || riskProfile?.id,
   };
+  // The plan keeps the profile that it was made with, and the account its own.
+  if (user?.primaryAccounts?.at(-1)?.riskProfileId) saveRiskProfileOf(user);
   return {
     open: () => {
       forgetBasket();

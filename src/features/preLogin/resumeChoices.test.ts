@@ -163,6 +163,19 @@ test.each([
   expect(useStore.getState()).toMatchObject({ preLoginGoal: false, preLoginModel: false });
 });
 
+test('a plan goes on with the profile that it was made with, and the account keeps its own', async () => {
+  chosen({ goalPlanning: { cartItems: request } });
+  const profiles = [
+    { id: 2, name: 'Careful' },
+    { id: 5, name: 'Bold' },
+  ];
+  useStore.setState({ preLoginGoal: true, profiles, savedRiskProfile: profiles[1] });
+  await openAll();
+  const params = expect.objectContaining({ risk_profile_id: 5 });
+  expect(navigate).toHaveBeenCalledWith('goal_planning', expect.objectContaining({ params }));
+  expect(useStore.getState().savedRiskProfile).toEqual(profiles[0]);
+});
+
 test('a goal that the bank refuses stays chosen', async () => {
   chosen({ goalPlanning: { cartItems: request } });
   useStore.setState({ preLoginGoal: true });
