@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
+import { Separator } from '#/components/global/blanks';
 import { ListEnd } from '#/components/global/lists/ListEnd';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
@@ -24,11 +25,14 @@ export function TransactionsModal({ isVisible, onClose, ...holding }: Transactio
       <Text
         variant="text18SB"
         color="primaryText"
-        padding="spacing20"
+        paddingHorizontal="pageSpacing"
+        paddingTop="spacing20"
+        paddingBottom="spacing10"
         {...testID(testIds.sipCalendar.my_sip_transactions_modal_title)}
       >
         {t('dashboard_holding.transactions')}
       </Text>
+      <Separator />
       {isVisible && <Transactions {...holding} />}
     </BottomSheetModal>
   );
