@@ -5,6 +5,7 @@ import { cors } from 'hono/cors';
 import { api } from './api.ts';
 import { pages } from './pages.ts';
 import { switches } from './switches.ts';
+import { faults } from './traffic.ts';
 
 const app = new Hono();
 
@@ -28,6 +29,7 @@ app.use(
 app.route('/sandbox', switches);
 
 app.route('/', api);
+app.use('/pages/*', faults);
 app.route('/pages', pages);
 
 // The app itself; an address that is no file is a page of the app.

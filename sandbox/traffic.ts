@@ -29,7 +29,29 @@ function replyOf(c: Context, { body = {}, headers }: Fault, status: number) {
   return new Response(null);
 }
 
-/** Writes every call down, and answers in the bank's place where a fault was asked for. */
+/** Answers in the bank's place where a fault was asked for. Gives the status of the answer. */
+async function answer(c: Context, next: Next) {
+  const fault = bank.faults.find(({ path, times }) => times > 0 && c.req.path.includes(path));
+  if (fault) {
+    fault.times -= 1;
+    if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs));
+    if (fault.status !== undefined) {
+      if (fault.isDone) await next();
+      c.res = undefined;
+      c.res = replyOf(c, fault, fault.status);
+      return fault.status;
+    }
+  }
+  await next();
+  return c.res.status;
+}
+
+/** Lets what is no call fail too: a page, a form. */
+export async function faults(c: Context, next: Next) {
+  await answer(c, next);
+}
+
+/** Writes every call down. */
 export async function traffic(c: Context, next: Next) {
   const call = {
     method: c.req.method,
@@ -44,19 +66,5 @@ export async function traffic(c: Context, next: Next) {
     status: 0,
   };
   if (c.req.method !== 'OPTIONS') bank.calls.push(call);
-
-  const fault = bank.faults.find(({ path, times }) => times > 0 && c.req.path.includes(path));
-  if (fault) {
-    fault.times -= 1;
-    if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs));
-    if (fault.status !== undefined) {
-      if (fault.isDone) await next();
-      call.status = fault.status;
-      c.res = undefined;
-      c.res = replyOf(c, fault, fault.status);
-      return;
-    }
-  }
-  await next();
-  call.status = c.res.status;
+  call.status = await answer(c, next);
 }

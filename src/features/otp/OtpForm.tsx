@@ -55,7 +55,11 @@ export function OtpForm({
         <Text variant="text18SB" color="primaryText" {...testID(ids.otp_verification)}>
           {t('auth.verify_otp').trim()}
         </Text>
-        <ModalCloseIcon onCloseIconPress={onClose} {...testID(ids.otp_verification_cross_btn)} />
+        <ModalCloseIcon
+          alignSelf="center"
+          onCloseIconPress={onClose}
+          {...testID(ids.otp_verification_cross_btn)}
+        />
       </Box>
       <Text
         variant="text14"
