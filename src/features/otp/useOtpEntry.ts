@@ -51,6 +51,8 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
       if ((await service.send(reference)) === false) return false;
       if (service.renewsAttempts) setAttemptsLeft(undefined);
       showSuccessToast('otp_authentication.otpSent');
+      // After too many wrong codes the field has come back only now.
+      focus();
       return true;
     } catch (error) {
       showErrorToast(error);
