@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
@@ -31,7 +31,8 @@ interface HoldingsOverviewCardProps {
   mainTextLabel: string;
   mainTextValue: string;
   cardDataList: OverviewCardItem[];
-  containerStyle?: StyleProp<ViewStyle>;
+  /** Hangs beneath the card. */
+  strip?: ReactNode;
   /** Explains the XIRR, where there is one. */
   toggleInfoIcon?: () => void;
 }
@@ -41,45 +42,48 @@ export function HoldingsOverviewCard({
   mainTextLabel,
   mainTextValue,
   cardDataList,
-  containerStyle,
+  strip,
   toggleInfoIcon,
 }: HoldingsOverviewCardProps) {
   const [opened, setOpened] = useState<string>();
   const isThreatened = useIsThreatened();
   const close = () => setOpened(undefined);
   return (
-    <LinearGradient
-      colors={defaultTheme.colorArrays.cardGradientColors}
-      style={[styles.card, containerStyle]}
-    >
-      <Text variant="text12" color="whiteText">
-        {mainTextLabel}
-      </Text>
-      <ValueWithDecimal value={mainTextValue} mainValueTextColor="whiteText" />
-      <Box style={styles.items}>
-        {cardDataList.map(({ withoutFormatted, xirr, ...item }) =>
-          xirr ? (
-            <Box key={item.label}>
-              <Figure {...item} onPressInfo={toggleInfoIcon} />
-            </Box>
-          ) : (
-            <CopilotWrapper
-              key={item.label}
-              label={item.label}
-              amount={withoutFormatted}
-              onCloseTooltip={close}
-            >
-              <CopilotSteps isVisible={opened === item.label && !isThreatened} onCloseTooltip={close}>
-                <TouchableOpacity accessibilityRole="button" onPress={() => setOpened(item.label)}>
-                  <Figure {...item} />
-                  <Underline />
-                </TouchableOpacity>
-              </CopilotSteps>
-            </CopilotWrapper>
-          ),
-        )}
-      </Box>
-    </LinearGradient>
+    <>
+      <LinearGradient
+        colors={defaultTheme.colorArrays.cardGradientColors}
+        style={[styles.card, Boolean(strip) && styles.overStrip]}
+      >
+        <Text variant="text12" color="whiteText">
+          {mainTextLabel}
+        </Text>
+        <ValueWithDecimal value={mainTextValue} mainValueTextColor="whiteText" />
+        <Box style={styles.items}>
+          {cardDataList.map(({ withoutFormatted, xirr, ...item }) =>
+            xirr ? (
+              <Box key={item.label}>
+                <Figure {...item} onPressInfo={toggleInfoIcon} />
+              </Box>
+            ) : (
+              <CopilotWrapper
+                key={item.label}
+                label={item.label}
+                amount={withoutFormatted}
+                onCloseTooltip={close}
+              >
+                <CopilotSteps isVisible={opened === item.label && !isThreatened} onCloseTooltip={close}>
+                  <TouchableOpacity accessibilityRole="button" onPress={() => setOpened(item.label)}>
+                    <Figure {...item} />
+                    <Underline />
+                  </TouchableOpacity>
+                </CopilotSteps>
+              </CopilotWrapper>
+            ),
+          )}
+        </Box>
+      </LinearGradient>
+      {strip}
+    </>
   );
 }
 
@@ -124,6 +128,7 @@ const Underline = () => (
 
 const styles = StyleSheet.create({
   card: { padding: spacing.cardSpacingRegular, borderRadius: borderRadii.cardBorderRadius },
+  overStrip: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   items: {
     flexDirection: 'row',
     flexWrap: 'wrap',

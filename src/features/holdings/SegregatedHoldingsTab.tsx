@@ -143,9 +143,8 @@ function Totals({ totals, source, isInFront }: TotalsProps) {
           { label: t('dashboard.xirr'), value: `${truncateDecimal(xirr)}%`, xirr: true },
         ]}
         toggleInfoIcon={() => setIsExplained(true)}
-        containerStyle={hasSync && styles.overStrip}
+        strip={hasSync && <CasSync routeKey={source.key} isInFront={isInFront} />}
       />
-      {hasSync && <CasSync routeKey={source.key} isInFront={isInFront} />}
       <BottomModalWithSingleButton
         isVisible={isExplained && !isThreatened}
         title={t('dashboard.xirr')}
@@ -159,7 +158,6 @@ function Totals({ totals, source, isInFront }: TotalsProps) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  overStrip: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   // The last holding can be scrolled clear of the bar that floats there.
   underBar: { paddingBottom: scale(120) },
 });

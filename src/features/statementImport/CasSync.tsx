@@ -4,12 +4,13 @@ import { lastImport } from './rules';
 import { useStatementImport } from './useStatementImport';
 
 interface CasSyncProps {
-  routeKey: string;
-  /** The tab that holds it is the one in sight. */
-  isInFront: boolean;
+  /** The tab of the holdings beneath which it hangs, if any. */
+  routeKey?: string;
+  /** What holds it is in sight on its screen. */
+  isInFront?: boolean;
 }
 
-/** Beneath the totals of the holdings: how old the figures from elsewhere are, and a way to renew them. */
+/** Beneath totals: how old the figures from elsewhere are, and a way to renew them. */
 export function CasSync({ routeKey, isInFront }: CasSyncProps) {
   const { record, load, open, isSending, start } = useStatementImport('sync', isInFront);
   return (

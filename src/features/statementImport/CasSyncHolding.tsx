@@ -9,15 +9,15 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { all } from '#/core/constants';
 
 interface CasSyncHoldingProps {
-  /** The tab of the holdings beneath which it hangs. */
-  routeKey: string;
+  /** The tab of the holdings, if it hangs there: tells how old the figures are. */
+  routeKey?: string;
   handleGenerateCasOtp: () => void;
   enableCas: boolean;
   /** When the holdings were last brought up to date. */
   formattedDate: string;
 }
 
-/** Hangs beneath the totals of holdings that lie elsewhere, and brings them up to date. */
+/** Hangs beneath the totals of holdings of which some lie elsewhere, and brings those up to date. */
 export function CasSyncHolding({
   routeKey,
   handleGenerateCasOtp,
@@ -30,7 +30,7 @@ export function CasSyncHolding({
       <Text variant="text12" color="primaryText" flexShrink={1}>
         {routeKey === all
           ? t('cas.all_holding_sync_text')
-          : formattedDate && t('cas.external_holding_sync_text', { date: formattedDate })}
+          : routeKey && formattedDate && t('cas.external_holding_sync_text', { date: formattedDate })}
       </Text>
       <TouchableOpacity
         accessibilityRole="button"

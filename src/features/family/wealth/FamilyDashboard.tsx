@@ -14,6 +14,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter, shorthandFormatter } from '#/core/money';
 import { HoldingsOverviewCard } from '#/features/holdings/HoldingsOverviewCard';
+import { CasSync } from '#/features/statementImport/CasSync';
 import { FamilyMember } from './FamilyMember';
 import { OverallHoldings } from './OverallHoldings';
 import { useFamilyRows } from './queries';
@@ -57,6 +58,7 @@ function FamilyTotals() {
                 withoutFormatted: absoluteProfitLoss ?? 0,
               },
             ]}
+            strip={<CasSync />}
           />
         )}
       </Gate>
