@@ -34,6 +34,8 @@ export const enableBiometrics = (userId: number) =>
     // The customer has turned away from the phone's prompt.
     if (!keys) return;
     const biometricToken = await setupBiometric(userId, keys.publicKey);
+    // Meanwhile the phone may have gone to another customer, whom this must not let in as the first.
+    if (useStore.getState().user?.id !== userId) return;
     useStore.setState({ biometricToken, isBiometricsEnabled: true });
     await Promise.all([
       cacheService.set(localAuthKeys.biometricSetup, true),
