@@ -139,7 +139,7 @@ export const ofCustomer = {
   countOfCGDownloadedInBG: 0,
   bgDownloadDataCG: { countOfBackgroundThread: 0, downloadData: {} } as BackgroundDownloadData,
 
-  // Written by their journeys, read by nobody yet
+  // Names that no screen reads
   has_loadedBefore: false,
   skip_intro_screen: false,
   riskProfileTableID: null as number | null,
