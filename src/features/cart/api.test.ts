@@ -2,7 +2,7 @@ import { currentAccountId } from '#/core/account';
 import { errors } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import { callsTo, fault, signIn } from '#/testing/phone';
-import { addToCart, editCartItem, fetchCart, removeCartItems } from './api';
+import { addToCart, confirmCart, editCartItem, fetchCart, removeCartItems } from './api';
 
 const BLUECHIP = 1001;
 const FLEXI = 1002;
@@ -68,4 +68,15 @@ test('nothing is sent for a cart that is not known, nor for no items', async () 
   await expect(removeCartItems(undefined, account(), [1])).rejects.toThrow();
   await expect(removeCartItems({ id: 1, uniqueId: 'cart' }, account(), [])).rejects.toThrow();
   expect(callsTo('Cart')).toHaveLength(0);
+});
+
+test('an order that the bank no longer has in the cart may stand, whatever it says of the cart', async () => {
+  await signIn('FULL');
+  const { id, uniqueId, cartItems } = await add(BLUECHIP);
+  const cartItemIds = cartItems.map(item => item.id);
+  const order = () => confirmCart(id, account(), { cartUniqueId: uniqueId, cartItemIds }).catch(failureOf);
+  await add(FLEXI);
+  expect(await order()).toBe('refused');
+  await removeCartItems(await fetchCart(account(), {}), account(), cartItemIds);
+  expect(await order()).toBe('unknown');
 });

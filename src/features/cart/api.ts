@@ -147,7 +147,21 @@ export async function confirmCart(
     isConsent: true,
     ...(rmReferralCode?.trim() && { rmReferralCode }),
   };
-  return bodyOf(await onceRenewed(() => change(accountId, path, body)), ConfirmCartResult);
+  try {
+    return bodyOf(await onceRenewed(() => change(accountId, path, body)), ConfirmCartResult);
+  } catch (error) {
+    if (!(error instanceof Refusal) || (await hasAnyOf(accountId, cartItemIds))) throw error;
+    throw new Error(errors.SomethingWentWrong);
+  }
+}
+
+/**
+ * Whether the cart still holds some of these. A network may send a call twice when its connection breaks: then the
+ * bank has placed the order, no longer has it in the cart, and refuses it.
+ */
+async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
+  const cart = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' }).catch(() => undefined);
+  return cart?.cartItems.some(({ id }) => cartItemIds.includes(id)) ?? false;
 }
 
 const Something = filled(openRecord({}));

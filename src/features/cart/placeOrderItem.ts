@@ -1,22 +1,19 @@
 import { getAccountID } from '#/core/account';
-import { after } from '#/core/clock';
 import {
   ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT,
   CUSTOMER_ID_NOT_FOUND_TO_ADVISORY_CHECK,
   ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED,
-  GLOBAL_TIMEOUT,
   SAME_DAY_SIP_ERROR_CODE,
 } from '#/core/constants';
 import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
-import { navigate } from '#/core/navigation';
 import { list, needed, number, record, text } from '#/core/records';
-import { sessionState, useSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { PlacedGroup } from '#/core/types';
 import { confirmCart } from './api';
 import type { CartOrder, OrderOrigin, OrderResultParams } from './orderTypes';
+import { showResult } from './showResult';
 import type { ConfirmCartResult } from './types';
 
 const WORDS: Record<number, string> = {
@@ -100,18 +97,4 @@ function explain(error: unknown): Placement {
     })),
   );
   return 'moved';
-}
-
-/** Opens the result. An app that has locked meanwhile shows it to its customer after the MPIN. */
-function showResult(userId: number | undefined, params: OrderResultParams) {
-  const show = () => {
-    if (useStore.getState().user?.id === userId) navigate('otp_confirmation', { params });
-  };
-  if (sessionState() !== 'locked') return show();
-  const stop = useSessionState.subscribe(({ state }) => {
-    if (state === 'locked') return;
-    stop();
-    // The way in ends on a screen of its own.
-    if (state === 'signedIn') after(GLOBAL_TIMEOUT, show);
-  });
 }

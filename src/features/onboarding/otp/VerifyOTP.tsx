@@ -113,6 +113,8 @@ function Verification() {
   };
 
   const leave = async () => {
+    // An order that is being placed can't be given up any more.
+    if (transaction && isVerifying.current) return;
     const { forgotMpin, setResetDevice } = useStore.getState();
     if (forgotMpin) setResetDevice(true);
     if (forgotMpin || transaction) return goBack();

@@ -1,11 +1,12 @@
 import { currentAccountId } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
-import { navigate } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import type { ScreenParams } from '#/core/routes';
+import { useStore } from '#/core/store';
 import { confirmCart } from '#/features/cart/api';
 import { verifyTransactionOtp } from '#/features/cart/orderApi';
+import { showResult } from '#/features/cart/showResult';
 
 const REJECTED = 'Your order is rejected';
 
@@ -14,9 +15,9 @@ export async function confirmOrder(otp: string, order: ScreenParams<'auth', 'ver
   const { otpCartItem, cartId, cartUniqueId = '', cartItemIds = [], rmReferralCode } = order;
   if (!otpCartItem) throw new Error(errors.SomethingWentWrong);
   await verifyTransactionOtp(otp, otpCartItem);
-  const accountId = currentAccountId();
+  const userId = useStore.getState().user?.id;
   const request = { cartUniqueId, cartItemIds, rmReferralCode };
-  const result = await confirmCart(cartId, accountId, request).catch(error => {
+  const result = await confirmCart(cartId, currentAccountId(), request).catch(error => {
     // The order may stand: it must not look as if it could be placed again.
     if (failureOf(error) === 'unknown') return undefined;
     throw error;
@@ -27,7 +28,5 @@ export async function confirmOrder(otp: string, order: ScreenParams<'auth', 'ver
   // What the customer holds and has under way is another now.
   clearQuery();
   const { isSIPLumpsumRedirection: isSIPLumpsum, swp: isSWP = false, stp: isSTP = false } = order;
-  navigate('otp_confirmation', {
-    params: { randomString: result?.orderStatus, isSIPLumpsum, isSWP, isSTP },
-  });
+  showResult(userId, { randomString: result?.orderStatus, isSIPLumpsum, isSWP, isSTP });
 }
