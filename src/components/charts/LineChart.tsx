@@ -58,15 +58,34 @@ export function LineChart({
   const points = series.flatMap(one => one.points);
   const x = scaleLinear(extent(points.map(point => Number(point.x))), [left, width - right]);
   const y = scaleLinear(yDomain ?? extent(points.flatMap(point => point.y ?? [])), [height - bottom, top]);
+  return (
+    <Svg width={width} height={height}>
+      <Lines {...{ series, x, y, curve, ticks, gridColor, tickLabel }} left={left} right={width - right} />
+      {children && <Over {...{ x, y }} draw={children} />}
+    </Svg>
+  );
+}
+
+const Over = ({ draw, ...scales }: ChartScales & { draw: (scales: ChartScales) => ReactNode }) => draw(scales);
+
+interface LinesProps extends ChartScales, Pick<LineChartProps, 'series' | 'tickLabel'> {
+  curve: CurveFactory;
+  ticks: number;
+  gridColor: string;
+  left: number;
+  right: number;
+}
+
+/** Stays as it is while a finger moves what lies over it: a line may have thousands of points. */
+function Lines({ series, x, y, curve, ticks, gridColor, tickLabel, left, right }: LinesProps) {
   const path = line<Point>(
     point => x(point.x),
     point => y(point.y!),
   ).curve(curve);
-
   return (
-    <Svg width={width} height={height}>
+    <>
       {(ticks > 0 ? y.ticks(ticks) : []).map(value => (
-        <Line key={value} x1={left} x2={width - right} y1={y(value)} y2={y(value)} stroke={gridColor} />
+        <Line key={value} x1={left} x2={right} y1={y(value)} y2={y(value)} stroke={gridColor} />
       ))}
       {series.map(({ key, points: own, color, width: strokeWidth = 2 }) => (
         <Path
@@ -92,8 +111,7 @@ export function LineChart({
             {tickLabel(value)}
           </SvgText>
         ))}
-      {children?.({ x, y })}
-    </Svg>
+    </>
   );
 }
 
