@@ -66,7 +66,8 @@ export function LineChart({
   );
 }
 
-const Over = ({ draw, ...scales }: ChartScales & { draw: (scales: ChartScales) => ReactNode }) => draw(scales);
+const Over = ({ draw, ...scales }: ChartScales & { draw: (scales: ChartScales) => ReactNode }) =>
+  draw(scales);
 
 interface LinesProps extends ChartScales, Pick<LineChartProps, 'series' | 'tickLabel'> {
   curve: CurveFactory;

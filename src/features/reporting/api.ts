@@ -1,8 +1,6 @@
 import { type AccountId, PRODUCT } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
-import { type AggregatedHoldingsQuery, AggregatedHoldingsResponse, type HoldingField } from './types';
+import type { AggregatedHoldingsQuery, HoldingField } from './types';
 
 export type UserId = number | undefined;
 
@@ -43,11 +41,3 @@ export const aggregatedHoldings = (
     ...filter,
   } satisfies AggregatedHoldingsQuery,
 });
-
-/** What the customer's holdings are worth, to choose the first screen by. */
-export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
-  const { path, params } = aggregatedHoldings(accountId, userId);
-  const reply = await Api.get(path, { params });
-  const [byUser] = bodyOf(reply, AggregatedHoldingsResponse).calculatedHoldings;
-  return byUser?.data[0]?.totalCurrentValue ?? 0;
-}

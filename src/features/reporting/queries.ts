@@ -1,8 +1,11 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { list, needed, record } from '#/core/records';
+import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
 import { FamilyChildLink } from '#/features/family/types';
 import {
@@ -79,12 +82,25 @@ export function useAggregatedHolding(userId: UserId, accountId: AccountId, goalI
   return { aggregatedData, ...status };
 }
 
+const allProducts = (userId: UserId, accountId: AccountId) => ({
+  key: REPORTING_KEYS.allProducts,
+  ...aggregatedHoldings(accountId, userId),
+});
+
+/** What the customer's holdings are worth, to choose the first screen by. The dashboard goes on with the same reply. */
+export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
+  const query = allProducts(userId, accountId);
+  const reply = bodyOf(await Api.get(query.path, { params: query.params }), AggregatedHoldingsResponse);
+  // Nothing is kept of a customer who has left meanwhile.
+  if (useStore.getState().user?.id === userId) queryClient.setQueryData(apiQueryKey(query), reply);
+  return rowsBy('user', reply)[0]?.totalCurrentValue ?? 0;
+}
+
 /** The same groupings over everything that the customer holds. */
 export function useAggregatedTab(userId: UserId, accountId: AccountId) {
   const { data: marketAggregratedValue, ...status } = useApiQuery(
     {
-      key: REPORTING_KEYS.allProducts,
-      ...aggregatedHoldings(accountId, userId),
+      ...allProducts(userId, accountId),
       enabled: Boolean(accountId),
       withoutAccount: NO_HOLDINGS,
     },

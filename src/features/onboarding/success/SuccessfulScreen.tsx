@@ -23,7 +23,7 @@ import type { FilterSchemeByInsIdData } from '#/core/types';
 import { takePurchase } from '#/features/insurance/pendingPurchase';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
 import { validateRmCode } from '#/features/referral/rules';
-import { dashboardData } from '#/features/reporting/api';
+import { dashboardData } from '#/features/reporting/queries';
 import { SuccessDesignBg, SuccessIcon, SuccessTickIcon } from '#/icons';
 import { LuminaraGreetingModal } from '../LuminaraGreetingModal';
 
