@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { useContext, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
@@ -62,6 +62,8 @@ function PlanTabs() {
     setSeen(opened);
     setIndex(wanted);
   }
+  // The touch on a tab is answered first; then its plans are drawn.
+  const drawn = useDeferredValue(index);
   const choose = (next: number) => {
     handleClickEvent(TAB_EVENTS[next]);
     setIndex(next);
@@ -73,7 +75,7 @@ function PlanTabs() {
       onIndexChange={choose}
       renderTabBar={bar => <TabViewBar {...bar} />}
       renderScene={({ route: { key } }) =>
-        key === KINDS[index] && <PlanTab kind={key} summary={dashboardTopLevelData?.systematicData[key]} />
+        key === KINDS[drawn] && <PlanTab kind={key} summary={dashboardTopLevelData?.systematicData[key]} />
       }
     />
   );
