@@ -16,6 +16,7 @@ import { navigate } from '#/core/navigation';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
 import { DepositBrokeSuccessIcon } from '#/icons';
+import { kindOf } from '../details/kinds';
 import { amountText, isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
 import { type DepositLiquidationReview, figuresOf } from './review';
@@ -51,7 +52,8 @@ export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: De
   const bookAnother = () => {
     setHasBeenRead(true);
     handleClickEvent(cta.Done);
-    navigate('fd_journey', { screen: 'fd_dashboard' });
+    const selectedTab = kindOf(deposit.instrumentBOSCode).booking?.tab;
+    navigate('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
   };
   return (
     <SwipeableModal

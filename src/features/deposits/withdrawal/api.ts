@@ -1,13 +1,13 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { errors, Refusal } from '#/core/errors';
+import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { anything, flag, needed, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
-import { DepositLiquidationReview } from './review';
+import { DepositLiquidationReview, reasonOf } from './review';
 
 const depositPath = (accountId: AccountId, deposit: DepositHoldingItem, endpoint: string) =>
   `OrderExecution/DepositDetails/${accountId}/${deposit.serviceProviderAccountId}/${endpoint}`;
@@ -22,7 +22,7 @@ export async function verifyLiquidation(accountId: AccountId, deposit: DepositHo
   const reply = await Api.post(depositPath(accountId, deposit, endpoint));
   const { success, data } = bodyOf(reply, Verification);
   // Nobody can agree to what they don't see.
-  if (!success || !(data?.review || data?.error)) throw new NoAnswer(reply);
+  if (!success || !(data?.review || data?.error !== undefined)) throw new NoAnswer(reply);
   return data;
 }
 
@@ -40,7 +40,7 @@ export async function liquidate(accountId: AccountId, deposit: DepositHoldingIte
     Liquidation,
   );
   if (success === false || error) {
-    throw new Refusal(record({ message: text })(error)?.message || errors.SomethingWentWrong);
+    throw new Refusal(reasonOf(error));
   }
 }
 

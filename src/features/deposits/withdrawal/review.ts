@@ -1,9 +1,15 @@
+import { errors } from '#/core/errors';
 import { flag, number, type Read, type Reader, record, text } from '#/core/records';
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
 
 /** Counts by being there, whatever it is. */
-const presence: Reader<true> = value => (value === undefined ? undefined : true);
+const presence: Reader<unknown> = value => value;
+
+const Reason = record({ message: text });
+
+/** Why the bank won't break a deposit, in its own words when it has any. */
+export const reasonOf = (error: unknown) => Reason(error)?.message || errors.SomethingWentWrong;
 
 /** What breaking a deposit gives, and how it is confirmed. */
 export const DepositLiquidationReview = record({

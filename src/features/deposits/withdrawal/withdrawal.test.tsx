@@ -101,6 +101,19 @@ test('a deposit that needs no code is broken at once', async () => {
   expect(callsTo('liquidate')).toMatchObject([{ body: {} }]);
 });
 
+test('a deposit that the bank won’t break says why', async () => {
+  await agree('DEPOSITS', 3);
+  expect(screen.getByText('This deposit is pledged.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+});
+
+test('after a recurring deposit the next one is recurring too', async () => {
+  await agree('FULL', 1);
+  await confirm();
+  await press('Book Deposit');
+  expect(place()).toMatchObject({ name: 'fd_journey', params: { params: { selectedTab: 1 } } });
+});
+
 test('who leaves while it is being broken is told all the same', async () => {
   await agree('DEPOSITS', 2);
   fault('liquidate', undefined, { delayMs: 300 });
