@@ -10,7 +10,7 @@ export function Deposit() {
   const { t } = useTranslation();
   const signUp = useSignUp(analyticsKeys.pages.Holdings_Deposits);
   return (
-    <ScreenFrame isList title={t('dashboard.deposits')}>
+    <ScreenFrame isList background="primaryHeaderBg" color="whiteText" title={t('dashboard.deposits')}>
       <ErrorView
         icon={<NoDeposit />}
         title={t('dashboard.looks_like_you_don_t_have_any_deposits')}
