@@ -1,5 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
 import { goBack } from '#/core/navigation';
+import { LogoutUser } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
@@ -124,6 +126,16 @@ test('chosen schemes join the basket once', async () => {
   await choose(1014, 1007);
   expect(await screen.findByText('1 Scheme added to Nestora')).toBeOnTheScreen();
   expect(screen.getByText('5 SIPs to Start')).toBeOnTheScreen();
+});
+
+test('a basket that outlives the session asks the bank for nothing', async () => {
+  await signIn('FULL');
+  await review();
+  await screen.findByRole('checkbox', { name: /Aravalli/ });
+  await act(LogoutUser);
+  await waitFor(() => expect(place().name).toBe('signInMpin'));
+  await act(() => advanceClock(10_000));
+  expect(callsTo('modelPortfolioFromRiskProfile')).toHaveLength(1);
 });
 
 test('a guest signs up with their plan, or stays with it', async () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getAccountID, hasAccount } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
@@ -9,6 +10,7 @@ import { ModelPortfolioBasket } from './proposal';
 /** The baskets that the analysts propose. To a customer they come with the folios that they have. */
 export function useProposal(riskProfileId: number, tenureBand: number, { sip, lumpsum }: Amounts) {
   const user = useStore(state => state.user);
+  const [isCustomers] = useState(user !== null);
   const { data: proposal, ...load } = useApiQuery(
     {
       path: `Transaction/rebalancing/${API_ENDPOINTS.modelPortfolioFromRiskProfile}`,
@@ -19,6 +21,8 @@ export function useProposal(riskProfileId: number, tenureBand: number, { sip, lu
         lumpsumAmount: lumpsum,
         sipAmount: sip,
       },
+      // Guests may ask too, but a customer's plan that is left open by a logout isn't a guest's.
+      enabled: user !== null || !isCustomers,
     },
     list(ModelPortfolioBasket),
   );
