@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Note } from '#/components/global/notices/Note';
@@ -45,6 +46,11 @@ export function MapHoldingGoal() {
   const left = leftAfter(value, amount);
   const shownValue = truncateDecimal(value);
 
+  const leave = () => {
+    navigate('landing', { screen: 'dashboard' });
+    // Inside the dashboard the screen is still there.
+    if (navigation.isFocused()) goBack();
+  };
   const move = async () => {
     if (!transfer) return;
     click(analyticsKeys.cta.Confirm);
@@ -61,9 +67,7 @@ export function MapHoldingGoal() {
       await pause(SETTLING_TIME);
       clearQuery();
       // The customer may have gone on to something else.
-      if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
-      // Inside the dashboard the screen is still there.
-      if (navigation.isFocused()) goBack();
+      if (navigation.isFocused()) leave();
       await pause(BEFORE_THE_NEWS);
       showSuccessToast(message || 'sccuess_message.holding_successfully_mapped');
     } catch (failure) {
@@ -72,7 +76,7 @@ export function MapHoldingGoal() {
     setIsMoving(false);
   };
 
-  if (isMoving) return <PageLoader createHolding />;
+  if (isMoving) return <Moving onBack={leave} />;
   return (
     <ScreenFrame
       title={t('account_postlogin.map_holding_to_another_goal')}
@@ -113,6 +117,15 @@ export function MapHoldingGoal() {
       <Note tone="warning">{t('account_postlogin.after_the_mapping_the_amount')}</Note>
     </ScreenFrame>
   );
+}
+
+/** Back doesn't lead to the choice of a goal: it still offers the holding as it was. */
+function Moving({ onBack }: { onBack: () => void }) {
+  useBackButton(() => {
+    onBack();
+    return true;
+  });
+  return <PageLoader createHolding />;
 }
 
 const styles = StyleSheet.create({

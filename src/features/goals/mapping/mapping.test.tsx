@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import type { SystematicPlan } from '#/features/systematicPlans/types';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
@@ -28,6 +29,7 @@ async function typeAmount(amount: string) {
     totalCurrentValue: 2500.75,
     currentPricePerUnit: 125,
   };
+  await open('select_goal', { holding });
   await open('map_holding_goal', { holding, selectedGoal: { id: HOME, name: 'Dream Home' } });
   await userEvent.type(screen.getByLabelText('Enter Amount'), amount);
 }
@@ -41,6 +43,17 @@ test('a part of a holding moves to another goal, and the dashboard shows it', as
   await act(() => advanceClock(5000));
   await waitFor(() => expect(place()).toMatchObject({ name: 'landing', params: { screen: 'dashboard' } }));
   await act(() => advanceClock(1500));
+  expect(await screen.findByText(/^Holdings successfully mapped/)).toBeOnTheScreen();
+});
+
+test('Back while a holding moves doesn’t lead to the choice, which shows it as it was', async () => {
+  await typeAmount('1500.75');
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  await userEvent.press(screen.getByText('Confirm'));
+  await waitFor(() => expect(listen).toHaveBeenCalled());
+  await act(() => void listen.mock.lastCall?.[1]({} as never));
+  expect(place()).toMatchObject({ name: 'landing', params: { screen: 'dashboard' } });
+  await act(() => advanceClock(7000));
   expect(await screen.findByText(/^Holdings successfully mapped/)).toBeOnTheScreen();
 });
 
