@@ -128,16 +128,6 @@ test('chosen schemes join the basket once', async () => {
   expect(screen.getByText('5 SIPs to Start')).toBeOnTheScreen();
 });
 
-test('a basket that outlives the session asks the bank for nothing', async () => {
-  await signIn('FULL');
-  await review();
-  await screen.findByRole('checkbox', { name: /Aravalli/ });
-  await act(LogoutUser);
-  await waitFor(() => expect(place().name).toBe('signInMpin'));
-  await act(() => advanceClock(10_000));
-  expect(callsTo('modelPortfolioFromRiskProfile')).toHaveLength(1);
-});
-
 test('a guest signs up with their plan, or stays with it', async () => {
   useStore.setState({ deviceInfo: { id: 79 } });
   const MFBuy = { cartItems: [{ instrumentId: 1001 }] };
@@ -166,4 +156,14 @@ test('a proposal that can’t be had is no empty basket', async () => {
   await review();
   expect(await screen.findByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
   expect(screen.queryByText('Place Order')).toBeNull();
+});
+
+test('a basket that outlives the session asks the bank for nothing', async () => {
+  await signIn('FULL');
+  await review();
+  await screen.findByRole('checkbox', { name: /Aravalli/ });
+  await act(LogoutUser);
+  await waitFor(() => expect(place().name).toBe('signInMpin'));
+  await act(() => advanceClock(10_000));
+  expect(callsTo('modelPortfolioFromRiskProfile')).toHaveLength(1);
 });
