@@ -64,17 +64,16 @@ export function groupsFor(customer: Customer, items: ReturnType<typeof described
   };
   const registrarOf = ({ instrumentId }: (typeof items)[number]) =>
     schemeNumbered(instrumentId)?.registrar ?? 1;
-  const parts =
-    codes === 'two numbers' ? [...Map.groupBy(items, registrarOf).values()] : items.length ? [items] : [];
-  /** Each registrar knows a number of its own. */
-  const numberAt = (place: number) =>
-    codes === 'no number' ? null : place ? `98${phone.slice(2, -2)}4${place}` : phone;
+  const parts = [...Map.groupBy(items, item => (codes === 'two numbers' ? registrarOf(item) : 1))];
+  /** Each registrar knows a number of its own, however many orders are still open there. */
+  const numberAt = (registrar: number) =>
+    codes === 'no number' ? null : registrar === 1 ? phone : `98${phone.slice(2, -2)}41`;
   return {
     singleMobileGroup: parts.length === 1,
     singleEmailGroup: items.length > 0,
-    mobileGroup: parts.map((own, place) => ({
-      ...group(own, numberAt(place)),
-      mobileNumber: numberAt(place),
+    mobileGroup: parts.map(([registrar, own]) => ({
+      ...group(own, numberAt(registrar)),
+      mobileNumber: numberAt(registrar),
     })),
     emailGroup: items.length ? [{ ...group(items, email || null), emailId: email || null }] : [],
   };

@@ -3,6 +3,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
+import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { callsTo, endFaults, fault, place, show, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
@@ -168,6 +169,28 @@ test('a SIP that comes too late gets a new day, and goes through the next time',
   await waitFor(() => expect(ended).toHaveBeenLastCalledWith('shown'));
   expect(useStore.getState().addDateAndId).toEqual([]);
 });
+
+test.each([
+  [CLOSES_EARLY, undefined, /You have crossed cutoff time for 1 scheme/],
+  [BLUECHIP, 412, 'Not now.'],
+])(
+  'whoever locked the app meanwhile hears after the MPIN that fund %d was not ordered',
+  async (fund, status, words) => {
+    await review([fund]);
+    fault('confirmCart', status, {
+      delayMs: 50,
+      ...(status && { body: { error: { message: 'Not now.', statusCode: status } } }),
+    });
+    await press('Place Order');
+    await confirm();
+    await act(() => setSessionState('locked'));
+    await waitFor(() => expect(ended).toHaveBeenCalled());
+    expect(screen.queryByText(words)).toBeNull();
+    await act(() => setSessionState('signedIn'));
+    await act(() => advanceClock(500));
+    expect(await screen.findByText(words)).toBeOnTheScreen();
+  },
+);
 
 test('funds that need several codes go to their own screen', async () => {
   await review([BLUECHIP, FLEXI], 'BIRTHDAY');

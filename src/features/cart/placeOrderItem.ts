@@ -7,13 +7,16 @@ import {
 } from '#/core/constants';
 import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
+import { appI18n } from '#/core/i18n';
 import { list, needed, number, record, text } from '#/core/records';
+import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { PlacedGroup } from '#/core/types';
 import { confirmCart } from './api';
+import { cutoffWords } from './items/facts';
 import type { CartOrder, OrderOrigin, OrderResultParams } from './orderTypes';
-import { showResult } from './showResult';
+import { showResult, tellCustomer } from './showResult';
 import type { ConfirmCartResult } from './types';
 
 const WORDS: Record<number, string> = {
@@ -49,7 +52,7 @@ export async function placeOrderItem(
   try {
     result = await confirmCart(order.cart.id, getAccountID(user), request);
   } catch (error) {
-    if (failureOf(error) !== 'unknown') return explain(error);
+    if (failureOf(error) !== 'unknown') return explain(error, user?.id);
   }
 
   const { cartItems = order.items.map(({ id }) => ({ cartItemId: id })), ...place } = group;
@@ -80,10 +83,10 @@ const MovedItems = list(
   }),
 );
 
-function explain(error: unknown): Placement {
+function explain(error: unknown, userId?: number): Placement {
   const { systemcode, cartItems } = (error as ApiErrorBody | undefined)?.extra ?? {};
   if (Number(systemcode) !== SAME_DAY_SIP_ERROR_CODE) {
-    showErrorToast(WORDS[Number(systemcode)] ?? error);
+    tellCustomer(userId, () => showErrorToast(WORDS[Number(systemcode)] ?? error));
     return 'refused';
   }
   const moved = MovedItems(cartItems) ?? [];
@@ -96,5 +99,8 @@ function explain(error: unknown): Placement {
       validationMessage: item.validationMessage || item.specificValidationMessage,
     })),
   );
+  // The cart says so itself, but the lock has closed it.
+  if (sessionState() === 'locked')
+    tellCustomer(userId, () => showErrorToast(cutoffWords(moved.length, appI18n.t)));
   return 'moved';
 }

@@ -5,16 +5,19 @@ import { sessionState, useSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import type { OrderResultParams } from './orderTypes';
 
-/** Opens the result. An app that has locked meanwhile shows it to its customer after the MPIN. */
-export function showResult(userId: number | undefined, params: OrderResultParams) {
-  const show = () => {
-    if (useStore.getState().user?.id === userId) navigate('otp_confirmation', { params });
+/** Says what became of an order. When the app has locked meanwhile, its customer hears of it after the MPIN. */
+export function tellCustomer(userId: number | undefined, tell: () => void) {
+  const tellOwner = () => {
+    if (useStore.getState().user?.id === userId) tell();
   };
-  if (sessionState() !== 'locked') return show();
+  if (sessionState() !== 'locked') return tellOwner();
   const stop = useSessionState.subscribe(({ state }) => {
     if (state === 'locked') return;
     stop();
     // The way in ends on a screen of its own.
-    if (state === 'signedIn') after(GLOBAL_TIMEOUT, show);
+    if (state === 'signedIn') after(GLOBAL_TIMEOUT, tellOwner);
   });
 }
+
+export const showResult = (userId: number | undefined, params: OrderResultParams) =>
+  tellCustomer(userId, () => navigate('otp_confirmation', { params }));

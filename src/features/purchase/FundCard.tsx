@@ -17,7 +17,7 @@ import { useStore } from '#/core/store';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import { ChipListRow } from '#/features/systematicPlans/ChipListRow';
 
-/** What speaks against a fund; nothing when the bank recommends it and it suits the customer. */
+/** What speaks against a fund; nothing when the bank recommends it and nothing is known to make it unsuitable. */
 function warningAbout(isRecommended: boolean, isSuitable: boolean): TextKey | undefined {
   if (isSuitable) return isRecommended ? undefined : 'common.this_scheme_is_not_recommended_by_veltra';
   return isRecommended
@@ -32,7 +32,8 @@ export function FundCard({ fund }: { fund: FundDetailData }) {
   const [showsKind, setShowsKind] = useState(false);
   const isRecommended = fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value;
   const suited = fund.instrumentCategorySuitability?.riskProfileIds ?? [];
-  const warning = warningAbout(isRecommended, Boolean(riskProfileId && suited.includes(riskProfileId)));
+  // Who has no profile yet can't be told that a fund doesn't fit it.
+  const warning = warningAbout(isRecommended, !riskProfileId || suited.includes(riskProfileId));
   return (
     <Box style={styles.frame}>
       <Box style={styles.card}>

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
 import { getRootState, navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { openPurchase } from './openPurchase';
 
@@ -79,6 +80,15 @@ test.each([
   await add();
   expect(await screen.findByText(ADDED)).toBeOnTheScreen();
   expect(sent()).toHaveLength(2);
+});
+
+test('who has no investment profile isn’t told that a fund does not fit it', async () => {
+  await signIn('FULL');
+  await form();
+  await act(async () => useStore.setState({ savedRiskProfile: { id: 99 } as never }));
+  expect(screen.getByText(/may not be suitable/)).toBeOnTheScreen();
+  await act(async () => useStore.setState({ savedRiskProfile: null }));
+  expect(screen.queryByText(/may not be suitable/)).toBeNull();
 });
 
 test('whoever leaves while the order is on its way hears of it where they are', async () => {

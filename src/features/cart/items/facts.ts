@@ -37,3 +37,12 @@ export function useMovedSip({ instrumentId, transactionSubType }: ReviewedItem) 
   const moved = useStore(state => state.addDateAndId.find(entry => entry.instrumentId === instrumentId));
   return isSip({ transactionSubType }) && moved?.validationMessage !== '' ? moved : undefined;
 }
+
+/** Says that the bank has moved so many SIPs, as their order came after the cut-off time. */
+export const cutoffWords = (numberOfSipUpdated: number, t: TFunction) =>
+  t(
+    numberOfSipUpdated === 1
+      ? 'common.single_scheme_crossed_cutoff_time'
+      : 'common.you_have_crossed_cutoff_time',
+    { numberOfSipUpdated },
+  );

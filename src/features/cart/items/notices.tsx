@@ -5,6 +5,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { cutoff_time_exceeded } from '#/core/constants';
 import { useStore } from '#/core/store';
+import { cutoffWords } from './facts';
 
 const ids = testIds.diyFlow;
 
@@ -33,12 +34,7 @@ export function CutoffPassed() {
   return (
     <Box padding="spacing12" backgroundColor="destructive_100">
       <Text variant="text12" color="redText">
-        {t(
-          numberOfSipUpdated === 1
-            ? 'common.single_scheme_crossed_cutoff_time'
-            : 'common.you_have_crossed_cutoff_time',
-          { numberOfSipUpdated },
-        )}
+        {cutoffWords(numberOfSipUpdated, t)}
       </Text>
     </Box>
   );
