@@ -68,7 +68,8 @@ export async function placeOrderItem(
     confirmCart: result,
     allTransactionTypeIds: order.items.map(({ transactionSubType }) => transactionSubType),
     origin,
-    ...place,
+    // The lock has closed the groups to which the result would lead back.
+    ...(sessionState() !== 'locked' && place),
   });
   return 'shown';
 }

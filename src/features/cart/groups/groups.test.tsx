@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { goBack } from '#/core/navigation';
+import { setSessionState } from '#/core/session/state';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
@@ -74,6 +75,22 @@ test('a group without further tries has failed, and one of unknown outcome is no
   expect(await comeBack()).toMatchObject({ hasMoreGroups: false });
   await waitFor(() => expect(screen.queryAllByRole('button', { name: 'Verify' }).length).toBe(0));
   expect(placed()).toBe(1);
+});
+
+test('a result that was held back by the lock leads to no groups, as the lock has closed them', async () => {
+  const placed = await openGroups();
+  fault('confirmCart', undefined, { delayMs: 50 });
+  await confirm();
+  await act(() => setSessionState('locked'));
+  await waitFor(() => expect(placed()).toBe(1));
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(place().name).toBe('otp_verification');
+  await act(() => setSessionState('signedIn'));
+  await act(() => advanceClock(500));
+  const params = await comeBack();
+  expect(params).toMatchObject({ randomString: 'Success' });
+  expect(params).not.toHaveProperty('hasMoreGroups');
+  expect(params).not.toHaveProperty('isOneOfGroups');
 });
 
 afterEach(() => advanceClock(5000));
