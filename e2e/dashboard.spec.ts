@@ -39,6 +39,9 @@ test('a hidden balance stays hidden after a restart; invitations stay', async ({
 
 test('a day of the calendar shows its plans', async ({ phone, page }) => {
   await phone.signIn('FULL');
+  // What the bank sends late moves what stands below.
+  await page.waitForLoadState('networkidle');
+  await phone.settle();
   await at(page, 'sip_calendar_date_label_5_blue').click();
   await expect(page.getByText('SIP details for 5th of every month')).toBeVisible();
   await expect(at(page, 'date_details_fund_name0')).toContainText('Coromandel Mid Cap');

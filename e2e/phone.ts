@@ -120,7 +120,11 @@ export class Phone {
     await this.start(owner);
     await this.typeMpin();
     await expect(this.page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+    await this.settle();
   }
+
+  /** What has just come or moved takes no tap at first, and Playwright would scroll it about to get through. */
+  settle = () => this.page.waitForTimeout(350);
 
   /** The screen in front, with the navigators that it stands in: "landing - home". */
   place = () =>
