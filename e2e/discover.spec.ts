@@ -91,8 +91,7 @@ test('every card leads where it says, and Back leads to the tab again', async ({
     ['home_header_search_icon', 'diy_journey - filter'],
     ['home_nfo_banner', 'diy_journey - nfo_tabs'],
     ['top_of_mind_view_all_articles_button', 'top_of_mind_pdf_list'],
-    ['expore_and_invest_icon_wrapper0', 'fd_journey'],
-    ['expore_and_invest_icon_wrapper1', 'model_portfolio'],
+    ['expore_and_invest_icon_wrapper1', 'model_portfolio - investment'],
     ['consolidate_your_investments_card_btn', 'cas'],
   ]) {
     await at(page, id).click();
@@ -111,6 +110,11 @@ test('every card leads where it says, and Back leads to the tab again', async ({
     await phone.device('back');
     await expect(page.getByText(label).first()).toBeVisible();
   }
+  await at(page, 'expore_and_invest_icon_wrapper0').click();
+  await expect.poll(() => phone.place()).toBe('fd_journey - fd_dashboard');
+  await phone.device('back');
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(at(page, 'expore_and_invest_icon_wrapper0')).toBeVisible();
 });
 
 test('Back leaves the app from the Discover tab', async ({ phone, page }) => {

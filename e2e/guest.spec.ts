@@ -25,8 +25,13 @@ test('the introduction turns by itself, and a swipe doesn’t change what comes 
   await turnTo('Invest and grow with Plenvia');
 });
 
-test('who turns to a slide and at once to the sign-up comes back to that slide', async ({ phone, page }) => {
+test('who turns to a slide and leaves the sign-up before it has come sees that slide again', async ({
+  phone,
+  page,
+}) => {
   await phone.start('NEW');
+  await expect(page.getByText('Sign Up/Log In')).toBeVisible();
+  await page.route('**/*.js', () => {});
   // The slide that would come next by itself: a slow machine changes nothing.
   const title = page.getByText('Bank on us', { exact: true });
   const signUp = await page.getByText('Sign Up/Log In').elementHandle();

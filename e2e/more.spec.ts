@@ -19,7 +19,7 @@ const ROWS = [
   ['Investment Profile', 'risk_profile - select_risk_profile'],
   ['Consolidated Account Statement', 'cas', 'auth - signUp'],
   ['Deposits', 'deposit', 'account_postLogin - deposit'],
-  ['Systematic Calendar', 'sip_calendar'],
+  ['Systematic Calendar', 'sip_calendar - my_sip_list'],
   ['Stocks and Bonds', 'demat', 'account_postLogin - demat'],
   ['Insurance', 'account_postLogin - availableInsurancesList'],
   ['Order History', 'order_history'],
@@ -35,6 +35,8 @@ async function follow(phone: Phone, rows: string[][]) {
   for (const [row, place] of rows) {
     await page.getByText(row, { exact: true }).last().click();
     await expect.poll(() => phone.place(), row).toBe(place);
+    // Back stays where it is while the sign-up asks for the phone's permissions.
+    if (place === 'auth - signUp') await at(page, 'permission_screen_modal_continue_btn').click();
     await phone.device('back');
     // Who doesn't sign up is taken to the Discover tab.
     if (place === 'auth - signUp') await openMore(page);

@@ -19,6 +19,7 @@ import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { generateOTP as sendOrderOtp } from '#/features/cart/orderApi';
+import { tellCustomer } from '#/features/cart/showResult';
 import { ResendLink } from '#/features/otp/ResendLink';
 import { codeIn, onSms } from '#/platform/smsCode';
 import { AuthHeader } from '../AuthHeader';
@@ -99,7 +100,7 @@ function Verification() {
       await (transaction ? confirmOrder(otp, params) : signIn(otp));
       setCode('');
     } catch (error) {
-      showErrorToast(error);
+      tellCustomer(useStore.getState().user?.id, () => showErrorToast(error));
       const needsNewCode = Number((error as ApiErrorBody)?.extra?.systemcode) === NEW_CODE_NEEDED;
       if ((error as ApiErrorBody)?.statusCode) setCode('');
       if (needsNewCode) await resend();
