@@ -36,6 +36,7 @@ const DRAWN = [
   'arrow-right',
   'arrow-rotate-right',
   'arrow-up',
+  'book-open',
   'calendar-day',
   'check',
   'chevron-down',

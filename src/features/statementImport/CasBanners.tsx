@@ -1,4 +1,6 @@
-import { Box } from '#/components/global/Box';
+import { useEffect } from 'react';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { CasInProgressBanner, CasSyncedBanner, CasUploadBanner } from './banners';
@@ -17,18 +19,24 @@ interface CasBannersProps {
 export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
   const userId = useStore(state => state.user?.id);
   const { record, open, notice, isReady, isImporting, isSending, start } = useStatementImport('banner');
+  const isSynced = notice === 'completed' && !isImporting;
+  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Success_Screen_CAS_Generation);
+  useEffect(() => {
+    if (isSynced) handlePageLoadEvent();
+  }, [isSynced]);
+
   const view = () => {
     if (userId !== undefined) takeNotice(userId, 'completed');
     if (isDashboard) navigate('dashboard_holdings', { screen: 'mutual_fund_holdings' });
   };
   const banner = () => {
     if (isImporting) return <CasInProgressBanner />;
-    if (notice === 'completed') return <CasSyncedBanner onPress={view} />;
+    if (isSynced) return <CasSyncedBanner onPress={view} />;
     return <CasUploadBanner isLoading={isSending} isSyncButton={isSyncButtonProp} onPress={start} />;
   };
   return (
     <>
-      {isReady && (isSyncButtonProp ? <Box padding="pageSpacing">{banner()}</Box> : banner())}
+      {isReady && banner()}
       <ImportSheets {...{ open, record }} />
     </>
   );

@@ -61,8 +61,10 @@ export function ImportOtp({ code: { question, service }, isVisible, answer }: Im
     if (isUsedUp && isVisible) return after(FAILURE_SHOWN, close);
   }, [isUsedUp, isVisible]);
 
-  // The bank's yes may have been lost on the way: then its next word is that the import is under way.
-  const hasBegun = isUnderWay(useCasRequestStatus(userId).casRequestStatus);
+  // The bank's yes may have been lost on the way: then its next word is that the import is under way. One beside which it
+  // allows another was there before.
+  const { casRequestStatus: record } = useCasRequestStatus(userId);
+  const hasBegun = isUnderWay(record) && !record?.isAllowed;
   useEffect(() => {
     if (!hasBegun || userId === undefined) return;
     expectNotice(userId);

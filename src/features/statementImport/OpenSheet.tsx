@@ -70,7 +70,7 @@ function Notice({ kind, isVisible, close, record }: NoticeProps) {
   const user = useStore(state => state.user);
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(PAGES[kind]);
   useEffect(() => {
-    if (kind === 'verified' || kind === 'completed') handlePageLoadEvent();
+    if (kind === 'verified' || kind === 'completed' || kind === 'synced') handlePageLoadEvent();
   }, [kind]);
   const okay = () => {
     handleClickEvent(cta.Okay, actions.CTA);
@@ -151,7 +151,7 @@ function Notice({ kind, isVisible, close, record }: NoticeProps) {
 const PAGES: Record<NoticeProps['kind'], string> = {
   verified: pages.OTP_Verification_Success_Screen_CAS_Generation,
   completed: pages.Success_Screen_CAS_Generation,
-  synced: pages.CAS_Generation,
+  synced: pages.Success_Screen_CAS_Generation,
   takingLonger: pages.CAS_Generation,
   upToDate: pages.CAS_Generation,
   notAllowed: pages.Info_Screen_CAS_Generation,

@@ -57,6 +57,16 @@ test('a right code counts though the bank’s yes was lost', async () => {
   expect(callsTo('validateOtp')).toHaveLength(1);
 });
 
+test('an import that was under way before needs the code of the next one all the same', async () => {
+  await signIn('FULL');
+  status({ status: 2 }, 99);
+  await holdings();
+  await userEvent.press((await screen.findAllByRole('button', { name: 'Sync' }))[0]);
+  expect(await screen.findByLabelText('OTP')).toBeOnTheScreen();
+  await pass(1000);
+  expect(screen.queryByText('Importing your investments')).toBeNull();
+});
+
 test('a mobile number that can’t be used gives way to the e-mail address', async () => {
   await signIn('EMPTY');
   await open('cas');

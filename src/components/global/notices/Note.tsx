@@ -26,7 +26,7 @@ interface NoteProps {
 /** A few words on a ground of their own that explain or warn. */
 export const Note = ({ tone = 'info', hasIcon, children, style, testIdKey }: NoteProps) => (
   <Box backgroundColor={TONES[tone].background} style={[styles.note, style]}>
-    {hasIcon && <FontIcon name="info-circle" size={16} color={colors.infoTextColor} />}
+    {hasIcon && <FontIcon name="info-circle" size={16} color={colors.infoTextColor} style={styles.icon} />}
     <Text variant="text12" color={TONES[tone].text} flexShrink={1} {...testID(testIdKey)}>
       {children}
     </Text>
@@ -40,4 +40,5 @@ const styles = StyleSheet.create({
     padding: spacing.spacing12,
     borderRadius: borderRadii.radius8,
   },
+  icon: { flexShrink: 0 },
 });

@@ -116,7 +116,7 @@ function Holding({ holding, index }: { holding: DematHolding; index: number }) {
             valueTestId={ids.demat_holding_current_value + index}
           />
         )}
-        {quantity && (
+        {Boolean(quantity) && (
           <LabelValue
             isLast
             label={t('common.quantity_scrip_type')}

@@ -5,6 +5,7 @@ import { TabView } from 'react-native-tab-view';
 import { Box } from '#/components/global/Box';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
+import FontIcon from '#/components/global/FontIcon';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -39,7 +40,11 @@ export function DematAccountPage({ account }: { account: DematAccount }) {
   ];
   const pending = account.pendingDematHoldingList ?? [];
   return (
-    <ScreenFrame isList bar={<DematHeader title={t('dashboard_holding.Stocks_and_Bonds')} />}>
+    <ScreenFrame
+      isList
+      bar={<DematHeader title={t('dashboard_holding.Stocks_and_Bonds')} />}
+      foot={withFunds && <CasBanners isSyncButtonProp />}
+    >
       <TabView
         lazy
         swipeEnabled={false}
@@ -53,7 +58,6 @@ export function DematAccountPage({ account }: { account: DematAccount }) {
         renderTabBar={bar => <TabViewBar {...bar} />}
       />
       {pending.length > 0 && <PendingDematWidget accountList={pending} />}
-      {withFunds && <CasBanners isSyncButtonProp />}
     </ScreenFrame>
   );
 }
@@ -68,6 +72,9 @@ function PendingDematWidget({ accountList }: { accountList: DematHolding[] }) {
       style={styles.pending}
       {...testID(ids.pending_demat_section_action)}
     >
+      <Box style={styles.picture}>
+        <FontIcon name="book-open" type="solid" size={scale(16)} color={colors.primaryColor} />
+      </Box>
       <Box flex={1}>
         <Text variant="text14SB" color="whiteText" {...testID(ids.conversion_in_progress)}>
           {t('common.demat_conversion_in_progress')}
@@ -90,5 +97,13 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: borderRadii.cardBorderRadius,
     borderTopRightRadius: borderRadii.cardBorderRadius,
     backgroundColor: colors.primaryColor,
+  },
+  picture: {
+    width: scale(36),
+    height: scale(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scale(18),
+    backgroundColor: colors.whiteText,
   },
 });

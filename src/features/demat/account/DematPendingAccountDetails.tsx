@@ -59,8 +59,23 @@ function Request({ request, index }: { request: DematHolding; index: number }) {
         </Text>
       )}
       <Box flexDirection="row" justifyContent="space-between" marginTop="spacing8">
-        {Boolean(currentValue) && <LabelValue label={t('common.quantity')} value={String(quantity)} />}
-        {sectp && <LabelValue label={t('common.scrip_type')} value={getAssetTypeDescription(sectp) ?? ''} />}
+        {Boolean(currentValue) && (
+          <LabelValue
+            label={t('common.quantity')}
+            value={String(quantity)}
+            labelTestId={ids.demat_account_pending_list_item_quantity_title + index}
+            valueTestId={ids.demat_account_pending_list_item_quantity_title_value + index}
+          />
+        )}
+        {sectp && (
+          <LabelValue
+            isLast={Boolean(currentValue)}
+            label={t('common.scrip_type')}
+            value={getAssetTypeDescription(sectp) ?? ''}
+            labelTestId={ids.demat_account_pending_list_item_script_type_title + index}
+            valueTestId={ids.demat_account_pending_list_item_script_type_value + index}
+          />
+        )}
       </Box>
     </Box>
   );

@@ -39,7 +39,7 @@ export function DematAccountListItem({ index, dematAccountItem: account }: Demat
     navigate('dematAccountDetails', { dematData: account });
   };
   return (
-    <Box style={styles.card}>
+    <Box style={styles.card} {...testID(ids.demat_list_item + index)}>
       <PressableCard holdsButtons onPress={open} style={styles.band}>
         <Text
           variant="text14SB"

@@ -5,6 +5,8 @@ import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -29,10 +31,17 @@ export function DematMultipleAccountsList({
     <ScreenFrame
       bar={<PageHeader title={t('dashboard_holding.Stocks_and_Bonds')} overlap />}
       contentStyle={styles.content}
+      foot={withFunds && <CasBanners isSyncButtonProp />}
     >
       <Box style={styles.accounts}>
         <DematBlueCard summary={summary} />
-        <Text accessibilityRole="header" variant="text16SB" color="primaryText" marginTop="spacing8">
+        <Text
+          accessibilityRole="header"
+          variant="text16SB"
+          color="primaryText"
+          marginTop="spacing8"
+          {...testID(testIds.dematHolding.account_title)}
+        >
           {t('common.accounts')}
         </Text>
         {demats.map((account, index) => (
@@ -43,7 +52,6 @@ export function DematMultipleAccountsList({
           />
         ))}
       </Box>
-      {withFunds && <CasBanners isSyncButtonProp />}
       {isBrokingOffered && <VeltraSecurity />}
     </ScreenFrame>
   );

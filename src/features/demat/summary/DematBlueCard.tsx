@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { ClickableText } from '#/components/global/buttons/ClickableText';
 import FontIcon from '#/components/global/FontIcon';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { Text } from '#/components/global/Text';
@@ -64,6 +63,8 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
         <CheckBoxField
           checked={withFunds}
           onChecked={toggleFunds}
+          // The usual box has the card's own blue.
+          checkedImage={<FontIcon name="square-check" type="solid" size={23} color={colors.whiteText} />}
           accessibilityLabel={t('common.include_mutual_funds_held_with_veltra_demat')}
           rightTextView={
             <Text variant="text12" color="whiteText" flex={1} marginLeft="spacing8">
@@ -101,9 +102,18 @@ function PullDate() {
       <Text variant="text11" color="whiteText" flexShrink={1} {...testID(ids.demat_date_format)}>
         {latestDataPullDate}
       </Text>
-      <ClickableText variant="text12SB" color="whiteText" disabled={isUnderWay} onPress={press}>
-        {t(isUnderWay ? 'common.refresh_in_progress' : 'common.refresh')}
-      </ClickableText>
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={isUnderWay}
+        hitSlop={12}
+        onPress={press}
+        style={styles.refresh}
+      >
+        {!isUnderWay && <FontIcon name="sync" size={scale(12)} color={colors.whiteText} />}
+        <Text variant="text12SB" color="whiteText">
+          {t(isUnderWay ? 'common.refresh_in_progress' : 'common.refresh')}
+        </Text>
+      </TouchableOpacity>
     </Box>
   );
 }
@@ -114,4 +124,5 @@ const styles = StyleSheet.create({
     padding: spacing.spacing16,
     borderRadius: borderRadii.cardBorderRadius,
   },
+  refresh: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing4 },
 });

@@ -33,7 +33,7 @@ export function DematLineHolding({ summary, isBorderRequired = true }: DematLine
   if (parts.length === 0) return null;
   return (
     <Box
-      style={[styles.box, isBorderRequired && styles.border]}
+      style={[styles.box, isBorderRequired ? styles.border : styles.flat]}
       {...testID(testIds.dematHolding.vertical_stock_bar_chart)}
     >
       <StackedBar
@@ -64,6 +64,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: borderRadii.cardBorderRadius,
     backgroundColor: colors.mainBackground,
   },
+  // The card around it keeps the distance.
+  flat: { paddingHorizontal: 0, paddingVertical: spacing.spacing8 },
   border: { borderWidth: 1, borderTopWidth: 0, borderColor: colors.cardBorderColor },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   dot: { width: scale(8), height: scale(8), borderRadius: scale(4) },
