@@ -33,13 +33,11 @@ const { pages, cta, actions } = analyticsKeys;
 
 /** Gives a dream a name, a time and an amount. */
 export function CreateGoal() {
-  const { selectedGoal, subGoal, isBackPress } = useParams<'goal_planning', 'create_goal'>();
-  // Whoever comes back from the next screen finds the form as it was; another kind of goal begins a new one.
-  const [begun, setBegun] = useState({ selectedGoal, subGoal, forms: 0 });
-  if (!isBackPress && selectedGoal !== begun.selectedGoal) {
-    setBegun({ selectedGoal, subGoal, forms: begun.forms + 1 });
-  }
-  return <GoalForm key={begun.forms} selectedGoal={begun.selectedGoal} subGoal={begun.subGoal} />;
+  const params = useParams<'goal_planning', 'create_goal'>();
+  // Whoever comes back from the next screen finds the form as it was. Opened anew, it is for another goal.
+  const [begun, setBegun] = useState({ params, forms: 0 });
+  if (!params.isBackPress && params !== begun.params) setBegun({ params, forms: begun.forms + 1 });
+  return <GoalForm key={begun.forms} {...begun.params} />;
 }
 
 interface GoalFormProps {

@@ -67,6 +67,19 @@ test('only a goal that the bank has made leads on, and it is made once', async (
   expect(callsTo('updateGoalForAccount')).toMatchObject([{ body: { name: 'Sedan', goalCategoryId: 22 } }]);
 });
 
+test('another goal of the same kind leaves the first as it is', async () => {
+  await signIn('FULL');
+  await plan();
+  await press('Create Nestora');
+  await isAt('nestora_created');
+  // As at the end of an order.
+  await act(() => navigate('goal_planning', { screen: 'goal_plan' }));
+  await act(() => navigate('goal_planning', { screen: 'create_goal', params: { selectedGoal, subGoal } }));
+  await press('Create Nestora');
+  await isAt('nestora_created');
+  expect(callsTo('createNewGoalForAccount')).toHaveLength(2);
+});
+
 test('a guest plans without the bank, and a plan that they are signing up with is kept', async () => {
   useStore.setState({ deviceInfo: { id: 78 }, savedRiskProfile: { id: 3, name: 'Balanced' } });
   const kept = { goal_name: 'Boat' };
