@@ -172,6 +172,7 @@ const SIP_DAY = 10;
 function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Transaction[] {
   const wanted = totalOf(sips) + added;
   const start = dayjs()
+    .startOf('day')
     .date(SIP_DAY)
     .add(dayjs().date() < SIP_DAY ? 0 : 1, 'month');
   return ASSETS.flatMap(asset => {
@@ -213,7 +214,8 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Transac
         frequency: 4,
         frequencyDay: SIP_DAY,
         startDateForSip: start.format('YYYY-MM-DD'),
-        transactionCount: Math.max(dayjs(goal.endDate).diff(start, 'month'), 12),
+        // One a month, the last one before the goal's end.
+        transactionCount: Math.max(Math.ceil(dayjs(goal.endDate).diff(start, 'month', true)), 12),
       },
     ];
   });

@@ -81,6 +81,5 @@ export function useGoalsList(excludeGoalId?: number) {
 /** A goal as the dashboard shows it now. Until that is known, as it was when its page was opened. */
 export function useGoalNow(opened: GoalItem): GoalItem {
   const { goalsListWithUnclassified } = useGoalsList();
-  const now = goalsListWithUnclassified.find(({ id }) => id === goalIdOf(opened));
-  return { ...opened, ...now };
+  return goalsListWithUnclassified.find(({ id }) => id === goalIdOf(opened)) ?? opened;
 }

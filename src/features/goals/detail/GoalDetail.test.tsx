@@ -22,6 +22,13 @@ test('a goal is shown as the dashboard knows it now', async () => {
   expect(screen.getByText('₹3,39,124.00')).toBeOnTheScreen();
 });
 
+test('an alert that the bank no longer has is gone from the goal’s page', async () => {
+  fault('getGoalRebalancingAlerts', 200, { body: [], times: 9 });
+  await open('goal_detail', { item: { ...home, isAlertActive: true } });
+  await screen.findByText('₹3.39 L (6.78%)');
+  expect(screen.queryByText('Rebalancing Alert')).toBeNull();
+});
+
 test('who leaves a goal takes along what was chosen for it, whatever the bank says', async () => {
   const items = chooseFor(home);
   chooseFor(unmapped);

@@ -5,6 +5,8 @@ import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
 import { limitBrokenBy } from '#/components/global/fields/amount';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { type Amounts, INVESTMENT_LIMITS } from '../goalMath';
 
@@ -46,16 +48,18 @@ export function AmountChoice({
   };
   return (
     <Box flexDirection="row" gap={spacing.spacing12}>
-      <CheckBoxField
-        checked={isChosen}
-        onChecked={() => {
-          setIsTouched(false);
-          onToggle();
-        }}
-        accessibilityLabel={label}
-        checkStyle={styles.check}
-        checkboxKey={checkboxKey}
-      />
+      <Box {...testID(checkboxKey + testIds.checkBoxConstKey.wrapper)}>
+        <CheckBoxField
+          checked={isChosen}
+          onChecked={() => {
+            setIsTouched(false);
+            onToggle();
+          }}
+          accessibilityLabel={label}
+          checkStyle={styles.check}
+          checkboxKey={checkboxKey}
+        />
+      </Box>
       <Box flex={1}>
         <AmountField
           label={label}
