@@ -4,7 +4,7 @@ import { getRootState, goHome, navigationRef } from './navigation';
 import type { RouteName } from './routes';
 
 /** The route that a journey was begun from. */
-export function routeBeneath(name: RouteName): string | undefined {
+function routeBeneath(name: RouteName): string | undefined {
   const routes = getRootState()?.routes ?? [];
   return routes[routes.findLastIndex(route => route.name === name) - 1]?.name;
 }

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
@@ -18,6 +18,16 @@ test('a family that the bank doesn’t let go of is not left', async () => {
   await press('Okay');
   await screen.findByText('Requests waiting for approval');
   isGone('Exit Family');
+});
+
+test('what the bank has done is shown, though its answer was lost', async () => {
+  await signIn('FULL');
+  await open('my_families');
+  await press('Exit Family');
+  fault('removeParent', 500, { isDone: true });
+  await press('Yes');
+  await screen.findByText('Please try after sometime');
+  await waitFor(() => isGone('Exit Family'));
 });
 
 test.each([

@@ -11,8 +11,8 @@ import { notEmptyString } from '#/components/global/text/tests';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { all } from '#/core/constants';
-import { routeBeneath } from '#/core/leaveJourney';
-import { goBack, navigate, replace, useParams } from '#/core/navigation';
+import { leaveJourney } from '#/core/leaveJourney';
+import { navigate, replace, useParams } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { NoResultsView } from '#/features/holdings/NoResultsView';
 import { FilterIcon, NoDataIcon } from '#/icons';
@@ -50,12 +50,6 @@ export function InsuranceDetails() {
       showErrorToast(error);
     }
   };
-  const leave = () => {
-    // Beneath may lie the way in, for who has just signed up.
-    const leadsBack = !params.isComingFromSignUPFlow || routeBeneath('insurance_details') === 'landing';
-    if (leadsBack) goBack();
-    else replace('landing', { screen: 'home' });
-  };
   const search = (text: string) => {
     setTyped(trimSpaceContiningString(text));
     list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -73,7 +67,7 @@ export function InsuranceDetails() {
       bar={
         <PageHeader
           title={titleName}
-          onBackPress={leave}
+          onBackPress={() => leaveJourney('insurance_details')}
           searchable
           searchValue={typed}
           onChangeSearchText={search}

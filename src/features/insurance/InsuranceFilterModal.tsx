@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { RadioButton } from '#/components/global/fields/RadioButton';
@@ -31,6 +31,7 @@ export function InsuranceFilterModal({
   const { t } = useTranslation();
   const { data, ...load } = useGetInsurerList(shelf);
   const [chosen, setChosen] = useState(applied);
+  useEffect(() => setChosen(applied), [applied]);
   return (
     <BottomModalWithDualButton
       isVisible={isVisible}

@@ -19,7 +19,7 @@ test('a guest finds their product again after the sign-up, once', async () => {
   expect(await screen.findByText('Redirecting to Partner Website')).toBeOnTheScreen();
   expect(screen.getByText(/to the Belvoria Life website/)).toBeOnTheScreen();
   expect(callsTo('redirect')).toHaveLength(1);
-  expect(place().params).toEqual({ params: { ...TERM_LIFE, isComingFromSignUPFlow: true } });
+  expect(place().params).toEqual({ params: TERM_LIFE });
   expect(takePurchase()).toEqual(['insurance_details', { params: {} }]);
 });
 
@@ -48,11 +48,20 @@ test.each([
 });
 
 test('products are those of the chosen category and insurer', async () => {
-  await open('insurance_details', { params: TERM_LIFE });
+  const categories = [
+    { id: 1, name: 'Term Life' },
+    { id: 2, name: 'Savings' },
+  ];
+  await open('insurance_details', { params: { ...TERM_LIFE, categories } });
   await screen.findByText('Havenmoor Term Life Secure');
   await userEvent.press(screen.getByLabelText('Insurer'));
   await userEvent.press(await screen.findByRole('radio', { name: 'Belvoria Life' }));
   await userEvent.press(screen.getByText('Apply'));
   expect(await screen.findAllByText(/^Belvoria Term/)).toHaveLength(2);
   expect(screen.queryByText('Havenmoor Term Life Secure')).toBeNull();
+
+  await userEvent.press(screen.getByRole('radio', { name: 'Term Life' }));
+  await screen.findByText('Havenmoor Term Life Secure');
+  await userEvent.press(screen.getByLabelText('Insurer'));
+  expect(await screen.findByRole('radio', { name: 'Belvoria Life' })).not.toBeChecked();
 });

@@ -6,7 +6,7 @@ import type { InsuranceDetailsParams, ProductChoice } from './types';
 export const keepPurchase = (params: InsuranceDetailsParams, chosen: ProductChoice) =>
   useStore.setState({
     preLoginInsurance: true,
-    preLoginInsuranceRouteObject: { ...params, isComingFromSignUPFlow: true, chosen },
+    preLoginInsuranceRouteObject: { ...params, chosen },
   });
 
 /** Where the customer goes on with it. Taken out here: nobody finds it a second time. */

@@ -70,7 +70,6 @@ export type InsuranceDetailsParams = {
   isComingFromViewAll?: boolean;
   selectedLobId?: number;
   titleName?: string;
-  isComingFromSignUPFlow?: boolean;
   /** What a guest wanted to buy before they signed up. */
   chosen?: ProductChoice;
 };

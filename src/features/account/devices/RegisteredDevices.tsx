@@ -55,10 +55,11 @@ export function RegisteredDevices() {
       await strikeOff(chosen.uniqueId);
       setChosen(undefined);
       showSuccessToast('common.deregister_successfully');
-      load.refetch();
     } catch (error) {
       showErrorToast(error);
     }
+    // After a failure too: only the bank's answer may be lost.
+    load.refetch();
     setIsRemoving(false);
   };
   const isCurrent = ({ id }: CustomerPhone) => id === currentId;
@@ -126,7 +127,7 @@ function Device({ item: { osName, deviceName, registeredDate }, onPress }: Devic
       {onPress ? (
         <Button type="outlined" size="medium" label={t('common.deregister')} onPress={onPress} />
       ) : (
-        <LabelPill label={t('auth.current_device')} textVariant="text12SB" />
+        <LabelPill label={t('auth.current_device')} textVariant="text12SB" containerStyle={styles.current} />
       )}
     </Box>
   );
@@ -140,4 +141,5 @@ const styles = StyleSheet.create({
     gap: spacing.spacing12,
     paddingVertical: spacing.spacing16,
   },
+  current: { alignSelf: 'center' },
 });

@@ -14,11 +14,8 @@ import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
-import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
-import { approveRejectFamilyRequest } from '#/features/family/api';
-import { pendingRequestsKey } from '#/features/family/queries';
+import { answerRequest } from '#/features/family/answerRequest';
 import type { FamilyParentLink } from '#/features/family/types';
 import { MyFamilyIcon } from '#/icons';
 import { InitialsBadge, initialOf } from '../InitialsBadge';
@@ -101,12 +98,7 @@ function SingleRequest({ request: { parentId, parentAppUser } }: { request: Fami
   const send = async (chosen: 'accept' | 'decline') => {
     handleClickEvent(chosen === 'accept' ? cta.Accept : cta.Decline);
     setAnswer(chosen);
-    try {
-      await approveRejectFamilyRequest(userId, parentId, chosen === 'accept');
-      await queryClient.resetQueries({ queryKey: [pendingRequestsKey(userId)] });
-    } catch (error) {
-      showErrorToast(error);
-    }
+    await answerRequest(userId, parentId, chosen === 'accept');
     setAnswer(undefined);
   };
 

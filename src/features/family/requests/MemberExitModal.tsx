@@ -7,11 +7,10 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { ExistSuccessful } from '#/icons';
 import { exitParentFromFamilyRequest } from '../api';
+import { changeLists } from '../changeLists';
 import { parentsKey } from '../queries';
 import type { FamilyParentLink } from '../types';
 
@@ -20,7 +19,8 @@ const { pages, cta } = analyticsKeys;
 interface MemberExitModalProps {
   isVisible: boolean;
   onClose: () => void;
-  memberDetail?: FamilyParentLink;
+  /** Stays while the sheet slides away. */
+  memberDetail: FamilyParentLink | null;
 }
 
 /** Asks whether to leave a family, and says so once the family no longer sees the customer's holdings. */
@@ -44,13 +44,8 @@ export function MemberExitModal({ isVisible, onClose, memberDetail }: MemberExit
     if (!userId || !memberDetail) return;
     handleClickEvent(cta.Yes);
     setIsLeaving(true);
-    try {
-      await exitParentFromFamilyRequest(userId, memberDetail.parentId);
-      queryClient.resetQueries({ queryKey: [parentsKey(userId)] });
-      setHasLeft(true);
-    } catch (error) {
-      showErrorToast(error);
-    }
+    const exit = exitParentFromFamilyRequest(userId, memberDetail.parentId);
+    setHasLeft(await changeLists(exit, [parentsKey(userId)]));
     setIsLeaving(false);
   };
   const finish = () => {

@@ -8,6 +8,7 @@ import { Button } from '#/components/global/buttons/Button';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { useOpening } from '#/components/global/sheets/useOpening';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -47,7 +48,8 @@ function Families() {
   const { pendingRequests, ...received } = useGetPendingRequests(userId);
   const { sentRequests, ...sent } = useGetSentRequestsPending(userId);
   const [openSheet, setOpenSheet] = useState<'received' | 'sent'>();
-  const [leaving, setLeaving] = useState<FamilyParentLink>();
+  const [leaving, setLeaving] = useState<FamilyParentLink | null>(null);
+  const { open: memberDetail } = useOpening(leaving);
 
   const members = parents?.parents ?? [];
   const requests = pendingRequests?.parents ?? [];
@@ -108,8 +110,8 @@ function Families() {
       />
       <MemberExitModal
         isVisible={Boolean(leaving)}
-        onClose={() => setLeaving(undefined)}
-        memberDetail={leaving}
+        onClose={() => setLeaving(null)}
+        memberDetail={memberDetail}
       />
     </>
   );

@@ -7,12 +7,9 @@ import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
-import { approveRejectFamilyRequest } from '../api';
+import { answerRequest } from '../answerRequest';
 import { NameInitials } from '../NameInitials';
-import { parentsKey, pendingRequestsKey } from '../queries';
 import type { FamilyParentLink } from '../types';
 import { RequestsSheet } from './RequestsSheet';
 
@@ -35,14 +32,7 @@ export function PendingRequestsModal({ isVisible, onClose, data }: PendingReques
     if (!userId) return;
     handleClickEvent(isApproved ? cta.Accept : cta.Decline);
     setAnswering({ parentId, isApproved });
-    try {
-      await approveRejectFamilyRequest(userId, parentId, isApproved);
-      onClose();
-      queryClient.resetQueries({ queryKey: [pendingRequestsKey(userId)] });
-      if (isApproved) queryClient.resetQueries({ queryKey: [parentsKey(userId)] });
-    } catch (error) {
-      showErrorToast(error);
-    }
+    if (await answerRequest(userId, parentId, isApproved)) onClose();
     setAnswering(undefined);
   };
   const isUnderWay = (parentId: number, isApproved: boolean) =>

@@ -4,14 +4,14 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { useOpening } from '#/components/global/sheets/useOpening';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { removeChildMember } from '../api';
+import { changeLists } from '../changeLists';
 import { NameInitials } from '../NameInitials';
 import { sentRequestsKey } from '../queries';
 import { REQUEST_STATUS, type SentRequest } from '../types';
@@ -31,7 +31,8 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
   const userId = useStore(state => state.user?.id);
   const onRow = useHandleAdobeEvents(pages.Family_Request_Pending);
   const onPage = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
-  const [chosen, setChosen] = useState<SentRequest>();
+  const [chosen, setChosen] = useState<SentRequest | null>(null);
+  const { open: named } = useOpening(chosen);
   const [isRevoking, setIsRevoking] = useState(false);
 
   const choose = (request: SentRequest) => {
@@ -40,21 +41,17 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
   };
   const keep = () => {
     onRow.handleClickEvent(cta.Cancel);
-    setChosen(undefined);
+    setChosen(null);
   };
   const revoke = async () => {
     if (!userId || !chosen) return;
     onPage.handleClickEvent(cta.Revoke);
     setIsRevoking(true);
-    try {
-      await removeChildMember(userId, chosen.childId);
-      setChosen(undefined);
-      onClose();
-      queryClient.resetQueries({ queryKey: [sentRequestsKey(userId)] });
-    } catch (error) {
-      showErrorToast(error);
-    }
+    const isDone = await changeLists(removeChildMember(userId, chosen.childId), [sentRequestsKey(userId)]);
     setIsRevoking(false);
+    if (!isDone) return;
+    setChosen(null);
+    onClose();
   };
   return (
     <RequestsSheet
@@ -85,7 +82,7 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
     >
       <BottomModalWithDualButton
         isVisible={Boolean(chosen)}
-        title={t('family_dashboard.revoke_user', { name: chosen?.childAppUser?.name })}
+        title={t('family_dashboard.revoke_user', { name: named?.childAppUser?.name })}
         leftButtonDisabled={isRevoking}
         onPressLeftButton={keep}
         rightButtonLabel={t('common.revoke')}

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Separator } from '#/components/global/blanks';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
+import { useOpening } from '#/components/global/sheets/useOpening';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 
@@ -15,31 +16,39 @@ interface RequestsSheetProps<Item> {
   children?: ReactNode;
 }
 
-/** The requests of one side. */
-export const RequestsSheet = <Item,>({
+/** The requests of one side. Goes with the last one. */
+export function RequestsSheet<Item>({
   isVisible,
   onClose,
   title,
   data,
   renderItem,
   children,
-}: RequestsSheetProps<Item>) => (
-  <BottomSheetModal visible={isVisible} onDismiss={onClose} snapPoints={[data.length > 2 ? '80%' : '50%']}>
-    <Text accessibilityRole="header" variant="text18SB" color="primaryText" style={styles.title}>
-      {title}
-    </Text>
-    <Separator marginVertical="spacing0" />
-    <ScrollView contentContainerStyle={styles.rows}>
-      {data.map((item, index) => (
-        <Fragment key={index}>
-          {index > 0 && <Separator marginVertical="spacing0" />}
-          {renderItem(item, index)}
-        </Fragment>
-      ))}
-    </ScrollView>
-    {children}
-  </BottomSheetModal>
-);
+}: RequestsSheetProps<Item>) {
+  const open = isVisible && data.length > 0 ? data : null;
+  const requests = useOpening(open).open ?? [];
+  return (
+    <BottomSheetModal
+      visible={Boolean(open)}
+      onDismiss={onClose}
+      snapPoints={[requests.length > 2 ? '80%' : '50%']}
+    >
+      <Text accessibilityRole="header" variant="text18SB" color="primaryText" style={styles.title}>
+        {title}
+      </Text>
+      <Separator marginVertical="spacing0" />
+      <ScrollView contentContainerStyle={styles.rows}>
+        {requests.map((item, index) => (
+          <Fragment key={index}>
+            {index > 0 && <Separator marginVertical="spacing0" />}
+            {renderItem(item, index)}
+          </Fragment>
+        ))}
+      </ScrollView>
+      {children}
+    </BottomSheetModal>
+  );
+}
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: spacing.pageSpacing, paddingVertical: spacing.spacing20 },

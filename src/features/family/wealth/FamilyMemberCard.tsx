@@ -19,13 +19,13 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { CardLabelValue } from '#/features/holdings/CardLabelValue';
 import type { HoldingsRow } from '#/features/reporting/types';
 import { removeChildMember } from '../api';
+import { changeLists } from '../changeLists';
 import { NameInitials } from '../NameInitials';
 import type { FamilyChildLink } from '../types';
-import { forgetFamily } from './queries';
+import { familyKeys } from './queries';
 
 const ids = testIds.familyWealthFlow;
 const { pages, actions } = analyticsKeys;
@@ -129,13 +129,9 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
     const { user } = useStore.getState();
     if (!user) return;
     setIsRemoving(true);
-    try {
-      await removeChildMember(user.id, member.childId);
-      setIsAsking(false);
-      forgetFamily(user.id, getAccountID(user));
-    } catch (error) {
-      showErrorToast(error);
-    }
+    const removal = removeChildMember(user.id, member.childId);
+    const isDone = await changeLists(removal, familyKeys(user.id, getAccountID(user)));
+    if (isDone) setIsAsking(false);
     setIsRemoving(false);
   };
   return (

@@ -1,5 +1,4 @@
 import { type AccountId, getAccountID } from '#/core/account';
-import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { REPORTING_KEYS, useGetFamilyDashboardHoldings } from '#/features/reporting/queries';
 import type { HoldingField } from '#/features/reporting/types';
@@ -24,10 +23,8 @@ export function useFamilyRows(grouping: keyof typeof GROUPINGS) {
   };
 }
 
-/** Somebody has left the family: its members and all figures are read anew. */
-export function forgetFamily(userId: number, accountId: AccountId) {
-  const figures = Object.values(GROUPINGS).map(groupBy => REPORTING_KEYS.family(accountId, groupBy));
-  for (const key of [REPORTING_KEYS.children(userId), ...figures]) {
-    queryClient.resetQueries({ queryKey: [key] });
-  }
-}
+/** What changes when somebody leaves the family: its members and all figures. */
+export const familyKeys = (userId: number, accountId: AccountId) => [
+  REPORTING_KEYS.children(userId),
+  ...Object.values(GROUPINGS).map(groupBy => REPORTING_KEYS.family(accountId, groupBy)),
+];
