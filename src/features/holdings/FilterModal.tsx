@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Gate, type Load } from '#/components/global/notices/Gate';
 import { FilterPanel } from '#/components/global/sheets/FilterPanel';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useIsThreatened } from '#/core/threats';
@@ -9,10 +10,13 @@ import { toggled } from '#/core/toggled';
 import type { HoldingsRow } from '#/features/reporting/types';
 import { ASSETS, FILTER_GROUPS, type Ticked } from './holdingFilter';
 
-const { pages, cta, actions } = analyticsKeys;
+const { cta, actions } = analyticsKeys;
+const ids = testIds.dashboardFlow;
 const TAB_NAMES = ['AMC', 'Category', 'Asset type'];
 
 interface FilterModalProps {
+  /** Where it opens, as the analytics call it. */
+  page: string;
   isVisible: boolean;
   choices: Load & { groups?: HoldingsRow[][] };
   /** What the list goes by now. */
@@ -24,7 +28,7 @@ interface FilterModalProps {
 
 /** The sheet above the holdings: nothing counts until it is applied. */
 export function FilterModal({ isVisible, onClose, onReset, ...sheet }: FilterModalProps) {
-  const { handleClickEvent } = useHandleAdobeEvents(`${pages.Nestora_Holdings} Filter`);
+  const { handleClickEvent } = useHandleAdobeEvents(`${sheet.page} Filter`);
   const [tab, setTab] = useState(0);
   const isThreatened = useIsThreatened();
   const isShown = isVisible && !isThreatened;
@@ -38,21 +42,30 @@ export function FilterModal({ isVisible, onClose, onReset, ...sheet }: FilterMod
     onReset();
   };
   return (
-    <SwipeableModal isVisible={isShown} swipeDirection={null} onBackdropPress={cancel} fullWidth noBorderRad>
+    <SwipeableModal
+      isVisible={isShown}
+      swipeDirection={null}
+      onBackdropPress={cancel}
+      fullWidth
+      halfHeight
+      height="85%"
+      topPaddingNone
+    >
       {isShown && <Filters {...sheet} {...{ tab, setTab }} onReset={reset} onCancel={cancel} />}
     </SwipeableModal>
   );
 }
 
-interface FiltersProps extends Pick<FilterModalProps, 'choices' | 'applied' | 'onApply' | 'onReset'> {
+interface FiltersProps
+  extends Pick<FilterModalProps, 'page' | 'choices' | 'applied' | 'onApply' | 'onReset'> {
   tab: number;
   setTab: (tab: number) => void;
   onCancel: () => void;
 }
 
-function Filters({ choices, applied, onApply, onReset, onCancel, tab, setTab }: FiltersProps) {
-  const holdingsPage = useHandleAdobeEvents(pages.Nestora_Holdings);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(`${pages.Nestora_Holdings} Filter`);
+function Filters({ page, choices, applied, onApply, onReset, onCancel, tab, setTab }: FiltersProps) {
+  const holdingsPage = useHandleAdobeEvents(page);
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(`${page} Filter`);
   const [ticked, setTicked] = useState(applied);
   const [hasChangedAssets, setHasChangedAssets] = useState(false);
   useEffect(handlePageLoadEvent, []);
@@ -93,6 +106,13 @@ function Filters({ choices, applied, onApply, onReset, onCancel, tab, setTab }: 
           onReset={onReset}
           onCancel={onCancel}
           onApply={apply}
+          ids={{
+            title: ids.dashboard_flow_mf_holdings_filter_modal_title,
+            reset: ids.dashboard_flow_mf_holdings_filter_modal_clear_all_btn,
+            tab: ids.dashboard_flow_mf_holdings_filter_modal_tab_list_btn,
+            cancel: ids.dashboard_flow_mf_holdings_filter_modal_cancel_btn,
+            apply: ids.dashboard_flow_mf_holdings_filter_modal_apply_btn,
+          }}
         />
       )}
     </Gate>

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { CoachMark, CopilotSteps } from '#/components/global/notices/CoachMark';
 import { ToolTipComp } from '#/components/global/notices/ToolTipComp';
@@ -52,27 +51,25 @@ export function FolioBar({ folios, chosen, onChoose, isCovered }: FolioBarProps)
       backdropColor="rgba(0, 0, 0, 0.8)"
       tooltip={<ToolTipComp message="dashboard_holding.transact_or_tag_a_goal" handleClose={hint.end} />}
     >
-      <Box style={styles.wide}>
-        <CopilotSteps isVisible={hint.isVisible} onCloseTooltip={hint.end}>
-          <TouchableOpacity
-            accessibilityRole={hasChoice ? 'button' : undefined}
-            disabled={!hasChoice}
-            onPress={open}
-            style={styles.bar}
-            {...testID(testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_all_folio_select)}
+      <CopilotSteps isVisible={hint.isVisible} onCloseTooltip={hint.end}>
+        <TouchableOpacity
+          accessibilityRole={hasChoice ? 'button' : undefined}
+          disabled={!hasChoice}
+          onPress={open}
+          style={styles.bar}
+          {...testID(testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_all_folio_select)}
+        >
+          <Text
+            variant="text14SB"
+            color="primaryText"
+            flexShrink={1}
+            {...testID(testIds.sipCalendar.my_sip_list_detail_folio)}
           >
-            <Text
-              variant="text14SB"
-              color="primaryText"
-              flexShrink={1}
-              {...testID(testIds.sipCalendar.my_sip_list_detail_folio)}
-            >
-              {`${t('dashboard.folio')}: ${chosen ? (chosen.serviceProviderAccountNumber ?? '') : t('transaction.all')}`}
-            </Text>
-            {hasChoice && <FontIcon name="angle-right" size={16} color={colors.primaryColor} />}
-          </TouchableOpacity>
-        </CopilotSteps>
-      </Box>
+            {`${t('dashboard.folio')}: ${chosen ? (chosen.serviceProviderAccountNumber ?? '') : t('transaction.all')}`}
+          </Text>
+          {hasChoice && <FontIcon name="angle-right" size={16} color={colors.primaryColor} />}
+        </TouchableOpacity>
+      </CopilotSteps>
       <WhenOpened isOpen={isChoosing}>
         {() => (
           <SelectFolioModal
@@ -103,7 +100,6 @@ function useHint(isWanted: boolean) {
 }
 
 const styles = StyleSheet.create({
-  wide: { marginHorizontal: -spacing.pageSpacing },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -11,13 +11,15 @@ import { MutualFundHoldingCard } from './MutualFundHoldingCard';
 
 interface GoalFundsProps {
   goalId: number;
+  /** What the analytics call the list. */
+  page?: string;
   onPress: (fund: HoldingsRow) => void;
   /** Stands there when the goal has none, or none of those that are looked for. */
   empty: ReactElement;
 }
 
 /** The funds that a goal holds, which a filter narrows. */
-export function GoalFunds({ goalId, onPress, empty }: GoalFundsProps) {
+export function GoalFunds({ goalId, page, onPress, empty }: GoalFundsProps) {
   const user = useStore(state => state.user);
   const [filter, setFilter] = useState<HoldingSearchFilter>({});
   const { productHoldingData, ...load } = useGoalProductHolding(getAccountID(user), user?.id, filter, goalId);
@@ -28,6 +30,7 @@ export function GoalFunds({ goalId, onPress, empty }: GoalFundsProps) {
         onFiltering={setFilter}
         clearAllFilter={() => setFilter({})}
         disabled={false}
+        page={page}
       />
       <Gate isSmall loads={[load]} data={productHoldingData}>
         {({ calculatedHoldings }) => (

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Gate } from '#/components/global/notices/Gate';
+import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
@@ -39,8 +40,8 @@ export function HoldingDetails() {
   const params = useParams<'holding_details'>();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
   useOnNavigationFocus(handlePageLoadEvent);
-  const { fund } = useFundDetails(params.instrumentId);
-  const { loads, folios, together } = useSchemeHolding(params);
+  const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
+  const { loads, folios, folioIds, together } = useSchemeHolding(params);
   const [folioId, setFolioId] = useState<number>();
   const [sheet, setSheet] = useState<HoldingSheet>();
   const isAdvised = useStore(
@@ -81,25 +82,35 @@ export function HoldingDetails() {
   return (
     <ScreenFrame
       bar={
-        <InstrumentDetailHeader
-          isRecommended={shown?.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value}
-          isExternalHolding={isHeldElsewhere}
-          brokerType={shown?.brokerType}
-          instrumentName={shown?.instrumentFullName || shown?.instrumentName}
-          badges={[
-            fund?.assetName,
-            REINVESTMENT_OPTIONS[fund?.mutualFundsReinvestmentFlag ?? ''],
-            fund?.instrumentCategoryShortName,
-          ]}
-          serviceProviderId={shown?.serviceProviderId}
-          navBarTestId={testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_back_button}
-          disableBackButton={kycGate.isChecking}
-        />
+        <>
+          <InstrumentDetailHeader
+            isRecommended={shown?.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value}
+            isExternalHolding={isHeldElsewhere}
+            brokerType={shown?.brokerType}
+            instrumentName={shown?.instrumentFullName || shown?.instrumentName}
+            badges={[
+              fund?.assetName,
+              REINVESTMENT_OPTIONS[fund?.mutualFundsReinvestmentFlag ?? ''],
+              fund?.instrumentCategoryShortName,
+            ]}
+            serviceProviderId={shown?.serviceProviderId}
+            navBarTestId={testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_back_button}
+            disableBackButton={kycGate.isChecking}
+          />
+          {folios && folios.length > 0 && (
+            <FolioBar
+              folios={folios}
+              chosen={chosen}
+              onChoose={folio => setFolioId(folio?.serviceProviderAccountId)}
+              isCovered={Boolean(sheet)}
+            />
+          )}
+        </>
       }
-      contentStyle={{ paddingTop: 0, gap: spacing.spacing20 }}
+      contentStyle={{ gap: spacing.spacing20 }}
       foot={
-        fund &&
-        possible && (
+        possible &&
+        (fund ? (
           <DualHorizontalButtons
             leftButtonType="sellBtn"
             leftButtonLabel={t('common.sell')}
@@ -112,18 +123,14 @@ export function HoldingDetails() {
             rightButtonDisabled={!possible.buy || kycGate.isChecking}
             onPressRightButton={buy}
           />
-        )
+        ) : (
+          fundLoad.isFailing && <LoadFailed isBrief onRetry={fundLoad.tryAgain} />
+        ))
       }
     >
       <Gate loads={loads} data={folios} empty={<NoDataFound />}>
-        {held => (
+        {() => (
           <>
-            <FolioBar
-              folios={held}
-              chosen={chosen}
-              onChoose={folio => setFolioId(folio?.serviceProviderAccountId)}
-              isCovered={Boolean(sheet)}
-            />
             {shown && <HoldingValues holding={shown} onPressInfo={() => setSheet('dayChange')} />}
             {shown && <GoalTag holding={shown} />}
             <Box>
@@ -143,7 +150,7 @@ export function HoldingDetails() {
                   onClose={() => setSheet(undefined)}
                   orders={{
                     instrumentId: params.instrumentId,
-                    folioIds: (chosen ? [chosen] : held).map(folio => folio.serviceProviderAccountId),
+                    folioIds: chosen ? [chosen.serviceProviderAccountId] : folioIds,
                     goalId: params.goalId ?? params.goalItem?.id,
                   }}
                 />

@@ -30,6 +30,8 @@ interface HoldingFilterBarProps {
   onFiltering: (filter: HoldingSearchFilter) => void;
   clearAllFilter: () => void;
   disabled: boolean;
+  /** What the analytics call the list. */
+  page?: string;
 }
 
 /** Narrows a list of holdings: at once by a kind of asset, or by more in a sheet. */
@@ -38,9 +40,10 @@ export function HoldingFilterBar({
   onFiltering,
   clearAllFilter,
   disabled,
+  page = pages.Nestora_Holdings,
 }: HoldingFilterBarProps) {
   const { t } = useTranslation();
-  const { handleClickEvent } = useHandleAdobeEvents(pages.Nestora_Holdings);
+  const { handleClickEvent } = useHandleAdobeEvents(page);
   const choices = useFilterProductHolding(searchFilter);
   const [ticked, setTicked] = useState(NOTHING_TICKED);
   const [pill, setPill] = useState(ALL);
@@ -89,6 +92,7 @@ export function HoldingFilterBar({
         testIdKey={testIds.filterButtonLocator.filter_button_locator_wrapper}
       />
       <FilterModal
+        page={page}
         isVisible={isOpen}
         choices={choices}
         applied={ticked}

@@ -5,13 +5,14 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
-import { spacing } from '#/components/global/theme/spacing';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDate } from '#/core/dateDisplay';
 import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money';
 import { OrderStatusPill } from '#/features/orderHistory/OrderStatusPill';
-import { TransactionTypeBox } from '#/features/orderHistory/TransactionTypeBox';
+import { orderStatusOf } from '#/features/orderHistory/orderKinds';
 import type { TransactionRecord } from '#/features/reporting/types';
+import { orderWords } from './orderWords';
 
 const ids = testIds.sipCalendar;
 
@@ -20,11 +21,27 @@ const rupees = (amount?: number) => (amount ? currencyFormatterWithRupee(amount,
 /** One order that changed a holding. */
 export function TransactionItem({ item, index }: { item: TransactionRecord; index: number }) {
   const { t } = useTranslation();
+  const { effect, color, kind, note } = orderWords(item);
+  const idOf = (value: unknown) => testID(`${value}${ids.my_sip_transactions_modal}${index}`);
   return (
     <Box style={styles.item}>
       <Box style={styles.line}>
-        <TransactionTypeBox order={item} />
-        <OrderStatusPill code={item.transactionStatus} />
+        <Box style={styles.words}>
+          <Box backgroundColor={color} style={styles.dot} />
+          <Text variant="text12M" color="primaryText">
+            {t(effect)}
+          </Text>
+          {(kind || note) && (
+            <Box style={styles.kind} {...idOf(item.transactionTypeName)}>
+              <Text variant="text12M" color="greyText">
+                {kind ? t(kind) : note}
+              </Text>
+            </Box>
+          )}
+        </Box>
+        <Box {...idOf(orderStatusOf(item.transactionStatus).status)}>
+          <OrderStatusPill code={item.transactionStatus} />
+        </Box>
       </Box>
       <Box style={styles.line}>
         <Text
@@ -42,9 +59,20 @@ export function TransactionItem({ item, index }: { item: TransactionRecord; inde
           {rupees(item.totalAmount)}
         </Text>
       </Box>
-      <Text variant="text12" color="greyText" textAlign="right">
-        {`${t('fund_details.nav')}: ${rupees(item.pricePerUnit)}   ${t('dashboard_holding.units')}: ${toFixedNumber(item.quantity, 3)}`}
-      </Text>
+      <Box style={styles.figures}>
+        <Text variant="text12" color="greyText" {...testID(`${ids.my_sip_transactions_modal_price}${index}`)}>
+          {`${t('fund_details.nav')}: `}
+          <Text variant="text12" color="greyText" {...idOf(item.pricePerUnit)}>
+            {rupees(item.pricePerUnit)}
+          </Text>
+        </Text>
+        <Text variant="text12" color="greyText" {...testID(`${ids.my_sip_transactions_modal_units}${index}`)}>
+          {`${t('dashboard_holding.units')}: `}
+          <Text variant="text12" color="greyText" {...idOf(item.quantity)}>
+            {toFixedNumber(item.quantity, 3)}
+          </Text>
+        </Text>
+      </Box>
     </Box>
   );
 }
@@ -56,5 +84,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.cardBorderColor,
   },
+  words: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  kind: {
+    paddingHorizontal: spacing.spacing8,
+    paddingVertical: spacing.spacing2,
+    borderRadius: borderRadii.radius4,
+    backgroundColor: colors.text_100,
+  },
+  figures: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing.spacing12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -53,6 +53,16 @@ test('its orders are those of the folio that shows', async () => {
   expect(screen.getAllByText('Success')).toHaveLength(1);
 });
 
+test('a fund’s record that can’t be had takes the place of the orders, not of the holding', async () => {
+  fault('getFundDetails', 500, { times: 50 });
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  await screen.findByText('Try Again');
+  expect(await marketValue()).toHaveTextContent('₹1,84,977.00');
+  endFaults();
+  await userEvent.press(screen.getByText('Try Again'));
+  expect(await screen.findByRole('button', { name: 'Buy' })).toBeOnTheScreen();
+});
+
 const BLUECHIP = 1001;
 
 test('an order begins with the folio that shows', async () => {

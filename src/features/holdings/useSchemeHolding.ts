@@ -56,6 +56,8 @@ export function useSchemeHolding({
   return {
     loads: [folioLoad, goal === undefined ? accountLoad : goalLoad],
     folios: schemes && folios,
+    /** Those that are empty by now too: their orders are part of the story. */
+    folioIds: data?.data.map(folio => folio.serviceProviderAccountId),
     together: folios?.length ? allFolios(folios, xirr) : undefined,
   };
 }

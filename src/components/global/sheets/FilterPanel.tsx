@@ -7,6 +7,7 @@ import { DualHorizontalButtons } from '../buttons/DualButtons';
 import FontIcon from '../FontIcon';
 import type { GlyphName } from '../glyphs';
 import { Text } from '../Text';
+import testID from '../testID';
 import { colors } from '../theme/colors';
 import { getScreenHeight } from '../theme/scale';
 import { spacing } from '../theme/spacing';
@@ -31,36 +32,48 @@ interface FilterColumnsProps {
   tabs: FilterTab[];
   openTab: number;
   onOpenTab: (tab: number) => void;
+  /** Each tab adds its place. */
+  tabKey?: string;
 }
 
 interface FilterPanelProps extends FilterColumnsProps {
   onReset: () => void;
   onCancel: () => void;
   onApply: () => void;
+  /** Test identifiers. */
+  ids?: Record<'title' | 'reset' | 'tab' | 'cancel' | 'apply', string>;
 }
 
 /** What a "Sort & Filters" sheet holds: rows to tick, by tabs that tell how many are. */
-export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApply }: FilterPanelProps) {
+export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApply, ids }: FilterPanelProps) {
   const { t } = useTranslation();
   return (
     <>
       <Box flexDirection="row" justifyContent="space-between" padding="spacing20">
-        <Text variant="text18SB" color="primaryText">
+        <Text variant="text18SB" color="primaryText" {...testID(ids?.title)}>
           {t('dashboard.filter')}
         </Text>
-        <Text variant="text14SB" color="primaryColor" accessibilityRole="button" onPress={onReset}>
+        <Text
+          variant="text14SB"
+          color="primaryColor"
+          accessibilityRole="button"
+          onPress={onReset}
+          {...testID(ids?.reset)}
+        >
           {t('dashboard.clear_all')}
         </Text>
       </Box>
-      <Box height={getScreenHeight(55)}>
-        <FilterColumns {...{ tabs, openTab, onOpenTab }} />
+      <Box flexGrow={1} flexShrink={1} style={{ flexBasis: getScreenHeight(55) }}>
+        <FilterColumns {...{ tabs, openTab, onOpenTab }} tabKey={ids?.tab} />
       </Box>
       <Box padding="spacing20">
         <DualHorizontalButtons
           leftButtonLabel={t('common.cancel')}
           onPressLeftButton={onCancel}
+          leftButtonKey={ids?.cancel}
           rightButtonLabel={t('buttonLabel.apply')}
           onPressRightButton={onApply}
+          rightButtonKey={ids?.apply}
         />
       </Box>
     </>
@@ -68,7 +81,7 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
 }
 
 /** The tabs, and beside them the rows of the open one. */
-export const FilterColumns = ({ tabs, openTab, onOpenTab }: FilterColumnsProps) => {
+export const FilterColumns = ({ tabs, openTab, onOpenTab, tabKey }: FilterColumnsProps) => {
   const { t } = useTranslation();
   return (
     <Box flex={1} flexDirection="row">
@@ -82,6 +95,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab }: FilterColumnsProps) 
                 count={rows.filter(({ isChosen }) => isChosen).length}
                 isOpen={index === openTab}
                 onPress={() => onOpenTab(index)}
+                testIdKey={tabKey && `${tabKey}${index}`}
               />
             ),
         )}
@@ -100,14 +114,16 @@ interface TabProps {
   count: number;
   isOpen: boolean;
   onPress: () => void;
+  testIdKey?: string;
 }
 
-const Tab = ({ label, count, isOpen, onPress }: TabProps) => (
+const Tab = ({ label, count, isOpen, onPress, testIdKey }: TabProps) => (
   <TouchableOpacity
     accessibilityRole="tab"
     aria-selected={isOpen}
     onPress={onPress}
     style={[styles.tab, isOpen && styles.openTab]}
+    {...testID(testIdKey)}
   >
     <Text variant={isOpen ? 'text14SB' : 'text14'} color="primaryText" flex={1}>
       {label}

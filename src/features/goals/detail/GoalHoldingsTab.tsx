@@ -13,12 +13,13 @@ const { actions, channel } = analyticsKeys;
 
 /** What a goal holds. */
 export function GoalHoldingsTab({ item }: { item: GoalItem }) {
-  const { handleClickEvent } = useHandleAdobeEvents(goalPages(item).holdings);
+  const page = goalPages(item).holdings;
+  const { handleClickEvent } = useHandleAdobeEvents(page);
   const open = ({ instrumentId, instrumentName }: HoldingsRow) => {
     if (!instrumentId) return;
     handleClickEvent(instrumentName ?? '', actions.HyperLink);
     useStore.getState().setCurrentChannel(channel.Dashboard);
     navigate('holding_details', { instrumentId, goalId: goalIdOf(item), goalItem: item });
   };
-  return <GoalFunds goalId={goalIdOf(item)} onPress={open} empty={<NoDataFound message />} />;
+  return <GoalFunds goalId={goalIdOf(item)} page={page} onPress={open} empty={<NoDataFound message />} />;
 }
