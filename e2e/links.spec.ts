@@ -27,13 +27,20 @@ test('a link to the locked app opens nothing before the MPIN is given', async ({
   await expect.poll(() => phone.place()).toBe(deposits);
 });
 
-test('a customer who is in follows a link at once', async ({ phone }) => {
+test('a customer who is in follows a link at once, and Back leads on from there', async ({ phone, page }) => {
   await phone.signIn('FULL');
   await phone.device('openLink', DEPOSITS);
   await expect.poll(() => phone.place()).toBe(deposits);
   await phone.device('openLink', 'https://elsewhere.example/set_goals');
   await phone.device('openLink', 'plenvia://set_goals');
   await expect.poll(() => phone.place()).toBe('goal_planning - goal_plan');
+
+  await phone.device('openLink', 'https://link.plenvia.example/mutualFund');
+  await page.getByTestId('diy_add_to_cart_text_0').click();
+  await expect.poll(() => phone.place()).toBe('sip_amount_add_to_cart');
+  await expect(page.getByTestId('addCartKey')).toBeVisible();
+  await phone.device('back');
+  await expect.poll(() => phone.place()).toBe('diy_journey - filter');
 });
 
 test('a guest’s link leads to sign-up, or to what everybody may see', async ({ phone, page, bank }) => {

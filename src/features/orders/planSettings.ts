@@ -1,4 +1,8 @@
-import { mutualFundSchemesConstant, SIP_TYPE_IDENTIFIERS } from '#/core/constants';
+import {
+  DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT,
+  mutualFundSchemesConstant,
+  SIP_TYPE_IDENTIFIERS,
+} from '#/core/constants';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
 import { allowedDays } from './planDates';
 
@@ -47,3 +51,7 @@ export function planBounds(fund: Fund, kind: PlanKind, amount?: number) {
     maxCount: setting?.maxInstallmentNumber || Number.POSITIVE_INFINITY,
   };
 }
+
+/** Of a SIP that is to run until the customer stops it. Some funds end it before. */
+export const mostInstalments = (fund: Fund, amount: number) =>
+  Math.min(DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, planBounds(fund, 'sip', amount).maxCount);

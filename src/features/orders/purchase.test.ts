@@ -1,4 +1,5 @@
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import { mostInstalments } from './planSettings';
 import { checkPurchase, isOffered, type PurchaseKind, startingAmount } from './purchase';
 
 const monthlySip = { systematicMethodType: 1, frequency: 4 };
@@ -98,6 +99,10 @@ test('an order carries what was checked; only a SIP has instalments and days', (
     kind: 'lumpsum',
     amount: 5000,
   });
+});
+
+test('a SIP that nobody ends runs for as long as its fund allows', () => {
+  expect([mostInstalments(fund, 800), mostInstalments(fund, 1500)]).toEqual([360, 120]);
 });
 
 test('on the way to a large amount the field takes smaller ones that no setting does', () => {

@@ -48,8 +48,12 @@ export async function keepForSignUp(choice: GuestChoices) {
   }
 }
 
+/** Funds that are in the cart, or given up for others: they must not come back with what is chosen later. */
+export function forgetFunds() {
+  updateGuestRecord(choices => ({ ...choices, MFBuy: undefined, selectedGoal: undefined })).catch(() => {});
+}
+
 /** A guest who looks for funds anew gives up those that they chose before. */
 export function forgetGuestFunds() {
-  if (useStore.getState().user) return;
-  updateGuestRecord(choices => ({ ...choices, MFBuy: undefined, selectedGoal: undefined })).catch(() => {});
+  if (!useStore.getState().user) forgetFunds();
 }

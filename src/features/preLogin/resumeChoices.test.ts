@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { momentDate } from '#/core/dates';
 import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
@@ -75,6 +76,15 @@ test('only funds that are not in the cart yet are added', async () => {
     screen: 'investment_cart_list',
     params: { preLoginJourney: true, shouldItemRefresh: true, fromModel: false, flowFromNfo: true },
   });
+});
+
+test('funds that are in the cart don’t come back with what is chosen on this phone later', async () => {
+  const riskProfile = { id: 2 };
+  chosen({ MFBuy: { cartItems: [{ instrumentId: 12 }] }, selectedGoal: {}, riskProfile });
+  useStore.setState({ preLoginId: 1 });
+  await resumeChoices();
+  await waitFor(() => expect(sent('savePreLoginData')).toHaveLength(1));
+  expect(sent('savePreLoginData')).toEqual([expect.objectContaining({ userData: { riskProfile } })]);
 });
 
 test('a SIP whose first day has passed meanwhile starts when that day comes again', async () => {

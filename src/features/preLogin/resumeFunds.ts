@@ -14,6 +14,7 @@ import { FUND_PURCHASES } from '#/features/cart/types';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { fetchFolios } from '#/features/holdings/api';
 import { sipCalculateNextDate } from '#/features/orders/planDates';
+import { forgetFunds } from './guestRecord';
 import { forgetMadeGoals, makeGoal } from './makeGoal';
 import { missingStep, serviceProviderNum } from './rules';
 import type { Account, GuestChoices, MissingStep, WayOn } from './types';
@@ -60,6 +61,7 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
   if (!cartItems.length) {
     const open = () => {
       setPreLoginId(null);
+      forgetFunds();
       openCart({ flowFromNfo });
     };
     return { open, isAlreadyInCart: true };
@@ -73,6 +75,7 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
     showErrorToast(error);
   }
   setPreLoginId(null);
+  forgetFunds();
   forgetMadeGoals();
   const goalFlow = { selectedGoal, newGoalData, flowName: flowGoalPlanning, isSelfJourney: true };
   return { open: () => openCart(newGoalData ? goalFlow : { flowFromNfo }) };

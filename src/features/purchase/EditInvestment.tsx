@@ -23,6 +23,7 @@ import { useFundDetails } from '#/features/fund-details/queries';
 import { useFetchFolio } from '#/features/holdings/queries';
 import { OrderChoices } from '#/features/orders/OrderChoices';
 import { getInstalmentCount } from '#/features/orders/planDates';
+import type { PlanSchedule } from '#/features/orders/SipDate';
 import { isPurchase } from '#/features/orders/transactionType';
 import { unitsAfter, unitsProblem } from '#/features/orders/units';
 import { isForGoal } from './addFundToCart';
@@ -100,8 +101,14 @@ export function EditInvestment() {
     await editCartItem(cart.id, accountId, item.id, { cartUniqueId: cart.uniqueId, cartItem });
     onEditSelectedInvestment?.(item.id, cartItem.totalAmount);
   };
+  const reschedule = (next: PlanSchedule) => {
+    if (next.day !== schedule.day) handleClickEvent(cta.SIP_Date_Modified);
+    form.setSchedule(next);
+  };
   const save = async () => {
-    handleClickEvent(isSip ? cta.Save_Sip_Edit : cta.Save_Lumpsum_Edit);
+    const isAsBefore = isInUnits ? Number(units) === item.quantity : form.amount === item.totalAmount;
+    const edited = isSip ? cta.Save_Sip_Edit : cta.Save_Lumpsum_Edit;
+    handleClickEvent(isAsBefore ? cta.Save : edited);
     setIsBusy(true);
     try {
       await send();
@@ -172,7 +179,7 @@ export function EditInvestment() {
                       last: form.last,
                       instalments,
                       isCountWrong: check.isCountWrong,
-                      onChange: form.setSchedule,
+                      onChange: reschedule,
                       keys: DATE_KEYS,
                     }
                   : undefined

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { pressBack } from '#/components/global/bars/backRule';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { useBackButton } from '#/components/global/bars/useBackButton';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Gate } from '#/components/global/notices/Gate';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
@@ -75,6 +77,8 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const navigation = useNavigation();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(PAGES[cartType]);
   useOnNavigationFocus(handlePageLoadEvent);
+  // The header leads home from a link. The phone's Back goes one step: there may be a list of funds below.
+  useBackButton(() => pressBack({}));
 
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
   const { folios, ...folioLoad } = useFetchFolio(params.instrumentId);

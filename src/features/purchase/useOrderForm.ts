@@ -6,7 +6,7 @@ import {
   nextAvailableDate,
   sipCalculateNextDateWithCutoff,
 } from '#/features/orders/planDates';
-import type { Fund } from '#/features/orders/planSettings';
+import { type Fund, mostInstalments } from '#/features/orders/planSettings';
 import { checkPurchase, type PurchaseKind } from '#/features/orders/purchase';
 import type { PlanSchedule } from '#/features/orders/SipDate';
 
@@ -17,7 +17,8 @@ interface Usual {
   amount: (folio?: Folio) => number;
   /** None: the first that can still be reached. */
   day?: number;
-  count: number;
+  /** None: until the customer stops it. */
+  count?: number;
 }
 
 /**
@@ -34,7 +35,7 @@ export function useOrderForm(fund: Fund, folios: Folio[], kind: PurchaseKind, us
   const chosenFolio = folios.find(({ serviceProviderAccountId: id }) => id === chosenFolioId);
   const folio = chosenFolioId === 0 ? undefined : (chosenFolio ?? usual.folio);
   const amount = typedAmount ?? usual.amount(folio);
-  const { day: wantedDay, count } = chosenSchedule ?? usual;
+  const { day: wantedDay, count = mostInstalments(fund, amount) } = chosenSchedule ?? usual;
   const check = checkPurchase(fund, folio, kind, amount, count);
 
   const cutoff = fund?.purchaseCutoffTime;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, MODEL_INSTALMENT_COUNT } from '#/core/constants';
+import { MODEL_INSTALMENT_COUNT } from '#/core/constants';
 import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
@@ -28,8 +28,7 @@ export function usePurchaseJourney(): PurchaseJourney {
 function usualCount({ fromModel, newGoalData }: PurchaseJourney) {
   if (fromModel) return MODEL_INSTALMENT_COUNT;
   const { startDate, endDate } = newGoalData ?? {};
-  if (!startDate || !endDate) return DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT;
-  return getTransactionCount(endDate, startDate) - 1;
+  return startDate && endDate ? getTransactionCount(endDate, startDate) - 1 : undefined;
 }
 
 /** One purchase of a fund, by the form that the customer fills in. */

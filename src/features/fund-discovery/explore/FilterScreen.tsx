@@ -53,6 +53,9 @@ function Funds() {
   const addFund = useAddFund();
   const cart = useFundCart();
   const [isLeaving, setIsLeaving] = useState(false);
+  // A fund that is added from its details leads back to this list, whose own way back is still there.
+  const [flowFromAnalytics] = useState(params.flowFromAnalytics);
+  const leaveList = () => leave({ ...params, flowFromAnalytics });
   useEffect(handlePageLoadEvent, []);
   useEffect(forgetGuestFunds, []);
 
@@ -87,7 +90,7 @@ function Funds() {
   const back = () => {
     if (cart.isBasket && cart.items.length > 0) setIsLeaving(true);
     else if (params.addSchemes) cart.openCart();
-    else leave(params);
+    else leaveList();
   };
   return (
     <ScreenFrame
@@ -151,7 +154,7 @@ function Funds() {
         rightButtonLabel={t('common.proceed')}
         onPressRightButton={() => {
           setIsLeaving(false);
-          leave(params);
+          leaveList();
         }}
       />
     </ScreenFrame>

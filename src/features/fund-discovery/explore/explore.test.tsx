@@ -113,6 +113,16 @@ test('a link to a fund house leaves out what was looked for before', async () =>
   expect(asked()).not.toHaveProperty('instrumentRecommendationType');
 });
 
+test('a fund added from its details leaves the list’s way back as it was', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'investment_cart_list' });
+  await act(async () => navigate('diy_journey', { screen: 'filter' }));
+  await firstFund();
+  await act(async () => navigate('diy_journey', { screen: 'filter', params: { flowFromAnalytics: true } }));
+  await userEvent.press(screen.getByLabelText('Go Back'));
+  expect(place().name).toBe('investment_cart_list');
+});
+
 const goal = { id: 9901, type: 3 };
 const basket = { basketId: 2 as const, flowName: 'GoalPlanning', newGoalData: goal };
 
