@@ -4,6 +4,7 @@ import type { Folio, Order } from '../records/orders.ts';
 import { ORDER_STATUS, ORDER_TYPE } from '../records/orders.ts';
 import { PLAN_STATUS } from '../records/plans.ts';
 import type { Goal, Portfolio, Security } from '../records/portfolio.ts';
+import { depositOptions } from './depositOffers.ts';
 import { fundHistory, type Held, monthsAgo, order, planWithOrders } from './fundHistory.ts';
 import { type Fund, fundNamed, longNamedFunds } from './funds.ts';
 import { fundsOfFull } from './fundsOfFull.ts';
@@ -62,6 +63,13 @@ const holdings = (userId: number, seeds: HoldingSeed[]): Held[] =>
     value,
   }));
 
+/** What becomes of a deposit's money, in the words that the bank offers. */
+function instructionOf(code: DepositCode, payout?: string) {
+  const instructions = depositOptions.DEPOSITDETAILSACTIONONMATURITY;
+  if (code === 'RD_C') return instructions.maturityToAccount.label;
+  return instructions[payout ? 'renewPrincipal' : 'renewPrincipalAndInterest'].label;
+}
+
 /** A deposit that began some months ago, and runs so many in all. */
 const deposit = (
   userId: number,
@@ -79,7 +87,7 @@ const deposit = (
     rate,
     startDate: start.format('YYYY-MM-DD'),
     maturityDate: start.add(months, 'month').format('YYYY-MM-DD'),
-    instruction: code === 'RD_C' ? 'Maturity Proceeds to Account' : 'Renew Principal And Interest',
+    instruction: instructionOf(code, more.payout),
     ...more,
   };
 };

@@ -12,12 +12,19 @@ import { chosenNominees } from './nominees.ts';
 const nameIn = (list: { id: number; name: string }[], id?: number) =>
   list.find(entry => entry.id === Number(id))?.name;
 
-/** The savings account chosen for the investments; of old customers only its number is known. */
+/** The savings account chosen for the investments. */
 function bankAccountOf({ id, savingsAccounts = [] }: Customer) {
   const account = savingsAccounts.find(({ isDefault }) => isDefault) ?? savingsAccounts[0];
   if (account) return { ...account, accountType: account.holdingPattern, ifscCode: 'VLTR0000042' };
   const { bankAccountNo } = portfolioOf(id).account;
-  return bankAccountNo && { accountNumber: bankAccountNo, accountType: 'Single', ifscCode: 'VLTR0000042' };
+  return (
+    bankAccountNo && {
+      accountNumber: bankAccountNo,
+      accountType: 'Single',
+      ifscCode: 'VLTR0000042',
+      branchName: 'Koramangala, Bengaluru',
+    }
+  );
 }
 
 /** All that the bank has written down about a customer. */

@@ -138,8 +138,6 @@ export async function confirmCart(
   accountId: AccountId,
   { cartUniqueId, cartItemIds, rmReferralCode }: ConfirmCartRequest,
 ): Promise<ConfirmCartResult> {
-  // An empty list would order nothing, or everything.
-  if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
   const path = [cartId, `${API_ENDPOINTS.confirmCart}-${ApiVersions.V1}`];
   const body = {
     cartUniqueId,
@@ -147,18 +145,26 @@ export async function confirmCart(
     isConsent: true,
     ...(rmReferralCode?.trim() && { rmReferralCode }),
   };
+  return placed(accountId, cartItemIds, async () =>
+    bodyOf(await onceRenewed(() => change(accountId, path, body)), ConfirmCartResult),
+  );
+}
+
+/**
+ * Places an order. A network may send a call twice when its connection breaks: then the bank has placed the order, no
+ * longer has it in the cart, and refuses it. Such a refusal is none.
+ */
+async function placed<Result>(accountId: AccountId, cartItemIds: number[], place: () => Promise<Result>) {
+  // An empty list would order nothing, or everything.
+  if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
   try {
-    return bodyOf(await onceRenewed(() => change(accountId, path, body)), ConfirmCartResult);
+    return await place();
   } catch (error) {
     if (!(error instanceof Refusal) || (await hasAnyOf(accountId, cartItemIds))) throw error;
     throw new Error(errors.SomethingWentWrong);
   }
 }
 
-/**
- * Whether the cart still holds some of these. A network may send a call twice when its connection breaks: then the
- * bank has placed the order, no longer has it in the cart, and refuses it.
- */
 async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
   const cart = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' }).catch(() => undefined);
   return cart?.cartItems.some(({ id }) => cartItemIds.includes(id)) ?? false;
@@ -174,12 +180,9 @@ export async function confirmCartForDeposits(
   /** The employee's code and branch, or empty texts. */
   referral: { rmReferralCode: string; branchCode: string },
 ) {
-  if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
-  const reply = await change(accountId, [cart.id, API_ENDPOINTS.confirmCartForDeposits], {
-    cartUniqueId: cart.uniqueId,
-    cartItemIds,
-    isConsentForDeposit: true,
-    ...referral,
-  });
-  acceptedBody(reply, Something);
+  const path = [cart.id, API_ENDPOINTS.confirmCartForDeposits];
+  const body = { cartUniqueId: cart.uniqueId, cartItemIds, isConsentForDeposit: true, ...referral };
+  await placed(accountId, cartItemIds, async () =>
+    acceptedBody(await change(accountId, path, body), Something),
+  );
 }

@@ -26,7 +26,7 @@ export function ResendLink({ onResend, testIdkey }: ResendLinkProps) {
       onPress={press}
       testIdkey={testIdkey}
     >
-      {left > 0 ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
+      {isWaiting ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
     </ClickableText>
   );
 }

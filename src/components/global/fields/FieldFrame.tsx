@@ -93,8 +93,10 @@ const styles = StyleSheet.create({
     left: scale(12),
     maxWidth: '90%',
     paddingHorizontal: scale(4),
+    // Room for the marks above and below Indian letters, which would be cut off.
+    paddingVertical: scale(2),
     backgroundColor: colors.mainBackground,
   },
-  raised: { top: scale(-10) },
-  lowered: { top: scale(14) },
+  raised: { top: scale(-12) },
+  lowered: { top: scale(12) },
 });

@@ -11,7 +11,7 @@ import { useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useNavigationType } from '#/core/navigation';
-import { showErrorToast } from '#/core/toasts';
+import { hideToasts, showErrorToast } from '#/core/toasts';
 import { fetchCart } from '#/features/cart/api';
 import { fetchUnclassifiedGoal } from '#/features/goals/api';
 import { useFetchBankBalance } from '#/features/reporting/queries';
@@ -84,7 +84,9 @@ function Form({ kind, options, isInFront, start }: FormProps) {
 
   const complaint = quote.error ?? (problem === 'balance' ? 'common.sorry_insufficient_fund' : undefined);
   useEffect(() => {
-    if (complaint && isInFront && navigation.isFocused()) showErrorToast(complaint);
+    if (!complaint || !isInFront || !navigation.isFocused()) return;
+    showErrorToast(complaint);
+    return hideToasts;
   }, [complaint, isInFront]);
 
   const goOn = async () => {

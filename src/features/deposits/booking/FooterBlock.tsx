@@ -71,4 +71,4 @@ export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onCon
 }
 
 // The form above doesn't jump when a quote comes or goes.
-const styles = StyleSheet.create({ maturity: { minHeight: scale(46) } });
+const styles = StyleSheet.create({ maturity: { minHeight: scale(48) } });

@@ -81,7 +81,8 @@ function Review({ kind, options }: ReviewProps) {
     ...BankBranchdefault,
     branch: { branchCode: '', branchName: ownBranch ?? '' },
   };
-  const [isAnswering, setIsAnswering] = useState(false);
+  /** The bank's record of the deposit is being changed, or read anew. */
+  const [isSettling, setIsSettling] = useState(false);
   /** It leaves the cart while the bank still has to answer, and stays in sight. */
   const [beingBooked, setBeingBooked] = useState<DepositInCart>();
   const [isBooked, setIsBooked] = useState(false);
@@ -101,13 +102,20 @@ function Review({ kind, options }: ReviewProps) {
   useOnNavigationFocus(handlePageLoadEvent);
   const { refetch } = cart;
   useEffect(() => after(SECOND_LOOK, refetch), [refetch]);
-  /** The cart is being read already when it was to be changed. */
-  const reread = () => refetch({ cancelRefetch: false });
+  const settle = async () => {
+    setIsSettling(true);
+    // The cart is being read already when it was to be changed.
+    await refetch({ cancelRefetch: false });
+    setIsSettling(false);
+  };
+  const lookInList = () => {
+    showInfoToast('otp_verification.dashboard_should_be_updated');
+    navigate('deposit', { isFlowFromFDReview: true });
+  };
   useOnNavigationFocus(() => {
     if (!isGone) return;
     if (isLeftOpen) {
-      showInfoToast('otp_verification.dashboard_should_be_updated');
-      navigate('deposit', { isFlowFromFDReview: true });
+      lookInList();
     } else {
       showErrorToast('fd.tax_fetch_err');
       backToForms();
@@ -116,7 +124,7 @@ function Review({ kind, options }: ReviewProps) {
 
   const writeNominee = async (nominee?: DepositNominee) => {
     if (!deposit) return;
-    setIsAnswering(true);
+    setIsSettling(true);
     try {
       const label = t('fd.nominee_consent_header');
       await answerNominee(accountId, bosCode, deposit.id, options, { label, nominee });
@@ -124,8 +132,7 @@ function Review({ kind, options }: ReviewProps) {
       showErrorToast(error);
     }
     // Only what the bank has written down counts as the answer.
-    await reread();
-    setIsAnswering(false);
+    await settle();
   };
   const chooseNominee = () =>
     navigate('auth', {
@@ -150,15 +157,18 @@ function Review({ kind, options }: ReviewProps) {
     } catch (error) {
       showErrorToast(error);
       if (failureOf(error) === 'unknown') setIsLeftOpen(true);
-      await reread();
       setBeingBooked(undefined);
+      settle();
     }
     depositsChanged(accountId);
   };
 
   /** The answer must find somebody to tell. */
   const goBack = () => {
-    if (!isBooking) backToForms();
+    if (isBooking) return;
+    // Until the cart could be read, the deposit may have been booked.
+    if (isLeftOpen && isSettling) lookInList();
+    else backToForms();
   };
   const leaveBy = (open: () => void) => () => {
     setIsSheetOpen(false);
@@ -176,7 +186,7 @@ function Review({ kind, options }: ReviewProps) {
             {!isAffordable && !isBooked && <BalanceStrip balance={balance} price={deposit.amount} />}
             <ConfirmFoot
               isReady={answer !== undefined && isAffordable && !isBooked}
-              isBusy={isBooking || isAnswering}
+              isBusy={isBooking || isSettling}
               onTermsOpened={() => handleClickEvent(cta.Terms_And_Condition, actions.HyperLink)}
               onConfirm={book}
             />
@@ -195,7 +205,7 @@ function Review({ kind, options }: ReviewProps) {
             <NomineeQuestion
               nominee={shown.config.user.nominee}
               answer={answer}
-              isDisabled={isAnswering || isBooking}
+              isDisabled={isSettling || isBooking}
               onYes={chooseNominee}
               onNo={() => writeNominee()}
               titleKey={review.title}

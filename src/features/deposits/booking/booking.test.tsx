@@ -134,14 +134,28 @@ test('a refused booking claims nothing and can be tried again', async () => {
   expect(screen.queryByText('FD successfully booked')).toBeNull();
 });
 
-test('when the answer is lost and the deposit has left the cart, the list of deposits tells', async () => {
+test.each([
+  ['lost', 504, {}],
+  // The network has sent it twice.
+  ['a refusal of what is done', 400, { error: { message: 'This deposit is no longer in your cart.' } }],
+])('when the answer is %s, the list of deposits tells', async (_, status, body) => {
   await openReview();
   await acceptAll();
-  fault('confirmCartForDeposits', 504);
-  changeCart(full(), []);
+  fault('confirmCartForDeposits', status, { isDone: true, body });
   await press('Confirm');
   await waitFor(() => expect(place().name).toBe('deposit'));
   expect(callsTo('confirmCartForDeposits')).toHaveLength(1);
+});
+
+test('nobody is held while the cart doesn’t tell whether the deposit was booked', async () => {
+  await openReview();
+  await acceptAll();
+  fault('fetchCart', 500, { times: 50 });
+  fault('confirmCartForDeposits', 504);
+  await press('Confirm');
+  await waitFor(() => expect(callsTo('confirmCartForDeposits')).toHaveLength(1));
+  await press('Go Back');
+  await waitFor(() => expect(place().name).toBe('deposit'));
 });
 
 test('a deposit that has left the cart otherwise leads back to the forms', async () => {

@@ -18,8 +18,8 @@ async function openDeposit(instrumentBOSCode: string, id: number, more = {}) {
 const button = (name: string) => screen.getByRole('button', { name });
 
 test.each([
-  ['FD_C', 101501, 'FD Details', 'Interest Payout', 'Renew Principal And Interest'],
-  ['RD_C', 101502, 'RD Details', 'Instalment Date', 'Maturity Proceeds to Account'],
+  ['FD_C', 101501, 'FD Details', 'Interest Payout', 'Renew Principal and Interest'],
+  ['RD_C', 101502, 'RD Details', 'Instalment Date', 'Credit to Account'],
 ])('%s shows its own figures, and another is booked like it', async (code, id, title, label, instruction) => {
   await signIn('FULL');
   await openDeposit(code, id);

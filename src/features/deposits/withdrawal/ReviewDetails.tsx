@@ -70,9 +70,10 @@ export function ReviewDetails() {
       if (!navigation.isFocused()) showSuccessToast(successText(deposit));
       depositsChanged(accountId);
     } catch (error) {
-      if (failureOf(error) !== 'unknown') return showErrorToast(error);
-      // It may be broken. The list of deposits tells, and this review mustn't be confirmed once more.
+      // Even then it may be broken: a network may send a call twice, and the bank refuses the second one.
       depositsChanged(accountId);
+      if (failureOf(error) !== 'unknown') return showErrorToast(error);
+      // The list of deposits tells, and this review mustn't be confirmed once more.
       showErrorToast(`${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
       if (navigation.isFocused()) navigate('deposit');
     }

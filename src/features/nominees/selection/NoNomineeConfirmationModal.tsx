@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
@@ -7,6 +8,7 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 
@@ -59,6 +61,7 @@ export function NoNomineeConfirmationModal({
         checked={hasAgreed}
         onChecked={toggle}
         disabled={isLoader}
+        checkStyle={styles.declaration}
         accessibilityLabel={t('nominee.i_hearby_confirm')}
         rightTextView={
           <Text
@@ -89,3 +92,7 @@ export function NoNomineeConfirmationModal({
     </SwipeableModal>
   );
 }
+
+const styles = StyleSheet.create({
+  declaration: { alignItems: 'flex-start', marginBottom: spacing.spacing20 },
+});
