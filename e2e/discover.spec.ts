@@ -111,7 +111,8 @@ test('every card leads where it says, and Back leads to the tab again', async ({
     await expect(page.getByText(label).first()).toBeVisible();
   }
   await at(page, 'expore_and_invest_icon_wrapper0').click();
-  await expect.poll(() => phone.place()).toBe('fd_journey - fd_dashboard');
+  await expect(page.getByText('Investment Amount')).toBeVisible();
+  expect(await phone.place()).toBe('fd_journey - fd_dashboard');
   await phone.device('back');
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(at(page, 'expore_and_invest_icon_wrapper0')).toBeVisible();
