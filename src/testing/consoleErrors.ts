@@ -12,3 +12,9 @@ console.error = (...parts: unknown[]) => {
 
 // A test that provokes an error takes the console's place: `jest.spyOn(console, 'error').mockImplementation()`.
 afterEach(() => expect(errors.splice(0)).toEqual([]));
+
+// Some screens are handed functions; nothing stores the navigation state, so its complaint about them tells nothing.
+const { warn } = console;
+console.warn = (...parts: unknown[]) => {
+  if (!String(parts[0]).startsWith('Non-serializable values')) warn(...parts);
+};

@@ -228,7 +228,7 @@ function LargeTitle({ title, subTitle, lines, scrollY, overlapMoves }: LargeTitl
       ]}
     >
       <Animated.View style={{ opacity: scrollY ? between(scrollY, [0, 30], [1, 0]) : 1 }}>
-        <PageHeaderTitle variant="text20SB" testIDKey={testIds.commonKeys.page_title}>
+        <PageHeaderTitle variant="text20SB" numberOfLines={1} testIDKey={testIds.commonKeys.page_title}>
           {title}
         </PageHeaderTitle>
         {subTitle && (
@@ -294,7 +294,7 @@ export const PageHeaderTitle = ({ testIDKey, ...text }: PageHeaderTitleProps) =>
     accessibilityRole="header"
     variant="text16SB"
     color="whiteText"
-    numberOfLines={1}
+    numberOfLines={2}
     ellipsizeMode="tail"
     {...text}
     {...testID(testIDKey)}

@@ -136,7 +136,8 @@ export function PageNavBarTitle({ children, color = 'primaryText', size }: PageN
       accessibilityRole="header"
       variant={size ? 'text16SemiBold' : 'text14SemiBold'}
       color={color}
-      numberOfLines={1}
+      textAlign="center"
+      numberOfLines={2}
       ellipsizeMode="tail"
     >
       {children}

@@ -32,7 +32,7 @@ const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps
       backgroundColor: colors[background],
     }}
     contentContainerStyle={{ padding: 16, paddingHorizontal: 16 }}
-    text1NumberOfLines={4}
+    text1NumberOfLines={6}
     text1Style={{
       ...font('medium'),
       fontWeight: '500',
