@@ -41,6 +41,8 @@ export const enableBiometrics = (userId: number) =>
       cacheService.set(localAuthKeys.biometricSetup, true),
       cacheService.set(localAuthKeys.isBiometricsEnabled, true),
       cacheService.set(localAuthKeys.biometricToken, biometricToken),
+      // Whoever else sets an MPIN on this phone switches it off.
+      cacheService.set(localAuthKeys.user_id, userId),
       cacheService.remove(localAuthKeys.isBiometricDenied),
     ]);
   });

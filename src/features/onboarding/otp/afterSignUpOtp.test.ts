@@ -1,0 +1,25 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
+import { useStore } from '#/core/store';
+import { enableBiometrics } from '#/features/account/biometricSignIn';
+import { signIn } from '#/testing/phone';
+import { openSession } from '../../../../sandbox/bank';
+import { takeIn } from './afterSignUpOtp';
+
+jest.mock('#/platform/biometrics', () => ({
+  rnBiometrics: { createKeys: async () => ({ publicKey: 'a key' }) },
+}));
+
+const FULL = 101;
+const EMPTY = 102;
+
+test.each([
+  ['doesn’t open the app for another, who has set a new MPIN', EMPTY, false],
+  ['still opens it when they have set a new MPIN', FULL, true],
+])('a customer’s finger %s', async (_, appUserId, isBiometricsEnabled) => {
+  await signIn('FULL');
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
+  await enableBiometrics(FULL);
+  useStore.setState({ forgotMpin: true });
+  await takeIn({ ...openSession(appUserId), appUserId, deviceId: 9101 });
+  expect(useStore.getState()).toMatchObject({ user: { id: appUserId }, isBiometricsEnabled });
+});
