@@ -98,7 +98,7 @@ function ArticleRow({ article }: { article: TopOfMindArticle }) {
   };
   return (
     <>
-      <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.row}>
+      <TouchableOpacity accessibilityRole="button" disabled={!article.url} onPress={open} style={styles.row}>
         <Box flex={1} gap={4}>
           <Box flexDirection="row" alignItems="center" gap={8}>
             <Text variant="text12" color="darkGrayText">

@@ -10,7 +10,9 @@ import { useParams } from '#/core/navigation';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { PdfDocument } from '#/features/articles/PdfDocument';
 import { showFile } from '#/platform/savedFiles';
-import { fileNameOf } from './fileNameOf';
+
+/** The end of the address, without what follows the path. */
+const fileNameOf = (address: string) => address.split(/[?#]/)[0].split('/').at(-1)?.trim() || 'Brochure.pdf';
 
 /** A product's brochure, to read and to keep. */
 export function InsuranceAccordionScreen() {

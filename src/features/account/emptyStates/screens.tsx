@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import FontIcon from '#/components/global/FontIcon';
 import ErrorView from '#/components/global/notices/ErrorView';
@@ -16,7 +15,7 @@ import { goBack, navigate } from '#/core/navigation';
 import { ExistSuccessful, MySipIcon, NoInternetIcon, WentWrongIcon } from '#/icons';
 
 const Page = ({ title, children }: { title: string; children: ReactNode }) => (
-  <ScreenFrame isList bar={<PageNavBar background="primaryHeaderBg" color="whiteText" title={title} />}>
+  <ScreenFrame isList background="primaryHeaderBg" color="whiteText" title={title}>
     {children}
   </ScreenFrame>
 );
