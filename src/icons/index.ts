@@ -68,6 +68,7 @@ export { Consolidate } from './Consolidate';
 export { ConsolidateArt } from './ConsolidateArt';
 export { CouplekidsIcon } from './CouplekidsIcon';
 export { CreateFDIcon } from './CreateFDIcon';
+export { CreateYourOwnGoal } from './CreateYourOwnGoal';
 export { CrossLine } from './CrossLine';
 export { CrossTickIcon } from './CrossTickIcon';
 export { CustomGoalIcon } from './CustomGoalIcon';

@@ -13,7 +13,7 @@ import { changeDate } from '#/core/dates';
 import { useTextOf } from '#/core/i18n';
 import { customCurrencyFormatter } from '#/core/money';
 import { goBack } from '#/core/navigation';
-import { CustomGoalIcon, CustomisedGoal, SVGCode } from '#/icons';
+import { CreateYourOwnGoal, CustomGoalIcon, SVGCode } from '#/icons';
 
 const ids = testIds.goalPlanningFlow;
 const PICTURE = { width: scale(90), height: scale(100) };
@@ -38,9 +38,10 @@ export function GoalCartHeader({ selectedGoal = {}, onBackPress = goBack, type }
   const textOf = useTextOf();
   const { goalName = '', targetAmount, tenureInMonth = 0, icon, goalType } = selectedGoal;
   const year = changeDate(tenureInMonth, 'month').format('YYYY');
+  const isOwn = Boolean(icon) && goalType === customGoalId;
   const picture = () => {
     if (!icon) return <CustomGoalIcon type="light" width={scale(60)} height={scale(60)} />;
-    return goalType === customGoalId ? <CustomisedGoal /> : <SVGCode xml={icon} {...PICTURE} />;
+    return isOwn ? <CreateYourOwnGoal {...PICTURE} /> : <SVGCode xml={icon} {...PICTURE} />;
   };
   return (
     <LinearGradient
@@ -59,7 +60,7 @@ export function GoalCartHeader({ selectedGoal = {}, onBackPress = goBack, type }
           </Text>
         </Box>
         <Box
-          style={[styles.tile, icon && goalType !== customGoalId && styles.filled]}
+          style={[styles.tile, icon && !isOwn && styles.filled]}
           {...testID(ids.goal_cart_card_icon + type)}
         >
           {picture()}

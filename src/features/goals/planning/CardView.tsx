@@ -9,7 +9,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { customGoalId } from '#/core/constants';
 import type { GoalCategory } from '#/core/types';
-import { CustomGoalIcon, SvgText } from '#/icons';
+import { CreateYourOwnGoal, CustomGoalIcon, SvgText } from '#/icons';
 
 interface CardViewProps {
   item: GoalCategory;
@@ -42,7 +42,7 @@ export function CardView({ item, open }: CardViewProps) {
 
 const OwnGoalPicture = () => (
   <>
-    <CustomGoalIcon type="light" width={SIZE} height={SIZE} />
+    <CreateYourOwnGoal width={SIZE} height={SIZE} />
     <Animation name="Sec1_Sparkle" style={styles.sparkle} />
   </>
 );

@@ -20,7 +20,7 @@ import { calculateInvestment } from '#/core/portfolio';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { GoalCategory } from '#/core/types';
-import { CustomisedGoal } from '#/icons';
+import { CreateYourOwnGoal } from '#/icons';
 import { GoalDetailSection } from '../GoalDetailSection';
 import { GOAL_LIMITS } from '../goalForm';
 import { draftOf, LONGEST_NAME, pickedTenure, requestOf, SHORTEST_NAME } from './goalDraft';
@@ -133,7 +133,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
       )}
       {isOwn && (
         <Box alignItems="center">
-          <CustomisedGoal width={scale(100)} height={scale(100)} />
+          <CreateYourOwnGoal width={scale(120)} height={scale(120)} />
         </Box>
       )}
       <GoalDetailSection

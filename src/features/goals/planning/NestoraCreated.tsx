@@ -13,7 +13,13 @@ import { formatDateYear } from '#/core/dateDisplay';
 import { changeDate } from '#/core/dates';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
-import { BlueRightArrow, CustomisedGoal, SelectFundsIcon, SelectMultipleBasketIcon, SVGCode } from '#/icons';
+import {
+  BlueRightArrow,
+  CreateYourOwnGoal,
+  SelectFundsIcon,
+  SelectMultipleBasketIcon,
+  SVGCode,
+} from '#/icons';
 
 /** The goal stands. The customer chooses who finds the funds for it. */
 export function NestoraCreated() {
@@ -46,7 +52,7 @@ export function NestoraCreated() {
     <ScreenFrame bar={<PageHeader onBackPress={back} />} contentStyle={styles.content}>
       <Box style={styles.head}>
         {isOwn ? (
-          <CustomisedGoal width={PICTURE} height={PICTURE} />
+          <CreateYourOwnGoal width={PICTURE} height={PICTURE} />
         ) : (
           <Box style={styles.tile}>
             <SVGCode xml={selectedGoal?.icon} width={PICTURE} height={PICTURE} />
