@@ -15,7 +15,7 @@ import { useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, modelPortfolio, saving_account_url, typeBasket } from '#/core/constants';
-import { goHome, navigate } from '#/core/navigation';
+import { goHome, navigate, useParams } from '#/core/navigation';
 import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { useQuestion } from '#/core/useQuestion';
@@ -42,6 +42,12 @@ const TABS = [
 
 /** Three baskets of schemes, of which the customer orders one. Until then they are on this screen alone. */
 export function ReviewInvestmentBasket() {
+  const { goal_data: goal } = useParams<'goal_planning', 'review_investment_basket'>();
+  // The stack may lead back here with the next goal, for which the same is proposed.
+  return <Review key={goal?.id} />;
+}
+
+function Review() {
   const { t } = useTranslation();
   const review = useBaskets();
   const { params, fromModel, proposal, load, baskets, change, isReady } = review;

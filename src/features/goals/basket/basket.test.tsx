@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { goBack } from '#/core/navigation';
+import { goBack, navigate } from '#/core/navigation';
 import { LogoutUser } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
@@ -111,6 +111,18 @@ test('of orders with several codes only those leave the basket that went out', a
   await act(() => goBack());
   expect(await screen.findByText('1 SIP to Start')).toBeOnTheScreen();
   expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
+});
+
+test('another goal has baskets of its own, though the same is proposed for it', async () => {
+  await signIn('FULL');
+  await review();
+  await screen.findByText('4 SIPs to Start');
+  const params = { ...plan, sip_amount: 20_000, goal_data: { ...goal, id: 7002 } };
+  await act(() => navigate('goal_planning', { screen: 'review_investment_basket', params }));
+  await acceptTerms();
+  await placeOrder();
+  await waitFor(() => expect(callsTo('addOrEditCart')).toHaveLength(1));
+  expect(bodyOf('addOrEditCart').cartItems.map(({ goalId }) => goalId)).toEqual([7002, 7002, 7002, 7002]);
 });
 
 test('chosen schemes join the basket once', async () => {
