@@ -37,13 +37,14 @@ export function progressOf(plan: Plan, orders: Order[]) {
   const done = own.filter(isSuccessful);
   const ofThisMonth = own.find(({ placedAt }) => dayjs(placedAt).isSame(dayjs(), 'month'));
   const isRunning = plan.status === PLAN_STATUS.active || plan.status === PLAN_STATUS.paused;
+  const isAhead = (day: dayjs.Dayjs) => day.isAfter(dayjs(), 'day');
+  const first = dayjs(plan.firstDate);
   const thisMonth = dayjs().date(plan.day);
-  const isAhead = thisMonth.isAfter(dayjs(), 'day');
-  const next = thisMonth.add((isAhead ? 0 : 1) + (plan.skips ?? 0), 'month');
+  const due = isAhead(first) ? first : thisMonth.add(isAhead(thisMonth) ? 0 : 1, 'month');
   return {
     done: done.length,
     previousDate: done.at(-1)?.placedAt.slice(0, 10),
-    nextDate: isRunning ? next.format('YYYY-MM-DD') : undefined,
+    nextDate: isRunning ? due.add(plan.skips ?? 0, 'month').format('YYYY-MM-DD') : undefined,
     /** As the calendar reads it: the order's status, or 0 while there is none. A plan that never ran is booked. */
     statusThisMonth: ofThisMonth?.status ?? (own.length ? 0 : BOOKED),
   };

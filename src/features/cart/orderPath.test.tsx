@@ -78,6 +78,8 @@ test('an order goes out once, however often the button is pressed, and the bank 
   expect(callsTo('confirmCart')).toHaveLength(1);
   expect(callsTo('generateOTPFor2FATransaction')).toHaveLength(1);
   expect([ordersOf(BLUECHIP).length, ordersOf(FLEXI).length]).toEqual([1, 0]);
+  // It had time left in the window below the code's sheet.
+  await waitFor(() => expect(screen.queryByText('OTP Sent')).toBeNull(), { timeout: 1500 });
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { Text as SvgText } from 'react-native-svg';
 import { LineChart } from '#/components/charts/LineChart';
 import { Box } from '#/components/global/Box';
 import { ChartLegend } from '#/components/global/charts/ChartLegend';
@@ -10,6 +11,7 @@ import { OptionsRowSelector } from '#/components/global/fields/OptionsRowSelecto
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
+import { Fonts } from '#/components/global/theme/fonts';
 import { deviceWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
@@ -22,7 +24,7 @@ import {
   calculateCombinedYAxisLabels,
   historyOf,
   historySince,
-  monthLabels,
+  monthMarks,
 } from './history';
 import type { FundPriceHistory } from './queries';
 
@@ -59,7 +61,7 @@ export function FundHistoryChart({ fund: prices }: { fund: FundPriceHistory }) {
         ]}
       />
       {fund.length > 0 ? (
-        <Lines key={months} {...{ history }} />
+        <Lines key={months} history={history} isMax={months === MAX} />
       ) : (
         <Box height={HEIGHT} alignItems="center" justifyContent="center">
           <Text variant="text14" color="greyText">
@@ -67,13 +69,6 @@ export function FundHistoryChart({ fund: prices }: { fund: FundPriceHistory }) {
           </Text>
         </Box>
       )}
-      <Box flexDirection="row" justifyContent="space-between" style={{ paddingHorizontal: SIDE }}>
-        {monthLabels(fund, months === MAX).map(label => (
-          <Text key={label} variant="text10" color="greyText">
-            {label}
-          </Text>
-        ))}
-      </Box>
       <OptionsRowSelector
         isFundHistory
         value={months}
@@ -85,16 +80,23 @@ export function FundHistoryChart({ fund: prices }: { fund: FundPriceHistory }) {
   );
 }
 
-const xOf = ({ day }: ChartPoint) => Date.parse(day);
+const xOf = ({ day }: { day: string }) => Date.parse(day);
+const MONTH = {
+  textAnchor: 'middle',
+  fontFamily: Fonts.regular,
+  fontSize: 10,
+  fill: colors.greyText,
+} as const;
 const toPoint = (point: ChartPoint) => ({ x: xOf(point), y: point.normalizedValue });
 
 /** The lines, and the prices of the day that the finger is on. */
-function Lines({ history }: { history: ChartHistory }) {
+function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
   const { fund, benchmark = [] } = history;
   const [highlighted, setHighlighted] = useState(() =>
     Math.min(Math.round(fund.length / 2), fund.length - 1),
   );
   const { yMin, yMax, noOfTicks } = calculateCombinedYAxisLabels(history);
+  const months = monthMarks(fund, isMax);
   // The prices may be read anew while a finger is on them.
   const point = fund[highlighted] ?? fund[fund.length - 1];
   const rows = useTooltipRows(
@@ -121,17 +123,24 @@ function Lines({ history }: { history: ChartHistory }) {
         tickLabel={value => `${value - 100}%`}
       >
         {({ x, y }) => (
-          <HighlightYChartTooltip
-            {...{ x, y }}
-            containerWidth={deviceWidth}
-            chartHeight={HEIGHT}
-            verticalIndecatorHeight={HEIGHT}
-            highlightedPointX={xOf(point)}
-            formatX={() => `[${formatDateWithCustomFormat(point.day, dateFormats.DDMMMYY_DASH)}]`}
-            pointsY={rows}
-            // The line's own block stands before it.
-            formatLabel={(label, value) => `■ ${label} : ${value}`}
-          />
+          <>
+            {months.map(({ day, label }) => (
+              <SvgText key={day} {...MONTH} x={x(xOf({ day }))} y={HEIGHT - 2}>
+                {label}
+              </SvgText>
+            ))}
+            <HighlightYChartTooltip
+              {...{ x, y }}
+              containerWidth={deviceWidth}
+              chartHeight={HEIGHT}
+              verticalIndecatorHeight={HEIGHT}
+              highlightedPointX={xOf(point)}
+              formatX={() => `[${formatDateWithCustomFormat(point.day, dateFormats.DDMMMYY_DASH)}]`}
+              pointsY={rows}
+              // The line's own block stands before it.
+              formatLabel={(label, value) => `■ ${label} : ${value}`}
+            />
+          </>
         )}
       </LineChart>
     </HighlightYChartDetector>

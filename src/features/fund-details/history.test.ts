@@ -3,7 +3,7 @@ import {
   calculateCombinedYAxisLabels,
   historyOf,
   historySince,
-  monthLabels,
+  monthMarks,
 } from './history';
 
 const prices = (...rows: [string, number][]) => rows.map(([priceDate, price]) => ({ priceDate, price }));
@@ -57,8 +57,14 @@ test.each([
   [3, false, ['Jan 20', 'Feb 20', 'Mar 20']],
   [7, false, ['Feb 20', 'Mar 20', 'Apr 20', 'May 20', 'Jun 20', 'Jul 20']],
   [8, false, ['Jan 20', 'Mar 20', 'May 20', 'Jul 20', 'Aug 20']],
-  [12, false, ['Mar 20', 'May 20', 'Jul 20', 'Sep 20', 'Nov 20', 'Dec 20']],
+  [12, false, ['Jan 20', 'Mar 20', 'May 20', 'Jul 20', 'Sep 20', 'Dec 20']],
   [100, true, ['Jan 20', 'Sep 21', 'May 23', 'Jan 25', 'Sep 26', 'Apr 28']],
 ])('%d months', (count, isMax, labels) => {
-  expect(monthLabels(months(count), isMax)).toEqual(labels);
+  expect(monthMarks(months(count), isMax).map(({ label }) => label)).toEqual(labels);
+});
+
+test('a month of which only the end shows gives its room to the next', () => {
+  const days = ['2020-01-31', '2020-02-03', '2020-02-28', '2020-03-02'];
+  const points = days.map(day => ({ day, value: 1, normalizedValue: 100 }));
+  expect(monthMarks(points, false).map(({ day }) => day)).toEqual(['2020-02-03', '2020-03-02']);
 });

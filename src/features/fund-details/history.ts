@@ -94,13 +94,19 @@ export function calculateCombinedYAxisLabels({ fund, benchmark = [] }: ChartHist
   return { yMin, yMax, noOfTicks: Math.round((yMax - yMin) / interval) };
 }
 
-/** The months under the chart, six at most. */
-export function monthLabels(points: ChartPoint[], isMax: boolean) {
-  const months = [...new Set(points.map(({ day }) => day.slice(0, 7)))];
+/** The months named under the chart, six at most, each with its first day there. */
+export function monthMarks(points: ChartPoint[], isMax: boolean) {
+  const days = points.map(({ day }) => day);
+  const months = days.filter((day, place) => day.slice(0, 7) !== days[place - 1]?.slice(0, 7));
   const count = months.length;
-  const step = count < 6 ? 0 : Math.round(isMax ? count / 5 : (count + 1) / 6);
-  const kept = step > 1 ? months.filter((_, place) => place % step === 0 || place === count - 1) : months;
-  return kept
-    .slice(kept.length > 6 ? 1 : 0)
-    .map(month => formatDateWithCustomFormat(`${month}-01`, dateFormats.MMMYY_SPACE));
+  const step = count < 6 ? 1 : Math.round(isMax ? count / 5 : (count + 1) / 6);
+  const chosen = months.filter((_, place) => place % step === 0 || place === count - 1);
+  // A name takes an eighth of the width.
+  const room = (Date.parse(days[days.length - 1]) - Date.parse(days[0])) / 8;
+  const isFree = (day: string, next?: string) => !next || Date.parse(next) - Date.parse(day) >= room;
+  const named = chosen.filter((day, place) => isFree(day, chosen[place + 1]));
+  return named.slice(named.length > 6 ? 1 : 0).map(day => ({
+    day,
+    label: formatDateWithCustomFormat(day, dateFormats.MMMYY_SPACE),
+  }));
 }

@@ -59,10 +59,14 @@ const forget = () => {
   current = null;
 };
 
-/** A toast outlives the window that it was shown in: what is left of its time, it stands in the one in front. */
+/**
+ * A toast outlives the window that it was shown in: what is left of its time, it stands in the one in front. One that was
+ * called off there goes here as well.
+ */
 function showInFront() {
   const left = current ? current.until - now() : 0;
   if (current && left > 0) Toast.show({ ...current.toast, visibilityTime: left });
+  else Toast.hide();
 }
 
 /** Where toasts appear. The root holds one, and so does every sheet while it is open. */
