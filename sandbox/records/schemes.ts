@@ -278,7 +278,7 @@ export const securitiesOf = (fund: Fund) => {
       childInstrumentName,
       childAssetName,
       childSectorName: childAssetName === 'Equity' ? group : undefined,
-      childRatingName: childAssetName === 'Equity' ? undefined : group,
+      childRatingName: childAssetName === 'Equity' ? undefined : group.replace('Sovereign', 'SOV'),
       securityExposure: Math.round(share * part) / 100,
       effectiveDate: dayjs().startOf('month').subtract(1, 'day').format('YYYY-MM-DD'),
     }))

@@ -1,10 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { Button } from '#/components/global/buttons/Button';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
+import { useFetchBankBalance } from '#/features/reporting/queries';
 import { callsTo, endFaults, fault, place, show, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 import { KYCSTATUS } from '../../../sandbox/codes';
@@ -25,6 +27,7 @@ const ended = jest.fn();
 
 function Review() {
   const path = useOrderPath({});
+  const { fetchBankBalanceData: account } = useFetchBankBalance(currentAccountId());
   // Every press counts for two, as a quick finger's do.
   const press = () => {
     path.place(order).then(ended);
@@ -32,6 +35,7 @@ function Review() {
   };
   return (
     <>
+      <Text>{`₹${account?.bankBalance} to spend`}</Text>
       <Button label="Place Order" onPress={press} />
       <OrderSheets {...path} />
     </>
@@ -78,6 +82,8 @@ test('an order goes out once, however often the button is pressed, and the bank 
   expect(callsTo('confirmCart')).toHaveLength(1);
   expect(callsTo('generateOTPFor2FATransaction')).toHaveLength(1);
   expect([ordersOf(BLUECHIP).length, ordersOf(FLEXI).length]).toEqual([1, 0]);
+  const { bankBalance } = portfolioOf(customerId()).account;
+  await screen.findByText(`₹${bankBalance} to spend`, { includeHiddenElements: true });
   // It had time left in the window below the code's sheet.
   await waitFor(() => expect(screen.queryByText('OTP Sent')).toBeNull(), { timeout: 1500 });
 });

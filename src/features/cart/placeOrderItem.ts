@@ -8,6 +8,7 @@ import {
 import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { appI18n } from '#/core/i18n';
+import { clearQuery } from '#/core/queryClient';
 import { list, needed, number, record, text } from '#/core/records';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
@@ -63,6 +64,8 @@ export async function placeOrderItem(
     setAddConfirmCartCutoffData([]);
   }
   if (status) setCartData([...(cartData ?? []), { cartItems, status }]);
+  // What the customer holds, has under way and has left to spend is another now.
+  clearQuery();
   showResult(user?.id, {
     randomString: status ?? (result && 'CART_ITEMS_REJECTED'),
     confirmCart: result,
