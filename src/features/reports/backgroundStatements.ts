@@ -8,7 +8,7 @@ import type { BackgroundDownloadData } from '#/core/types';
 
 const KEY = CG_STATEMENT_KEYS.BACKGROUND_DOWNLOAD_DATA;
 
-export const DEFAULT_BACKGROUND_DOWNLOAD_DATA: BackgroundDownloadData = {
+const DEFAULT_BACKGROUND_DOWNLOAD_DATA: BackgroundDownloadData = {
   countOfBackgroundThread: 0,
   downloadData: {},
 };
@@ -22,11 +22,16 @@ function publish(record: BackgroundDownloadData) {
   });
 }
 
-/**
- * The signed-in customer's statements, as the phone keeps them over restarts. Those of a customer who held the phone
- * before are deleted.
- */
-export async function getBGDownloadData(): Promise<BackgroundDownloadData> {
+let last: Promise<unknown> = Promise.resolve();
+
+/** Nobody reads or changes the record while another does. */
+function inTurn<Result>(run: () => Promise<Result>): Promise<Result> {
+  const result = last.then(run);
+  last = result.catch(() => {});
+  return result;
+}
+
+async function read(): Promise<BackgroundDownloadData> {
   const record = await cacheService.get<BackgroundDownloadData>(KEY);
   const userId = useStore.getState().user?.id;
   const isOwn = Boolean(userId && record?.userId === userId);
@@ -36,64 +41,58 @@ export async function getBGDownloadData(): Promise<BackgroundDownloadData> {
   return own;
 }
 
-let lastChange: Promise<unknown> = Promise.resolve();
+/**
+ * The signed-in customer's statements, as the phone keeps them over restarts. Those of a customer who held the phone
+ * before are deleted.
+ */
+export const getBGDownloadData = () => inTurn(read);
 
-/** Changes the signed-in customer's record, one change after the other. */
-function change(edit: (record: BackgroundDownloadData) => BackgroundDownloadData): Promise<void> {
-  const result = lastChange.then(async () => {
+type Statements = BackgroundDownloadData['downloadData'];
+
+const change = (edit: (statements: Statements) => Statements) =>
+  inTurn(async () => {
     try {
-      const record = await getBGDownloadData();
+      const { downloadData: known } = await read();
       const userId = useStore.getState().user?.id;
-      const changed = edit(record);
-      if (!userId || changed === record) return;
-      publish({ ...changed, userId });
-      await cacheService.set(KEY, { ...changed, userId });
+      const downloadData = edit(known);
+      if (!userId || downloadData === known) return;
+      const countOfBackgroundThread = Object.values(downloadData).filter(entry => entry.isDownloading).length;
+      const record = { userId, countOfBackgroundThread, downloadData };
+      publish(record);
+      await cacheService.set(KEY, record);
     } catch (error) {
       logErrorToCrashlytics(error);
     }
   });
-  lastChange = result;
-  return result;
-}
 
 /** Notes that the statement of a financial year is being made. The record goes by the year in which that begins. */
 export const addBGDownloadData = (year: string, clientRefNumber = '') =>
-  change(({ countOfBackgroundThread, downloadData }) => ({
-    countOfBackgroundThread: countOfBackgroundThread + 1,
-    downloadData: {
-      ...downloadData,
-      [year]: {
-        isDownloading: true,
-        clientRefNumber,
-        mfCentralReportUrl: '',
-        isMFCentralReportDownloaded: false,
-        downloadCompleteTimeStamp: 0,
-      },
+  change(statements => ({
+    ...statements,
+    [year]: {
+      isDownloading: true,
+      clientRefNumber,
+      mfCentralReportUrl: '',
+      isMFCentralReportDownloaded: false,
+      downloadCompleteTimeStamp: 0,
     },
   }));
 
 /** Notes how a statement ended: its link, "NO_DATA" or "TECHNICAL_ERROR". */
 export const updateBGDownloadData = (year: string, outcome: string) =>
-  change(record => {
-    const { countOfBackgroundThread, downloadData } = record;
-    if (!downloadData[year]) return record;
-    return {
-      countOfBackgroundThread: countOfBackgroundThread - 1,
-      downloadData: {
-        ...downloadData,
-        [year]: {
-          isDownloading: false,
-          clientRefNumber: '',
-          mfCentralReportUrl: outcome,
-          isMFCentralReportDownloaded: outcome !== STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR,
-          downloadCompleteTimeStamp: now(),
-        },
-      },
+  change(statements => {
+    if (!statements[year]) return statements;
+    const end = {
+      isDownloading: false,
+      clientRefNumber: '',
+      mfCentralReportUrl: outcome,
+      isMFCentralReportDownloaded: outcome !== STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR,
+      downloadCompleteTimeStamp: now(),
     };
+    return { ...statements, [year]: end };
   });
 
-export const deleteBGDownloadData = (year: string) =>
-  change(({ downloadData: { [year]: _, ...downloadData }, ...record }) => ({ ...record, downloadData }));
+export const deleteBGDownloadData = (year: string) => change(({ [year]: _, ...others }) => others);
 
 /**
  * The year whose statement the customer is to hear of next: the preferred one, else the one that was finished last. One
