@@ -14,6 +14,7 @@ const NOTICE = 3000;
 export function useBrokingPage(tag: string, holdingStatementData: unknown[] | null = null) {
   const [isRedirecting, setIsRedirecting] = useState(false);
   const open = () => {
+    if (isRedirecting) return;
     const place = getCurrentRoute();
     setIsRedirecting(true);
     after(NOTICE, async () => {

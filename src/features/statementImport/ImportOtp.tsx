@@ -6,6 +6,8 @@ import FontIcon from '#/components/global/FontIcon';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -22,6 +24,11 @@ import { isUnderWay, knownStatus, useCasRequestStatus } from './queries';
 import type { ImportAnswer } from './useStatementImport';
 
 const { pages, link, actions } = analyticsKeys;
+const ids = testIds.casUploadFlow;
+const formIds = {
+  ...testIds.OTPVerificationKey,
+  otp_verification_send_on_message: ids.signup_otp_verify_sent_number,
+};
 
 /** How long a failure stays before the sheet closes by itself. */
 const FAILURE_SHOWN = 4500;
@@ -89,6 +96,7 @@ export function ImportOtp({ code: { question, service }, isVisible, answer }: Im
         failure={isUsedUp && <TooManyAttempts />}
         onNext={close}
         disabled={!hasConsented}
+        ids={formIds}
         wrongCode={left =>
           `${t('cas.please_enter_correct_otp')}, ${left} ${t(left === 1 ? 'purchase_otp.attempt_left' : 'purchase_otp.attempts_left')}`
         }
@@ -117,9 +125,10 @@ export function ImportOtp({ code: { question, service }, isVisible, answer }: Im
           <CheckBoxField
             checked={hasConsented}
             onChecked={toggleConsent}
+            checkboxKey={ids.mobile_number_tc_checkBox_text}
             accessibilityLabel={t('cas.i_hereby_consent')}
             rightTextView={
-              <Text variant="text12" color="greyText">
+              <Text variant="text12" color="greyText" {...testID(ids.mobile_number_tc_text)}>
                 {t('cas.i_hereby_consent')}
               </Text>
             }
