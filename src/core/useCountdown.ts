@@ -18,5 +18,6 @@ export function useCountdown(seconds: number) {
     setEnd(now() + seconds * SECOND);
     setLeft(seconds);
   };
-  return { left, restart };
+  const stop = () => setLeft(-1);
+  return { left, restart, stop };
 }

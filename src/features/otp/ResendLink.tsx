@@ -5,18 +5,19 @@ import { useCountdown } from '#/core/useCountdown';
 const WAIT = 60;
 
 interface ResendLinkProps {
-  onResend: () => void;
+  /** When it gives false, no code went out, and nobody has to wait for another. */
+  onResend: () => Promise<unknown>;
   testIdkey: string;
 }
 
 /** Sends the code once more, after a minute. */
 export function ResendLink({ onResend, testIdkey }: ResendLinkProps) {
   const { t } = useTranslation();
-  const { left, restart } = useCountdown(WAIT);
+  const { left, restart, stop } = useCountdown(WAIT);
   const isWaiting = left >= 0;
-  const press = () => {
+  const press = async () => {
     restart();
-    onResend();
+    if ((await onResend()) === false) stop();
   };
   return (
     <ClickableText

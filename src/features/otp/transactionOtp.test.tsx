@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Button } from '#/components/global/buttons/Button';
 import { advanceClock } from '#/core/clock';
 import { callsTo, fault, show, signIn } from '#/testing/phone';
@@ -65,6 +65,17 @@ test('wrong codes count down; a bank that breaks down confirms nothing', async (
   answer('verify', { cartUniqueId: 'cart-7' });
   await verify('123456');
   await waitFor(() => expect(answered).toHaveBeenCalledWith({ outcome: 'verified', cartUniqueId: 'cart-7' }));
+});
+
+test('who waited for another code that did not go out can ask again at once', async () => {
+  answer('generate', { ok: true });
+  await pay(mobile);
+  await screen.findByText(/^Resend OTP in/);
+  for (let second = 0; second <= 61; second++) await act(async () => advanceClock(1000));
+  answer('generate', {}, 500);
+  await userEvent.press(screen.getByRole('link', { name: 'Resend OTP' }));
+  expect(await screen.findAllByText('Please try after sometime')).not.toHaveLength(0);
+  expect(screen.getByRole('link', { name: 'Resend OTP' })).toBeEnabled();
 });
 
 test('used-up attempts lead on by themselves, once, unless the code comes by e-mail', async () => {

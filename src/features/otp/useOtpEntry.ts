@@ -59,9 +59,9 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
       return false;
     }
   };
-  const resend = () => {
+  const resend = async () => {
     handleClickEvent(cta.Resend_OTP);
-    if (address) sendAgain(address.reference);
+    return address && sendAgain(address.reference);
   };
   const sendTo = (other: OtpChannel) => {
     const to = question.addresses[other];
