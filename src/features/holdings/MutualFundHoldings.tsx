@@ -18,18 +18,23 @@ export function MutualFundHoldings() {
   const { taxAssetId } = useParams<'dashboard_holdings', 'mutual_fund_holdings'>();
   const [shownKey, setShownKey] = useState(allTab.key);
   const [isHeaderLoaded, setIsHeaderLoaded] = useState(false);
+  const [hasXka, setHasXka] = useState(false);
 
+  const xka = useHoldingsOverview(xkaTab.filter);
   const sources = [
     { ...allTab, overview: useHoldingsOverview(allTab.filter) },
     { ...plenviaTab, overview: useHoldingsOverview(plenviaTab.filter) },
-    { ...xkaTab, overview: useHoldingsOverview(xkaTab.filter) },
+    { ...xkaTab, overview: xka },
     { ...externalTab, overview: useHoldingsOverview(externalTab.filter) },
   ];
   // One that fails doesn't hold the others back while it is tried again.
   const haveAllReported = sources.every(({ overview }) => overview.rows || overview.isFailing);
   if (haveAllReported && !isHeaderLoaded) setIsHeaderLoaded(true);
 
-  const routes = sources.filter(({ key, overview }) => key !== xkaTab.key || overview.rows?.length);
+  // A tab stays when its last holding goes: the customer may be looking at it.
+  if (xka.rows?.length && !hasXka) setHasXka(true);
+
+  const routes = sources.filter(({ key }) => key !== xkaTab.key || hasXka);
   const labels = routes.map(route => [
     route.key,
     {

@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { queryClient } from '#/core/queryClient';
 import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 
 const holdings = () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' });
@@ -85,4 +86,16 @@ test('holdings that are held elsewhere are forgotten once the customer has said 
   expect(await screen.findByText(/^Great news! Your request to delete/)).toBeOnTheScreen();
   expect(callsTo(DELETION).at(-1)).toMatchObject({ body: { isDeleteAll: false, brokerType: 'EXTERNAL' } });
   expect(screen.queryByRole('checkbox', { name: /Fund/ })).toBeNull();
+});
+
+test('a tab outlives its last holding', async () => {
+  await signIn('FULL');
+  await holdings();
+  await userEvent.press(await screen.findByTestId('dashboard_flow_holding_xka_tab'));
+  await userEvent.press((await screen.findAllByText('Delete All'))[0]);
+  await userEvent.press(await screen.findByText('Yes'));
+  await screen.findByText(/^Great news! Your request to delete/);
+  queryClient.invalidateQueries();
+  expect(await screen.findByText('Generate CAS')).toBeOnTheScreen();
+  expect(await amountOf('xka')).toHaveTextContent('-');
 });
