@@ -44,8 +44,9 @@ export function ExternalHoldingActionBar({ rows, deletion, source }: ExternalHol
           checked={isAllSelected}
           onChecked={() => deletion.tick(isAllSelected ? [] : rows)}
           title={t('common.select_all')}
+          size={scale(14)}
           rightTextStyle
-          checkStyle={styles.plain}
+          checkStyle={styles.begin}
         />
       ) : (
         <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={toggleSelecting}>
@@ -63,7 +64,7 @@ export function ExternalHoldingActionBar({ rows, deletion, source }: ExternalHol
           style={styles.delete}
         >
           <FontIcon name="trash-alt" size={16} color={canDelete ? colors.primaryBtn : colors.greyText} />
-          <Text variant="text14SB" color={canDelete ? 'primaryBtn' : 'greyText'}>
+          <Text variant="text14SB" color={canDelete ? 'primaryBtn' : 'greyText'} flexShrink={1}>
             {isSelecting ? `${t('common.delete')}${count}` : t('common.delete_all')}
           </Text>
         </TouchableOpacity>
@@ -99,13 +100,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: spacing.spacing12,
     padding: spacing.spacing16,
     borderRadius: borderRadii.radius10,
     backgroundColor: colors.mainBackground,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.25)',
   },
-  plain: { marginBottom: 0 },
-  end: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
-  delete: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
+  // Long words take a second line.
+  begin: { flexShrink: 1 },
+  end: { maxWidth: '50%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
+  delete: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
   close: { paddingLeft: spacing.spacing12, borderLeftWidth: scale(1), borderColor: colors.greyBackground },
 });
