@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { AmountField } from '#/components/global/fields/AmountField';
@@ -147,15 +148,17 @@ export function EditInvestment() {
           <>
             <FundCard fund={data} />
             {isInUnits ? (
-              <TextInputField
-                label={t('transaction.units')}
-                value={units}
-                onChangeText={typed => setUnits(unitsAfter(typed, units))}
-                keyboardType="decimal-pad"
-                returnKeyType="done"
-                errMsg={error}
-                testId={ids.diy_edit_fund_sip_amount_value}
-              />
+              <Box marginTop="spacing8">
+                <TextInputField
+                  label={t('transaction.units')}
+                  value={units}
+                  onChangeText={typed => setUnits(unitsAfter(typed, units))}
+                  keyboardType="decimal-pad"
+                  returnKeyType="done"
+                  errMsg={error}
+                  testId={ids.diy_edit_fund_sip_amount_value}
+                />
+              </Box>
             ) : (
               <AmountField
                 isLarge

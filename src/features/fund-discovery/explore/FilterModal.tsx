@@ -81,6 +81,8 @@ function Filters({ tab, setTab, applied, houses, categories, onApply, onClose }:
     categoryTab('common.commodities', 3),
   ];
 
+  // Its rows may not have arrived.
+  const openPlace = tabs[tab].isHidden ? tabs.findIndex(({ isHidden }) => !isHidden) : tab;
   const openTab = (place: number) => {
     handleClickEvent(tabs[place].label, actions.HyperLink, { tab: place });
     setTab(place);
@@ -101,7 +103,7 @@ function Filters({ tab, setTab, applied, houses, categories, onApply, onClose }:
   return (
     <FilterPanel
       tabs={tabs}
-      openTab={tab}
+      openTab={openPlace}
       onOpenTab={openTab}
       onReset={reset}
       onCancel={cancel}

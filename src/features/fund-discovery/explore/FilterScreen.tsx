@@ -154,6 +154,7 @@ function Funds() {
         rightButtonLabel={t('common.proceed')}
         onPressRightButton={() => {
           setIsLeaving(false);
+          cart.giveUp();
           leaveList();
         }}
       />

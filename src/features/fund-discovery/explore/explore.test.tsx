@@ -151,6 +151,19 @@ test('a basket is filled afresh, and nothing but what was left in it goes', asyn
   expect(screen.queryByText('Go to Nestora')).toBeNull();
 });
 
+test('funds that the customer goes on without are in no cart', async () => {
+  await signIn('FULL');
+  await putIntoCart(1001);
+  await open('diy_journey', { screen: 'investment_cart_list' });
+  await act(async () => navigate('diy_journey', { screen: 'filter', params: basket }));
+  await firstFund();
+  await act(() => putIntoCart(1002, goal));
+  await screen.findByText('Go to Nestora');
+  await userEvent.press(screen.getByLabelText('Go Back'));
+  await userEvent.press(screen.getByText('Proceed'));
+  await waitFor(async () => expect(await inCart()).toEqual([1001]));
+});
+
 test('the chosen funds go to the goal’s review, and nothing else', async () => {
   await signIn('FULL');
   await putIntoCart(1001);

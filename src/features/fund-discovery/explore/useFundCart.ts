@@ -113,6 +113,11 @@ export function useFundCart() {
     setIsBusy(false);
   };
 
+  /** The customer goes on without the chosen funds, which mustn't turn up in a cart that they order from later. */
+  const giveUp = () => {
+    if (cart) empty(cart).catch(() => {});
+  };
+
   return {
     journey,
     isBasket,
@@ -123,5 +128,6 @@ export function useFundCart() {
     openCart,
     viewCart,
     handOver,
+    giveUp,
   };
 }
