@@ -46,6 +46,15 @@ test.each([
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
+test('nominee and guardian have PANs of their own, and either can be mended', async () => {
+  await openForm({ items: nomineeCalled('Advik Rao'), isEditing: true });
+  await type('PAN', 'GRDPR4321M');
+  const words = 'Nominee and Guardian PAN cannot be the same.';
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  await type('Guardian PAN', 'GRDPR4321K');
+  await waitFor(() => expect(screen.queryByText(words)).toBeNull());
+});
+
 test('a deposit takes a nominee along without a call to the bank', async () => {
   const saveNominee = jest.fn();
   const items = nomineeCalled('Advik Rao');

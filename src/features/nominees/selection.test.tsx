@@ -128,3 +128,12 @@ test('a deposit takes one complete nominee, or none', async () => {
   expect(saveNominee).toHaveBeenCalledWith(expect.objectContaining({ relationshipName: 'SPOUSE' }));
   await waitFor(() => expect(place().name).toBe('fd_journey'));
 });
+
+test('who was chosen for a deposit before comes back as they were', async () => {
+  await signIn('FULL');
+  const saveNominee = jest.fn();
+  const selectedNominee = { name: 'Vihaan', relationshipName: 'Grand son' };
+  await open('auth', { screen: 'nomineeDetails', params: { fdFlow: true, saveNominee, selectedNominee } });
+  await press('Confirm');
+  expect(saveNominee).toHaveBeenCalledWith(selectedNominee);
+});

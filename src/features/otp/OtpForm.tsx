@@ -99,7 +99,12 @@ export function OtpForm({
         gap={scale(12)}
       >
         {!failure && (
-          <ResendLink key={channel} onResend={entry.resend} testIdkey={ids.otp_verification_resend_btn} />
+          <ResendLink
+            key={channel}
+            onResend={entry.resend}
+            testIdkey={ids.otp_verification_resend_btn}
+            counterKey={ids.otp_verification_resend_otp_counter}
+          />
         )}
         {channelLink}
         {channelLink === undefined && channel === 'mobile' && (

@@ -8,10 +8,12 @@ interface ResendLinkProps {
   /** When it gives false, no code went out, and nobody has to wait for another. */
   onResend: () => Promise<unknown>;
   testIdkey: string;
+  /** The test identifier while the seconds are counted. */
+  counterKey?: string;
 }
 
 /** Sends the code once more, after a minute. */
-export function ResendLink({ onResend, testIdkey }: ResendLinkProps) {
+export function ResendLink({ onResend, testIdkey, counterKey = testIdkey }: ResendLinkProps) {
   const { t } = useTranslation();
   const { left, restart, stop } = useCountdown(WAIT);
   const isWaiting = left >= 0;
@@ -25,7 +27,7 @@ export function ResendLink({ onResend, testIdkey }: ResendLinkProps) {
       color={isWaiting ? 'lightPlaceHolder' : 'activeTint'}
       disabled={isWaiting}
       onPress={press}
-      testIdkey={testIdkey}
+      testIdkey={isWaiting ? counterKey : testIdkey}
     >
       {isWaiting ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
     </ClickableText>

@@ -22,6 +22,7 @@ const ids: OtpFormIds = {
   otp_verification_send_on_message: testIds.casUploadFlow.signup_otp_verify_sent_number,
   otp_verification_remaing_attempts: keys.deposit_otp_verification_remaing_attempts,
   otp_verification_resend_btn: keys.deposit_otp_verification_resend_otp_btn,
+  otp_verification_resend_otp_counter: keys.deposit_otp_verification_resend_otp_counter,
   otp_verification_send_on_email_instead: keys.deposit_otp_verification_send_on_email_instead,
   otp_verification_continue: keys.deposit_otp_verification_continue,
   otp_verification_failed: keys.deposit_otp_verification_failed,

@@ -75,7 +75,7 @@ export function NomineeForm({
     pages.AddEditNominee,
     channel.Onboarding,
   );
-  const { control, handleSubmit, getValues, setValue } = useForm<NomineeFormValues>({
+  const { control, handleSubmit, getValues, setValue, getFieldState, trigger } = useForm<NomineeFormValues>({
     defaultValues: formOf(items),
     mode: 'all',
   });
@@ -114,6 +114,10 @@ export function NomineeForm({
       ? guardianPanProblem(pan, investorPan, panOf(getValues('identity')))
       : guardianPanProblem(pan);
     return problem ? t(problem) : true;
+  };
+  /** The two PANs are compared: what was wrong with one may be mended in the other. */
+  const checkAgain = (field: 'identity' | 'guardianPan') => {
+    if (getFieldState(field).invalid) trigger(field);
   };
 
   const save = async (form: NomineeFormValues) => {
@@ -225,7 +229,10 @@ export function NomineeForm({
               render={({ field, fieldState }) => (
                 <ResidentCard
                   value={field.value}
-                  onChange={field.onChange}
+                  onChange={identity => {
+                    field.onChange(identity);
+                    checkAgain('guardianPan');
+                  }}
                   items={items}
                   errMsg={fieldState.error?.message}
                   onPressInfoIcon={() => setIsInfoShown(true)}
@@ -281,7 +288,10 @@ export function NomineeForm({
             autoCapitalize="characters"
             autoCorrect={false}
             maxLength={10}
-            onChangeCallback={pan => setValue('guardianPan', pan.toUpperCase(), { shouldValidate: true })}
+            onChangeCallback={pan => {
+              setValue('guardianPan', pan.toUpperCase(), { shouldValidate: true });
+              checkAgain('identity');
+            }}
             testId="guard_pan"
             errorMsgKey={ids.required_guardian_pan_field}
           />

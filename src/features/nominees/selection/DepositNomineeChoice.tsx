@@ -50,7 +50,9 @@ export function DepositNomineeChoice() {
 
   const nominees = load.isFetching ? undefined : load.data;
   const choose = (nominee: InvestorNominee) =>
-    isReadyForDeposit(nominee) ? setChoice(nominee) : setIncomplete(nominee);
+    isReadyForDeposit(nominee)
+      ? setChoice({ ...nominee, relationshipName: relationForDeposit(nominee.relationshipName) })
+      : setIncomplete(nominee);
   const openForm = (nominee?: InvestorNominee) => {
     const params = {
       FDJounery: true,
@@ -72,7 +74,7 @@ export function DepositNomineeChoice() {
       handleClickEvent(cta.Skip);
       saveNominee?.();
     } else {
-      saveNominee?.({ ...choice, relationshipName: relationForDeposit(choice.relationshipName) });
+      saveNominee?.(choice);
     }
     backToReview();
   };
