@@ -25,8 +25,8 @@ function bankWith(total: number, fails = (_offset: number) => false) {
 const offsetsOf = (get: ReturnType<typeof bankWith>) =>
   get.mock.calls.map(([, call]) => (call!.params as Params).offset);
 
-const open = (path = 'orders', initialProps = { name: '' }, keepsRows = false) =>
-  renderHook((params: object) => usePagedApiQuery({ path, params, limit: LIMIT, keepsRows }, pageOf(text)), {
+const open = (path = 'orders', initialProps = { name: '' }) =>
+  renderHook((params: object) => usePagedApiQuery({ path, params, limit: LIMIT }, pageOf(text)), {
     wrapper: QueryProvider,
     initialProps,
   });
@@ -106,32 +106,26 @@ test('rows stay while they are read anew; the end reached meanwhile brings the n
   expect(offsetsOf(get)).toEqual([0, 0, 10]);
 });
 
-test.each([
-  [false, undefined],
-  [true, 'a1'],
-])(
-  'a new filter starts at its first page; with the old rows until then: %s',
-  async (keepsRows, meanwhile) => {
-    const get = bankWith(25);
-    const { result, rerender } = await open('orders', { name: 'a' }, keepsRows);
-    await waitFor(() => expect(result.current.rows).toBeDefined());
-    await act(result.current.fetchMoreData);
+test('a new filter starts at its first page, without the old rows', async () => {
+  const get = bankWith(25);
+  const { result, rerender } = await open('orders', { name: 'a' });
+  await waitFor(() => expect(result.current.rows).toBeDefined());
+  await act(result.current.fetchMoreData);
 
-    let answer = () => {};
-    const answered = new Promise<void>(resolve => {
-      answer = resolve;
-    });
-    get.mockImplementationOnce(async () => {
-      await answered;
-      return { status: 200, data: { data: ['b1'], total: 1 } };
-    });
-    await rerender({ name: 'b' });
-    expect(result.current.rows?.[0]).toBe(meanwhile);
-    await act(answer);
-    await waitFor(() => expect(result.current.rows).toEqual(['b1']));
-    expect(offsetsOf(get)).toEqual([0, 10, 0]);
-  },
-);
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  get.mockImplementationOnce(async () => {
+    await answered;
+    return { status: 200, data: { data: ['b1'], total: 1 } };
+  });
+  await rerender({ name: 'b' });
+  expect(result.current.rows).toBeUndefined();
+  await act(answer);
+  await waitFor(() => expect(result.current.rows).toEqual(['b1']));
+  expect(offsetsOf(get)).toEqual([0, 10, 0]);
+});
 
 test('who has no account has no rows, and the bank is not asked', async () => {
   const get = bankWith(5);

@@ -1,4 +1,4 @@
-import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
 import { type ApiQuery, apiQueryKey, canBeAsked, retryOf, SHARED_FOR } from './query';
@@ -15,8 +15,6 @@ export interface Page<Row> {
 interface PagedApiQuery extends ApiQuery {
   /** Rows a page. */
   limit: number;
-  /** While the first rows of a new filter load, those of the last one stay. */
-  keepsRows?: boolean;
 }
 
 /** A page as most of the bank's lists send it; `others` are the fields that it has besides. */
@@ -56,7 +54,7 @@ export const pageOf = <Row, F extends Fields = Record<never, never>>(row: Reader
  * deeper has a reader of its own, which gives them as a `Page`.
  */
 export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, read: Reader<P>) {
-  const { path, params, limit, keepsRows, enabled, staleTime = SHARED_FOR } = query;
+  const { path, params, limit, enabled, staleTime = SHARED_FOR } = query;
   const queryKey = apiQueryKey({ ...query, params: { ...params, limit } });
   const withoutAccount = canBeAsked(query) ? undefined : ({ data: [], total: 0 } as Page<unknown> as P);
   const {
@@ -78,7 +76,6 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     initialData: withoutAccount && { pages: [withoutAccount], pageParams: [0] },
     initialPageParam: 0,
     getNextPageParam: ({ total = 0 }, _, offset) => (offset + limit < total ? offset + limit : undefined),
-    placeholderData: keepsRows ? keepPreviousData : undefined,
     enabled,
     staleTime,
     retry: retryOf(query),

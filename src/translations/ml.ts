@@ -2066,7 +2066,7 @@ export const ml = {
       total_switch_amount: "ആകെ സ്വിച്ച് തുക",
       switch_to: "ഏതിലേക്ക് സ്വിച്ച്",
       switch_type: "സ്വിച്ച് തരം",
-      select_to_scheme: "ഏത് സ്കീമിലേക്കെന്ന് തിരഞ്ഞെടുക്കുക",
+      select_to_scheme: "പുതിയ സ്കീം തിരഞ്ഞെടുക്കുക",
       switch_from: "ഏതിൽ നിന്ന് സ്വിച്ച്",
     },
     swp: {

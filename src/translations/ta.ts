@@ -2065,7 +2065,7 @@ export const ta = {
       total_switch_amount: "மொத்த ஸ்விட்ச் தொகை",
       switch_to: "ஸ்விட்ச் இதற்கு",
       switch_type: "ஸ்விட்ச் வகை",
-      select_to_scheme: "எந்தத் திட்டத்துக்கு எனத் தேர்ந்தெடுக்க",
+      select_to_scheme: "புதிய திட்டத்தைத் தேர்ந்தெடுக்க",
       switch_from: "ஸ்விட்ச் இதிலிருந்து",
     },
     swp: {

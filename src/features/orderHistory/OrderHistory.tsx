@@ -5,7 +5,6 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ListEnd } from '#/components/global/lists/ListEnd';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { Gate } from '#/components/global/notices/Gate';
-import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
@@ -15,6 +14,8 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useRested } from '#/core/useRested';
+import { NoResultsView } from '#/features/holdings/NoResultsView';
+import type { ServiceProviderFilter } from '#/features/reporting/types';
 import { EmptyOrderHistoryIcon, FilterIcon } from '#/icons';
 import { FilterModal } from './filter/FilterModal';
 import { countOf, NO_FILTERS } from './filter/filters';
@@ -44,6 +45,9 @@ export function OrderHistory() {
   if (isSignedIn) return <Orders title={shownTitle} isPendingOnly={orderPending} onBack={leave} />;
   const signUp = () => {
     handleClickEvent(cta.SignUpLogIn);
+    useStore
+      .getState()
+      .setCurrentModule({ module: 'Onboarding', pagename: 'Onboarding', channel: 'Onboarding' });
     navigate('auth', { screen: 'signUp' });
   };
   return (
@@ -72,13 +76,32 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
   const orders = useOrders(filters, searched, isPendingOnly);
   const filterCount = countOf(filters);
   const isNarrowed = filterCount > 0 || searched !== '';
-  const canSearch = isNarrowed || Boolean(orders.rows?.length);
+  const canSearch = isNarrowed || typed !== '' || Boolean(orders.rows?.length);
+  // Those of the last answer can be chosen while the next one is on its way.
+  const [fundHouses, setFundHouses] = useState<ServiceProviderFilter[]>([]);
+  if (orders.fundHouses && orders.fundHouses !== fundHouses) setFundHouses(orders.fundHouses);
 
   const openFilters = () => {
     handleClickEvent(cta.Filter);
     setIsFilterOpen(true);
   };
-  const invest = () => navigate('diy_journey', { screen: 'filter' });
+  const invest = () => {
+    useStore
+      .getState()
+      .setCurrentModule({ module: 'DIY-Order history', pagename: 'PAGE', channel: 'CHANNEL' });
+    navigate('diy_journey', { screen: 'filter' });
+  };
+  const nothing = () => {
+    if (isNarrowed) {
+      const hint = searched
+        ? 'transaction.try_searching_other_mutual_fund'
+        : 'sip_calendar.please_try_selecting_for_some_other_filter_options';
+      return <NoResultsView heading={t('common.no_results_found')} subHeading={t(hint)} />;
+    }
+    if (isPendingOnly)
+      return <NoResultsView heading={t('transaction.no_in_process_transactions_to_show')} subHeading="" />;
+    return <NoOrders label={t('dashbaord.start_investing')} onPress={invest} />;
+  };
 
   return (
     <ScreenFrame
@@ -98,17 +121,7 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
         />
       }
     >
-      <Gate
-        loads={[orders]}
-        data={orders.rows}
-        empty={
-          isNarrowed ? (
-            <NoDataFound dynamicMessage="common.no_results_found" />
-          ) : (
-            <NoOrders label={t('dashbaord.start_investing')} onPress={invest} />
-          )
-        }
-      >
+      <Gate loads={[orders]} data={orders.rows} empty={nothing()}>
         {rows => (
           <FlatList
             data={rows}
@@ -126,7 +139,7 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
       <FilterModal
         isVisible={isFilterOpen}
         applied={filters}
-        fundHouses={orders.fundHouses}
+        fundHouses={fundHouses}
         onApply={chosen => {
           setFilters(chosen);
           setIsFilterOpen(false);

@@ -12,7 +12,7 @@ export function OrderStatusPill({ code }: { code?: number }) {
       textVariant="text12M"
       textColor={orderStatusColor}
       backgroundColor={orderStatusBg}
-      containerStyle={{ alignSelf: 'flex-end' }}
+      containerStyle={{ alignSelf: 'auto' }}
     />
   );
 }

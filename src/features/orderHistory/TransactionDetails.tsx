@@ -34,6 +34,7 @@ export function TransactionDetails() {
   useEffect(handlePageLoadEvent, []);
   const date = formatDateWithCustomFormat(order.orderDate, dateFormats.DDMMMYY_SPACE);
   const word = amountWord(order);
+  const note = noteOf(order);
   return (
     <ScreenFrame bar={<PageHeader title={t('transaction.transaction_details')} />}>
       <Box style={styles.card}>
@@ -58,8 +59,9 @@ export function TransactionDetails() {
           value={order.totalAmount ? currencyFormatterWithRupee(order.totalAmount) : HYPHEN_PLACEHOLDER}
           valueVariant="text24B"
         />
-        <Note order={order} />
+        {note === 'failed' && <FailedNote order={order} />}
         <Details order={order} />
+        {note === 'waiting' && <Note text={t('transaction.information_will_be_updated')} />}
       </Box>
     </ScreenFrame>
   );
@@ -74,29 +76,29 @@ const FundName = ({ name, houseId }: { name?: string; houseId?: number }) => (
   </Box>
 );
 
-function Note({ order }: { order: TransactionRecord }) {
+function FailedNote({ order }: { order: TransactionRecord }) {
   const { t } = useTranslation();
   const textOf = useTextOf();
-  const note = noteOf(order);
-  if (!note) return null;
-  const hasFailed = note === 'failed';
   const reason = order.paymentDetailsRemarks || order.remark || 'transaction.order_failed_message';
-  return (
-    <Box style={[styles.note, hasFailed && styles.failed]}>
-      <FontIcon name="info-circle" size={16} color={hasFailed ? colors.failedStatusText : colors.greyText} />
-      <Box flex={1}>
-        {hasFailed && (
-          <Text variant="text14SB" color="primaryText">
-            {t('transaction.order_placed_failed')}
-          </Text>
-        )}
-        <Text variant="text12" color="primaryText">
-          {hasFailed ? textOf(reason) : t('transaction.information_will_be_updated')}
-        </Text>
-      </Box>
-    </Box>
-  );
+  return <Note title={t('transaction.order_placed_failed')} text={textOf(reason)} />;
 }
+
+/** With a title it is bad news. */
+const Note = ({ title, text }: { title?: string; text: string }) => (
+  <Box style={[styles.note, title && styles.failed]}>
+    <FontIcon name="info-circle" size={16} color={title ? colors.failedStatusText : colors.greyText} />
+    <Box flex={1}>
+      {title && (
+        <Text variant="text14SB" color="primaryText">
+          {title}
+        </Text>
+      )}
+      <Text variant="text12" color="primaryText">
+        {text}
+      </Text>
+    </Box>
+  </Box>
+);
 
 function Details({ order }: { order: TransactionRecord }) {
   const { t } = useTranslation();
@@ -144,6 +146,8 @@ const styles = StyleSheet.create({
   },
   failed: { backgroundColor: colors.failedStatusColor },
   cell: {
+    // The last one has the line to itself.
+    flexGrow: 1,
     width: '50%',
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -8,16 +9,17 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { TransactionRecord } from '#/features/reporting/types';
-import { typeWords } from './orderKinds';
+import { typeLook } from './orderKinds';
 
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.postLoginFlow;
 
 /** What kind of order it is: "Buy · SIP". */
 export function TransactionTypeBox({ order }: { order: TransactionRecord }) {
   const { t } = useTranslation();
-  const { first, second, note } = typeWords(order);
+  const { glyph, first, second, note } = typeLook(order);
   return (
     <Box style={styles.box}>
+      <FontIcon name={glyph} size={10} color={colors.greyText} style={styles.glyph} />
       <Text variant="text12M" color="greyText" {...testID(ids.transaction_card_label1)}>
         {t(first)}
       </Text>
@@ -43,6 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadii.radius4,
     backgroundColor: colors.text_100,
   },
+  glyph: { marginRight: spacing.spacing6 },
   dot: {
     width: 4,
     height: 4,

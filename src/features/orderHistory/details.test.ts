@@ -27,6 +27,9 @@ test('a price shows once the order has gone through', () => {
 test.each([
   [{ transactionStatus: 9 }, 'failed'],
   [{ transactionStatus: 5 }, undefined],
+  // They read "Failed", and nobody knows why.
+  [{ transactionStatus: 0 }, undefined],
+  [{}, undefined],
   [{ transactionStatus: 2 }, 'waiting'],
   [{ transactionStatus: 10 }, undefined],
   [{ transactionStatus: 10, transactionStatusLabel: 'In Progress' }, 'waiting'],

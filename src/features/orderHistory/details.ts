@@ -51,8 +51,9 @@ export function timeConvert(time?: string): string {
 }
 
 /** What the customer should know beside the status: why an order failed, or that its figures are still to come. */
-export function noteOf({ transactionStatus = FAILED, transactionStatusLabel = '' }: TransactionRecord) {
-  if (transactionStatus === PAYMENT_FAILED || transactionStatus === FAILED) return 'failed';
-  const isWaiting = transactionStatus <= 2 || ['Processing', 'In Progress'].includes(transactionStatusLabel);
+export function noteOf({ transactionStatus: status, transactionStatusLabel = '' }: TransactionRecord) {
+  if (status === PAYMENT_FAILED || status === FAILED) return 'failed';
+  const isWaiting =
+    status === 1 || status === 2 || ['Processing', 'In Progress'].includes(transactionStatusLabel);
   return isWaiting ? 'waiting' : undefined;
 }

@@ -30,7 +30,6 @@ test('a switch is listed once, under the fund that it sells', async () => {
   // Money goes from a liquid fund into this one every month.
   await userEvent.type(screen.getByLabelText('Search'), 'Gold Savings');
   await act(async () => advanceClock(500));
-  // Until the bank has answered, all orders stand there.
   await waitFor(() => {
     expect(screen.queryAllByText(/Gold Savings/)).not.toHaveLength(0);
     expect(screen.queryByText(/Liquid/)).toBeNull();

@@ -1,19 +1,19 @@
-import { orderStatusOf, typeWords } from './orderKinds';
+import { orderStatusOf, typeLook } from './orderKinds';
 
 test.each([
-  [1, 1, 1, 'common.buy common.lump_sum'],
-  [2, 2, 1, 'common.buy common.sip'],
-  [3, 1, 2, 'common.sell common.lump_sum'],
-  [3, 2, 2, 'swp.swp transaction.start'],
-  [10, 1, 2, 'switch.switch'],
-  [10, 2, 2, 'stp.stp transaction.start'],
-  [8, 2, 0, 'transaction.idcw Payout'],
-  [9, 1, 1, 'transaction.idcw Reinvestment'],
-  [76, 1, 1, 'common.buy Transmission - IN'],
-  [76, 2, 1, 'common.buy'],
+  [1, 1, 1, 'plus common.buy common.lump_sum'],
+  [2, 2, 1, 'plus common.buy common.sip'],
+  [3, 1, 2, 'minus common.sell common.lump_sum'],
+  [3, 2, 2, 'arrow-up-from-bracket swp.swp transaction.start'],
+  [10, 1, 2, 'right-left switch.switch'],
+  [10, 2, 2, 'repeat stp.stp transaction.start'],
+  [8, 2, 0, 'minus transaction.idcw Payout'],
+  [9, 1, 1, 'plus transaction.idcw Reinvestment'],
+  [76, 1, 1, 'plus common.buy Transmission - IN'],
+  [76, 2, 1, 'plus common.buy'],
 ])('type %d, sub-type %d, side %d: %s', (transactionTypeId, transactionSubType, side, words) => {
   const order = { transactionTypeId, transactionSubType, holdingCalculationBuySellType: side };
-  expect(Object.values(typeWords(order)).filter(Boolean).join(' ')).toBe(words);
+  expect(Object.values(typeLook(order)).filter(Boolean).join(' ')).toBe(words);
 });
 
 test.each([[0], [11], [undefined]])('status %s counts as failed', code => {

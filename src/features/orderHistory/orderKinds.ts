@@ -1,3 +1,4 @@
+import type { GlyphName } from '#/components/global/glyphs';
 import type { ColorName } from '#/components/global/theme/colors';
 import { SIPTransactionSubType } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
@@ -67,23 +68,25 @@ export function getTransactionType(order: Codes) {
 const UNASKED: Record<number, string> = { 5: 'Bonus', 76: 'Transmission - IN', 80: 'Transmission - OUT' };
 const DIVIDENDS: Record<number, string> = { 8: 'Payout', 9: 'Reinvestment' };
 
-interface TypeWords {
+interface TypeLook {
+  glyph: GlyphName;
   first: TextKey;
   second?: TextKey;
   /** English in every language. */
   note?: string;
 }
 
-/** The words by which a list tells one kind of order from another. */
-export function typeWords(order: Codes): TypeWords {
+/** How a list tells one kind of order from another. */
+export function typeLook(order: Codes): TypeLook {
   const kind = getTransactionType(order);
   const { transactionTypeId = 0, transactionSubType } = order;
   const note =
     DIVIDENDS[transactionTypeId] ?? (transactionSubType === 1 ? UNASKED[transactionTypeId] : undefined);
-  if (kind.isSwitch) return { first: 'switch.switch' };
-  if (kind.isStp) return { first: 'stp.stp', second: 'transaction.start' };
-  if (kind.isSwp) return { first: 'swp.swp', second: 'transaction.start' };
+  if (kind.isSwitch) return { glyph: 'right-left', first: 'switch.switch' };
+  if (kind.isStp) return { glyph: 'repeat', first: 'stp.stp', second: 'transaction.start' };
+  if (kind.isSwp) return { glyph: 'arrow-up-from-bracket', first: 'swp.swp', second: 'transaction.start' };
   return {
+    glyph: kind.isBuy ? 'plus' : 'minus',
     first: kind.isIDCW ? 'transaction.idcw' : kind.isBuy ? 'common.buy' : 'common.sell',
     second: kind.isSip ? 'common.sip' : kind.isLumpsum ? 'common.lump_sum' : undefined,
     note,

@@ -42,7 +42,6 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
         productIds: MUTUAL_FUNDS.productId,
       },
       limit: ROWS_A_PAGE,
-      keepsRows: true,
     },
     OrderPage,
   );
@@ -56,6 +55,6 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
   return {
     ...orders,
     rows: isStillEmpty ? undefined : shown,
-    fundHouses: firstPage?.serviceProviderFilters ?? [],
+    fundHouses: firstPage?.serviceProviderFilters,
   };
 }

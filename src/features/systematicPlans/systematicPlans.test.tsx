@@ -32,19 +32,26 @@ test('a paused plan rests in the list and in the calendar', async () => {
   expect(await screen.findByText('Your SIP is paused for a month.')).toBeOnTheScreen();
 });
 
-test('a change that the bank didn’t make is no success', async () => {
-  await signIn('FULL');
-  fault(CHANGE, 500);
-  await open('sip_calendar');
-  await userEvent.press((await screen.findAllByText(/Flexi Cap/))[0]);
-  await userEvent.press(await screen.findByText('Stop'));
-  await userEvent.press((await screen.findAllByRole('radio'))[0]);
-  await userEvent.press(screen.getByText('Stop SIP'));
-  await waitFor(() => expect(callsTo(CHANGE)).not.toHaveLength(0));
-  await pass(9000);
-  expect(await screen.findByText('You have 10 active SIPs and 1 paused SIP')).toBeOnTheScreen();
-  expect(screen.queryByText(/is stopped/)).toBeNull();
-});
+test.each([
+  ['doesn’t make', false, 'You have 10 active SIPs and 1 paused SIP'],
+  ['makes without an answer', true, 'You have 9 active SIPs and 1 paused SIP'],
+])(
+  'a change that the bank %s is told as an open one, and the list says how it stands',
+  async (_, isDone, plans) => {
+    await signIn('FULL');
+    fault(CHANGE, 504, { isDone });
+    await open('sip_calendar');
+    await userEvent.press((await screen.findAllByText(/Flexi Cap/))[0]);
+    await userEvent.press(await screen.findByText('Stop'));
+    await userEvent.press((await screen.findAllByRole('radio'))[0]);
+    await userEvent.press(screen.getByText('Stop SIP'));
+    await waitFor(() => expect(callsTo(CHANGE)).not.toHaveLength(0));
+    await pass(9000);
+    expect(await screen.findByText(plans)).toBeOnTheScreen();
+    expect(await screen.findByText('Taking longer than usual')).toBeOnTheScreen();
+    expect(screen.queryByText(/is stopped/)).toBeNull();
+  },
+);
 
 test('plans that can’t be had are not none', async () => {
   await signIn('FULL');

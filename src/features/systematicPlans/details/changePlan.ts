@@ -4,10 +4,12 @@ import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { failureOf } from '#/core/http/failure';
 import { appI18n } from '#/core/i18n';
 import { record, text } from '#/core/records';
 import { useStore } from '#/core/store';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { showErrorToast, showInfoToast, showSuccessToast } from '#/core/toasts';
+import { tellCustomer } from '#/features/cart/showResult';
 import { reloadPlans } from '../reload';
 import type { SystematicPlan } from '../types';
 
@@ -41,17 +43,16 @@ async function sendChange(plan: SystematicPlan, change: PlanChange) {
 /** Pauses, resumes or stops a plan, and tells the customer a little later, wherever they are by then. */
 export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   const userId = useStore.getState().user?.id;
-  const tell = (say: () => void) =>
-    after(BEFORE_WORD, () => {
-      if (useStore.getState().user?.id === userId) say();
-    });
+  const tell = (say: () => void) => after(BEFORE_WORD, () => tellCustomer(userId, say));
   try {
     const message = await sendChange(plan, change);
     const { typeLabel = appI18n.t('common.sip') } = plan;
     const resumed = appI18n.t('sccuess_message.resumed_with_label', { typeLabel });
     tell(() => showSuccessToast(change.status === ACTIVE ? resumed : (message ?? '')));
-    reloadPlans();
   } catch (error) {
-    tell(() => showErrorToast(error));
+    const isOpen = failureOf(error) === 'unknown';
+    tell(() => (isOpen ? showInfoToast('cas.taking_longer') : showErrorToast(error)));
   }
+  // Without an answer too: the bank may have done it, and then the list says so.
+  reloadPlans();
 }

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing16,
-    paddingHorizontal: spacing.pageSpacing,
+    paddingHorizontal: spacing.spacing20,
     paddingVertical: spacing.spacing16,
   },
 });

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   card: {
     ...cardFrame,
     gap: spacing.spacing12,
-    marginHorizontal: spacing.pageSpacing,
+    marginHorizontal: spacing.spacing20,
     marginBottom: spacing.spacing16,
     padding: spacing.spacing16,
   },
