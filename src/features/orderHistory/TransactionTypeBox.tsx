@@ -9,14 +9,14 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { TransactionRecord } from '#/features/reporting/types';
-import { typeLook } from './orderKinds';
+import { typeWords } from './orderKinds';
 
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.postLoginFlow;
 
 /** What kind of order it is: "Buy · SIP". */
 export function TransactionTypeBox({ order }: { order: TransactionRecord }) {
   const { t } = useTranslation();
-  const { glyph, first, second, note } = typeLook(order);
+  const { glyph, first, second, note } = typeWords(order);
   return (
     <Box style={styles.box}>
       <FontIcon name={glyph} size={10} color={colors.greyText} style={styles.glyph} />

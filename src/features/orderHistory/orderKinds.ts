@@ -68,7 +68,7 @@ export function getTransactionType(order: Codes) {
 const UNASKED: Record<number, string> = { 5: 'Bonus', 76: 'Transmission - IN', 80: 'Transmission - OUT' };
 const DIVIDENDS: Record<number, string> = { 8: 'Payout', 9: 'Reinvestment' };
 
-interface TypeLook {
+interface TypeWords {
   glyph: GlyphName;
   first: TextKey;
   second?: TextKey;
@@ -77,7 +77,7 @@ interface TypeLook {
 }
 
 /** How a list tells one kind of order from another. */
-export function typeLook(order: Codes): TypeLook {
+export function typeWords(order: Codes): TypeWords {
   const kind = getTransactionType(order);
   const { transactionTypeId = 0, transactionSubType } = order;
   const note =

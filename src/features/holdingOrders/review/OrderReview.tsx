@@ -80,7 +80,7 @@ export function OrderReview({ order }: { order: Order }) {
   const [isExplaining, setIsExplaining] = useState(false);
   const isNetworkTrusted = useIsNetworkTrusted();
   const { contact, isFetching, refetch } = useRegisteredContact(order.fromInstrument);
-  const { fetchBankBalanceData: balance, isLoading: isBalanceLoading } = useFetchBankBalance(accountId);
+  const { fetchBankBalanceData: balance, ...balanceLoad } = useFetchBankBalance(accountId);
   const referral = useReferral();
   const [isReferralSheetOpen, setIsReferralSheetOpen] = useState(false);
   const kycStatus = useRefreshedKyc(order.kind === 'sell');
@@ -119,7 +119,11 @@ export function OrderReview({ order }: { order: Order }) {
         foot={
           !isFetching && (
             <>
-              <BankBalanceError isBankFetching={isBalanceLoading} bankData={balance} />
+              <BankBalanceError
+                isBankFetching={balanceLoad.isLoading && !balanceLoad.isFailing}
+                bankData={balance}
+                onTryAgain={balanceLoad.tryAgain}
+              />
               <CheckBoxField
                 checked={areTermsAccepted}
                 onChecked={tick}

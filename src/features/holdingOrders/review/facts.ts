@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import { testIds } from '#/components/global/testIds';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
-import { addCurrency, toFixedNumber } from '#/core/money';
+import { currencyFormatterWithRupee, customCurrencyFormatter } from '#/core/money';
 import { schemeName } from '../schemes/search';
 import type { Order } from './order';
 
@@ -78,7 +78,7 @@ export function factsOf(order: Order, t: TFunction): Facts {
         ],
         total: {
           label: t('stp.stp_amount'),
-          value: addCurrency(order.amount),
+          value: customCurrencyFormatter(Number(order.amount)),
           labelTestId: stp.review_stp_label9,
           valueTestId: stp.review_stp_label10,
         },
@@ -111,7 +111,7 @@ export function factsOf(order: Order, t: TFunction): Facts {
         ],
         total: {
           label: t('swp.swp_amount'),
-          value: addCurrency(order.amount),
+          value: customCurrencyFormatter(Number(order.amount)),
           labelTestId: swp.review_swp_label9,
           valueTestId: swp.review_swp_label10,
         },
@@ -127,8 +127,8 @@ const shareOf = ({ isAllUnitsChecked }: OnceOrder, t: TFunction) =>
 
 const totalOf = ({ activeBtnIndex, unit, amount }: OnceOrder, label: string, t: TFunction): Fact =>
   activeBtnIndex
-    ? { label: t('sell.units'), value: unit || t('common.all') }
-    : { label, value: amount ? addCurrency(toFixedNumber(amount, 2)) : t('common.all') };
+    ? { label: t('sell.units'), value: unit ? String(Number(unit)) : t('common.all') }
+    : { label, value: amount ? currencyFormatterWithRupee(Number(amount), 2) : t('common.all') };
 
 const everyMonth = (day: string) => `${day} of every month`;
 const dateOf = (date: string) => formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_DASH);

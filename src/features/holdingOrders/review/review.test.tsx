@@ -1,27 +1,30 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { useStore } from '#/core/store';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../sandbox/records/cart';
 
 const fromInstrument = { instrumentId: 1001, serviceProviderAccountId: 120001, goalId: 120001, goalType: 5 };
 
-/** The review of a sale of ₹1,000, ready to be confirmed. */
-async function openReview() {
-  await signIn('SELLER');
-  await open('sell_journey', {
+const openSale = (amount: string) =>
+  open('sell_journey', {
     screen: 'review_sell',
     params: {
       fromInstrument,
       fromInsDetails: 'Northstar Bluechip Fund',
-      amount: '1000',
+      amount,
       unit: '',
       folio: '11640097/11',
       isAllUnitsChecked: false,
       activeBtnIndex: 0,
     },
   });
+
+/** The review of a sale of ₹1,000, ready to be confirmed. */
+async function openReview() {
+  await signIn('SELLER');
+  await openSale('1000');
   await userEvent.press(await screen.findByRole('checkbox'));
   const button = await screen.findByRole('button', { name: 'Confirm' });
   await waitFor(() => expect(button).toBeEnabled());
@@ -77,4 +80,18 @@ test('a sale whose session has to be renewed is tried five times, and then given
   }
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
   expect(callsTo('addToCart')).toHaveLength(5);
+});
+
+test('whose bank account can’t be read is told so, and asks again', async () => {
+  await signIn('SELLER');
+  fault('fetchBankBalance', 500, { times: 50 });
+  await openSale('01000.');
+  await userEvent.press(await screen.findByRole('checkbox'));
+  const tryAgain = await screen.findByText('Try Again');
+  expect(screen.getByText('₹1,000.00')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  endFaults();
+  await userEvent.press(tryAgain);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  expect(screen.queryByText('Try Again')).toBeNull();
 });
