@@ -51,12 +51,13 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
     run();
   };
 
-  /** A row that wasn't ticked before is counted. */
+  /** A row that wasn't ticked before is counted, by what analytics know it by. */
   const row = (
     name: string,
     label: ReactNode,
     isChosen: boolean,
     part: Partial<OrderFilters>,
+    filterObj: { id: number | readonly number[]; type: string },
     icon?: GlyphName,
   ): FilterRow => ({
     id: name,
@@ -64,7 +65,7 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
     isChosen,
     icon,
     onPress: () => {
-      if (!isChosen) handleClickEvent(name, actions.HyperLink);
+      if (!isChosen) handleClickEvent(name, actions.HyperLink, { filterObj });
       change(part);
     },
   });
@@ -82,6 +83,7 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
           ),
           sort?.by === 'amount',
           { sort: nextSort(sort, 'amount') },
+          { id: 13, type: 'Sort By' },
           sort?.by === 'amount' && isDescending ? 'arrow-down' : 'arrow-up',
         ),
         row(
@@ -93,6 +95,7 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
           ),
           sort?.by === 'date',
           { sort: nextSort(sort, 'date', 'DESC') },
+          { id: 14, type: 'Sort By' },
           sort?.by === 'date' && !isDescending ? 'arrow-down' : 'arrow-up',
         ),
       ],
@@ -100,30 +103,58 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
     {
       label: 'common.status',
       rows: [
-        row('All', t('common.all'), hasAll, { statuses: hasAll ? [] : ALL_STATUSES }),
+        row(
+          'All',
+          t('common.all'),
+          hasAll,
+          { statuses: hasAll ? [] : ALL_STATUSES },
+          { id: [], type: 'Status' },
+        ),
         ...ALL_STATUSES.map(group =>
-          row(group, t(STATUS_GROUPS[group].label), statuses.includes(group), {
-            statuses: toggled(statuses, group),
-          }),
+          row(
+            group,
+            t(STATUS_GROUPS[group].label),
+            statuses.includes(group),
+            { statuses: toggled(statuses, group) },
+            { id: STATUS_GROUPS[group].codes, type: 'Status' },
+          ),
         ),
       ],
     },
     {
       label: 'common.investment_mode',
       rows: (Object.keys(MODES) as Mode[]).map(name =>
-        row(name, t(MODES[name].label), mode === name, { mode: mode === name ? undefined : name }),
+        row(
+          name,
+          t(MODES[name].label),
+          mode === name,
+          { mode: mode === name ? undefined : name },
+          { id: MODES[name].id, type: 'Investment Mode' },
+        ),
       ),
     },
     {
       label: 'common.investment_type',
       rows: (Object.keys(SIDES) as Side[]).map(side =>
-        row(side, t(SIDES[side].label), sides.includes(side), { sides: toggled(sides, side) }),
+        row(
+          side,
+          t(SIDES[side].label),
+          sides.includes(side),
+          { sides: toggled(sides, side) },
+          { id: SIDES[side].code, type: 'Investment Type' },
+        ),
       ),
     },
     {
       label: 'common.amc',
       rows: fundHouses.map(({ serviceProviderId: id = 0, serviceProviderName = '' }) =>
-        row(serviceProviderName, serviceProviderName, houses.includes(id), { houses: toggled(houses, id) }),
+        row(
+          serviceProviderName,
+          serviceProviderName,
+          houses.includes(id),
+          { houses: toggled(houses, id) },
+          { id, type: 'AMC' },
+        ),
       ),
     },
   ];

@@ -8,7 +8,7 @@ test.each<[string, Partial<OrderFilters>, object]>([
   ['nothing chosen', {}, {}],
   [
     'every status',
-    { statuses: ['successful', 'processing', 'failed'] },
+    { statuses: ['Successful', 'Processing', 'Failed'] },
     { transactionStatus: [3, 1, 2, 10, 4, 5, 6, 7, 8, 9] },
   ],
   ['SWP', { mode: 'SWP' }, { transactionSubType: [2], transactionTypeId: [3, 4], systematicMethodType: [3] }],
@@ -45,6 +45,6 @@ test('three taps sort, turn the order round, and give it up; another row starts 
 });
 
 test('"All" counts among the statuses', () => {
-  expect(countOf({ ...NO_FILTERS, statuses: ['successful'] })).toBe(1);
-  expect(countOf({ ...NO_FILTERS, statuses: ['successful', 'processing', 'failed'] })).toBe(4);
+  expect(countOf({ ...NO_FILTERS, statuses: ['Successful'] })).toBe(1);
+  expect(countOf({ ...NO_FILTERS, statuses: ['Successful', 'Processing', 'Failed'] })).toBe(4);
 });

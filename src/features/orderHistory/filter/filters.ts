@@ -15,25 +15,35 @@ export interface OrderFilters {
 export const NO_FILTERS: OrderFilters = { statuses: [], sides: [], houses: [] };
 
 export const STATUS_GROUPS = {
-  successful: { label: 'common.successfull_filter', codes: [3] },
-  processing: { label: 'common.proccessing_filter', codes: [1, 2, 10] },
-  failed: { label: 'common.failed', codes: [4, 5, 6, 7, 8, 9] },
+  Successful: { label: 'common.successfull_filter', codes: [3] },
+  Processing: { label: 'common.proccessing_filter', codes: [1, 2, 10] },
+  Failed: { label: 'common.failed', codes: [4, 5, 6, 7, 8, 9] },
 } as const satisfies Record<string, { label: TextKey; codes: number[] }>;
 export type StatusGroup = keyof typeof STATUS_GROUPS;
 
-/** The bank's three codes for each way to invest. */
+/** The bank's three codes for each way to invest. `id` is what analytics know it by. */
 export const MODES = {
-  SIP: { label: 'common.sip', subType: SIPTransactionSubType, types: [1, 2], plan: 1 },
+  SIP: { id: 6, label: 'common.sip', subType: SIPTransactionSubType, types: [1, 2], plan: 1 },
   'Lump sum': {
+    id: 7,
     label: 'common.lump_sum',
     subType: lumpsumTransactionSubType,
     types: [1, 2, 3, 4],
     plan: undefined,
   },
-  SWP: { label: 'swp.swp', subType: SIPTransactionSubType, types: [3, 4], plan: 3 },
-  STP: { label: 'stp.stp', subType: SIPTransactionSubType, types: [10, 11], plan: 2 },
-  Switch: { label: 'switch.switch', subType: lumpsumTransactionSubType, types: [10, 11], plan: undefined },
-} as const satisfies Record<string, { label: TextKey; subType: number; types: number[]; plan?: number }>;
+  SWP: { id: 8, label: 'swp.swp', subType: SIPTransactionSubType, types: [3, 4], plan: 3 },
+  STP: { id: 19, label: 'stp.stp', subType: SIPTransactionSubType, types: [10, 11], plan: 2 },
+  Switch: {
+    id: 10,
+    label: 'switch.switch',
+    subType: lumpsumTransactionSubType,
+    types: [10, 11],
+    plan: undefined,
+  },
+} as const satisfies Record<
+  string,
+  { id: number; label: TextKey; subType: number; types: number[]; plan?: number }
+>;
 export type Mode = keyof typeof MODES;
 
 export const SIDES = {

@@ -1,27 +1,41 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import type { PlanSheetProps } from './sheetProps';
 
-const { pages, cta } = analyticsKeys;
+const { pages, channel, cta } = analyticsKeys;
 
 export function ResumeSipModal({ isVisible, currentTxnType, isChanging, onClose, onChange }: PlanSheetProps) {
   const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Systematic_Calender_Detail_Page_Confirm_Resume,
+    channel.More,
+  );
+  useEffect(() => {
+    if (isVisible) handlePageLoadEvent();
+  }, [isVisible]);
+  const cancel = () => {
+    handleClickEvent(cta.No);
+    onClose();
+  };
+  const resume = () => {
+    handleClickEvent(cta.Resume);
+    onChange({ status: FUND_STATUS_TYPE.ACTIVE });
+  };
   return (
     <BottomModalWithDualButton
       isVisible={isVisible}
       title={t('sip_calendar.resume_mf', { currentTxnType })}
       leftButtonLabel={t('common.no')}
       leftButtonDisabled={isChanging}
-      onPressLeftButton={onClose}
+      onPressLeftButton={cancel}
       rightButtonLabel={t('sip_calendar.resume')}
       rightButtonIsLoading={isChanging}
       rightButtonDisabled={isChanging}
-      onPressRightButton={() => onChange({ status: FUND_STATUS_TYPE.ACTIVE })}
-      trackingPageName={pages.Systematic_Calender_Detail_Page_Confirm_Resume}
-      trackingLeftButtonName={cta.No}
-      trackingRightButtonName={cta.Resume}
+      onPressRightButton={resume}
     />
   );
 }

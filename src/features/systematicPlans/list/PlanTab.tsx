@@ -25,8 +25,8 @@ export function PlanTab({ kind, summary }: { kind: PlanKind; summary?: Systemati
   const isNarrowed = countOf(filter) > 0;
   const hasCalendar = Boolean(summary?.activeCount || summary?.pauseCount);
 
-  const open = (plan: SystematicPlan) => {
-    handleClickEvent(plan.instrumentFullName ?? '', actions.CTA);
+  const open = (plan: SystematicPlan, index: number) => {
+    handleClickEvent(plan.instrumentFullName ?? '', actions.CTA, { index });
     navigate('sip_calendar', { screen: 'sip_details', params: { plan } });
   };
   const openFilter = () => {
