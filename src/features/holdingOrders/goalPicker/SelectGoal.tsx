@@ -52,7 +52,7 @@ export function SelectGoal({ journey, title, page, holding, goal, onContinue }: 
   const { click } = useOrderPage(goal?.goalType, page);
   const { rows, ...load } = useGoalRows(holding);
   const [goalId, setGoalId] = useState<number>();
-  const chosen = rows?.find(row => row.goalId === goalId);
+  const chosen = goalId ? rows?.find(row => row.goalId === goalId) : undefined;
   const [nameKey, folioLabelKey, folioKey, buttonKey] = KEYS[journey] as (string | undefined)[];
   const choose = (row: FolioHolding) => {
     click(row.goalName ?? '');

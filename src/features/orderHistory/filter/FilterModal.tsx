@@ -51,24 +51,31 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
     run();
   };
 
-  /** A row that wasn't ticked before is counted, by what analytics know it by. */
-  const row = (
-    name: string,
-    label: ReactNode,
-    isChosen: boolean,
-    part: Partial<OrderFilters>,
-    filterObj: { id: number | readonly number[]; type: string },
-    icon?: GlyphName,
-  ): FilterRow => ({
-    id: name,
-    label,
-    isChosen,
-    icon,
-    onPress: () => {
-      if (!isChosen) handleClickEvent(name, actions.HyperLink, { filterObj });
-      change(part);
-    },
-  });
+  /** A row that wasn't ticked before is counted, under its tab and by what analytics know it by. */
+  const rowsOf =
+    (type: string) =>
+    (
+      id: number | readonly number[],
+      name: string,
+      label: ReactNode,
+      isChosen: boolean,
+      part: Partial<OrderFilters>,
+      icon?: GlyphName,
+    ): FilterRow => ({
+      id: name,
+      label,
+      isChosen,
+      icon,
+      onPress: () => {
+        if (!isChosen) handleClickEvent(name, actions.HyperLink, { filterObj: { id, type } });
+        change(part);
+      },
+    });
+  const sortRow = rowsOf('Sort By');
+  const statusRow = rowsOf('Status');
+  const modeRow = rowsOf('Investment Mode');
+  const sideRow = rowsOf('Investment Type');
+  const houseRow = rowsOf('AMC');
   const { sort, statuses, mode, sides, houses } = chosen;
   const isDescending = sort?.direction === 'DESC';
   const hasAll = statuses.length === ALL_STATUSES.length;
@@ -76,17 +83,18 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
     {
       label: 'dashboard.sort_by',
       rows: [
-        row(
+        sortRow(
+          13,
           'Amount Low to High',
           t(
             sort?.by === 'amount' && isDescending ? 'common.amount_high_to_low' : 'common.amount_low_to_high',
           ),
           sort?.by === 'amount',
           { sort: nextSort(sort, 'amount') },
-          { id: 13, type: 'Sort By' },
           sort?.by === 'amount' && isDescending ? 'arrow-down' : 'arrow-up',
         ),
-        row(
+        sortRow(
+          14,
           'Previous Date to Recent Date',
           t(
             sort?.by === 'date' && !isDescending
@@ -95,7 +103,6 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
           ),
           sort?.by === 'date',
           { sort: nextSort(sort, 'date', 'DESC') },
-          { id: 14, type: 'Sort By' },
           sort?.by === 'date' && !isDescending ? 'arrow-down' : 'arrow-up',
         ),
       ],
@@ -103,58 +110,33 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
     {
       label: 'common.status',
       rows: [
-        row(
-          'All',
-          t('common.all'),
-          hasAll,
-          { statuses: hasAll ? [] : ALL_STATUSES },
-          { id: [], type: 'Status' },
-        ),
-        ...ALL_STATUSES.map(group =>
-          row(
-            group,
-            t(STATUS_GROUPS[group].label),
-            statuses.includes(group),
-            { statuses: toggled(statuses, group) },
-            { id: STATUS_GROUPS[group].codes, type: 'Status' },
-          ),
-        ),
+        statusRow([], 'All', t('common.all'), hasAll, { statuses: hasAll ? [] : ALL_STATUSES }),
+        ...ALL_STATUSES.map(group => {
+          const { codes, label } = STATUS_GROUPS[group];
+          return statusRow(codes, group, t(label), statuses.includes(group), {
+            statuses: toggled(statuses, group),
+          });
+        }),
       ],
     },
     {
       label: 'common.investment_mode',
-      rows: (Object.keys(MODES) as Mode[]).map(name =>
-        row(
-          name,
-          t(MODES[name].label),
-          mode === name,
-          { mode: mode === name ? undefined : name },
-          { id: MODES[name].id, type: 'Investment Mode' },
-        ),
-      ),
+      rows: (Object.keys(MODES) as Mode[]).map(name => {
+        const { id, label } = MODES[name];
+        return modeRow(id, name, t(label), mode === name, { mode: mode === name ? undefined : name });
+      }),
     },
     {
       label: 'common.investment_type',
-      rows: (Object.keys(SIDES) as Side[]).map(side =>
-        row(
-          side,
-          t(SIDES[side].label),
-          sides.includes(side),
-          { sides: toggled(sides, side) },
-          { id: SIDES[side].code, type: 'Investment Type' },
-        ),
-      ),
+      rows: (Object.keys(SIDES) as Side[]).map(side => {
+        const { code, label } = SIDES[side];
+        return sideRow(code, side, t(label), sides.includes(side), { sides: toggled(sides, side) });
+      }),
     },
     {
       label: 'common.amc',
-      rows: fundHouses.map(({ serviceProviderId: id = 0, serviceProviderName = '' }) =>
-        row(
-          serviceProviderName,
-          serviceProviderName,
-          houses.includes(id),
-          { houses: toggled(houses, id) },
-          { id, type: 'AMC' },
-        ),
+      rows: fundHouses.map(({ serviceProviderId: id = 0, serviceProviderName: name = '' }) =>
+        houseRow(id, name, name, houses.includes(id), { houses: toggled(houses, id) }),
       ),
     },
   ];
