@@ -28,6 +28,8 @@ test('a guest chooses an insurance, signs up, and is led to the insurer once', a
   const [insurer] = await Promise.all([page.waitForEvent('popup'), press('Continue')]);
   expect(insurer.url()).toContain('belvoria');
   await expect(page.getByText('Redirecting to Partner Website')).toHaveCount(0);
+  await page.getByText('One cover for everyone').click();
+  await expect(page.getByText('Lirien Family Floater Secure', { exact: true })).toBeVisible();
   await phone.device('back');
   await expect(page.getByRole('tab', { name: 'Discover' })).toHaveAttribute('aria-selected', 'true');
   expect(await bank.calls('redirect')).toHaveLength(1);

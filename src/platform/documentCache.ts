@@ -11,6 +11,12 @@ export function keptDocument(address: string): string | undefined {
   return file.exists ? file.uri : undefined;
 }
 
+/** One that can't be read is fetched anew the next time. */
+export function dropDocument(address: string) {
+  const file = fileOf(address);
+  if (file.exists) file.delete();
+}
+
 export function keepDocument(address: string, content: ArrayBuffer): string {
   const file = fileOf(address);
   file.write(new Uint8Array(content));

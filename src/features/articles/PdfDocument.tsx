@@ -2,7 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Gate } from '#/components/global/notices/Gate';
 import { fetchFile } from '#/core/http/download';
-import { keepDocument, keptDocument } from '#/platform/documentCache';
+import { queryClient } from '#/core/queryClient';
+import { dropDocument, keepDocument, keptDocument } from '#/platform/documentCache';
 import { PdfPages } from '#/platform/PdfPages';
 
 /** Brings a document to the phone, unless it is there from another time. */
@@ -18,19 +19,24 @@ async function readDocument(address: string) {
 /** A PDF of the web, to read in the app. */
 export function PdfDocument({ address = '', title }: { address?: string; title?: string }) {
   const [isUnreadable, setIsUnreadable] = useState(false);
-  const { data, isError, refetch } = useQuery({
-    queryKey: ['document', address],
+  const queryKey = ['document', address];
+  const { data, isError } = useQuery({
+    queryKey,
     queryFn: () => readDocument(address),
     staleTime: Number.POSITIVE_INFINITY,
     retry: false,
   });
+  const complain = () => {
+    dropDocument(address);
+    setIsUnreadable(true);
+  };
   const tryAgain = () => {
     setIsUnreadable(false);
-    refetch();
+    queryClient.resetQueries({ queryKey });
   };
   return (
     <Gate loads={[{ isFailing: isError || isUnreadable, tryAgain }]} data={isUnreadable ? undefined : data}>
-      {uri => <PdfPages uri={uri} title={title} onError={() => setIsUnreadable(true)} />}
+      {uri => <PdfPages uri={uri} title={title} onError={complain} />}
     </Gate>
   );
 }

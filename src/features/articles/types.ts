@@ -1,4 +1,5 @@
 import { flag, list, needed, number, type Read, record, text } from '#/core/records';
+
 /** A weekly article of the bank, as a PDF. */
 export const TopOfMindArticle = record({
   id: number,

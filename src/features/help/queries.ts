@@ -17,7 +17,7 @@ export function useFaqSearch(searched: string) {
   const input = searched.trim();
   const path = `${CHAT}/${API_ENDPOINTS.chatbotFAQ}`;
   const search = async () => bodyOf(await Api.post(path, { input, no_of_records: 50 }), FaqSearchReply);
-  const { data, failureCount, errorUpdateCount, refetch } = useQuery({
+  const { data, isError, refetch } = useQuery({
     queryKey: [path, input],
     queryFn: input.length >= SHORTEST_SEARCH ? search : skipToken,
     retry: false,
@@ -25,7 +25,7 @@ export function useFaqSearch(searched: string) {
   return {
     data,
     isWanted: input.length >= SHORTEST_SEARCH,
-    isFailing: data === undefined && failureCount + errorUpdateCount > 0,
+    isFailing: isError,
     tryAgain: () => void refetch(),
   };
 }
