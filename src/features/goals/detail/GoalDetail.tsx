@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
@@ -25,7 +24,7 @@ export function GoalDetail() {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const item = useGoalNow(useParams<'goal_detail'>().item);
-  const { leave, isLeaving } = useLeaving(goalIdOf(item));
+  const leave = useLeaving(goalIdOf(item));
   const [index, setIndex] = useState(0);
   const pages = goalPages(item);
   const { handlePageLoadEvent } = useHandleAdobeEvents(index === 0 ? pages.overview : pages.holdings);
@@ -38,7 +37,6 @@ export function GoalDetail() {
   return (
     <ScreenFrame
       isList
-      isBusy={isLeaving}
       bar={
         isUnmapped(item) ? (
           <UntaggedInvestmentsHeader />
@@ -64,20 +62,11 @@ export function GoalDetail() {
 
 /** What was chosen for a goal and not ordered stays in the cart only while the customer is busy with the goal. */
 function useLeaving(goalId: number) {
-  const navigation = useNavigation();
-  const [isLeaving, setIsLeaving] = useState(false);
-  const { data: cart } = useCart({
-    ...FUND_PURCHASES,
-    goalIds: [goalId],
-  });
-  const leave = async () => {
+  const { data: cart } = useCart({ ...FUND_PURCHASES, goalIds: [goalId] });
+  return () => {
     const ids = cart?.cartItems.map(({ id }) => id) ?? [];
-    if (ids.length) {
-      setIsLeaving(true);
-      // They are no reason to keep the customer here.
-      await removeCartItems(cart, currentAccountId(), ids).catch(() => {});
-    }
-    if (navigation.isFocused()) goBack();
+    // A slow bank is no reason to keep the customer here, and neither is one that refuses.
+    if (ids.length) removeCartItems(cart, currentAccountId(), ids).catch(() => {});
+    goBack();
   };
-  return { leave, isLeaving };
 }
