@@ -33,6 +33,7 @@ interface FolioBarProps {
 export function FolioBar({ folios, chosen, onChoose, isCovered }: FolioBarProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
+  const isThreatened = useIsThreatened();
   const [isChoosing, setIsChoosing] = useState(false);
   const hasChoice = folios.length > 1;
   const hint = useHint(hasChoice && !isCovered);
@@ -75,7 +76,7 @@ export function FolioBar({ folios, chosen, onChoose, isCovered }: FolioBarProps)
           <SelectFolioModal
             type="all"
             folios={folios}
-            isVisible={isChoosing}
+            isVisible={isChoosing && !isThreatened}
             onClose={() => setIsChoosing(false)}
             onApply={apply}
           />

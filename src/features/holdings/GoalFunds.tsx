@@ -5,6 +5,7 @@ import { getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
 import { useGoalProductHolding } from '#/features/reporting/queries';
 import type { HoldingsRow } from '#/features/reporting/types';
+import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { HoldingFilterBar } from './HoldingFilterBar';
 import type { HoldingSearchFilter } from './holdingFilter';
 import { MutualFundHoldingCard } from './MutualFundHoldingCard';
@@ -44,6 +45,7 @@ export function GoalFunds({ goalId, page, onPress, empty }: GoalFundsProps) {
           />
         )}
       </Gate>
+      <ThreatWarnings />
     </>
   );
 }

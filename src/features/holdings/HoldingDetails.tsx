@@ -21,6 +21,7 @@ import { REINVESTMENT_OPTIONS } from '#/features/fund-details/figures';
 import { useFundDetails } from '#/features/fund-details/queries';
 import { KycGateSheets } from '#/features/kyc/KycGateSheets';
 import { useKycGate } from '#/features/kyc/useKycGate';
+import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { FolioBar } from './FolioBar';
 import { GoalTag } from './GoalTag';
 import { type HoldingSheet, HoldingSheets } from './HoldingSheets';
@@ -160,6 +161,7 @@ export function HoldingDetails() {
         )}
       </Gate>
       <KycGateSheets {...kycGate} />
+      <ThreatWarnings />
     </ScreenFrame>
   );
 }

@@ -6,6 +6,7 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { useParams } from '#/core/navigation';
+import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { useHoldingsOverview } from './queries';
 import { SegregatedHoldingsTab } from './SegregatedHoldingsTab';
 import { SourceLabel } from './SourceLabel';
@@ -73,6 +74,7 @@ export function MutualFundHoldings() {
           />
         )}
       />
+      <ThreatWarnings />
     </ScreenFrame>
   );
 }

@@ -1,4 +1,5 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { setValueOnUnsafeNetwork } from '#/core/threats';
 import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 
 const FLEXI_CAP = 1002;
@@ -108,4 +109,15 @@ test.each([
   await signIn('REBALANCE');
   await open('holding_details', { instrumentId, goalId: goalItem.id, goalItem });
   expect(await screen.findByText(words)).toBeOnTheScreen();
+});
+
+test('a sheet waits behind the warning of an unsafe network', async () => {
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  await screen.findByText('Folio: All');
+  await act(() => setValueOnUnsafeNetwork({ serviceName: 'onNetworkScanSuccess', isSafe: false }));
+  await userEvent.press(screen.getByText('Folio: All'));
+  const proceed = await screen.findByText('Proceed Anyway');
+  expect(screen.queryByText('Select Folio')).toBeNull();
+  await userEvent.press(proceed);
+  expect(await screen.findByText('Select Folio')).toBeOnTheScreen();
 });

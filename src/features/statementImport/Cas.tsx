@@ -8,6 +8,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, navigateDispatch, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { CasInProcessBlock, GenerateCasBlock } from './CasBlocks';
 import { ImportSheets } from './ImportSheets';
 import { leaveForDashboard } from './leaveForDashboard';
@@ -59,6 +60,7 @@ export function Cas() {
         }}
       />
       <ImportSheets {...{ open, record }} />
+      <ThreatWarnings />
     </ScreenFrame>
   );
 }
