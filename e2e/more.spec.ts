@@ -23,7 +23,7 @@ const ROWS = [
   ['Stocks and Bonds', 'demat', 'account_postLogin - demat'],
   ['Insurance', 'account_postLogin - availableInsurancesList'],
   ['Order History', 'order_history'],
-  ['MF Reports', 'reports'],
+  ['MF Reports', 'reports - report_list'],
   ['My Family', 'my_families'],
   ['Security & Privacy', 'account_postLogin - settings'],
   ['Help & Support', 'account_postLogin - help_and_support'],
