@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, Keyboard, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
@@ -75,6 +75,11 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
     handleClickEvent(cta.Cancel);
     onClose();
   };
+  const choose = (item: SchemeListItem) => {
+    // It stands over the buttons.
+    Keyboard.dismiss();
+    setScheme(item);
+  };
   const select = async () => {
     if (!scheme) return;
     handleClickEvent(`Select : ${schemeName(scheme)}`);
@@ -110,7 +115,7 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
                 <RadioButton
                   fullWidth
                   isChecked={item.instrumentId === scheme?.instrumentId}
-                  onPress={() => setScheme(item)}
+                  onPress={() => choose(item)}
                   label={schemeName(item)}
                   radioBtnKey={`${keys.radio}${index}`}
                   valueKey={`${ids.select_to_scheme}${index}`}

@@ -74,6 +74,7 @@ export function StopSipModal({
   return (
     <ScrollableSwipeableModal
       isVisible={isVisible}
+      followsKeyboard
       keyboardShouldPersistTaps="handled"
       footer={
         <DualHorizontalButtons
