@@ -3,6 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { list } from '#/core/records';
+import { ownPath } from '#/core/userPath';
 import type { NomineeToSend } from './codec';
 import type { detailsToSend } from './newFolio/missingDetails';
 import { InvestorNominee } from './types';
@@ -17,6 +18,9 @@ export async function getNomineeDetails(accountId: number, isOnboardedNominee: b
   const path = `/UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchNomineeDetails}`;
   return bodyOf(await Api.get(path, { params: { isOnboardedNominee } }), list(InvestorNominee));
 }
+
+/** Has the bank look up the nominees of the customer's bank accounts, who join the others. */
+export const fetchExistingNominee = () => Api.get(ownPath(API_ENDPOINTS.fetchExistingNominee));
 
 export async function createNomineeDetails(nominee: NomineeToSend) {
   const path = accountPath('InvestorNominee', API_ENDPOINTS.createNominee);

@@ -28,7 +28,8 @@ export function isReadyForFunds(nominee: InvestorNominee, isIdentified = true) {
 
 /** Whether a deposit can have this nominee. */
 export function isReadyForDeposit(nominee: InvestorNominee) {
-  if (!hasPerson(nominee) || !isMinor(nominee)) return hasPerson(nominee);
+  if (!hasPerson(nominee)) return false;
+  if (!isMinor(nominee)) return true;
   const pan = nominee.guardianPanCardNumber?.trim();
   return hasGuardian(nominee) && (!pan || panNumberRegex.test(pan)) && isAddress(nominee.guardianAddress);
 }

@@ -104,6 +104,15 @@ test('the accounts that can’t be had are no missing accounts', async () => {
   await waitFor(() => expect(place().name).toBe('professinalDetails'));
 });
 
+test('the bank looks for nominees of its own before any are chosen; finding none holds nobody up', async () => {
+  await signIn('STAGE-26');
+  fault('fetchExistingNominee', 500);
+  await open('auth', { screen: 'declaration' });
+  await press('Continue');
+  await waitFor(() => expect(place().name).toBe('nomineeDetails'));
+  expect(callsTo('fetchExistingNominee')).toHaveLength(1);
+});
+
 test('without a signature at the bank there is no way on but out', async () => {
   await signIn('SIGNUP-15');
   await open('auth', { screen: 'etb_redirection', params: { stepperCount: 1 } });

@@ -127,8 +127,8 @@ export function AccountNominees() {
   const proceed = async () => {
     handleClickEvent(cta.Continue);
     // Chosen before, and not checked since.
-    const lacking = chosen.filter(nominee => !isReadyForFunds(nominee, false)).at(-1);
-    if (lacking && !isIdentified) return setIncomplete(lacking);
+    const lacking = !isIdentified && chosen.findLast(nominee => !isReadyForFunds(nominee, false));
+    if (lacking) return setIncomplete(lacking);
     const isWhole = totalOf(sharesOf(chosen)) === WHOLE;
     const changes = isWhole ? [] : await allocation.ask(chosen);
     if (!changes) return;

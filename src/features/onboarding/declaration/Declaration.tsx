@@ -19,6 +19,7 @@ import { goHome, navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
+import { fetchExistingNominee } from '#/features/nominees/api';
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { TaxResidencyCard } from '../TaxResidencyCard';
@@ -96,6 +97,8 @@ function DeclarationPage() {
     setIsSaving(true);
     try {
       await updateDeclarations(user.id, declarationToSend(form));
+      // The next step works without either.
+      await fetchExistingNominee().catch(() => {});
       await refreshUser().catch(() => {});
       showSuccessToast('sccuess_message.success');
       if (navigation.isFocused()) navigate('auth', { screen: 'nomineeDetails' });
