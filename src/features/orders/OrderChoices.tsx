@@ -40,8 +40,8 @@ interface OrderChoicesProps {
   folio?: Folio;
   /** Left out where the folio is settled. */
   onChangeFolio?: (folio?: Folio) => void;
-  /** Test identifiers of the folio, the start date's icon and that of the instalments. */
-  rowKeys?: { folio?: string; date?: string; count?: string };
+  /** Test identifiers: of each row's icon, and of what stands beside it where that is a number. */
+  rowKeys?: { folio?: string; date?: string; count?: string; value?: string };
   onOpenDates?: () => void;
   onOpenFolios?: () => void;
 }
@@ -85,6 +85,7 @@ export function OrderChoices({
             onPress={openDates}
             isWrong={sip.isCountWrong}
             iconKey={rowKeys.count}
+            valueKey={rowKeys.value}
           >
             {sip.instalments}
           </Row>
@@ -117,6 +118,7 @@ export function OrderChoices({
         icon="angle-right"
         onPress={folios.length > 0 && onChangeFolio ? openFolios : undefined}
         iconKey={rowKeys.folio}
+        valueKey={rowKeys.value}
       >
         {folio?.serviceProviderAccountNumber ?? t('common.new')}
       </Row>
@@ -155,10 +157,11 @@ interface RowProps {
   onPress?: () => void;
   isWrong?: boolean;
   iconKey?: string;
+  valueKey?: string;
   children: ReactNode;
 }
 
-const Row = ({ label, icon, onPress, isWrong, iconKey, children }: RowProps) => (
+const Row = ({ label, icon, onPress, isWrong, iconKey, valueKey, children }: RowProps) => (
   <TouchableOpacity
     accessibilityRole={onPress && 'button'}
     disabled={!onPress}
@@ -168,7 +171,12 @@ const Row = ({ label, icon, onPress, isWrong, iconKey, children }: RowProps) => 
     <Text variant="text14" color="greyText" flex={1}>
       {label}
     </Text>
-    <Text variant="text14SB" color={isWrong ? 'balanceRedColor' : 'primaryText'} flexShrink={1}>
+    <Text
+      variant="text14SB"
+      color={isWrong ? 'balanceRedColor' : 'primaryText'}
+      flexShrink={1}
+      {...testID(valueKey)}
+    >
       {children}
     </Text>
     {onPress && (

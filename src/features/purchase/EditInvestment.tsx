@@ -168,6 +168,7 @@ export function EditInvestment() {
                 onChange={form.setAmount}
                 largest={check.limits.largest}
                 error={error}
+                labelTestId={ids.diy_edit_fund_sip_amount}
                 testId={ids.diy_edit_fund_sip_amount_value}
               />
             )}

@@ -92,7 +92,13 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
               textAlign="center"
               marginTop="spacing8"
               aria-live="polite"
-              {...testID(keyOf(ids.sip_amount_modal__amount_value))}
+              {...testID(
+                keyOf(
+                  note === 'diy.disableSIPTab'
+                    ? ids.sip_amount_modal_disablesiptab_key
+                    : ids.sip_amount_modal__amount_value,
+                ),
+              )}
             >
               {t(note)}
             </Text>
@@ -122,6 +128,7 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
           date: keyOf(ids.sip_amount_modal_sip_date_action),
           count: keyOf(ids.sip_number_of_installment_action),
           folio: keyOf(ids.diy_edit_fund_folio_number_action),
+          value: keyOf(ids.diy_edit_fund_folio_number),
         }}
       />
       <SipNextDateCard

@@ -28,6 +28,7 @@ interface AmountFieldProps
   hint?: string;
   /** … and in its place, what is wrong with the amount. `limitBrokenBy` finds out. */
   error?: string;
+  labelTestId?: string;
   messageTestId?: string;
   /** Joined to the field's lower edge. */
   children?: ReactNode;
@@ -43,6 +44,7 @@ export function AmountField({
   inWords,
   hint,
   error,
+  labelTestId,
   messageTestId,
   children,
   ...field
@@ -58,7 +60,7 @@ export function AmountField({
   return (
     <Box>
       {isLarge && (
-        <Text variant="text14" color="greyText" textAlign="center">
+        <Text variant="text14" color="greyText" textAlign="center" {...testID(labelTestId)}>
           {label}
         </Text>
       )}

@@ -3,13 +3,19 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from '../Box';
 import { Text } from '../Text';
+import testID from '../testID';
 import { colors } from '../theme/colors';
 import { spacing } from '../theme/spacing';
 
 type Variant = 'card' | 'header' | 'recommendedBadge' | 'noneBottomBadge';
 
+interface RecommendedBadgeProps {
+  variant?: Variant;
+  testKey?: string;
+}
+
 /** The yellow tag of a fund that the bank recommends. On a card it hangs from the top edge. */
-export function RecommendedBadge({ variant = 'card' }: { variant?: Variant }) {
+export function RecommendedBadge({ variant = 'card', testKey }: RecommendedBadgeProps) {
   const { t } = useTranslation();
   return (
     <>
@@ -19,6 +25,7 @@ export function RecommendedBadge({ variant = 'card' }: { variant?: Variant }) {
         start={{ x: 0.3, y: 0 }}
         end={{ x: 1, y: 0 }}
         style={[styles.badge, shapes[variant] ?? shapes.card]}
+        {...testID(testKey)}
       >
         <Text variant="text8SB" color="primaryText">
           {t('common.recommended')}

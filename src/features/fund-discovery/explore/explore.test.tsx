@@ -151,6 +151,13 @@ test('a basket is filled afresh, and nothing but what was left in it goes', asyn
   expect(screen.queryByText('Go to Nestora')).toBeNull();
 });
 
+test('who has no account yet has no basket to empty, and sees the funds', async () => {
+  await signIn('STAGE-3');
+  const params = { basketId: 1 as const, flowName: 'GoalPlanning', newGoalData: {} };
+  await open('diy_journey', { screen: 'filter', params });
+  expect(await firstFund()).toBeOnTheScreen();
+});
+
 test('funds that the customer goes on without are in no cart', async () => {
   await signIn('FULL');
   await putIntoCart(1001);

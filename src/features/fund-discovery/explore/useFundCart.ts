@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { currentAccountId, getAccountID } from '#/core/account';
+import { currentAccountId, getAccountID, hasAccount } from '#/core/account';
 import { navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -54,10 +54,10 @@ export function useFundCart() {
   const goalId = (isForGoal(journey) && journey.newGoalData?.id) || goalItemId || UnclassifiedGoalData?.id;
   const filter = purchasesFor(goalId, journey);
   // Without a goal the filter would reach the whole cart.
-  const isKnown = Boolean(user && goalId);
+  const isKnown = Boolean(hasAccount(user) && goalId);
   /** The list fills a basket that the review of a goal or portfolio takes over, not the customer's own cart. */
   const isBasket = (isForGoal(journey) || journey.fromModel) && !isSelfJourney && !addSchemes;
-  const isFresh = Boolean(user && isBasket && params.basketId && !flowFromAnalytics);
+  const isFresh = Boolean(hasAccount(user) && isBasket && params.basketId && !flowFromAnalytics);
   const fresh = useFreshBasket(filter, isFresh, isKnown);
   const { data: cart } = useCart(filter, isKnown);
 

@@ -48,7 +48,9 @@ export function NfoCard({ offer, index, isUpcoming }: NfoCardProps) {
   };
   return (
     <Box style={styles.card} {...testID(`${ids.diy_nfo_list}${index}`)}>
-      {offer.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
+      {offer.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && (
+        <RecommendedBadge testKey={`${ids.diy_mutual_fund_card_recommended}${index}`} />
+      )}
       <Box flexDirection="row" alignItems="center" gap={12}>
         <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.title}>
           {serviceProviderId && <SVGIcon xml={serviceProviderId} width={scale(40)} height={scale(40)} />}
