@@ -28,6 +28,16 @@ test('a refresh asks the depositories once, and waits for them', async () => {
   expect(callsTo(statement).filter(({ query }) => query.includes('isForceRefresh=true'))).toHaveLength(1);
 });
 
+test('a refresh under way is followed to its end', async () => {
+  await signIn('FULL');
+  const pull = { latestDataPullDate: 'Today', latestDataPullStatus: 'in progress' };
+  fault(statement, 200, { body: { data: { demats: [{ dpId: 'IN1' }, { dpId: 'IN2' }] }, ...pull } });
+  await open('demat');
+  expect(await screen.findByText('Refresh in progress')).toBeOnTheScreen();
+  await act(() => advanceClock(15_000));
+  expect(await screen.findByText('Refresh')).toBeOnTheScreen();
+});
+
 test('an open account follows the latest statement; a kind without holdings says so', async () => {
   await signIn('BIG');
   await open('dematAccountDetails', { dematData: { dpId: 'IN300513', dematAcctNum: '10847120' } });

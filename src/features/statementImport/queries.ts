@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
-import { after } from '#/core/clock';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { flag, needed, number, type Read, record, text } from '#/core/records';
+import { useLookAgain } from '#/core/useLookAgain';
 
 export const CasStatus = {
   NOT_INITIATED: 1,
@@ -42,9 +41,6 @@ const statusOf = (userId?: number) => ({
   path: `${STATUS}/${userId}/${API_ENDPOINTS.CASStatus}`,
 });
 
-/** How often the bank is asked for an import that the customer waits for. */
-const LOOK_AGAIN = 15_000;
-
 /**
  * How the import of a statement stands. It is read anew at each `refetch`; for who follows it, also when they come to
  * see it, and until the import has ended.
@@ -55,15 +51,7 @@ export function useCasRequestStatus(userId?: number, isFollowed = false) {
     casStatus,
   );
   const { refetch } = status;
-  const isAwaited = isFollowed && isUnderWay(casRequestStatus);
-  const [looks, setLooks] = useState(0);
-  useEffect(() => {
-    if (!isAwaited) return;
-    return after(LOOK_AGAIN, () => {
-      refetch({ cancelRefetch: false });
-      setLooks(looks + 1);
-    });
-  }, [isAwaited, looks]);
+  useLookAgain(isFollowed && isUnderWay(casRequestStatus), () => refetch({ cancelRefetch: false }));
   return { casRequestStatus, ...status };
 }
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -15,6 +16,7 @@ import { defaultTheme } from '#/components/global/theme/theme';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { useStore } from '#/core/store';
+import { useLookAgain } from '#/core/useLookAgain';
 import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
 import { figuresOf } from '../figures';
 import type { DematSummary } from '../types';
@@ -88,10 +90,14 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
 /** When the depositories were last asked, and a way to ask them again. */
 function PullDate() {
   const { t } = useTranslation();
-  const { statement: { latestDataPullDate, latestDataPullStatus } = {}, refresh } = useDematStatement();
+  const { statement: { latestDataPullDate, latestDataPullStatus } = {}, load, refresh } = useDematStatement();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  if (!latestDataPullDate) return null;
   const isUnderWay = isRefreshing || latestDataPullStatus?.toLowerCase() !== 'success';
+  const isFocused = useIsFocused();
+  useLookAgain(isFocused && isUnderWay && latestDataPullDate !== undefined, () =>
+    load.refetch({ cancelRefetch: false }),
+  );
+  if (!latestDataPullDate) return null;
   const press = async () => {
     setIsRefreshing(true);
     await refresh();

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { after } from './clock';
+
+const REST = 15_000;
+
+/** Looks now and then how the bank gets on with something, for as long as a customer waits for it. */
+export function useLookAgain(isAwaited: boolean, look: () => void) {
+  const [looks, setLooks] = useState(0);
+  useEffect(() => {
+    if (!isAwaited) return;
+    return after(REST, () => {
+      look();
+      setLooks(looks + 1);
+    });
+  }, [isAwaited, looks]);
+}
