@@ -5,15 +5,18 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { rowsBy } from '#/features/reporting/queries';
-import type { AggregatedHoldingsResponse, UnderlyingHoldingAnalytics } from '#/features/reporting/types';
+import type { AggregatedHoldingsResponse } from '#/features/reporting/types';
 import { AllocationCard, type AllocationCardProps, type AllocationKind } from './allocation/AllocationCard';
-import { assetShares, productShares } from './allocation/shares';
+import { assetShares, productShares, type Weighted } from './allocation/shares';
 
 interface InvestmentDetailProps
-  extends Pick<AllocationCardProps, 'subTitle' | 'showOneLabelInRow' | 'customStyle' | 'chartColors'> {
+  extends Pick<
+    AllocationCardProps,
+    'subTitle' | 'titleColor' | 'showOneLabelInRow' | 'customStyle' | 'chartColors'
+  > {
   /** Without it only the assets show. */
   productAssetChartData?: AggregatedHoldingsResponse;
-  overallAssetDistributionfromCategory?: UnderlyingHoldingAnalytics['overallAssetDistributionfromCategory'];
+  overallAssetDistributionfromCategory?: Weighted[];
   /** Of the assets' card, as are the following. */
   title?: string;
   imageIcon?: AllocationKind;

@@ -9,7 +9,7 @@ import { DetailColumn } from './DetailColumn';
 import { figureOf } from './figures';
 import type { FundAnalytics, SchemeHolding } from './queries';
 import { SectionCard } from './SectionCard';
-import { shareBy, topSum } from './slices';
+import { sectorsOf, topSum } from './slices';
 
 const ids = testIds.fundDetailsFlow.equityPortfolioFundamentals;
 
@@ -54,7 +54,7 @@ function ShareFigures({
 }: Omit<EquityPortfolioFundamentalsProps, 'effectiveDate'>) {
   const holdsShares = fund.assetId === AssetTypeId.Equity || fund.assetId === AssetTypeId.Hybrid;
   const securities = holdings.map(({ securityExposure }) => securityExposure);
-  const sectors = shareBy('childSectorName', holdings)
+  const sectors = sectorsOf(holdings)
     .map(({ percentage }) => percentage)
     .sort((a, b) => b - a);
   return (

@@ -1,29 +1,39 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { Gate } from '#/components/global/notices/Gate';
 import { Sections } from '#/components/global/Sections';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import {
   AssetTypeId,
+  fundAssetAllocationColor,
+  fundCategoryAllocationColor,
   getCategoryAllocationArray,
   getFormattedEffectiveDate,
+  getGroupedArrayByAssetName,
   groupByChildRating,
 } from '#/core/fundComposition';
+import { CategoryAllocations } from '#/features/dashboard/CategoryAllocations';
+import { InvestmentDetail } from '#/features/dashboard/InvestmentDetail';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
-import {
-  AssetAllocationIcon,
-  CategoryAllocationIcon,
-  RatingClassificationIcon,
-  SectorAllocationIcon,
-} from '#/icons';
+import { SectorAllocationIcon } from '#/icons';
 import { EquityPortfolioFundamentals } from './EquityPortfolioFundamentals';
 import { PeerComparison } from './PeerComparison';
 import { PieAllocationsChart } from './PieAllocationsChart';
 import { useFundAnalytics, useFundHoldings } from './queries';
 import { SectionCard } from './SectionCard';
 import { Securities } from './Securities';
-import { byWeight, OTHERS, shareBy } from './slices';
+import { byWeight, OTHERS, sectorsOf } from './slices';
 
 const SECTORS_SHOWN = 4;
+
+/** The dashboard's cards among those of this page, which has its own room around them. */
+const styles = StyleSheet.create({ card: { marginHorizontal: 0, marginVertical: 0 } });
+const SHARES = {
+  titleColor: 'darkGrayText',
+  showOneLabelInRow: true,
+  isInfoIconRequired: false,
+  customStyle: styles.card,
+} as const;
 
 /** What the fund holds, and how it stands among its like. */
 export function Portfolio({ fund }: { fund: FundDetailData }) {
@@ -35,41 +45,34 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
   const date = `${t('fund_details.as_of_date')} ${getFormattedEffectiveDate(received) ?? HYPHEN_PLACEHOLDER}`;
 
   const isEquity = fund.assetId === AssetTypeId.Equity;
-  const companySizes = getCategoryAllocationArray(fund, t).map(({ name, weight }) => ({
-    name,
-    percentage: weight ?? 0,
-  }));
-  const ratings = groupByChildRating(holdings).map(({ instrumentCategoryName, totalWeight }) => ({
-    name: instrumentCategoryName,
-    percentage: totalWeight,
-  }));
-  const sectors = shareBy('childSectorName', holdings).filter(({ name }) => name !== OTHERS);
+  const sectors = sectorsOf(holdings).filter(({ name }) => name !== OTHERS);
   const hasSectors = (isEquity || fund.assetId === AssetTypeId.Hybrid) && sectors.length > 0;
   return (
     <Sections>
       {!received && <Gate isSmall loads={[holdingsLoad]} />}
-      {hasHoldings && (
-        <SectionCard Icon={AssetAllocationIcon} title={t('common.asset_allocation')} subTitle={date}>
-          <PieAllocationsChart allocations={shareBy('childAssetName', holdings)} />
-        </SectionCard>
-      )}
-      {companySizes.some(({ percentage }) => percentage > 0) && (
-        <SectionCard
-          Icon={CategoryAllocationIcon}
-          title={t(isEquity ? 'analytics.market_cap_distribution' : 'fund_details.category_allocation')}
-          subTitle={date}
-        >
-          <PieAllocationsChart allocations={companySizes} />
-        </SectionCard>
-      )}
+      <InvestmentDetail
+        {...SHARES}
+        overallAssetDistributionfromCategory={getGroupedArrayByAssetName(holdings)}
+        subTitle={date}
+        chartColors={fundAssetAllocationColor}
+      />
+      <InvestmentDetail
+        {...SHARES}
+        overallAssetDistributionfromCategory={getCategoryAllocationArray(fund, t)}
+        title={t(isEquity ? 'analytics.market_cap_distribution' : 'fund_details.category_allocation')}
+        imageIcon="categoryAllocation"
+        subTitle={date}
+        chartColors={fundCategoryAllocationColor}
+      />
       {hasHoldings && fund.assetId === AssetTypeId.Debt && (
-        <SectionCard
-          Icon={RatingClassificationIcon}
-          title={t('fund_details.rating_classification')}
+        <CategoryAllocations
+          isRatingClassification
+          isVisibleTop5={false}
+          holdings={groupByChildRating(holdings)}
           subTitle={date}
-        >
-          <PieAllocationsChart allocations={ratings} />
-        </SectionCard>
+          titleColor={SHARES.titleColor}
+          commonStyle={styles.card}
+        />
       )}
       {hasSectors && (
         <SectionCard Icon={SectorAllocationIcon} title={t('fund_details.sector_allocation')} subTitle={date}>

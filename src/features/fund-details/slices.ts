@@ -60,13 +60,10 @@ export function slicesOf(allocations: Allocation[], showMax?: number) {
   }));
 }
 
-/** What a fund holds, by any of its traits; what lacks it is left out. */
-export function shareBy(
-  trait: 'childSectorName' | 'childAssetName',
-  holdings: SchemeHolding[],
-): Allocation[] {
+/** What a fund holds, by sector; what belongs to none is left out. */
+export function sectorsOf(holdings: SchemeHolding[]): Allocation[] {
   const sums = new Map<string, number>();
-  for (const { [trait]: name, securityExposure = 0 } of holdings)
+  for (const { childSectorName: name, securityExposure = 0 } of holdings)
     if (name) sums.set(name, (sums.get(name) ?? 0) + securityExposure);
   return [...sums].map(([name, percentage]) => ({ name, percentage }));
 }

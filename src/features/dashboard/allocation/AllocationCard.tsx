@@ -4,7 +4,7 @@ import { InfoIcon } from '#/components/global/buttons/InfoIcon';
 import { cardFrame } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
-import { colors } from '#/components/global/theme/colors';
+import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { AssetAllocationIcon, CategoryAllocationIcon, ProductAllocationIcon } from '#/icons';
@@ -22,12 +22,13 @@ export type AllocationKind = keyof typeof KINDS;
 export interface AllocationCardProps {
   icon: AllocationKind;
   title: string;
+  titleColor?: ColorName;
   subTitle?: string;
   data: Share[];
   /** Without it there is nothing to explain. */
   onInfoIconPress?: (title: string) => void;
   showOneLabelInRow?: boolean;
-  chartColors?: LabelColor[];
+  chartColors?: readonly LabelColor[];
   customStyle?: StyleProp<ViewStyle>;
 }
 
@@ -35,6 +36,7 @@ export interface AllocationCardProps {
 export function AllocationCard({
   icon,
   title,
+  titleColor = 'primaryText',
   subTitle,
   data,
   onInfoIconPress,
@@ -50,7 +52,7 @@ export function AllocationCard({
           <Icon width={scale(24)} height={scale(24)} />
         </Box>
         <Box flex={1} marginHorizontal="spacing8">
-          <Text variant="text14SB" color="primaryText" {...testID(`${icon}_title`)}>
+          <Text variant="text14SB" color={titleColor} {...testID(`${icon}_title`)}>
             {title}
           </Text>
           {Boolean(subTitle) && (

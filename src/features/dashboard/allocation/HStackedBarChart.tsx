@@ -4,7 +4,7 @@ import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { colors } from '#/components/global/theme/colors';
+import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { shorthandFormatter } from '#/core/money';
@@ -14,7 +14,7 @@ const ids = testIds.dashboardFlow.analyticsTab;
 
 export interface LabelColor {
   label: string;
-  labelColor: string;
+  labelColor: ColorName;
 }
 
 interface HStackedBarChartProps {
@@ -22,7 +22,7 @@ interface HStackedBarChartProps {
   title?: string;
   showOneLabelInRow?: boolean;
   /** Used when there is one for every label; the theme's otherwise. */
-  chartColors?: LabelColor[];
+  chartColors?: readonly LabelColor[];
   testIDKey?: string;
 }
 
@@ -35,10 +35,13 @@ export function HStackedBarChart({
   testIDKey,
 }: HStackedBarChartProps) {
   if (!data.length) return null;
-  const own = data.map(
-    ({ label }) => chartColors.find(color => color.label.toLowerCase() === label.toLowerCase())?.labelColor,
+  const own = data.flatMap(
+    ({ label }) => chartColors.find(color => color.label.toLowerCase() === label.toLowerCase()) ?? [],
   );
-  const palette = own.every(Boolean) ? (own as string[]) : defaultTheme.colorArrays.chartColors;
+  const palette =
+    own.length === data.length
+      ? own.map(({ labelColor }) => colors[labelColor])
+      : defaultTheme.colorArrays.chartColors;
   const segments = data.map((share, i) => ({ ...share, key: share.label, color: palette[i] }));
 
   const idOf = (part: 'dot' | 'label' | 'value', label: string, i: number) =>

@@ -19,12 +19,14 @@ const PRODUCTS: Record<string, TextKey> = {
   demat: 'dashboard_holding.Stocks_and_Bonds',
 };
 
+/** What the bank says of one. */
+export interface Weighted {
+  name?: string | null;
+  weight?: number | null;
+}
+
 /** Largest first, without what has no share. Two names of one thing are added up. */
-function sharesOf(
-  rows: { name?: string | null; weight?: number }[],
-  names: Record<string, TextKey>,
-  t: TFunction,
-): Share[] {
+function sharesOf(rows: Weighted[], names: Record<string, TextKey>, t: TFunction): Share[] {
   const shares = new Map<string, number>();
   for (const { name: given, weight } of rows) {
     const name = given ?? '';
@@ -35,8 +37,7 @@ function sharesOf(
   return [...shares].map(([label, value]) => ({ label, value })).sort((a, b) => b.value - a.value);
 }
 
-export const assetShares = (assets: { name: string; weight: number }[] | undefined, t: TFunction) =>
-  sharesOf(assets ?? [], ASSETS, t);
+export const assetShares = (assets: Weighted[] = [], t: TFunction) => sharesOf(assets, ASSETS, t);
 
 export const productShares = (rows: { productName?: string; weightPercentage?: number }[], t: TFunction) =>
   sharesOf(

@@ -7,6 +7,7 @@ import { cardFrame } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import type { ColorName } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 
@@ -15,6 +16,7 @@ const ids = testIds.dashboardFlow.analyticsTab;
 interface AnalyticsCardProps {
   Icon: ComponentType<SvgProps>;
   title: string;
+  titleColor?: ColorName;
   titleKey: string;
   /** Follows the title in small letters. */
   note?: string;
@@ -29,6 +31,7 @@ interface AnalyticsCardProps {
 export const AnalyticsCard = ({
   Icon,
   title,
+  titleColor = 'primaryText',
   titleKey,
   note,
   subTitle,
@@ -40,7 +43,7 @@ export const AnalyticsCard = ({
     <Box style={styles.header}>
       <Icon width={scale(24)} height={scale(24)} />
       <Box flex={1}>
-        <Text variant="text14SB" color="primaryText" {...testID(titleKey)}>
+        <Text variant="text14SB" color={titleColor} {...testID(titleKey)}>
           {title}
           {note && (
             <Text variant="text12" color="darkGrayText">

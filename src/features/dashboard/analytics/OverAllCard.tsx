@@ -1,7 +1,7 @@
 import { testIds } from '#/components/global/testIds';
 import type { UnderlyingHoldingAnalytics } from '#/features/reporting/types';
+import { CategoryAllocations } from '../CategoryAllocations';
 import { InvestmentDetail } from '../InvestmentDetail';
-import { CategoryAllocations } from './CategoryAllocations';
 import { SecurityExposure } from './SecurityExposure';
 
 /** All that the customer's funds hold. */

@@ -6,21 +6,21 @@ import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { colors } from '#/components/global/theme/colors';
+import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { toFixedNumber } from '#/core/money';
 import { CategoryAllocationIcon, RatingClassificationIcon } from '#/icons';
-import { AllocationBar } from './AllocationBar';
-import { AnalyticsCard } from './AnalyticsCard';
-import { ViewAllLink } from './ViewAllLink';
+import { AllocationBar } from './analytics/AllocationBar';
+import { AnalyticsCard } from './analytics/AnalyticsCard';
+import { ViewAllLink } from './analytics/ViewAllLink';
 
 const ids = testIds.dashboardFlow.analyticsTab;
 
 interface CategoryRow {
   instrumentCategoryName?: string;
   totalWeight?: number;
-  labelColor?: string;
+  labelColor?: ColorName;
 }
 
 interface CategoryAllocationsProps {
@@ -29,6 +29,7 @@ interface CategoryAllocationsProps {
   isRatingClassification?: boolean;
   isVisibleTop5?: boolean;
   subTitle?: string;
+  titleColor?: ColorName;
   commonStyle?: StyleProp<ViewStyle>;
   testIDKey?: string;
 }
@@ -39,6 +40,7 @@ export function CategoryAllocations({
   isRatingClassification = false,
   isVisibleTop5 = true,
   subTitle,
+  titleColor,
   commonStyle,
   testIDKey,
 }: CategoryAllocationsProps) {
@@ -51,6 +53,7 @@ export function CategoryAllocations({
       titleKey={testIDKey ?? ids.dashboard_flow_analytics_accordion_overall_category_allocation}
       note={isVisibleTop5 ? t('analytics.top_5') : undefined}
       subTitle={subTitle}
+      titleColor={titleColor}
       style={commonStyle}
     >
       <Box gap={scale(14)}>
@@ -99,13 +102,13 @@ interface CategoryAllocationRowProps {
 
 function CategoryAllocationRow({ row, idx, testIDKey }: CategoryAllocationRowProps) {
   if (!hasWeight(row)) return null;
-  const { instrumentCategoryName = '', totalWeight = 0, labelColor = colors.homeIconColor } = row;
+  const { instrumentCategoryName = '', totalWeight = 0, labelColor = 'homeIconColor' } = row;
   return (
     <AllocationBar
       name={instrumentCategoryName}
       value={`${toFixedNumber(totalWeight, 2)}%`}
       percentage={totalWeight}
-      color={labelColor}
+      color={colors[labelColor]}
       nameKey={
         testIDKey
           ? `${testIDKey}_instrumentCategoryName_${idx}`
