@@ -15,6 +15,7 @@ import { ContinousTextWithBoldAndLink } from '#/components/global/text/Continous
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { after } from '#/core/clock';
 import type { DateValue } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
@@ -23,6 +24,9 @@ import { fetchEuin, isEuinValid } from './euin';
 import { LONGEST_CODE, validateRmCode } from './rules';
 
 const ids = testIds.referred_by_component;
+
+/** In milliseconds: as long as a press takes. */
+const PRESS = 200;
 
 interface ReferredByComponentProps {
   /** The customer says that somebody assisted. */
@@ -59,6 +63,8 @@ export function ReferredByComponent({
   const [isTouched, setIsTouched] = useState(false);
   /** What stands in the field is complete: it was left like that. A review that was hidden goes on where it was. */
   const [isComplete, setIsComplete] = useState(rmValue !== '');
+  /** Calls it off. */
+  const judgement = useRef<() => void>(undefined);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
   const formFault = validateRmCode(rmValue).errMsg;
@@ -97,13 +103,18 @@ export function ReferredByComponent({
     updateSwitch(!switchValue);
   };
   const type = (code: string) => {
+    judgement.current?.();
     setIsTouched(true);
     setIsComplete(false);
     setRmCode(code);
   };
-  const leave = () => {
+  const judge = () => {
     if (isComplete && mapping.isError) mapping.refetch();
     setIsComplete(true);
+  };
+  // A fault that shows at once would push away what the customer left the field to press.
+  const leave = () => {
+    judgement.current = after(PRESS, judge);
   };
   const show = (which?: typeof sheet) => {
     setSheet(which);

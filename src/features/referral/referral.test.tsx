@@ -1,5 +1,6 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { advanceClock } from '#/core/clock';
 import { changeDate } from '#/core/dates';
 import { useStore } from '#/core/store';
 import { callsTo, fault, show, signIn } from '#/testing/phone';
@@ -25,7 +26,10 @@ const review = async (lastDay = inDays(0)) => {
 const tick = async () => userEvent.press(await screen.findByRole('checkbox'));
 const field = () => screen.findByLabelText('Employee Code');
 /** Types a code and leaves the field. */
-const name = async (code: string) => userEvent.type(await field(), code, { submitEditing: true });
+async function name(code: string) {
+  await userEvent.type(await field(), code, { submitEditing: true });
+  await act(() => advanceClock(200));
+}
 
 test('an employee is credited once the bank knows them, and only while the code stands there', async () => {
   useStore.setState({ euinValidatedObj: { rmReferralCode: 'OLD', isEUINValid: true } });
