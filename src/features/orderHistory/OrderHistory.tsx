@@ -6,6 +6,7 @@ import { ListEnd } from '#/components/global/lists/ListEnd';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
@@ -159,7 +160,7 @@ function NoOrders({ label, onPress }: { label: string; onPress: () => void }) {
   const { t } = useTranslation();
   return (
     <ErrorView
-      icon={<EmptyOrderHistoryIcon />}
+      icon={<EmptyOrderHistoryIcon {...testID(ids.image)} />}
       title={t('common.no_order_history_title')}
       titleKey={ids.title}
       description={t('common.no_order_history_desc')}

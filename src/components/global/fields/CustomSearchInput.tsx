@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput } from 'react-native';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
+import testID from '../testID';
 import { colors } from '../theme/colors';
 import { font } from '../theme/fonts';
 import { scale } from '../theme/scale';
@@ -14,6 +15,7 @@ interface CustomSearchInputProps {
   handleClear: () => void;
   /** What is looked for, where "Search" doesn't say enough. */
   placeholder?: string;
+  testId?: string;
 }
 
 /** The search box above a list. */
@@ -22,6 +24,7 @@ export function CustomSearchInput({
   handleChange,
   handleClear,
   placeholder,
+  testId,
 }: CustomSearchInputProps) {
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
@@ -38,6 +41,7 @@ export function CustomSearchInput({
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={styles.text}
+        {...testID(testId)}
       />
       {searchText !== '' && (
         <FontIcon
