@@ -79,6 +79,8 @@ function FamilyTabs() {
   return (
     <TabView
       lazy
+      // Nothing is typed here; in the browser covered tabs close the keyboard of the screen in front.
+      keyboardDismissMode="none"
       initialLayout={{ width }}
       navigationState={{ index, routes }}
       onIndexChange={setIndex}
