@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
 import { Text } from '#/components/global/Text';
@@ -8,34 +8,20 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 
 interface InfoBoxProps {
   text: string;
-  subText?: string;
   variant?: 'info' | 'warning' | 'error';
   leftElement?: ReactNode;
   showInfoIcon?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A note on a coloured ground. */
-export const InfoBox = ({
-  text,
-  subText,
-  variant = 'info',
-  leftElement,
-  showInfoIcon,
-  containerStyle,
-}: InfoBoxProps) => {
+export const InfoBox = ({ text, variant = 'info', leftElement, showInfoIcon }: InfoBoxProps) => {
   const color = `${variant}TextColor` as const;
   return (
-    <Box backgroundColor={`${variant}BackgroundColor`} style={[styles.box, containerStyle]}>
+    <Box backgroundColor={`${variant}BackgroundColor`} style={styles.box}>
       {showInfoIcon && <InfoIcon width={20} height={20} color={colors[color]} />}
       {leftElement}
       <Text variant="text12SB" color={color} flex={1}>
         {text}
-        {subText && (
-          <Text variant="text12" color={color}>
-            {`\n${subText}`}
-          </Text>
-        )}
       </Text>
     </Box>
   );
