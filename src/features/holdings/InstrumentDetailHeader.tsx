@@ -32,7 +32,7 @@ export const InstrumentDetailHeader = ({
   navBarTestId,
   disableBackButton,
 }: InstrumentDetailHeaderProps) => (
-  <Box backgroundColor="primaryColorDark">
+  <Box backgroundColor="primaryColorDark" overflow="hidden">
     <PageNavBar
       background="primaryColorDark"
       color="whiteText"
