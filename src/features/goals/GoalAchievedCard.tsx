@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mainBackground,
   },
   confetti: { position: 'absolute', top: 0, pointerEvents: 'none' },
-  left: { left: 0 },
+  // Mirrored, so that what flies off does so at the card's edge.
+  left: { left: 0, transform: [{ scaleX: -1 }] },
   right: { right: 0 },
 });

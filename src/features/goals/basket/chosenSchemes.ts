@@ -16,7 +16,6 @@ export const linesFrom = (chosen: ChosenScheme[]): BasketLine[] =>
     id: 0,
     basketId: item.basketId ?? 1,
     isSelected: true,
-    config: undefined,
     serviceProviderAccountId: item.serviceProviderAccountId || undefined,
     instrument: {
       fullName: name,

@@ -11,7 +11,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { customGoalId } from '#/core/constants';
 import { formatDate, getYearAndMonthString } from '#/core/dateDisplay';
 import { goBack, useParams } from '#/core/navigation';
-import { CustomGoalIcon, SVGCode } from '#/icons';
+import { CreateYourOwnGoal, SVGCode } from '#/icons';
 import { GoalDetailSection } from '../GoalDetailSection';
 import { GOAL_LIMITS, goalUpdateOf, monthsUntil } from '../goalForm';
 import { getGoalBgColor } from '../goalLook';
@@ -55,10 +55,13 @@ export function EditGoal() {
       }
     >
       <Box style={styles.head}>
-        <Box style={[styles.logo, { backgroundColor: getGoalBgColor(item.name) }]}>
-          <SVGCode xml={item.icon} width={scale(90)} height={scale(50)} />
-        </Box>
-        {isOwn && <CustomGoalIcon />}
+        {isOwn ? (
+          <CreateYourOwnGoal width={scale(100)} height={scale(100)} />
+        ) : (
+          <Box style={[styles.logo, { backgroundColor: getGoalBgColor(item.name) }]}>
+            <SVGCode xml={item.icon} width={scale(90)} height={scale(50)} />
+          </Box>
+        )}
       </Box>
       <Box style={styles.fields}>
         <GoalDetailSection
@@ -90,7 +93,7 @@ export function EditGoal() {
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: scale(20) },
+  head: { alignItems: 'center' },
   logo: {
     alignItems: 'center',
     justifyContent: 'center',
