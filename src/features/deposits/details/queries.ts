@@ -1,5 +1,7 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
+import { Api } from '#/core/http/Api';
+import { bodyOf } from '#/core/http/bodyOf';
 import { useApiQuery } from '#/core/query';
 import { list, number, type Read, record, text } from '#/core/records';
 
@@ -17,12 +19,19 @@ export type DepositDetailsRecord = Read<typeof DepositDetailsRecord>;
 
 const path = (...parts: (string | number)[]) => `OrderExecution/DepositDetails/${parts.join('/')}`;
 
-/** What the list of deposits doesn't tell of one. */
+/** What the list of deposits doesn't tell, of all that the customer has. */
+const allDetails = (accountId: AccountId) => ({
+  path: path(accountId, API_ENDPOINTS.fetchDepositDetails),
+  params: { accountId },
+});
+
+export async function fetchDepositDetails(accountId: AccountId) {
+  const { path: url, params } = allDetails(accountId);
+  return bodyOf(await Api.get(url, { params }), list(DepositDetailsRecord));
+}
+
 export function useFetchDepositDetails(accountId: AccountId, serviceProviderAccountId: string) {
-  const { data, ...status } = useApiQuery(
-    { path: path(accountId, API_ENDPOINTS.fetchDepositDetails), params: { accountId } },
-    list(DepositDetailsRecord),
-  );
+  const { data, ...status } = useApiQuery(allDetails(accountId), list(DepositDetailsRecord));
   const isThisOne = (details: DepositDetailsRecord) =>
     details.serviceProviderAccountId === serviceProviderAccountId;
   return { ...status, getDepositDetails: data?.filter(isThisOne) ?? [] };

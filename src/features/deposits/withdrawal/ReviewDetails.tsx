@@ -70,10 +70,9 @@ export function ReviewDetails() {
       if (!navigation.isFocused()) showSuccessToast(successText(deposit));
       depositsChanged(accountId);
     } catch (error) {
-      // Even then it may be broken: a network may send a call twice, and the bank refuses the second one.
-      depositsChanged(accountId);
       if (failureOf(error) !== 'unknown') return showErrorToast(error);
-      // The list of deposits tells, and this review mustn't be confirmed once more.
+      // It may be broken. The list of deposits tells, and this review mustn't be confirmed once more.
+      depositsChanged(accountId);
       showErrorToast(`${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
       if (navigation.isFocused()) navigate('deposit');
     }

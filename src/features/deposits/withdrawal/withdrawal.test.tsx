@@ -62,6 +62,14 @@ test.each([
   expect(screen.queryByText('FD Broken Successfully')).toBeNull();
 });
 
+test('a withdrawal that the network has sent twice isn’t told as refused', async () => {
+  await agree();
+  fault('liquidate', 400, { isDone: true, body: { error: { message: 'This deposit has been closed.' } } });
+  await confirm();
+  expect((await screen.findAllByText(/Check your current FD\/RD/)).length).toBeGreaterThan(0);
+  expect(place().name).toBe('deposit');
+});
+
 test.each([400, 429, 500])('no code is asked for that wasn’t sent (%d)', async status => {
   await agree();
   fault('generateOTP', status, { body: { error: { message: 'No codes now.' } } });
