@@ -1,7 +1,6 @@
 import type { ColorName } from '#/components/global/theme/colors';
-import { switchInTranscationId } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
-import { typeWords } from '#/features/orderHistory/orderKinds';
+import { getTransactionType, typeWords } from '#/features/orderHistory/orderKinds';
 import type { TransactionRecord } from '#/features/reporting/types';
 
 interface OrderWords {
@@ -15,24 +14,17 @@ interface OrderWords {
 
 const BUY = 1;
 const COLORS: Record<number, ColorName> = { [BUY]: 'successStatusText', 2: 'failedStatusText' };
-
-const PURCHASES = [1, 2, 75];
-const SALES = [3, 4];
-const MOVES = [10, 11, switchInTranscationId];
 const BONUS = 5;
 
-/** By how an order came about: once, or as an instalment of a plan. */
-const KINDS: Record<number, [types: number[], kind: TextKey][]> = {
-  1: [
-    [[...PURCHASES, ...SALES], 'common.lump_sum'],
-    [MOVES, 'switch.switch'],
-  ],
-  2: [
-    [PURCHASES, 'common.sip'],
-    [SALES, 'swp.swp'],
-    [MOVES, 'stp.stp'],
-  ],
-};
+/** How an order came about: by itself, or as an instalment of a plan. */
+function kindOf(order: TransactionRecord): TextKey | undefined {
+  const { isSwitch, isStp, isSwp, isSip, isLumpsum } = getTransactionType(order);
+  if (isSwitch) return 'switch.switch';
+  if (isStp) return 'stp.stp';
+  if (isSwp) return 'swp.swp';
+  if (isSip) return 'common.sip';
+  return isLumpsum ? 'common.lump_sum' : undefined;
+}
 
 /** The words for one of the orders that made a holding what it is: "Sell", "Switch". */
 export function orderWords(order: TransactionRecord): OrderWords {
@@ -46,7 +38,7 @@ export function orderWords(order: TransactionRecord): OrderWords {
   return {
     effect: first === 'transaction.idcw' ? first : side === BUY ? 'common.buy' : 'common.sell',
     color: COLORS[isBonus ? BUY : side] ?? 'processingStatusText',
-    kind: KINDS[transactionSubType]?.find(([types]) => types.includes(type))?.[1],
+    kind: kindOf(order),
     note,
   };
 }

@@ -3,6 +3,7 @@ import { orderStatusOf, typeWords } from './orderKinds';
 test.each([
   [1, 1, 1, 'plus common.buy common.lump_sum'],
   [2, 2, 1, 'plus common.buy common.sip'],
+  [75, 2, 1, 'plus common.buy common.sip'],
   [3, 1, 2, 'minus common.sell common.lump_sum'],
   [3, 2, 2, 'arrow-up-from-bracket swp.swp transaction.start'],
   [10, 1, 2, 'right-left switch.switch'],

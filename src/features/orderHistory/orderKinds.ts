@@ -1,6 +1,6 @@
 import type { GlyphName } from '#/components/global/glyphs';
 import type { ColorName } from '#/components/global/theme/colors';
-import { SIPTransactionSubType } from '#/core/constants';
+import { lumpsumTransactionSubType, SIPTransactionSubType, switchInTranscationId } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 import type { TransactionRecord } from '#/features/reporting/types';
 
@@ -47,17 +47,22 @@ type Codes = Pick<
   'transactionTypeId' | 'transactionSubType' | 'holdingCalculationBuySellType'
 >;
 
+const PURCHASES = [1, 2, 75];
+const SALES = [3, 4];
+/** Both sides of a switch, and of a transfer. */
+const MOVES = [10, 11, switchInTranscationId];
+
 /** What kind of order the bank's three codes stand for. */
 export function getTransactionType(order: Codes) {
   const { transactionTypeId: type = 0, transactionSubType, holdingCalculationBuySellType } = order;
+  const isOnce = transactionSubType === lumpsumTransactionSubType;
   const isSystematic = transactionSubType === SIPTransactionSubType;
-  const moves = type === 10 || type === 11;
   return {
-    isSwitch: moves && !isSystematic,
-    isStp: moves && isSystematic,
-    isSwp: isSystematic && (type === 3 || type === 4),
-    isSip: isSystematic && (type === 1 || type === 2),
-    isLumpsum: !isSystematic && type >= 1 && type <= 4,
+    isSwitch: isOnce && MOVES.includes(type),
+    isStp: isSystematic && MOVES.includes(type),
+    isSwp: isSystematic && SALES.includes(type),
+    isSip: isSystematic && PURCHASES.includes(type),
+    isLumpsum: isOnce && [...PURCHASES, ...SALES].includes(type),
     /** A dividend: paid out or put back. */
     isIDCW: type === 8 || type === 9,
     isBuy: holdingCalculationBuySellType === 1,
