@@ -111,6 +111,8 @@ export function InsuranceDetails() {
             )}
             contentContainerStyle={styles.list}
             ListFooterComponent={data && <Suggestions {...data} />}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
           />
         )}
       </Gate>

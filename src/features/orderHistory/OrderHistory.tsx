@@ -134,6 +134,8 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
             onEndReachedThreshold={0.2}
             refreshing={orders.isRefreshing}
             onRefresh={orders.refetch}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
           />
         )}
       </Gate>

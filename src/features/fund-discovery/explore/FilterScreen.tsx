@@ -130,6 +130,8 @@ function Funds() {
             onEndReachedThreshold={0.2}
             refreshing={funds.isRefreshing}
             onRefresh={funds.refetch}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
           />
         )}
       </Gate>

@@ -51,6 +51,8 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
             data={rows}
             keyExtractor={({ instrumentId }) => `${instrumentId}`}
             renderItem={({ item, index }) => <NfoCard offer={item} index={index} isUpcoming={isUpcoming} />}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
           />
         )}
       </Gate>

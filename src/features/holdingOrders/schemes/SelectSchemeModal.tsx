@@ -128,6 +128,7 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
               onEndReached={keyword ? undefined : list.fetchMoreData}
               onEndReachedThreshold={0.2}
               keyboardShouldPersistTaps="handled"
+              keyboardDismissMode="on-drag"
             />
           )}
         </Gate>
