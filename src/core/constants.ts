@@ -167,7 +167,7 @@ export const defaultInflationRate = '5';
 /** A projection below this share of the target, in percent, misses it. */
 export const goalAchievementPercentage = 100;
 export const GOAL_UNMAPPED = 'Unmapped';
-export const GOAL_ITEM = { UNMAPPED_GOAL: 1 } as const;
+export const GOAL_ITEM = { UNMAPPED_GOAL: 1, MODEL_PORTFOLIO: 99 } as const;
 export const customGoalId = 10;
 export const GOAL_CATEGORY_TYPE = { CREATE_YOUR_OWN: customGoalId, LUMINARA_CATEGORY: 11 } as const;
 

@@ -14,7 +14,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { truncateDecimal } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { getInstalmentCount } from '#/features/orders/planDates';
@@ -25,9 +25,6 @@ import { SipDay } from './items/SipDay';
 import { SipUpdatedBadge } from './SipUpdatedBadge';
 
 const ids = testIds.diyFlow;
-
-/** A plan of a model portfolio always has an end. */
-const MODEL_PORTFOLIO = 99;
 
 interface InvestmentCardProps<Item extends ReviewedItem> {
   item: Item;
@@ -63,7 +60,7 @@ function Card<Item extends ReviewedItem>({
   const name = nameOf(item);
   const amount = amountOf(item, t);
   const id = (key: string) => key + index;
-  const goal = fromModel ? { type: MODEL_PORTFOLIO } : item.goal;
+  const goal = fromModel ? { type: GOAL_ITEM.MODEL_PORTFOLIO } : item.goal;
 
   const openFund = () => {
     handleClickEvent(name, 'cta');
@@ -164,7 +161,7 @@ function Card<Item extends ReviewedItem>({
             />
             <LabelValue
               label={t('diy.instalments')}
-              value={String(getInstalmentCount({ transactionCount, listItem: { goal } }, t))}
+              value={String(getInstalmentCount({ transactionCount, listItem: { ...item, goal } }, t))}
             />
           </>
         )}

@@ -59,7 +59,10 @@ export function InvestmentCartList() {
       ...{ flowName, fromModel, newGoalData, selectedGoal, subGoal, isSelfJourney, preLoginJourney },
       ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink },
     };
-    navigate('diy_journey', { screen: 'filter', params: { ...journey, addSchemes: true } });
+    navigate('diy_journey', {
+      screen: 'filter',
+      params: { ...journey, goalItemId: review.goalId, addSchemes: true },
+    });
   };
   const edit = (item: CartItem) => {
     handleClickEvent(cta.Edit, 'cta');

@@ -28,7 +28,7 @@ export function InvestButton({ fund }: { fund: FundDetailData }) {
     handleClickEvent(analyticsKeys.cta.Add_to_Cart);
     openPurchase({
       selectedItem: fund,
-      goalId: params.newGoalData?.id,
+      goalId: params.newGoalData?.id ?? params.goalItemId,
       index: 1,
       preLoginData: choice => keepForSignUp({ MFBuy: choice }),
       onAddToCart,

@@ -57,6 +57,13 @@ test('Invest leads to the amount, and from there on to the cart or back to the g
   await waitFor(() => expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'filter' } }));
 });
 
+test('what is bought for a goal that exists already goes into that goal', async () => {
+  await signIn('FULL');
+  await open('fund_details', { instrumentId: EQUITY, goalItemId: 7 });
+  await userEvent.press(await screen.findByText('Invest'));
+  expect(place().params).toMatchObject({ goalId: 7 });
+});
+
 test('a guest’s order is kept beside what they chose before', async () => {
   useStore.setState({ deviceInfo: { id: 5 } as never });
   await open('fund_details', { instrumentId: EQUITY });

@@ -100,12 +100,12 @@ test('instalments through a date; whether a plan starts today', () => {
 
 test.each([
   [undefined, 360, 'Until I Stop'],
-  [1, 360, 'Until I Stop'],
-  [1, 24, 24],
-  [99, 360, 360],
-  [3, 360, 360],
-])('a plan for a goal of type %s with %d instalments shows %s', (type, transactionCount, shown) => {
-  const listItem = { goal: { type } };
+  [{ goal: { type: 1 } }, 360, 'Until I Stop'],
+  [{ goal: { type: 1 } }, 24, 24],
+  [{ goal: { type: 3 } }, 360, 'Until I Stop'],
+  [{ goal: { type: 3 }, endDateForSip: '2056-12-05' }, 360, 360],
+  [{ goal: { type: 99 } }, 360, 360],
+])('a plan of %j with %d instalments shows %s', (listItem, transactionCount, shown) => {
   expect(getInstalmentCount({ transactionCount, listItem }, appI18n.t)).toBe(shown);
 });
 

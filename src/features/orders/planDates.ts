@@ -116,13 +116,13 @@ export function getBasketTransactionCount(
 
 interface Instalments {
   transactionCount: number;
-  /** A plan that belongs to no goal is one of the plain journey. */
-  listItem?: { goal?: { type?: number } };
+  /** A plan that has a date as its end, or belongs to a model portfolio, never runs until the customer stops it. */
+  listItem?: { goal?: { type?: number }; endDateForSip?: DateValue };
 }
 
-/** How many instalments a SIP has, or that it runs until the customer stops it. Only those for no goal can. */
+/** How many instalments a SIP has, or that it runs until the customer stops it. */
 export function getInstalmentCount({ transactionCount, listItem }: Instalments, t: TFunction) {
-  const { type = GOAL_ITEM.UNMAPPED_GOAL } = listItem?.goal ?? {};
-  const isEndless = transactionCount === DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT;
-  return isEndless && type === GOAL_ITEM.UNMAPPED_GOAL ? t('common.until_i_stop') : transactionCount;
+  const hasEnd = listItem?.endDateForSip || listItem?.goal?.type === GOAL_ITEM.MODEL_PORTFOLIO;
+  const isEndless = transactionCount === DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT && !hasEnd;
+  return isEndless ? t('common.until_i_stop') : transactionCount;
 }

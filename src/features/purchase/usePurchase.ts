@@ -10,19 +10,10 @@ import { purchaseItem } from '#/features/orders/purchaseItem';
 import { isForGoal, type PurchaseJourney } from './addFundToCart';
 import { useOrderForm } from './useOrderForm';
 
-/** What the fund is bought for: as the form was opened, else as the journey was begun. */
+/** What the fund is bought for. */
 export function usePurchaseJourney(): PurchaseJourney {
-  const { flowName, newGoalData, basketId, isSelfJourney, cartType, fromModel } =
-    useParams<'sip_amount_add_to_cart'>();
-  const begun = useStore(state => state.investmentRouteData);
-  const isOfJourney = cartType === 'diy' || cartType === 'fund_analytics';
-  return {
-    flowName,
-    newGoalData,
-    basketId,
-    isSelfJourney,
-    fromModel: fromModel ?? (isOfJourney && Boolean(begun?.fromModel)),
-  };
+  const { flowName, newGoalData, basketId, isSelfJourney, fromModel } = useParams<'sip_amount_add_to_cart'>();
+  return { flowName, newGoalData, basketId, isSelfJourney, fromModel };
 }
 
 function usualCount({ fromModel, newGoalData }: PurchaseJourney) {

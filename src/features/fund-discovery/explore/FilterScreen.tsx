@@ -25,7 +25,7 @@ import { FundCartFoot } from './FundCartFoot';
 import { FundsFilter } from './FundsFilter';
 import { countOf, FIRST_FILTERS, type FundFilters, filtersOfLink, flagsOf, given, offered } from './filters';
 import { ListingCards } from './ListingCards';
-import { useAddFund, useInvestmentJourney } from './useAddFund';
+import { useAddFund } from './useAddFund';
 import { useFundCart } from './useFundCart';
 
 const ids = testIds.diyFlow;
@@ -164,10 +164,9 @@ function Funds() {
   );
 }
 
-function useTitle({ addSchemes, bannerLabel }: InvestmentParams) {
+function useTitle({ addSchemes, flowName, bannerLabel }: InvestmentParams) {
   const { t } = useTranslation();
   const textOf = useTextOf();
-  const { flowName } = useInvestmentJourney();
   if (addSchemes || flowName === flowGoalPlanning) return t('common.add_scheme');
   return bannerLabel ? textOf(bannerLabel) : t('common.mutual_fund_schemes');
 }

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor, within } from '@testing-library/react-
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import { fetchUnclassifiedGoal } from '#/features/goals/api';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
@@ -98,6 +99,18 @@ test('"Add" opens the purchase for the goal that the list was opened for', async
     name: 'sip_amount_add_to_cart',
     params: { cartType: 'diy', index: 1, basketId: 2, goalId: 7 },
   });
+});
+
+test('a basket that the customer has left has no part in what they buy next', async () => {
+  await signIn('FULL');
+  const left = { flowName: 'GoalPlanning', basketId: 1, goal_data: { id: 7 } };
+  useStore.setState({ investmentRouteData: left, goalRebalancingId: 7 });
+  await open('diy_journey', { screen: 'filter' });
+  await firstFund();
+  expect(screen.getByText('Mutual Fund Schemes')).toBeOnTheScreen();
+  await userEvent.press(screen.getByTestId('diy_add_to_cart_text_0'));
+  const { flowName, basketId, goalId } = place().params as Record<string, unknown>;
+  expect([flowName, basketId, goalId]).toEqual([undefined, undefined, undefined]);
 });
 
 test('a link to a fund house leaves out what was looked for before', async () => {

@@ -11,7 +11,6 @@ import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { buyerStep, openBuyerStep } from '#/features/orders/buyerStep';
 import { isForGoal, purchasesFor } from '#/features/purchase/addFundToCart';
 import { basketItems } from './basketItems';
-import { useInvestmentJourney } from './useAddFund';
 
 async function empty(cart: Cart) {
   const ids = cart.cartItems.map(({ id }) => id);
@@ -43,9 +42,9 @@ function useFreshBasket(filter: CartFilter, isWanted: boolean, isKnown: boolean)
 /** The funds that have been chosen from the list so far, and the way on with them. */
 export function useFundCart() {
   const params = useParams<'diy_journey', 'filter'>();
-  const { isSelfJourney, addSchemes, flowFromAnalytics } = params;
-  const { goalItemId, ...begun } = useInvestmentJourney();
-  const journey = { ...begun, isSelfJourney };
+  const { flowName, newGoalData, basketId, fromModel = false, isSelfJourney } = params;
+  const { goalItemId, addSchemes, flowFromAnalytics } = params;
+  const journey = { flowName, newGoalData, basketId, fromModel, isSelfJourney };
   const navigation = useNavigation();
   const user = useStore(state => state.user);
   const { UnclassifiedGoalData, ...goalLoad } = useFetchUnclassifiedGoal(getAccountID(user));

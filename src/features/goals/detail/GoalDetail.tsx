@@ -30,6 +30,8 @@ export function GoalDetail() {
   const { handlePageLoadEvent } = useHandleAdobeEvents(index === 0 ? pages.overview : pages.holdings);
   useEffect(handlePageLoadEvent, [index]);
   useOnNavigationFocus(() => useStore.getState().setGoalRebalancingId(null));
+  // Who goes home from the funds doesn't come by here.
+  useEffect(() => () => useStore.getState().setGoalRebalancingId(null), []);
   const routes = [
     { key: 'overview', title: t('dashboard_goals.overview') },
     { key: 'holdings', title: t('dashboard_goals.holdings') },
