@@ -4,6 +4,8 @@ import {
   currencyFormatterWithRupee,
   customCurrencyFormatter,
   formatPercentageString,
+  getAfterDecimalValue,
+  removeDecimal,
   shorthandFormatterWithCurrency,
   toFixedNumber,
   truncateDecimal,
@@ -62,4 +64,8 @@ test.each([
 
 test('a return that the bank does not know', () => {
   expect([12.345, 0, null].map(formatPercentageString)).toEqual(['12.34%', '0%', '-']);
+});
+
+test.each(['₹1,500.78', '25.5 units', '₹500'])('"%s" is parted at its point, and nothing gets lost', text => {
+  expect(removeDecimal(text) + getAfterDecimalValue(text)).toBe(text);
 });

@@ -57,8 +57,8 @@ export function truncateDecimal(value: Amount, decimals = 2): string {
 export const addDecimalIfNumberIsNotWhole = (value: Amount, decimals: number) =>
   Number.isInteger(Number(plain(value))) ? plain(value) : toFixedNumber(value, decimals);
 
-/** The decimals of an amount with their point: ".78". */
-export const getAfterDecimalValue = (amount: string) => /\.\d*/.exec(amount)?.[0] ?? '';
+/** All that follows the whole part, with its point: ".78", ".5 units". */
+export const getAfterDecimalValue = (amount: string) => /\..*/.exec(amount)?.[0] ?? '';
 
 export const removeDecimal = (value: string) => value.split('.')[0];
 

@@ -13,6 +13,7 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { currencyFormatter, currencyFormatterWithRupee } from '#/core/money';
 import { navigate } from '#/core/navigation';
+import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
 import type { TransactionRecord } from '#/features/reporting/types';
 import { OrderStatusPill } from './OrderStatusPill';
 import { TransactionTypeBox } from './TransactionTypeBox';
@@ -62,9 +63,12 @@ export function TransactionCard({ item }: { item: TransactionRecord }) {
         </Box>
         <Box alignItems="flex-end" gap={8} maxWidth="45%">
           <OrderStatusPill code={item.transactionStatus} />
-          <Text variant="text16SB" color="primaryText" {...testID(ids.transaction_card_label7)}>
-            {value}
-          </Text>
+          <ValueWithDecimal
+            value={value}
+            mainValueTextVariant="text16SB"
+            decimalValueTextVariant="text12SB"
+            testIdKey={ids.transaction_card_label7}
+          />
         </Box>
       </Box>
     </TouchableOpacity>

@@ -119,7 +119,7 @@ function Details({ order }: { order: TransactionRecord }) {
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel={t(title)}
-              hitSlop={16}
+              hitSlop={20}
               onPress={() => copy(t(title), value)}
             >
               <FontIcon name="copy" size={16} color={colors.primaryColor} />
