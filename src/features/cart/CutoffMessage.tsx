@@ -7,7 +7,6 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { useStore } from '#/core/store';
-import { useIsNetworkTrusted } from '#/core/threats';
 import { CutTimeModal } from './CutTimeModal';
 
 const ids = testIds.cutOffTextId;
@@ -21,7 +20,6 @@ interface CutoffMessageProps {
 export function CutoffMessage({ type }: CutoffMessageProps) {
   const { t } = useTranslation();
   const isNewRule = useStore(state => state.appFirestoreConfigs?.appConfigs?.newSebiCutOffMsg);
-  const isNetworkTrusted = useIsNetworkTrusted();
   const [isExplaining, setIsExplaining] = useState(false);
   const explain = () => setIsExplaining(true);
   return (
@@ -53,7 +51,7 @@ export function CutoffMessage({ type }: CutoffMessageProps) {
           </Text>
         </Text>
       )}
-      <CutTimeModal isVisible={isExplaining && isNetworkTrusted} onClose={() => setIsExplaining(false)} />
+      <CutTimeModal isVisible={isExplaining} onClose={() => setIsExplaining(false)} />
     </Box>
   );
 }
