@@ -118,7 +118,7 @@ function Holding({ holding, index }: { holding: DematHolding; index: number }) {
         )}
         {Boolean(quantity) && (
           <LabelValue
-            isLast
+            isLast={currentValue >= 0}
             label={t('common.quantity_scrip_type')}
             value={`${quantity} (${getAssetTypeDescription(sectp) ?? ''})`}
             labelTestId={ids.demat_holding_quantity_script_type + index}
