@@ -88,6 +88,7 @@ function Verification() {
     } catch (error) {
       showErrorToast(error);
       if (!otpCartItem) setCode('');
+      return false;
     }
   };
   /** Once at a time, however the code comes: an order must not be confirmed twice. */
