@@ -19,12 +19,12 @@ import { useFetchNomineeDetails } from '#/features/nominees/queries';
 import { useIdentifiesNominees } from '#/features/nominees/useIdentifiesNominees';
 import type { BankBalanceData } from '#/features/reporting/types';
 import {
+  amountToCover,
   balanceState,
   buttonDisabled,
   needsNewFolio,
   type PayableItem,
   payableOf,
-  payableToday,
   startsToday,
 } from './payable';
 import { BalanceStrip, BalanceUnknown } from './payment/AccountBalance';
@@ -101,11 +101,9 @@ export function PaymentBlock({
   const basket = type === typeBasket ? baskets[activeTabIndex] : undefined;
   const items = basket ? basket.filter(({ isSelected }) => isSelected) : (cartData ?? []);
   const payable = payableOf(items, today);
-  // Once a SIP of any basket starts today, the balance has to cover all SIPs of the one in front.
-  const hasToCoverSips = baskets.some(one => one?.some(item => startsToday(item, today)));
-  const due = payableToday(payable) + (hasToCoverSips ? payable.sipLater : 0);
+  const coversSips = baskets.some(one => one?.some(item => startsToday(item, today)));
   const balance = bankData?.bankBalance ?? undefined;
-  const state = balanceState(balance, due, items, isSignedIn);
+  const state = balanceState(balance, amountToCover(payable, coversSips), items, isSignedIn);
 
   const mfNominees = nominees.filter(({ isMfNominee }) => isMfNominee);
   const dueNominees = mfNominees.filter(({ isNomineeUpdated }) => isNomineeUpdated === false);

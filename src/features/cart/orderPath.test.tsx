@@ -171,11 +171,13 @@ test('a SIP that comes too late gets a new day, and goes through the next time',
   expect(addDateAndId).toMatchObject([
     { instrumentId: CLOSES_EARLY, validationMessage: 'cutoff_time_exceeded' },
   ]);
-  order = { ...order, cart: await fetchCart(currentAccountId(), {}) };
+  const cart = await fetchCart(currentAccountId(), {});
+  order = { ...order, cart, items: cart.cartItems };
   await press('Place Order');
   await confirm();
   await waitFor(() => expect(ended).toHaveBeenLastCalledWith('shown'));
   expect(useStore.getState().addDateAndId).toEqual([]);
+  expect(result().params).toMatchObject({ randomString: 'Success', hasSipToday: false });
 });
 
 test.each([

@@ -4,7 +4,7 @@ import type { Cart, CartFilter, ConfirmCartResult, OrderStatus } from './types';
 /** What the customer wants ordered, as it was when they pressed the button. */
 export interface CartOrder {
   cart: Pick<Cart, 'id' | 'uniqueId'>;
-  items: { id: number; transactionSubType?: number }[];
+  items: { id: number; transactionSubType?: number; startDateForSip?: string }[];
   /** By which the cart was read. */
   filter: CartFilter;
   /** Of the employee who assisted. */
@@ -37,6 +37,8 @@ export interface OrderResultParams {
   confirmCart?: ConfirmCartResult;
   /** Of each item: 1 lump sum, 2 every month. */
   allTransactionTypeIds?: (number | undefined)[];
+  /** Whether a SIP begins today; absent where the order doesn't say. One of today's day may begin next month. */
+  hasSipToday?: boolean;
   origin?: OrderOrigin;
   /** One of several groups, which wait on the screen below. */
   isOneOfGroups?: boolean;

@@ -1,4 +1,5 @@
 import {
+  amountToCover,
   balanceState,
   buttonDisabled,
   needsNewFolio,
@@ -31,6 +32,16 @@ test.each([
   const payable = payableOf(items, TODAY);
   expect(payableToday(payable)).toBe(due);
   expect(amountNote(payable)).toBe(note);
+});
+
+test.each([
+  [[lumpsum, later], false, 5000],
+  [[lumpsum, later], true, 5000],
+  [[sip, later], true, 5000],
+  [[later], true, 3000],
+  [[later], false, 0],
+])('the account has to cover %j (a basket starts today: %s)', (items, coversSips, amount) => {
+  expect(amountToCover(payableOf(items, TODAY), coversSips)).toBe(amount);
 });
 
 test.each([
@@ -67,6 +78,7 @@ test.each([
 const NEW = 'Create New Folio';
 test.each<[PayableItem, boolean, boolean]>([
   [{}, false, true],
+  [{ transactionTypeId: 3 }, false, false],
   [{ folioNumber: '91/2' }, false, false],
   [{ serviceProviderAccount: { accountNumber: '91/2' } }, false, false],
   [{ serviceProviderAccount: {} }, false, true],
@@ -74,7 +86,6 @@ test.each<[PayableItem, boolean, boolean]>([
   [{ serviceProviderNumber: ' ' }, true, true],
   [{ serviceProviderNumber: NEW, folioNumber: '91/2' }, true, true],
 ])('%j in a basket (%s) opens a folio: %s', (item, isBasket, opensFolio) => {
-  expect(needsNewFolio([{ folioNumber: '1', serviceProviderNumber: '1' }, item], isBasket, NEW)).toBe(
-    opensFolio,
-  );
+  const known = { transactionTypeId: 1, folioNumber: '1', serviceProviderNumber: '1' };
+  expect(needsNewFolio([known, { transactionTypeId: 1, ...item }], isBasket, NEW)).toBe(opensFolio);
 });

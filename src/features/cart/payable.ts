@@ -42,6 +42,10 @@ export function payableOf(items: PayableItem[], today: string): Payable {
 
 export const payableToday = ({ sipToday, lumpsum }: Payable) => sipToday + lumpsum;
 
+/** What has to be in the account. Once a SIP of any basket starts today, the SIPs of the one in front have to be covered. */
+export const amountToCover = (payable: Payable, coversSips: boolean) =>
+  Math.max(payableToday(payable), coversSips ? payable.sipToday + payable.sipLater : 0);
+
 /** Whether the account covers an order. A visitor has none, and who only sells needs none. */
 type BalanceState = 'enough' | 'short' | 'unknown' | 'not needed';
 
@@ -59,11 +63,13 @@ export function balanceState(
 
 /** Whether an order opens a folio, for which the fund house wants to know all about the nominees. */
 export const needsNewFolio = (items: PayableItem[], isBasket: boolean, newFolio: string) =>
-  items.some(({ serviceProviderNumber, serviceProviderAccount, folioNumber }) =>
-    isBasket
-      ? !serviceProviderNumber?.trim() || serviceProviderNumber === newFolio
-      : (serviceProviderAccount?.accountNumber ?? folioNumber) === undefined,
-  );
+  items
+    .filter(isPurchase)
+    .some(({ serviceProviderNumber, serviceProviderAccount, folioNumber }) =>
+      isBasket
+        ? !serviceProviderNumber?.trim() || serviceProviderNumber === newFolio
+        : (serviceProviderAccount?.accountNumber ?? folioNumber) === undefined,
+    );
 
 interface Order {
   /** What the customer has chosen. */

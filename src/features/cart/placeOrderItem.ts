@@ -5,6 +5,7 @@ import {
   ERROR_EUIN_MAPPING_FOR_THE_RM_REFERRAL_CODE_CAPTURED,
   SAME_DAY_SIP_ERROR_CODE,
 } from '#/core/constants';
+import { utcToIsoDateConversion } from '#/core/dates';
 import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { appI18n } from '#/core/i18n';
@@ -17,6 +18,7 @@ import type { PlacedGroup } from '#/core/types';
 import { confirmCart } from './api';
 import { cutoffWords } from './items/facts';
 import type { CartOrder, OrderOrigin, OrderResultParams } from './orderTypes';
+import { startsToday } from './payable';
 import { showResult, tellCustomer } from './showResult';
 import type { ConfirmCartResult } from './types';
 
@@ -70,6 +72,9 @@ export async function placeOrderItem(
     randomString: status ?? (result && 'CART_ITEMS_REJECTED'),
     confirmCart: result,
     allTransactionTypeIds: order.items.map(({ transactionSubType }) => transactionSubType),
+    hasSipToday: order.items.some(({ startDateForSip }) => startDateForSip)
+      ? order.items.some(item => startsToday(item, utcToIsoDateConversion()))
+      : undefined,
     origin,
     // The lock has closed the groups to which the result would lead back.
     ...(sessionState() !== 'locked' && place),

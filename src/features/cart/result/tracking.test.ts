@@ -12,6 +12,7 @@ test.each([
   ['a SIP later this month', ordered(20), ['sip']],
   ['a SIP that starts next month', ordered(3), ['sip']],
   ['a SIP that starts today', ordered(12), ['sameDaySip']],
+  ['a SIP that starts on this day next month', { ...ordered(12), hasSipToday: false }, ['sip']],
   ['both, and a lump sum', ordered(12, 3, undefined), ['sameDaySip', 'sip', 'lumpsum']],
   ['an order of which no details came', { allTransactionTypeIds: [2] }, ['sip']],
   ['a single order', {}, []],

@@ -6,13 +6,13 @@ export type Tracked = 'sameDaySip' | 'sip' | 'lumpsum';
 
 /** Which kinds an order holds. `today`: the day of the month when it is a day of business, on which SIPs are carried out. */
 export function trackedKinds(
-  { confirmCart, allTransactionTypeIds = [] }: OrderResultParams,
+  { confirmCart, allTransactionTypeIds = [], hasSipToday = true }: OrderResultParams,
   today?: number,
 ): Tracked[] {
   const days = (confirmCart?.orderItems ?? [])
     .map(({ orderItemDetails }) => orderItemDetails?.systematicMethod?.frequencyDay)
     .filter(day => day !== undefined);
-  const isSameDay = today !== undefined && days.includes(today);
+  const isSameDay = hasSipToday && today !== undefined && days.includes(today);
   const isLater =
     days.some(day => day !== today) || (allTransactionTypeIds.includes(SIPTransactionSubType) && !isSameDay);
   const kinds = {
