@@ -32,8 +32,6 @@ export function CartParts({ items, isBasket, ...list }: CartPartsProps) {
   const [wantsSipsFirst, setWantsSipsFirst] = useState<boolean>();
   const [areSipsOpen, setAreSipsOpen] = useState(true);
   const [areLumpsumsOpen, setAreLumpsumsOpen] = useState(true);
-  const sipTotal = total(items.filter(isSip));
-  const lumpsumTotal = total(items.filter(item => !isSip(item)));
   const areSipsFirst = wantsSipsFirst ?? hasSip;
 
   const part = (own: TickedItem[], one: TextKey, several: TextKey) => {
@@ -49,7 +47,7 @@ export function CartParts({ items, isBasket, ...list }: CartPartsProps) {
             : `${own.length} ${t(own.length > 1 ? several : one)}`
         }
         isFlowFrom={isFlowFrom}
-        amount={isFlowFrom === sip ? sipTotal : lumpsumTotal}
+        amount={total(own)}
         showDetails={isFlowFrom === sip ? areSipsOpen : areLumpsumsOpen}
         handleShowDetails={isFlowFrom === sip ? setAreSipsOpen : setAreLumpsumsOpen}
       />
@@ -69,8 +67,8 @@ export function CartParts({ items, isBasket, ...list }: CartPartsProps) {
         <CartBadges
           sipCount={sipsToStart.length}
           lumpsumCount={lumpsumsToBuy.length}
-          sipTotal={sipTotal}
-          lumpsumTotal={lumpsumTotal}
+          sipTotal={total(sipsToStart)}
+          lumpsumTotal={total(lumpsumsToBuy)}
           isSipBadgeActive={areSipsFirst}
           handleSelectBadge={setWantsSipsFirst}
         />
