@@ -1,19 +1,24 @@
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import type { TextKey } from '#/core/i18n';
 import { truncateDecimal } from '#/core/money';
-import { Explained } from './Explained';
+import { Explained, type Explanation } from './Explained';
 import type { PeerStat } from './queries';
+
+const ids = testIds.fundDetailsFlow.fund_details_performance_categoery;
 
 interface ComparisonSectionProps {
   title: string;
   subTitle?: string;
   stat: PeerStat;
-  explanation?: [TextKey, TextKey];
+  explanation?: Explanation;
+  /** By which tests know the figures. */
+  idKey: 'returns' | 'risk' | 'sharp_ratio' | 'sortino';
 }
 
 /** The room at the bar's right end is the mark's own. */
@@ -24,10 +29,10 @@ const markPlace = (value: number, min: number, max: number) =>
   max === min ? REACH / 2 : ((value - min) * REACH) / (max - min);
 
 /** A figure's place between the lowest and the highest of its like. */
-export function ComparisonSection({ title, subTitle, stat, explanation }: ComparisonSectionProps) {
+export function ComparisonSection({ title, subTitle, stat, explanation, idKey }: ComparisonSectionProps) {
   const { fund: value, min = 0, max = 0 } = stat;
-  const end = (figure: number) => (
-    <Text variant="text12" color="lightPlaceHolder">
+  const end = (figure: number, id: string) => (
+    <Text variant="text12" color="lightPlaceHolder" {...testID(id)}>
       {truncateDecimal(figure)}%
     </Text>
   );
@@ -46,15 +51,15 @@ export function ComparisonSection({ title, subTitle, stat, explanation }: Compar
       <Box style={styles.bar} />
       {Boolean(value) && (
         <Box style={[styles.mark, { left: `${markPlace(value!, min, max)}%` }]}>
-          <Text variant="text12SB" color="startInvesting">
+          <Text variant="text12SB" color="startInvesting" {...testID(ids[`fund_details_${idKey}_value`])}>
             {truncateDecimal(value)}%
           </Text>
           <Box style={styles.tick} />
         </Box>
       )}
       <Box flexDirection="row" justifyContent="space-between">
-        {end(min)}
-        {end(max)}
+        {end(min, ids[`fund_details_${idKey}_min`])}
+        {end(max, ids[`fund_details_${idKey}_max`])}
       </Box>
     </Box>
   );

@@ -6,15 +6,15 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
-import { Explained } from './Explained';
+import { Explained, type Explanation } from './Explained';
 
 interface DetailColumnProps {
   subText: TextKey;
   /** A text in the usual look, or an element as it is. */
   text: ReactNode;
   width?: DimensionValue;
-  /** What the label means: a sheet's heading and text. */
-  explanation?: [TextKey, TextKey];
+  /** What the label means. */
+  explanation?: Explanation;
   subTextTestKey?: string;
   textTestKey?: string;
 }
@@ -39,7 +39,7 @@ export function DetailColumn({
     );
   return (
     <Box style={[styles.column, { width }]}>
-      <Explained explanation={explanation} value={value}>
+      <Explained explanation={explanation} value={value} testIdKey={subTextTestKey}>
         <Text variant="text12" color="greyText" flexShrink={1} {...testID(subTextTestKey)}>
           {t(subText)}
         </Text>

@@ -52,13 +52,15 @@ export function Dividend({ dividends }: { dividends: Dividends }) {
             >
               {rows[0].percentageRsPerUnit}
             </Text>
-            <FontIcon
-              name="chevron-right"
-              type="light"
-              color={colors.primaryColor}
-              accessibilityLabel={t('fund_details.dividend')}
-              onPress={() => setIsOpen(true)}
-            />
+            <Box {...testID(ids.fund_details_last_dividend_percentage_arrow_btn)}>
+              <FontIcon
+                name="chevron-right"
+                type="light"
+                color={colors.primaryColor}
+                accessibilityLabel={t('fund_details.dividend')}
+                onPress={() => setIsOpen(true)}
+              />
+            </Box>
           </>
         }
       />

@@ -33,6 +33,7 @@ export function DocumentsInfo({ schemeCode }: { schemeCode?: string }) {
     <SectionCard
       Icon={SchemeDocumentsIcon}
       title={t('fund_details.documents_info')}
+      iconKey="fund_details_document_info_icon"
       titleKey="fund_details_document_info_title"
     >
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

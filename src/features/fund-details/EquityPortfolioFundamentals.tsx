@@ -34,6 +34,7 @@ export function EquityPortfolioFundamentals({
       Icon={SecuritiesExposureIcon}
       title={t('fund_details.portfolio_fundamentals')}
       subTitle={effectiveDate}
+      iconKey="fund_details_portfolio_icon"
       titleKey="fund_details_portfolio_title"
       subTitleKey="fund_details_portfolio_effective_date"
       isCollapsible
@@ -81,7 +82,15 @@ function ShareFigures({
           width="64%"
           subText="fund_details.p_e_value"
           text={figureOf(analytics.peScore)}
-          explanation={['fund_details.pe_modal', 'fund_details.pe_modal_desc']}
+          explanation={[
+            'fund_details.pe_modal',
+            'fund_details.pe_modal_desc',
+            [
+              ids.fund_details_pe_modal_title,
+              ids.fund_details_pe_modal_desc,
+              ids.fund_details_pe_modal_button,
+            ],
+          ]}
           subTextTestKey={ids.fund_details_p_e_sub_text}
           textTestKey={ids.fund_details_p_e_value}
         />
@@ -89,7 +98,15 @@ function ShareFigures({
           width="36%"
           subText="fund_details.p_b_value"
           text={figureOf(analytics.pbScore)}
-          explanation={['fund_details.pb_modal', 'fund_details.pb_modal_desc']}
+          explanation={[
+            'fund_details.pb_modal',
+            'fund_details.pb_modal_desc',
+            [
+              ids.fund_details_pb_modal_title,
+              ids.fund_details_pb_modal_desc,
+              ids.fund_details_pb_modal_button,
+            ],
+          ]}
           subTextTestKey={ids.fund_details_p_b_sub_text}
           textTestKey={ids.fund_details_p_b_value}
         />

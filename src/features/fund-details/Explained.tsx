@@ -5,30 +5,42 @@ import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 
+/** A sheet's heading and text, and the test identifiers of these and its button. */
+export type Explanation = [
+  title: TextKey,
+  text: TextKey,
+  ids?: readonly [title: string, text: string, button: string],
+];
+
 interface ExplainedProps {
-  /** A sheet's heading and text. Without it there is nothing to press. */
-  explanation?: [TextKey, TextKey];
+  /** Without it there is nothing to press. */
+  explanation?: Explanation;
   /** The term. */
   children: ReactNode;
   /** Stands below the term, and can be pressed as well. */
   value?: ReactNode;
+  testIdKey?: string;
 }
 
 /** A term that few people know: a press explains it. */
-export function Explained({ explanation, children, value }: ExplainedProps) {
+export function Explained({ explanation, children, value, testIdKey }: ExplainedProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  const [title, text, ids = []] = explanation ?? [];
+  const [titleKey, descKey, buttonKey] = ids;
   return (
     <>
       <TouchableOpacity
         accessibilityRole={explanation && 'button'}
         disabled={!explanation}
         onPress={() => setIsOpen(true)}
+        {...testID(explanation && testIdKey && `${testIdKey}-btn`)}
       >
         <Box style={styles.term}>
           {children}
@@ -36,14 +48,15 @@ export function Explained({ explanation, children, value }: ExplainedProps) {
         </Box>
         {value}
       </TouchableOpacity>
-      {explanation && (
+      {title && text && (
         <WhenOpened isOpen={isOpen}>
           {() => (
             <ExpenseRatiomodal
               isVisible={isOpen}
               onClose={close}
-              title={t(explanation[0])}
-              des={t(explanation[1])}
+              title={t(title)}
+              des={t(text)}
+              {...{ titleKey, descKey, buttonKey }}
               isVisibileModalOverlyTitle
             />
           )}

@@ -55,7 +55,7 @@ function Managers({ managers }: { managers: FundManagerInfo[] }) {
           style={styles.row}
           {...testID(`${ids.fund_manager_block}_${place}`)}
         >
-          <ManagerName manager={manager} />
+          <ManagerName manager={manager} place={place} />
           <ArrowRight strokeColor={colors.primaryColor} />
         </TouchableOpacity>
       ))}

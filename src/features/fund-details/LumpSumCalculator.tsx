@@ -50,8 +50,18 @@ export function LumpSumCalculator({ fund }: { fund: FundDetailData }) {
         onValueChange={setAmount}
       />
       <Box flexDirection="row" justifyContent="space-between">
-        <Text variant="text12" color="lightPlaceHolder">{`₹${LEAST}`}</Text>
-        <Text variant="text12" color="lightPlaceHolder">
+        <Text
+          variant="text12"
+          color="lightPlaceHolder"
+          {...testID(ids.fund_details_lumpsum_mutual_funds_min_investment_amount)}
+        >
+          {`₹${LEAST}`}
+        </Text>
+        <Text
+          variant="text12"
+          color="lightPlaceHolder"
+          {...testID(ids.fund_details_lumpsum_mutual_funds_max_investment_amount)}
+        >
           {shorthandFormatterWithCurrency(MOST)}
         </Text>
       </Box>

@@ -13,24 +13,43 @@ import type { FundManagerInfo } from '#/features/fund-discovery/fundRecord';
 
 const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 
+const IN_LIST = {
+  initial: ids.fund_manager_name_first_char,
+  name: ids.fund_manager_name,
+  since: ids.fund_manager_since,
+};
+const ALONE = {
+  initial: ids.fund_manager_details_first_char_of_name,
+  name: ids.fund_manager_details_name,
+  since: ids.fund_manager_details_since,
+};
+
+interface ManagerNameProps {
+  manager: FundManagerInfo;
+  /** Among the others; left out where the manager stands alone. */
+  place?: number;
+}
+
 /** A manager with their initial, and since when they run the fund. */
-export function ManagerName({ manager }: { manager: FundManagerInfo }) {
+export function ManagerName({ manager, place }: ManagerNameProps) {
   const { t } = useTranslation();
   const { fundManagerName = '', fundManagerSince } = manager;
+  const keys = place === undefined ? ALONE : IN_LIST;
+  const end = place === undefined ? '' : `_${place}`;
   const date = formatDateWithCustomFormat(fundManagerSince, dateFormats.DDMMMYYYY_DASH);
   return (
     <Box style={styles.row}>
       <Box style={styles.initial}>
-        <Text variant="text16SB" color="primaryColor">
+        <Text variant="text16SB" color="primaryColor" {...testID(keys.initial + end)}>
           {fundManagerName.charAt(0).toUpperCase()}
         </Text>
       </Box>
       <Box flex={1}>
-        <Text variant="text14SB" color="primaryText" {...testID(ids.fund_manager_name)}>
+        <Text variant="text14SB" color="primaryText" {...testID(keys.name + end)}>
           {fundManagerName}
         </Text>
         {date !== '' && (
-          <Text variant="text12" color="greyText" {...testID(ids.fund_manager_since)}>
+          <Text variant="text12" color="greyText" {...testID(keys.since + end)}>
             {t('fund_details.since', { date })}
           </Text>
         )}

@@ -45,6 +45,8 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
     <Box gap={16}>
       <AmountField
         label={t('fund_details.monthly_sip_amount')}
+        testId={ids.fund_details_monthly_sip_amount}
+        messageTestId={ids.fund_detail_goal_min_goal_amount}
         value={amount}
         onChange={edit}
         hint={t('goal.min_goal_amount', { minValue: currencyFormatterWithRupee(min) })}
@@ -96,7 +98,9 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
             color={getColor(interestRate)}
             {...testID(ids.fund_details_annualized_return)}
           >
-            <Text variant="text12Bold">{t('fund_details.annualized_interestRate', { interestRate })}</Text>
+            <Text variant="text12Bold" {...testID(ids.fund_details_annualized_interestRate)}>
+              {t('fund_details.annualized_interestRate', { interestRate })}
+            </Text>
             {` ${t('fund_details.annualized_return')}`}
           </Text>
         </Box>

@@ -40,6 +40,7 @@ export function PeerComparison({ analytics }: { analytics: FundAnalytics }) {
       {returns && (
         <>
           <ComparisonSection
+            idKey="returns"
             title={t('fund_details.returns')}
             stat={returns}
             explanation={['fund_details.what_does_return_mean', 'fund_details.return_description']}
@@ -56,6 +57,7 @@ export function PeerComparison({ analytics }: { analytics: FundAnalytics }) {
         <>
           <Separator marginVertical="spacing14" />
           <ComparisonSection
+            idKey="risk"
             title={t('fund_details.risk')}
             subTitle={t('fund_details.risk_msg')}
             stat={standardDeviation!}
@@ -66,6 +68,7 @@ export function PeerComparison({ analytics }: { analytics: FundAnalytics }) {
         <>
           <Separator marginVertical="spacing14" />
           <ComparisonSection
+            idKey="sharp_ratio"
             title={t('fund_details.sharp_ratio')}
             subTitle="3Y"
             stat={sharpeRatio!}
@@ -77,6 +80,7 @@ export function PeerComparison({ analytics }: { analytics: FundAnalytics }) {
         <>
           <Separator marginVertical="spacing14" />
           <ComparisonSection
+            idKey="sortino"
             title={t('fund_details.sortino_ratio')}
             subTitle="3Y"
             stat={sortinoRatio!}

@@ -19,7 +19,8 @@ interface PieAllocationsChartProps {
   allocations: Allocation[];
   /** How many have a slice of their own. */
   showMax?: number;
-  testIDKey?: string;
+  /** The test identifiers begin with it. */
+  testIDKey: string;
 }
 
 /** Shares as a ring. A press on one, or on its name, sets it off from the others. */
@@ -40,10 +41,19 @@ export function PieAllocationsChart({ allocations, showMax, testIDKey }: PieAllo
             {...testID(`${testIDKey}_${ids.pie_chart_label_btn}_${place}`)}
           >
             <Box style={[styles.dot, { backgroundColor: colors[color] }]} />
-            <Text variant="text12" color="primaryText" flex={1}>
+            <Text
+              variant="text12"
+              color="primaryText"
+              flex={1}
+              {...testID(`${testIDKey}_${ids.pie_chart_label}_${place}`)}
+            >
               {name}
             </Text>
-            <Text variant="text12SB" color="primaryText">
+            <Text
+              variant="text12SB"
+              color="primaryText"
+              {...testID(`${testIDKey}_${ids.pie_chart_label_value}_${place}`)}
+            >
               {percentage ? `${percentage}%` : HYPHEN_PLACEHOLDER}
             </Text>
           </TouchableOpacity>
@@ -55,6 +65,7 @@ export function PieAllocationsChart({ allocations, showMax, testIDKey }: PieAllo
         innerRadius="55%"
         outerRadius="100%"
         padAngle={0.02}
+        testIDKey={`${testIDKey}_${ids.pie_chart_wrapper}`}
         data={slices.map(({ name, percentage, color }) => ({
           key: name,
           value: percentage,

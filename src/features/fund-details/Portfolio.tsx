@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Gate } from '#/components/global/notices/Gate';
 import { Sections } from '#/components/global/Sections';
+import { testIds } from '#/components/global/testIds';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import {
   AssetTypeId,
@@ -23,6 +24,8 @@ import { useFundAnalytics, useFundHoldings } from './queries';
 import { SectionCard } from './SectionCard';
 import { Securities } from './Securities';
 import { byWeight, OTHERS, sectorsOf } from './slices';
+
+const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 
 const SECTORS_SHOWN = 4;
 
@@ -71,15 +74,23 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
           holdings={groupByChildRating(holdings)}
           subTitle={date}
           titleColor={SHARES.titleColor}
+          testIDKey={testIds.fundDetailsFlow.fund_details.fund_details_category_allocation}
           commonStyle={styles.card}
         />
       )}
       {hasSectors && (
-        <SectionCard Icon={SectorAllocationIcon} title={t('fund_details.sector_allocation')} subTitle={date}>
+        <SectionCard
+          Icon={SectorAllocationIcon}
+          title={t('fund_details.sector_allocation')}
+          subTitle={date}
+          iconKey={ids.fund_details_sector_allocation_icon}
+          titleKey={ids.fund_details_sector_allocation_title}
+          subTitleKey={ids.fund_details_sector_allocation_effective_date}
+        >
           <PieAllocationsChart
             allocations={sectors}
             showMax={SECTORS_SHOWN}
-            testIDKey="fund_details_sector_allocation"
+            testIDKey={ids.fund_details_sector_allocation}
           />
         </SectionCard>
       )}

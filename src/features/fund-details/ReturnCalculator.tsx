@@ -5,6 +5,7 @@ import { FilterPill } from '#/components/global/buttons/FilterPill';
 import FontIcon from '#/components/global/FontIcon';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
@@ -26,27 +27,31 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
     <SectionCard
       Icon={ReturnCalculatorIcon}
       title={t('fund_details.return_cal')}
+      iconKey={ids.fund_details_return_cal_icon}
       titleKey={ids.fund_details_return_cal}
       aside={
-        <FontIcon
-          name="info-circle"
-          type="light"
-          size={16}
-          color={colors.greyText}
-          accessibilityLabel={t('fund_details.return_calculator_info_modal_title')}
-          onPress={() => setIsExplained(true)}
-        />
+        <Box {...testID(ids.fund_details_return_cal_btn)}>
+          <FontIcon
+            name="info-circle"
+            type="light"
+            size={16}
+            color={colors.greyText}
+            accessibilityLabel={t('fund_details.return_calculator_info_modal_title')}
+            onPress={() => setIsExplained(true)}
+          />
+        </Box>
       }
     >
       <Box accessibilityRole="radiogroup" flexDirection="row" marginBottom="spacing20">
-        {KINDS.map(one => (
-          <FilterPill
-            key={one}
-            isDepositFilterPills
-            label={t(one)}
-            isSelected={one === kind}
-            onPress={() => setKind(one === kind ? undefined : one)}
-          />
+        {KINDS.map((one, place) => (
+          <Box key={one} {...testID(testIds.fundDetailsFlow.fundsChip.fundschipButton + place)}>
+            <FilterPill
+              isDepositFilterPills
+              label={t(one)}
+              isSelected={one === kind}
+              onPress={() => setKind(one === kind ? undefined : one)}
+            />
+          </Box>
         ))}
       </Box>
       {kind === 'goal.monthly_sip' ? <MonthlySIPCalculator fund={fund} /> : <LumpSumCalculator fund={fund} />}
@@ -56,7 +61,10 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
             isVisible={isExplained}
             onClose={() => setIsExplained(false)}
             title={t('fund_details.return_calculator_info_modal_title')}
+            titleKey={ids.fund_details_return_calculator_exit_modal_title}
             des={t('fund_details.return_calculator_info_modal_desc')}
+            descKey={ids.fund_details_return_calculator_exit_modal_title_desc}
+            buttonKey={ids.fund_details_return_calculator_exit_modal_button}
             isVisibileModalOverlyTitle
           />
         )}

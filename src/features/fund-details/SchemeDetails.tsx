@@ -30,6 +30,7 @@ export function SchemeDetails({ fund }: { fund: FundDetailData }) {
     <SectionCard
       Icon={CharacteristicsIcon}
       title={t('fund_details.scheme_details')}
+      iconKey={ids.fund_details_scheme_details_icon}
       titleKey={ids.fund_details_scheme_details_title}
     >
       <Box flexDirection="row">
@@ -85,7 +86,15 @@ export function SchemeDetails({ fund }: { fund: FundDetailData }) {
         <DetailColumn
           subText="fund_details.expense_ratio"
           text={figureOf(fund.expenseRatio, '%')}
-          explanation={['fund_details.expense_ratio_modal', 'fund_details.expense_ratio_modal_desc']}
+          explanation={[
+            'fund_details.expense_ratio_modal',
+            'fund_details.expense_ratio_modal_desc',
+            [
+              ids.fund_details_expense_ratio_modal_title,
+              ids.fund_details_expense_ratio_modal_desc,
+              ids.fund_details_expense_ratio_modal_button,
+            ],
+          ]}
           subTextTestKey={ids.fund_details_expense_ratio}
           textTestKey={ids.fund_details_expense_ratio_value}
         />
@@ -108,7 +117,15 @@ export function SchemeDetails({ fund }: { fund: FundDetailData }) {
             testIdKey={ids.fund_details_exit_load_value}
           />
         }
-        explanation={['fund_details.exit_load_modal', 'fund_details.exit_load_modal_desc']}
+        explanation={[
+          'fund_details.exit_load_modal',
+          'fund_details.exit_load_modal_desc',
+          [
+            ids.fund_details_exit_load_modal,
+            ids.fund_details_exit_load_modal_desc,
+            ids.fund_details_exit_load_modal_button,
+          ],
+        ]}
         subTextTestKey={ids.fund_details_exit_load}
       />
       <ExpenseRatiomodal

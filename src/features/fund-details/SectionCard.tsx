@@ -17,6 +17,7 @@ interface SectionCardProps {
   /** Follows the title in small letters. */
   note?: string;
   subTitle?: string;
+  iconKey?: string;
   titleKey?: string;
   subTitleKey?: string;
   /** At the right end of the title's line. */
@@ -32,6 +33,7 @@ export function SectionCard({
   title,
   note,
   subTitle,
+  iconKey,
   titleKey,
   subTitleKey,
   aside,
@@ -42,7 +44,9 @@ export function SectionCard({
   return (
     <Box style={styles.card}>
       <Box style={styles.header}>
-        <Icon width={scale(24)} height={scale(24)} color={colors.primaryColor} />
+        <Box {...testID(iconKey)}>
+          <Icon width={scale(24)} height={scale(24)} color={colors.primaryColor} />
+        </Box>
         <Box flex={1}>
           <Text variant="text14SB" color="darkGrayText" {...testID(titleKey)}>
             {title}
