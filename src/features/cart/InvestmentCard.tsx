@@ -156,7 +156,7 @@ function Card<Item extends ReviewedItem>({
           <>
             <LabelValue
               label={t('common.sip_date')}
-              value={<SipDay day={day} />}
+              value={<SipDay day={day} index={index} />}
               labelTestId={id(ids.diy_investment_cart_sip_date)}
             />
             <LabelValue

@@ -2,9 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import type { TextKey } from '#/core/i18n';
 import { customCurrencyFormatter } from '#/core/money';
+
+const ids = testIds.diyFlow;
 
 interface SectionDIYHeaderProps {
   /** SIPs; else lump sums. */
@@ -13,8 +16,6 @@ interface SectionDIYHeaderProps {
   stop?: boolean;
   investmentCount: number;
   totalAmount: number;
-  labelKey?: string;
-  amountKey?: string;
 }
 
 const labelOf = (isSip: boolean, isStop: boolean, isOne: boolean): TextKey => {
@@ -30,10 +31,9 @@ export function SectionDIYHeader({
   stop = false,
   investmentCount,
   totalAmount,
-  labelKey,
-  amountKey,
 }: SectionDIYHeaderProps) {
   const { t } = useTranslation();
+  const kind = `${sip ? 'sip' : 'lumpsum'}_${stop ? 'stop' : 'start'}` as const;
   return (
     <Box
       flexDirection="row"
@@ -49,11 +49,20 @@ export function SectionDIYHeader({
         borderRadius="radius4"
         backgroundColor={stop ? 'redText' : 'successColor'}
       />
-      <Text variant="text14SB" color="primaryText" flex={1} {...testID(labelKey)}>
+      <Text
+        variant="text14SB"
+        color="primaryText"
+        flex={1}
+        {...testID(ids[`diy_investment_cart_list_${kind}`])}
+      >
         {`${investmentCount} ${t(labelOf(sip, stop, investmentCount === 1))}`}
       </Text>
       {totalAmount !== 0 && (
-        <Text variant="text14SB" color="primaryText" {...testID(amountKey)}>
+        <Text
+          variant="text14SB"
+          color="primaryText"
+          {...testID(ids[`diy_investment_cart_list_item_${kind}`])}
+        >
           {customCurrencyFormatter(totalAmount)}
         </Text>
       )}

@@ -94,7 +94,7 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
           <>
             <LabelValue
               label={t('common.sip_date')}
-              value={<SipDay day={frequencyDay} />}
+              value={<SipDay day={frequencyDay} index={index} />}
               labelTestId={ids.diy_investment_cart_sip_date + index}
             />
             <LabelValue label={t('diy.instalments')} value={String(instalments())} isLast />
