@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
 import { Text } from '#/components/global/Text';
 import type { TransactionGroup } from '../orderApi';
 import { fundCount, GroupFunds } from './GroupFunds';
@@ -27,31 +27,36 @@ export function ViewMoreModal({
   const { t } = useTranslation();
   const { funds = [], group } = viewMoreData ?? {};
   return (
-    <SwipeableModal
+    <ScrollableSwipeableModal
       isVisible={isVisible}
       onBackdropPress={closeViewMore}
       onSwipeComplete={closeViewMore}
-      alignItems="flex-start"
-    >
-      <Box width="100%">
+      swipeDirection="down"
+      isPulledByTop
+      header={
         <Text variant="text18SB" color="primaryText" marginBottom="spacing12">
           {`Total ${fundCount(funds)}`}
         </Text>
-        {group && (
-          <Box backgroundColor="tagLightYellow" padding="spacing12" borderRadius="radius8">
-            <Text variant="text12" color={isLinked(group) ? 'reddishBrown' : 'redbg'}>
-              {group.msg}
-            </Text>
-          </Box>
-        )}
-        <GroupFunds funds={funds} isTagged={isRebalancingFlag} />
-        <Button
-          size="large"
-          label={t(group ? 'otp_confirmation.verify' : 'common.okay')}
-          disabled={group && !isLinked(group)}
-          onPress={() => (group ? onVerifyBtn(group) : closeViewMore())}
-        />
-      </Box>
-    </SwipeableModal>
+      }
+      footer={
+        <Box marginTop="spacing16">
+          <Button
+            size="large"
+            label={t(group ? 'otp_confirmation.verify' : 'common.okay')}
+            disabled={group && !isLinked(group)}
+            onPress={() => (group ? onVerifyBtn(group) : closeViewMore())}
+          />
+        </Box>
+      }
+    >
+      {group && (
+        <Box backgroundColor="tagLightYellow" padding="spacing12" borderRadius="radius8">
+          <Text variant="text12" color={isLinked(group) ? 'reddishBrown' : 'redbg'}>
+            {group.msg}
+          </Text>
+        </Box>
+      )}
+      <GroupFunds funds={funds} isTagged={isRebalancingFlag} />
+    </ScrollableSwipeableModal>
   );
 }
