@@ -7,11 +7,15 @@ import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModa
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 import { CompleteYourKycIcon, KycPendingArt } from '#/icons';
 
 const ids = testIds.kycTransactionMessageModal;
+
+/** On a small phone both buttons have to stay in sight. */
+const PICTURE = { width: scale(200), height: scale(170), viewBox: '0 0 335 285' };
 
 interface KYCTransactionMsgModalProps {
   visible: boolean;
@@ -63,7 +67,7 @@ export function KYCTransactionMsgModal({
           marginBottom="spacing16"
           {...testID(ids.kyc_transaction_msg_modal_title_icon)}
         >
-          {isHeaderIconVisible ? <CompleteYourKycIcon /> : <KycPendingArt />}
+          {isHeaderIconVisible ? <CompleteYourKycIcon {...PICTURE} /> : <KycPendingArt />}
         </Box>
       }
       title={t(title)}
