@@ -47,20 +47,18 @@ export function GoalTag({ holding }: { holding: FolioHolding }) {
   if (!goalItem || !holding.goalId) return null;
   return (
     <Box style={styles.block}>
-      <Text variant="text14M" color="primaryText" {...testID(ids.my_sip_list_detail_goal_mapped)}>
+      <Text variant="text14M" color="primaryText" flex={1} {...testID(ids.my_sip_list_detail_goal_mapped)}>
         {t('goal.nestora_mapped')}
       </Text>
-      <Box flex={1} alignItems="flex-end">
-        <Text
-          variant="text12SB"
-          color="primaryColor"
-          numberOfLines={1}
-          style={styles.goal}
-          {...testID(ids.my_sip_list_detail_dream_home)}
-        >
-          {holding.goalName}
-        </Text>
-      </Box>
+      <Text
+        variant="text12SB"
+        color="primaryColor"
+        numberOfLines={1}
+        style={styles.goal}
+        {...testID(ids.my_sip_list_detail_dream_home)}
+      >
+        {holding.goalName}
+      </Text>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={t('common.edit')}
@@ -77,7 +75,7 @@ export function GoalTag({ holding }: { holding: FolioHolding }) {
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
   goal: {
-    maxWidth: '100%',
+    maxWidth: '60%',
     paddingHorizontal: spacing.spacing12,
     paddingVertical: spacing.spacing5,
     borderRadius: spacing.spacing4,
