@@ -3,11 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ListEnd } from '#/components/global/lists/ListEnd';
-import ErrorView from '#/components/global/notices/ErrorView';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import testID from '#/components/global/testID';
-import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -15,15 +12,14 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useRested } from '#/core/useRested';
-import { NoResultsView } from '#/features/holdings/NoResultsView';
 import type { ServiceProviderFilter } from '#/features/reporting/types';
-import { EmptyOrderHistoryIcon, FilterIcon } from '#/icons';
+import { FilterIcon } from '#/icons';
 import { FilterModal } from './filter/FilterModal';
 import { countOf, NO_FILTERS } from './filter/filters';
+import { NoOrders, NoOrdersListed } from './NoOrders';
 import { useOrders } from './queries';
 import { TransactionCard } from './TransactionCard';
 
-const ids = testIds.transactionFlow.transactionFlowLandingScreen.preLoginFlow;
 const { pages, cta } = analyticsKeys;
 
 /** A shorter text finds too much. */
@@ -46,9 +42,8 @@ export function OrderHistory() {
   if (isSignedIn) return <Orders title={shownTitle} isPendingOnly={orderPending} onBack={leave} />;
   const signUp = () => {
     handleClickEvent(cta.SignUpLogIn);
-    useStore
-      .getState()
-      .setCurrentModule({ module: 'Onboarding', pagename: 'Onboarding', channel: 'Onboarding' });
+    const { setCurrentModule } = useStore.getState();
+    setCurrentModule({ module: 'Onboarding', pagename: 'Onboarding', channel: 'Onboarding' });
     navigate('auth', { screen: 'signUp' });
   };
   return (
@@ -76,8 +71,9 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
 
   const orders = useOrders(filters, searched, isPendingOnly);
   const filterCount = countOf(filters);
-  const isNarrowed = filterCount > 0 || searched !== '';
-  const canSearch = isNarrowed || typed !== '' || Boolean(orders.rows?.length);
+  const isFiltered = filterCount > 0;
+  const isSearched = searched !== '';
+  const canSearch = isFiltered || isSearched || typed !== '' || Boolean(orders.rows?.length);
   // Those of the last answer can be chosen while the next one is on its way.
   const [fundHouses, setFundHouses] = useState<ServiceProviderFilter[]>([]);
   if (orders.fundHouses && orders.fundHouses !== fundHouses) setFundHouses(orders.fundHouses);
@@ -85,23 +81,6 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
   const openFilters = () => {
     handleClickEvent(cta.Filter);
     setIsFilterOpen(true);
-  };
-  const invest = () => {
-    useStore
-      .getState()
-      .setCurrentModule({ module: 'DIY-Order history', pagename: 'PAGE', channel: 'CHANNEL' });
-    navigate('diy_journey', { screen: 'filter' });
-  };
-  const nothing = () => {
-    if (isNarrowed) {
-      const hint = searched
-        ? 'transaction.try_searching_other_mutual_fund'
-        : 'sip_calendar.please_try_selecting_for_some_other_filter_options';
-      return <NoResultsView heading={t('common.no_results_found')} subHeading={t(hint)} />;
-    }
-    if (isPendingOnly)
-      return <NoResultsView heading={t('transaction.no_in_process_transactions_to_show')} subHeading="" />;
-    return <NoOrders label={t('dashbaord.start_investing')} onPress={invest} />;
   };
 
   return (
@@ -122,7 +101,11 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
         />
       }
     >
-      <Gate loads={[orders]} data={orders.rows} empty={nothing()}>
+      <Gate
+        loads={[orders]}
+        data={orders.rows}
+        empty={<NoOrdersListed {...{ isSearched, isFiltered, isPendingOnly }} />}
+      >
         {rows => (
           <FlatList
             data={rows}
@@ -155,22 +138,6 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
         onClose={() => setIsFilterOpen(false)}
       />
     </ScreenFrame>
-  );
-}
-
-function NoOrders({ label, onPress }: { label: string; onPress: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <ErrorView
-      icon={<EmptyOrderHistoryIcon {...testID(ids.image)} />}
-      title={t('common.no_order_history_title')}
-      titleKey={ids.title}
-      description={t('common.no_order_history_desc')}
-      descriptionKey={ids.des}
-      label={label}
-      onPress={onPress}
-      buttonKey={ids.btn}
-    />
   );
 }
 

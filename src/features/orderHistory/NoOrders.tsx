@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import ErrorView from '#/components/global/notices/ErrorView';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { NoResultsView } from '#/features/holdings/NoResultsView';
+import { EmptyOrderHistoryIcon } from '#/icons';
+
+const ids = testIds.transactionFlow.transactionFlowLandingScreen.preLoginFlow;
+
+/** Nobody has ordered anything here yet; the button leads on. */
+export function NoOrders({ label, onPress }: { label: string; onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <ErrorView
+      icon={<EmptyOrderHistoryIcon {...testID(ids.image)} />}
+      title={t('common.no_order_history_title')}
+      titleKey={ids.title}
+      description={t('common.no_order_history_desc')}
+      descriptionKey={ids.des}
+      label={label}
+      onPress={onPress}
+      buttonKey={ids.btn}
+    />
+  );
+}
+
+interface NoOrdersListedProps {
+  isSearched: boolean;
+  isFiltered: boolean;
+  isPendingOnly: boolean;
+}
+
+/** Says why a customer's list is empty. */
+export function NoOrdersListed({ isSearched, isFiltered, isPendingOnly }: NoOrdersListedProps) {
+  const { t } = useTranslation();
+  if (isSearched || isFiltered) {
+    const hint = isSearched
+      ? 'transaction.try_searching_other_mutual_fund'
+      : 'sip_calendar.please_try_selecting_for_some_other_filter_options';
+    return <NoResultsView heading={t('common.no_results_found')} subHeading={t(hint)} />;
+  }
+  if (isPendingOnly)
+    return <NoResultsView heading={t('transaction.no_in_process_transactions_to_show')} subHeading="" />;
+
+  const invest = () => {
+    const { setCurrentModule } = useStore.getState();
+    setCurrentModule({ module: 'DIY-Order history', pagename: 'PAGE', channel: 'CHANNEL' });
+    navigate('diy_journey', { screen: 'filter' });
+  };
+  return <NoOrders label={t('dashbaord.start_investing')} onPress={invest} />;
+}
