@@ -55,6 +55,15 @@ test('nominee and guardian have PANs of their own, and either can be mended', as
   await waitFor(() => expect(screen.queryByText(words)).toBeNull());
 });
 
+test('nothing is missing in a document that has only just been chosen', async () => {
+  await openForm({});
+  await userEvent.press(await screen.findByRole('radio', { name: 'Aadhaar' }));
+  expect(await screen.findByDisplayValue('XXXX - XXXX - ')).toBeOnTheScreen();
+  expect(screen.queryByText('Required Field')).toBeNull();
+  await type('Aadhaar', 'XXXX - XXXX - 12');
+  expect(await screen.findByText('Enter a valid Aadhaar Number')).toBeOnTheScreen();
+});
+
 test('a deposit takes a nominee along without a call to the bank', async () => {
   const saveNominee = jest.fn();
   const items = nomineeCalled('Advik Rao');

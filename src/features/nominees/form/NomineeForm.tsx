@@ -75,10 +75,11 @@ export function NomineeForm({
     pages.AddEditNominee,
     channel.Onboarding,
   );
-  const { control, handleSubmit, getValues, setValue, getFieldState, trigger } = useForm<NomineeFormValues>({
-    defaultValues: formOf(items),
-    mode: 'all',
-  });
+  const { control, handleSubmit, getValues, setValue, getFieldState, trigger, clearErrors } =
+    useForm<NomineeFormValues>({
+      defaultValues: formOf(items),
+      mode: 'all',
+    });
   const [isSaving, setIsSaving] = useState(false);
   const [isInfoShown, setIsInfoShown] = useState(false);
   const scroll = useRef<ScrollingBody>(null);
@@ -229,8 +230,9 @@ export function NomineeForm({
               render={({ field, fieldState }) => (
                 <ResidentCard
                   value={field.value}
-                  onChange={identity => {
-                    field.onChange(identity);
+                  onChange={(identity, isTyped) => {
+                    setValue('identity', identity, { shouldValidate: isTyped });
+                    if (!isTyped) clearErrors('identity');
                     checkAgain('guardianPan');
                   }}
                   items={items}

@@ -32,7 +32,8 @@ const RESIDENCIES = [
 
 interface ResidentCardProps {
   value: Identity;
-  onChange: (identity: Identity) => void;
+  /** `isTyped`: its number was. A document that has just been chosen is not to blame for having none. */
+  onChange: (identity: Identity, isTyped: boolean) => void;
   /** The nominee on record; its document's number comes back with the document. */
   items?: Partial<InvestorNominee>;
   errMsg?: string;
@@ -59,7 +60,7 @@ export function ResidentCard({ value, onChange, items = {}, errMsg, onPressInfoI
           label={t(entry.label)}
           subHeading={t(entry.subHeading)}
           value={residency === entry.value}
-          onPress={() => residency !== entry.value && onChange(residentOf(entry.value, items))}
+          onPress={() => residency !== entry.value && onChange(residentOf(entry.value, items), false)}
           onPressInfoIcon={entry.value === 'NRI' ? onPressInfoIcon : undefined}
           testIdOf={part => `${entry.testId}${part}_${index}`}
         />
@@ -73,7 +74,7 @@ export function ResidentCard({ value, onChange, items = {}, errMsg, onPressInfoI
             key={name}
             label={t(DOCUMENTS[name].label)}
             isChecked={document === name}
-            onPress={() => onChange(withDocument(value, name, items))}
+            onPress={() => onChange(withDocument(value, name, items), false)}
             radioBtnKey={DOCUMENTS[name].testId}
           />
         ))}
@@ -82,7 +83,7 @@ export function ResidentCard({ value, onChange, items = {}, errMsg, onPressInfoI
         key={document}
         label={document ? t(DOCUMENTS[document].label) : ''}
         value={value.residence_identity}
-        onChangeText={text => onChange(withNumber(value, text))}
+        onChangeText={text => onChange(withNumber(value, text), true)}
         editable={Boolean(document)}
         autoCapitalize="characters"
         autoCorrect={false}

@@ -136,8 +136,8 @@ function Fields({
 }: FieldsProps) {
   const { t } = useTranslation();
   const [touched, setTouched] = useState<Partial<Record<keyof MissingDetails, boolean>>>({});
-  const change = (part: Partial<MissingDetails>) => {
-    setTouched({ ...touched, ...Object.fromEntries(Object.keys(part).map(field => [field, true])) });
+  const change = (part: Partial<MissingDetails>, isTyped = true) => {
+    setTouched({ ...touched, ...Object.fromEntries(Object.keys(part).map(field => [field, isTyped])) });
     onChange(part);
   };
   const problemOf = (field: keyof MissingDetails) => {
@@ -179,7 +179,7 @@ function Fields({
       <CustomSeprator />
       <ResidentCard
         value={details.identity}
-        onChange={identity => change({ identity })}
+        onChange={(identity, isTyped) => change({ identity }, isTyped)}
         errMsg={problemOf('identity')}
         onPressInfoIcon={onPressInfoIcon}
       />
