@@ -7,6 +7,7 @@ import FontIcon from '#/components/global/FontIcon';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
 import { goBack, useNavigationType, useParams } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
@@ -71,6 +72,8 @@ export function UpdateNomineeForNewFolio() {
         <PageHeader
           title={t('nominee_update.update_nominee_details')}
           showBackButton={false}
+          // Without an arrow the title stands above the page's own edge.
+          headerStyle={{ paddingLeft: spacing.spacing8 }}
           rightIcon={
             <FontIcon
               name="times"
