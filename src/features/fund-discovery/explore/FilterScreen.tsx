@@ -88,7 +88,10 @@ function Funds() {
     setIsFilterOpen(true);
   };
   const back = () => {
-    if (cart.isBasket && cart.items.length > 0) setIsLeaving(true);
+    // The chosen funds are on their way to the basket, where the customer comes too.
+    if (cart.isBusy) return;
+    if (cart.items.length === 0) leaveList();
+    else if (cart.isBasket) setIsLeaving(true);
     else if (params.addSchemes) cart.openCart();
     else leaveList();
   };
