@@ -10,9 +10,9 @@ import {
   text,
   wholeList,
 } from '#/core/records';
-// What the bank's reporting services answer. Amounts are rupees; weights and returns are in per cent.
-
 import { SystematicDateSummary } from '#/features/systematicPlans/types';
+
+// What the bank's reporting services answer. Amounts are rupees; weights and returns are in per cent.
 
 /** The customer's totals by product. */
 export const DashboardTmv = record({

@@ -18,7 +18,7 @@ interface CasBannersProps {
 /** Offers the import, says that it is under way, or that it is done. */
 export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
   const userId = useStore(state => state.user?.id);
-  const { record, open, notice, isReady, isImporting, isSending, start } = useStatementImport('banner');
+  const { record, load, open, notice, isReady, isImporting, isSending, start } = useStatementImport('banner');
   const isSynced = notice === 'completed' && !isImporting;
   const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Success_Screen_CAS_Generation);
   useEffect(() => {
@@ -32,11 +32,13 @@ export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
   const banner = () => {
     if (isImporting) return <CasInProgressBanner />;
     if (isSynced) return <CasSyncedBanner onPress={view} />;
-    return <CasUploadBanner isLoading={isSending} isSyncButton={isSyncButtonProp} onPress={start} />;
+    const isLoading = isSending || !(isReady || load.isFailing);
+    return <CasUploadBanner isLoading={isLoading} isSyncButton={isSyncButtonProp} onPress={start} />;
   };
   return (
     <>
-      {isReady && banner()}
+      {/* The button has its place from the start. When nobody knows how the import stands, it asks again. */}
+      {(isReady || isSyncButtonProp) && banner()}
       <ImportSheets {...{ open, record }} />
     </>
   );
