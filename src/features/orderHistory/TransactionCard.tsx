@@ -66,7 +66,8 @@ export function TransactionCard({ item }: { item: TransactionRecord }) {
           <ValueWithDecimal
             value={value}
             mainValueTextVariant="text16SB"
-            decimalValueTextVariant="text12SB"
+            // Units have no paise.
+            decimalValueTextVariant={totalAmount ? 'text12SB' : 'text16SB'}
             testIdKey={ids.transaction_card_label7}
           />
         </Box>
