@@ -85,6 +85,13 @@ test('the quote for one amount is not booked for another', async () => {
   });
 });
 
+test('an offer counts for its day', async () => {
+  await fillForm();
+  const asked = callsTo('fetchTdRdSimulationData').length;
+  await pass(24 * 60 * 60 * 1000);
+  await waitFor(() => expect(callsTo('fetchTdRdSimulationData').length).toBeGreaterThan(asked));
+});
+
 test.each([
   ['refuses', () => fault('addToCart', 400, { body: { error: { message: 'Not today.' } } }), 'Not today.'],
   [

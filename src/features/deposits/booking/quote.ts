@@ -8,6 +8,7 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { SHARED_FOR } from '#/core/query';
 import { needed, number, openRecord, type Read, type Reader, record, text } from '#/core/records';
 import { useRested } from '#/core/useRested';
+import { useTodayInIndia } from '#/core/useToday';
 
 const QuoteFields = openRecord({
   instrumentId: needed(number),
@@ -64,8 +65,8 @@ const quotePath = (accountId: AccountId) =>
   `OrderExecution/Deposit/${accountId}/${API_ENDPOINTS.fetchTdRdSimulationData}`;
 
 /**
- * What the bank offers for a request. It is kept under the request, so that nobody is shown, or books, the offer for
- * another one. The bank is asked once the customer has stopped typing.
+ * What the bank offers for a request. It is kept under the request and its day, so that nobody is shown, or books, the
+ * offer for another one. The bank is asked once the customer has stopped typing.
  */
 export function useQuote(request: QuoteRequest | undefined, keepsPrevious = false) {
   const accountId = useAccountId();
@@ -73,7 +74,7 @@ export function useQuote(request: QuoteRequest | undefined, keepsPrevious = fals
   const asked = JSON.stringify(request);
   const isRested = useRested(asked, GLOBAL_TIMEOUT) === asked;
   return useQuery({
-    queryKey: [path, request],
+    queryKey: [path, request, useTodayInIndia()],
     queryFn: () => fetchQuote(path, request),
     enabled: request !== undefined && isRested,
     placeholderData: keepsPrevious ? previous => previous : undefined,
