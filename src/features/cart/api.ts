@@ -5,6 +5,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, type Settled } from '#/core/http/bodyOf';
+import { failureOf } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { queryClient } from '#/core/queryClient';
 import { filled, list, needed, openRecord, type Reader, record, text } from '#/core/records';
@@ -160,7 +161,7 @@ async function placed<Result>(accountId: AccountId, cartItemIds: number[], place
   try {
     return await place();
   } catch (error) {
-    if (!(error instanceof Refusal) || (await hasAnyOf(accountId, cartItemIds))) throw error;
+    if (failureOf(error) !== 'refused' || (await hasAnyOf(accountId, cartItemIds))) throw error;
     throw new Error(errors.SomethingWentWrong);
   }
 }

@@ -102,11 +102,13 @@ test.each([
   expect(useStore.getState().cartData).toEqual(placed && [expect.objectContaining(placed[0])]);
 });
 
-test.each([500, 504, 0])(
+// A network may send the order twice: then the bank refuses the second one, for which nobody has typed a code.
+test.each([500, 504, 0, 400, 412])(
   'an order whose answer is lost (%d) is never sent again, nor called a failure',
   async status => {
     await review();
-    fault('confirmCart', status, { isDone: true });
+    const body = { error: { message: 'Please confirm your orders with an OTP.', statusCode: status } };
+    fault('confirmCart', status, { isDone: true, body });
     await press('Place Order');
     await confirm();
     await waitFor(() => expect(place().name).toBe('otp_confirmation'));
