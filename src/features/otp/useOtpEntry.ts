@@ -101,15 +101,20 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     // What was said of the last code would stand beside the success of this one.
     hideToasts();
     setIsVerifying(true);
+    let verified: Verified;
     try {
-      onVerified(await service.verify(code, address.reference));
+      verified = await service.verify(code, address.reference);
     } catch (error) {
       explain((error ?? {}) as ApiErrorBody, error);
       if (keepsUnjudged && failureOf(error) !== 'refused') return setIsVerifying(false);
+      setCode('');
+      setIsVerifying(false);
+      return focus();
     }
     setCode('');
     setIsVerifying(false);
-    focus();
+    // The sheet goes now: a field in focus would bring the keyboard back over what follows.
+    onVerified(verified);
   };
   return {
     ...{ input, channel, address, code, isVerifying, attemptsLeft, isUsedUp },
