@@ -15,6 +15,9 @@ interface TooltipBoxOptions {
   formatLabel?: (label: string, value: TooltipRow['value']) => string;
 }
 
+/** In letters: of the signs that Indian scripts add to them, about half stand above or below. */
+const lengthOf = (text: string) => text.length - (text.match(/\p{M}/gu)?.length ?? 0) / 2;
+
 /** The size of a chart's tooltip, and its place beside the highlighted point. */
 export function tooltipBox({
   rows,
@@ -24,7 +27,7 @@ export function tooltipBox({
   chartHeight,
   formatLabel = (label, value) => `${label}: ${value}`,
 }: TooltipBoxOptions) {
-  const longest = Math.max(16, ...rows.map(({ label, value }) => formatLabel(label, value).length));
+  const longest = Math.max(16, ...rows.map(({ label, value }) => lengthOf(formatLabel(label, value))));
   const width = (110 * longest) / 16;
   const content = 24 + 14 * rows.length;
 
