@@ -65,9 +65,12 @@ export const identity = new Hono()
       ...pageOf(`identity-${customer.id}-${Date.now()}`),
     });
   })
-  .post('/KERVO/retryAuthCode/:userId', c => {
+  .post('/KERVO/retryAuthCode/:userId', async c => {
     const customer = owner(c, 'userId');
-    return c.json(pageOf(`identity-${customer.id}-${Date.now()}`));
+    const { deviceId } = await bodyOf<{ deviceId: number }>(c);
+    // Whoever has an MPIN has come with a new phone.
+    const isNewPhone = customer.hasMpin !== false;
+    return c.json(pageOf(isNewPhone ? `device-${deviceId}` : `identity-${customer.id}-${Date.now()}`));
   })
   .post('/AppUser/:userId/markingUserNTB', c => {
     owner(c, 'userId').status = APPUSERSTATUS.NTBUser;

@@ -1,6 +1,6 @@
 import { getRootState } from '#/core/navigation';
 import type { RouteName } from '#/core/routes';
-import { sessionState } from '#/core/session/state';
+import { owesMpin, sessionState } from '#/core/session/state';
 
 const WAY_IN: RouteName[] = ['splash', 'signInMpin', 'auth', 'app_journey'];
 
@@ -10,5 +10,5 @@ const WAY_IN: RouteName[] = ['splash', 'signInMpin', 'auth', 'app_journey'];
  */
 export function isAuthScreens(): boolean {
   const front = getRootState()?.routes.at(-1)?.name as RouteName | undefined;
-  return sessionState() === 'locked' || !front || WAY_IN.includes(front);
+  return sessionState() === 'locked' || owesMpin() || !front || WAY_IN.includes(front);
 }

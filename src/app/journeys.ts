@@ -1,5 +1,4 @@
 import { type RouteName, screen, screens } from '#/core/routes';
-import type { AppUser } from '#/core/types';
 import type { TopOfMindArticle } from '#/features/articles/types';
 import type { OrderResultParams, OtpVerificationParams } from '#/features/cart/orderTypes';
 import type { AddToCartRequest, Cart, CartItem, NewCartItem } from '#/features/cart/types';
@@ -137,7 +136,7 @@ const auth = screens(
       deviceId?: number | null;
       isOpenWarningModal?: boolean;
       appUserStatus?: number;
-      remarks?: AppUser['remarks'] | object;
+      remarks?: unknown;
       retryDeviceBinding?: boolean;
       message?: string;
       errorCodeFromKERVO?: number;

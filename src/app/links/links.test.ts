@@ -116,6 +116,14 @@ test('while the app is locked nothing opens, wherever the customer was', async (
   expect(useStore.getState().deepLinkStatus).toEqual({ isLogin: false, page: 'mutualFund' });
 });
 
+test('a link waits for the MPIN of who has only had a code so far, on the bank’s own page too', async () => {
+  mockFront = 'web_view';
+  useStore.setState({ user: { ...customer, mpinSetup: true } });
+  await handleLinks(`${web}deposits/1`);
+  expect(opened).not.toHaveBeenCalled();
+  expect(useStore.getState().deepLinkStatus).toEqual({ isLogin: true, page: 'deposits/1' });
+});
+
 const fund = { instrumentId: 101, instrumentFullName: 'Big House Flexi Cap' };
 const bankHas = (offers: object[]) =>
   jest.spyOn(Api, 'get').mockImplementation(async path => ({

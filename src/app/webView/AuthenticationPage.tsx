@@ -3,7 +3,10 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useNavigationType } from '#/core/navigation';
+import { text } from '#/core/records';
 import { refreshUser } from '#/core/session/customer';
+import { withdrawSignIn } from '#/core/session/removal';
+import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { CustomerWarningModal } from '#/features/onboarding/CustomerWarningModal';
 import { leaveOnboarding } from '#/features/onboarding/shared/leaveOnboarding';
@@ -35,10 +38,14 @@ export function AuthenticationPage({
       if (!navigation.isFocused()) return;
       const { user } = useStore.getState();
       const { appUserStatus, remarks } = user?.mpinSetup ? user : outcome;
-      if (isBlocked(appUserStatus)) return setWarning({ appUserStatus, remarks });
+      if (isBlocked(appUserStatus)) return setWarning({ appUserStatus, remarks: text(remarks) });
     }
     const { user, forgotMpin } = useStore.getState();
-    leaveTo(stopAfterAuthentication(outcome, { user, forgotMpin, deviceId }));
+    const isIn = sessionState() === 'signedIn';
+    const stop = stopAfterAuthentication(outcome, { user, isIn, forgotMpin, deviceId });
+    // The MPIN begins a session of its own.
+    if (stop[0] === 'signInMpin') await withdrawSignIn();
+    leaveTo(stop);
   };
   const { state, ask } = usePollCallBackStatus(authCode, goOn);
   const follow = (address: string) => {

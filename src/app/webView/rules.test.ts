@@ -75,13 +75,6 @@ const hasMpin = { id: 1, mpinSetup: true };
 
 test.each<[string, CallBackStatus, AppUser, boolean, unknown]>([
   ['no MPIN yet', { handleCallbackStatus: true }, { id: 1 }, false, ['auth', { screen: 'setPin' }]],
-  [
-    'an account to choose',
-    { handleCallbackStatus: true },
-    hasMpin,
-    false,
-    ['auth', { screen: 'ChooseAccount' }],
-  ],
   ['a new phone', { handleCallbackStatus: true, isOnboarding: false }, hasMpin, false, ['signInMpin', {}]],
   [
     'a forgotten MPIN',
@@ -105,7 +98,17 @@ test.each<[string, CallBackStatus, AppUser, boolean, unknown]>([
     ['auth', { screen: 'pan', params: { deviceId: 9, retryDeviceBinding: true, message: 'No.' } }],
   ],
 ])('after the authentication: %s', (_, outcome, user, forgotMpin, stop) => {
-  expect(stopAfterAuthentication(outcome, { user, forgotMpin, deviceId: 9 })).toMatchObject(stop as object);
+  expect(stopAfterAuthentication(outcome, { user, isIn: false, forgotMpin, deviceId: 9 })).toMatchObject(
+    stop as object,
+  );
+});
+
+test.each([
+  [true, ['auth', { screen: 'ChooseAccount' }]],
+  [false, ['signInMpin', {}]],
+])('an account is chosen only by who has given the MPIN: %s', (isIn, stop) => {
+  const outcome = { handleCallbackStatus: true, isOnboarding: true };
+  expect(stopAfterAuthentication(outcome, { user: hasMpin, isIn, forgotMpin: false })).toEqual(stop);
 });
 
 test.each([

@@ -57,15 +57,24 @@ const PAN_ERROR_CODES: Record<number, number> = { 1: 1398, 2: 1397, 4: 1396, 5: 
 
 export const isBlocked = (status?: number) => onBoardingStage(status) === 'BlockCustomer';
 
-/** Where an authentication leads that the bank has settled. `user` is the customer as the bank knows them now. */
+interface Authenticated {
+  /** As the bank knows them now. */
+  user: AppUser | null;
+  /** They have given their MPIN. Anybody else comes from a code to their number, and gives it next. */
+  isIn: boolean;
+  forgotMpin: boolean | null;
+  deviceId?: number;
+}
+
+/** Where an authentication leads that the bank has settled. */
 export function stopAfterAuthentication(
   outcome: CallBackStatus,
-  { user, forgotMpin, deviceId }: { user: AppUser | null; forgotMpin: boolean | null; deviceId?: number },
+  { user, isIn, forgotMpin, deviceId }: Authenticated,
 ): Stop {
-  const { handleCallbackStatus, isOnboarding, panAadharLinkStatus = 0, remarks = '', message = '' } = outcome;
+  const { handleCallbackStatus, isOnboarding, panAadharLinkStatus = 0, remarks, message = '' } = outcome;
   if (handleCallbackStatus) {
     if (!user?.mpinSetup) return onboarding('setPin');
-    if (isOnboarding !== false) return onboarding('ChooseAccount');
+    if (isIn && isOnboarding !== false) return onboarding('ChooseAccount');
     return forgotMpin ? onboarding('setPin') : ['signInMpin', {}];
   }
   const errorCodeFromKERVO = isOnboarding === false ? undefined : PAN_ERROR_CODES[panAadharLinkStatus];

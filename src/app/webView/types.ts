@@ -1,4 +1,4 @@
-import { flag, needed, number, orNull, type Read, record, text } from '#/core/records';
+import { anything, flag, needed, number, orNull, type Read, record, text } from '#/core/records';
 import type { RouteName } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
 
@@ -42,7 +42,8 @@ export const CallBackStatus = record({
   handleCallbackStatus: needed(orNull(flag)),
   isOnboarding: flag,
   appUserStatus: number,
-  remarks: text,
+  /** Words, or the record of what the funds' registrar lacks. */
+  remarks: anything,
   message: text,
   panAadharLinkStatus: number,
 });

@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { cacheService, localAuthKeys } from '../cache';
 import { getCurrentRoute, guardNavigation, navigate } from '../navigation';
 import { queryClient } from '../queryClient';
+import type { RouteName } from '../routes';
 import { useStore } from '../store';
 
 /**
@@ -16,7 +17,19 @@ export const sessionState = () => useSessionState.getState().state;
 
 export const setSessionState = (state: SessionState) => useSessionState.setState({ state });
 
-guardNavigation(name => sessionState() !== 'locked' || name === 'signInMpin');
+/**
+ * Somebody who has an MPIN, and has so far only typed a code that came to their phone number. The bank's token is theirs
+ * already; they may sign in, or set a new MPIN, and see nothing of their own before that.
+ */
+export const owesMpin = () => sessionState() === 'guest' && useStore.getState().user?.mpinSetup === true;
+
+/** No name: one step back. */
+const TO_MPIN: (RouteName | undefined)[] = [undefined, 'auth', 'web_view', 'signInMpin'];
+
+guardNavigation(name => {
+  if (sessionState() === 'locked') return name === 'signInMpin';
+  return !owesMpin() || TO_MPIN.includes(name);
+});
 
 // What one customer was shown is gone when they leave or when another takes their place. Tables are everybody's.
 useStore.subscribe(({ user }, before) => {

@@ -25,7 +25,7 @@ test.each([
     { screen: 'pan', params: { isOpenWarningModal: true, appUserStatus: 17, remarks: 'why' } },
   ],
 ])('a refusal that names the real stage leads there: %s', (message, step) => {
-  handleRefusal(stage(message));
+  handleRefusal(stage(message), { isFocused: () => true });
   expect(navigate).toHaveBeenCalledWith('auth', step);
   expect(toast).not.toHaveBeenCalled();
 });
@@ -35,7 +35,13 @@ test.each([
   ['a stage that nobody knows', stage('{"appUserStatus":99}'), errors.SomethingWentWrong],
   ['a stage that can’t be read', stage('oops'), errors.SomethingWentWrong],
 ])('%s, and the customer stays', (_, error, shown) => {
-  handleRefusal(error);
+  handleRefusal(error, { isFocused: () => true });
   expect(toast).toHaveBeenCalledWith(shown);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('who has left the step is led nowhere', () => {
+  handleRefusal(stage('{"appUserStatus":7}'), { isFocused: () => false });
+  expect(navigate).not.toHaveBeenCalled();
+  expect(toast).not.toHaveBeenCalled();
 });

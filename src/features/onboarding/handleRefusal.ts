@@ -22,14 +22,17 @@ function realStage({
 
 /**
  * What a step of opening an account does when the bank refuses it: a customer who is at another stage is taken there,
- * anybody else is told the bank's reason.
+ * unless they have left the step's `screen` meanwhile, and anybody else is told the bank's reason.
  */
-export function handleRefusal(error: unknown) {
+export function handleRefusal(error: unknown, screen: { isFocused(): boolean }) {
   const refusal = (error ?? {}) as ApiErrorBody;
   const stage = realStage(refusal);
   const { user, deviceInfo } = useStore.getState();
   if (stage && user) {
-    return onBoardingRedirectionStep(stage.appUserStatus, { ...user, ...stage }, deviceInfo);
+    if (screen.isFocused()) {
+      onBoardingRedirectionStep(stage.appUserStatus, { ...user, ...stage }, deviceInfo);
+    }
+    return;
   }
   // The words of a wrong stage are a record for the app.
   showErrorToast(refusal.statusCode === WRONG_STAGE ? errors.SomethingWentWrong : error);

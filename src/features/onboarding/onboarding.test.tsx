@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
+import { goHome, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
@@ -69,6 +70,27 @@ test('a code whose customer can’t be loaded leaves nothing of the session', as
   await waitFor(async () => expect(await cacheService.get(localAuthKeys.token)).toBeNull());
   expect(await cacheService.get(localAuthKeys.refreshToken)).toBeNull();
   expect(useStore.getState().user).toBeNull();
+});
+
+test('a code to the number alone opens nothing of a customer who has an MPIN', async () => {
+  await signUp('FULL');
+  await press('Proceed');
+  await waitFor(() => expect(place().name).toBe('web_view'));
+  await act(async () => navigate('landing', { screen: 'dashboard' }));
+  expect(place().name).toBe('web_view');
+  expect(useStore.getState().user).not.toBeNull();
+});
+
+test('who turns back from a step isn’t led on by its late answer', async () => {
+  await signIn('STAGE-11');
+  await open('auth', { screen: 'details_review' });
+  await screen.findByText('Bank Details');
+  fault('investmentAccountCreated', undefined, { delayMs: 200 });
+  await press('Continue to KYC');
+  await act(async () => goHome());
+  await waitFor(() => expect(callsTo('investmentAccountCreated')[0]?.status).toBe(200));
+  await act(async () => {});
+  expect(place().name).toBe('landing');
 });
 
 async function typeMpin(first: string, second: string) {

@@ -15,9 +15,10 @@ test.each<[string, Partial<AppUser>, string | undefined]>([
   [
     'is new, and has given the PAN',
     { appUserStatus: 2, investorDetails: { panCardNumber: 'ABCPR1234F' } },
-    undefined,
+    'setPin',
   ],
   ['has no status', {}, 'signUp'],
+  ['has one that nobody knows', { appUserStatus: 99 }, undefined],
 ])('a customer who %s goes on at the right step', (_, user, screen) => {
   expect(nextStep({ id: 1, ...user }, { APPUSERSTATUS })?.screen).toBe(screen);
 });

@@ -24,7 +24,9 @@ export function nextStep(
   if (is('registrationInitiated')) return identification;
   if (is('NTBUser')) {
     if (mpinSetup) return { screen: 'ntb_redirection', params: { redirectedFrom: 'home' } };
-    return investorDetails?.panCardNumber ? undefined : { screen: 'EmailIdAndPan' };
+    return investorDetails?.panCardNumber
+      ? { screen: 'setPin', params: { ntb: true } }
+      : { screen: 'EmailIdAndPan' };
   }
   if (is('KERVOVerified') && mpinSetup) return { screen: 'ChooseAccount' };
   if (is('investmentAccountReady')) return { screen: 'etb_redirection', params: { stepperCount: 2 } };

@@ -130,7 +130,7 @@ export function NomineeForm({
       forgetNominees();
       if (navigation.isFocused()) goBack();
     } catch (error) {
-      handleRefusal(error);
+      handleRefusal(error, navigation);
     }
     setIsSaving(false);
   };

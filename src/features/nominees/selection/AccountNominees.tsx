@@ -121,7 +121,7 @@ export function AccountNominees() {
       showSuccessToast('sccuess_message.success');
       goOn();
     } catch (error) {
-      handleRefusal(error);
+      handleRefusal(error, navigation);
     }
   };
   const proceed = async () => {
@@ -147,7 +147,7 @@ export function AccountNominees() {
       await skippedNominee();
       goOn();
     } catch (error) {
-      handleRefusal(error);
+      handleRefusal(error, navigation);
     }
     setIsSkipping(false);
     setIsDeclining(false);

@@ -56,11 +56,11 @@ export function ChooseAccount() {
     if (thisVisit !== visit.current || !navigation.isFocused()) return;
     const chosen = list?.find(({ isDefault }) => isDefault);
     if (chosen) return goOn(chosen);
-    setAccounts(list?.length === 1 ? list : (list?.filter(({ isActive }) => isActive) ?? null));
-    if (list?.length === 1) {
-      setSelected(list[0]);
-      await save(list[0]);
-    }
+    if (list?.length !== 1) return setAccounts(list?.filter(({ isActive }) => isActive) ?? null);
+    // There is nothing to choose. The account shows only when the bank doesn't take it at once.
+    setSelected(list[0]);
+    await save(list[0]);
+    setAccounts(list);
   };
   const save = async (account: AccountTypeDetail) => {
     setIsSaving(true);
@@ -68,7 +68,7 @@ export function ChooseAccount() {
       await updateBankAccount(await accountOfCustomer(), account);
       if (navigation.isFocused()) goOn(account);
     } catch (error) {
-      handleRefusal(error);
+      handleRefusal(error, navigation);
     }
     setIsSaving(false);
   };

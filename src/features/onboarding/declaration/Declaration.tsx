@@ -103,7 +103,7 @@ function DeclarationPage() {
       showSuccessToast('sccuess_message.success');
       if (navigation.isFocused()) navigate('auth', { screen: 'nomineeDetails' });
     } catch (error) {
-      handleRefusal(error);
+      handleRefusal(error, navigation);
     }
     setIsSaving(false);
   };

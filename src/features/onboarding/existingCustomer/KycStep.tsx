@@ -55,6 +55,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
       if (flags.canOnboardWithCurrentKycStatus) {
         // The record that says so may come late: the next screen asks for it again.
         await refreshUser().catch(() => {});
+        if (!navigation.isFocused()) return;
         if (flags.isKYCStatusRegistered) return setStage('recommended');
         setStage('done');
         return navigate('auth', { screen: 'SuccessfulScreen' });
@@ -62,7 +63,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
       setStage(kycNotice(flags) ?? 'failed');
     } catch (error) {
       setStage('failed');
-      handleRefusal(error);
+      handleRefusal(error, navigation);
     }
   };
   useOnNavigationFocus(

@@ -17,7 +17,7 @@ import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat, subtractDaysFromcurrentDate } from '#/core/dates';
 import { errors } from '#/core/errors';
 import { isUnauthorised } from '#/core/http/failure';
-import { goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { goBack, navigate, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { panRegx } from '#/core/patterns';
 import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { useStore } from '#/core/store';
@@ -63,6 +63,7 @@ type Open =
 export function Pan() {
   const { t } = useTranslation();
   const params = useParams<'auth', 'pan'>();
+  const navigation = useNavigationType();
   const deviceInfo = useStore(state => state.deviceInfo);
   const deviceId = params.deviceId ?? deviceInfo?.deviceId ?? deviceInfo?.id;
   const isCasFlow = useStore(state => state.isCasFlow);
@@ -86,7 +87,7 @@ export function Pan() {
     const { errorCodeFromKERVO = 0, remarks, retryDeviceBinding } = params;
     const status = PAN_AADHAAR_STATUS_TYPE_BASED_ON_CODE[errorCodeFromKERVO];
     if (status) setOpen({ kind: 'panAadhaar', status });
-    else if (errorCodeFromKERVO === MFRTA_ERROR_STATUS_CODE && remarks) {
+    else if (errorCodeFromKERVO === MFRTA_ERROR_STATUS_CODE) {
       setOpen({ kind: 'registrar', missing: missingDetailsIn(remarks) });
     } else if (retryDeviceBinding) setOpen({ kind: 'retry' });
   }, params);
@@ -104,7 +105,8 @@ export function Pan() {
     setIsBusy(true);
     const finding = await updatePanOrDOB(given, user.id, deviceId).then(findingOf, findingOfRefusal);
     setIsBusy(false);
-    await follow(finding);
+    // Whoever has turned back meanwhile is somebody else by now.
+    if (navigation.isFocused()) await follow(finding);
   };
   const follow = async (finding: Finding) => {
     switch (finding.kind) {
@@ -112,7 +114,7 @@ export function Pan() {
         showErrorToast(errors.LoginSessionExpired);
         return leaveOnboarding();
       case 'refused':
-        return handleRefusal(finding.error);
+        return handleRefusal(finding.error, navigation);
       case 'newToBank':
         return greet(noAccountStep());
       case 'bankCustomer':
@@ -132,6 +134,7 @@ export function Pan() {
   const afterBirthday = async (next: Open | null) => {
     setOpen(null);
     await pause(BETWEEN_SHEETS);
+    if (!navigation.isFocused()) return;
     if (next) setOpen(next);
     else goOnWithoutAccount();
   };
@@ -177,7 +180,7 @@ export function Pan() {
       try {
         const page = await retryAuthCode(user.id, deviceId);
         setIsBusy(false);
-        return authenticate(page);
+        return navigation.isFocused() && authenticate(page);
       } catch (error) {
         const isRenewed = isUnauthorised(error) && tries < TRIES;
         if (!isRenewed) {

@@ -1,6 +1,7 @@
 import { PAN_AADHAAR_STATUS_TYPE } from '#/core/constants';
 import { NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
+import { list, needed, type Read, record, text } from '#/core/records';
 import { BLOCKED_STATUSES, KYC_DUE, REFUSED_WITH_REASON } from '../customerWarning';
 import type { UpdatePanOrDobReply } from './api';
 
@@ -16,11 +17,12 @@ export const PAN_AADHAAR_STATUS_TYPE_BASED_ON_CODE: Record<number, PanAadhaarSta
 export type PanAadhaarStatus = keyof typeof PAN_AADHAAR_STATUS_TYPE;
 
 /** What the funds' registrar lacks of a customer. */
-export interface MissingDetails {
-  heading?: string;
-  subHeading?: string;
-  missingFieldsDetails?: { errorMsg: string }[];
-}
+const MissingDetails = record({
+  heading: text,
+  subHeading: text,
+  missingFieldsDetails: list(record({ errorMsg: needed(text) })),
+});
+export type MissingDetails = Read<typeof MissingDetails>;
 
 /** What the bank makes of somebody who has told it who they are. */
 export type Finding =
@@ -43,9 +45,9 @@ export function findingOf(reply: UpdatePanOrDobReply): Finding {
 
 /** The record that some refusals carry in place of words. */
 export function missingDetailsIn(message: unknown): MissingDetails {
-  if (typeof message !== 'string') return (message ?? {}) as MissingDetails;
+  if (typeof message !== 'string') return MissingDetails(message) ?? {};
   try {
-    return JSON.parse(message) ?? {};
+    return MissingDetails(JSON.parse(message)) ?? {};
   } catch {
     return { subHeading: message };
   }

@@ -30,6 +30,7 @@ test.each([
   [refusal(1398), { kind: 'panAadhaar', status: 'NOT_FOUND' }],
   [refusal(1475), { kind: 'blocked', appUserStatus: 1475, remarks: 'why' }],
   [refusal(1528, '{"heading":"h"}'), { kind: 'registrar', missing: { heading: 'h' } }],
+  [refusal(1528, '{"missingFieldsDetails":null}'), { kind: 'registrar', missing: {} }],
   [refusal(1528), { kind: 'registrar', missing: { subHeading: 'why' } }],
   [new NoAnswer({ response: { status: 403 } }), { kind: 'sessionOver' }],
 ])('a refusal: %j', (error, finding) => {

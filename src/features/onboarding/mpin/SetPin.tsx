@@ -11,7 +11,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { USER_STATUS } from '#/core/constants';
 import { uploadDeviceInfo } from '#/core/deviceRecord';
 import { bodyOf } from '#/core/http/bodyOf';
-import { navigate, navigateDispatch, pop, useParams } from '#/core/navigation';
+import { navigate, navigateDispatch, pop, useNavigationType, useParams } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
@@ -41,6 +41,7 @@ type Question =
 export function SetPin() {
   const { t } = useTranslation();
   const { ntb } = useParams<'auth', 'setPin'>();
+  const navigation = useNavigationType();
   const isCasFlow = useStore(state => state.isCasFlow);
   const isReset = useStore(state => Boolean(state.forgotMpin));
   const userType = ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB;
@@ -88,6 +89,8 @@ export function SetPin() {
     const { available } = await rnBiometrics.isSensorAvailable().catch(() => ({ available: false }));
     if (available && (await ask({ kind: 'biometrics' })))
       await enableBiometrics(user.id).catch(showErrorToast);
+    // The app may have locked while the customer was asked, or the bank.
+    if (!navigation.isFocused()) return;
     setSessionState('signedIn');
     if (useStore.getState().isCasFlow) navigate('cas', { fromSetupMpin: true });
     else navigate('security_tips', { ntb });

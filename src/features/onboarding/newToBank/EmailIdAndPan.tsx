@@ -41,7 +41,7 @@ export function EmailIdAndPan() {
         else navigate('auth', { screen: 'setPin', params: { ntb: true } });
       }
     } catch (error) {
-      handleRefusal(error);
+      handleRefusal(error, navigation);
     }
     setIsSaving(false);
   };

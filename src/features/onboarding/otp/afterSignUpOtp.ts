@@ -1,14 +1,14 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { uploadDeviceInfo } from '#/core/deviceRecord';
+import { errors } from '#/core/errors';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
-import type { RouteParams } from '#/core/routes';
 import { welcome } from '#/core/session/customer';
 import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
 import { keepTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
-import { type AppUser, type GlobalOptions, RegisteredDevice } from '#/core/types';
+import { type AppUser, RegisteredDevice } from '#/core/types';
 import { nextStep } from '../resumeOnboarding';
 import { registerFcmToken, type VerifiedOtp } from '../signUp/api';
 
@@ -27,6 +27,8 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp) {
   try {
     const user = await fetchUserDetailsByToken();
     welcome(user);
+    // Turning back from what follows gives the sign-in up.
+    useStore.getState().setVerifiyingExistingUser(true);
     cacheService.set(localAuthKeys.shortName, user.shortName);
     cacheService.set(localAuthKeys.gender, user.gender);
     return user;
@@ -36,26 +38,14 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp) {
   }
 }
 
-/** The step at which somebody goes on who has no MPIN yet. */
-function stepWithoutMpin(
-  user: AppUser,
-  options: GlobalOptions,
-  deviceId: number,
-): RouteParams<'auth'> | undefined {
-  const isNew = options.APPUSERSTATUS?.NTBUser?.value === user.appUserStatus;
-  if (isNew && user.investorDetails?.panCardNumber) return { screen: 'setPin', params: { ntb: true } };
-  return nextStep(user, options, deviceId);
-}
-
 /** Where a correct code leads. */
 export async function goOnAfterOtp(user: AppUser, deviceId: number) {
-  const { forgotMpin, setVerifiyingExistingUser } = useStore.getState();
-  if (forgotMpin) return navigate('auth', { screen: 'setPin' });
+  if (useStore.getState().forgotMpin) return navigate('auth', { screen: 'setPin' });
   if (user.mpinSetup) return goToSignIn();
-  const step = stepWithoutMpin(user, await getGlobalOptions(), deviceId);
-  if (step?.screen === 'pan') setVerifiyingExistingUser(true);
-  if (step) navigate('auth', step);
-  return Boolean(step);
+  const step = nextStep(user, await getGlobalOptions(), deviceId);
+  // A status that the app doesn't know.
+  if (!step) throw new Error(errors.SomethingWentWrong);
+  navigate('auth', step);
 }
 
 /** A customer who has an MPIN signs in with it. The code has only shown whose phone this is. */

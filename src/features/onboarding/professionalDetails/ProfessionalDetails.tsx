@@ -49,14 +49,19 @@ export function ProfessionalDetails() {
   const userId = useStore(state => state.user?.id);
   const details = useFetchProfessionalDetails(userId);
   const { hasSignature, isFailing: isSignatureUnknown } = useFetchSignature(userId);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const explore = () => {
+    setIsLeaving(true);
+    leaveOnboarding();
+  };
   // A form that can't be filled in beforehand can still be filled in.
-  if ((!details.data && !details.isFailing) || (hasSignature === undefined && !isSignatureUnknown)) {
-    return <PageLoader />;
-  }
+  const isLoading =
+    (!details.data && !details.isFailing) || (hasSignature === undefined && !isSignatureUnknown);
+  if (isLoading || isLeaving) return <PageLoader />;
   return (
     <OptionContextProvider>
       <Details known={details.data?.data} />
-      <SignatureBlockModal isVisible={hasSignature === false} submitBtn={leaveOnboarding} />
+      <SignatureBlockModal isVisible={hasSignature === false} submitBtn={explore} />
     </OptionContextProvider>
   );
 }
@@ -84,7 +89,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
       showSuccessToast('sccuess_message.success');
       if (navigation.isFocused()) navigate('auth', { screen: 'declaration' });
     } catch (error) {
-      handleRefusal(error);
+      handleRefusal(error, navigation);
     }
     setIsSaving(false);
   };

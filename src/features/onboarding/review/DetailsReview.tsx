@@ -12,7 +12,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { goHome, navigate } from '#/core/navigation';
+import { goHome, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
 import { type ReviewInformation, useReviewInformation } from '#/features/account/queries';
@@ -28,6 +28,7 @@ const { pages, channel, cta } = analyticsKeys;
 /** Shows with what the investment account is opened, and opens it. */
 export function DetailsReview() {
   const { t } = useTranslation();
+  const navigation = useNavigationType();
   const userId = useStore(state => state.user?.id);
   const { data: review, isFailing, tryAgain } = useReviewInformation(userId);
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
@@ -43,9 +44,11 @@ export function DetailsReview() {
     try {
       const path = userPath(userId, API_ENDPOINTS.investmentAccountCreated);
       bodyOf(await Api.post(path));
-      navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
+      if (navigation.isFocused()) {
+        navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
+      }
     } catch (error) {
-      handleRefusal(error);
+      handleRefusal(error, navigation);
     }
     setIsSending(false);
   };

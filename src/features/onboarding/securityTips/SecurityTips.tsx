@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { Button, CheckBoxField, ScreenFrame, TabViewBar, Text } from '#/components/global';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
+import { PageLoader } from '#/components/global/notices/PageLoader';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import {
@@ -15,11 +16,11 @@ import { deviceWidth } from '#/components/global/theme/scale';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { plenvia_tnc_url, USER_STATUS } from '#/core/constants';
-import { goBack, useParams } from '#/core/navigation';
+import { goBack, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
-import { acceptTips } from './acceptance';
+import { acceptTips, goOnFromTips } from './acceptance';
 import { SecurityTipsDo, SecurityTipsDont } from './TipList';
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
@@ -31,15 +32,18 @@ const scenes = { dos: <SecurityTipsDo />, donts: <SecurityTipsDont /> };
 export function SecurityTips() {
   const { t } = useTranslation();
   const params = useParams<'security_tips'>();
+  const navigation = useNavigationType();
   const user = useStore(state => state.user);
   const track = useTracking(params.ntb);
   const [index, setIndex] = useState(0);
   const [accepted, setAccepted] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
 
   const back = () => {
-    if (params.isFromMpin || !user?.id) goBack();
-    else leaveOnboarding();
+    if (params.isFromMpin || !user?.id) return goBack();
+    setIsLeaving(true);
+    leaveOnboarding();
   };
   const showTab = (next: number) => {
     setIndex(next);
@@ -58,13 +62,15 @@ export function SecurityTips() {
     track(cta.Accept_and_Continue);
     setIsLoading(true);
     try {
-      await acceptTips(params);
+      await acceptTips();
+      if (navigation.isFocused()) goOnFromTips(params);
     } catch (error) {
       showErrorToast(error);
     }
     setIsLoading(false);
   };
 
+  if (isLeaving) return <PageLoader />;
   return (
     <ScreenFrame
       title={t('common.security_tips')}

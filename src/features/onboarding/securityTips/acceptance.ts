@@ -16,17 +16,20 @@ export interface SecurityTipsParams {
   ntb?: boolean;
 }
 
-/** Records the consent at the bank, remembers it for this version of the app, and goes on. */
-export async function acceptTips({ isFromMpin, marketValue, ntb }: SecurityTipsParams) {
-  const user = useStore.getState().user;
+/** Records the consent at the bank, and remembers it for this version of the app. */
+export async function acceptTips() {
+  const { user } = useStore.getState();
   if (user?.id) bodyOf(await updatingConsentForDosAndDonts(user.id, { consent: true }));
   await cacheService.set(localAuthKeys.appVersion, deviceInfo.version);
+}
 
+/** Where the customer goes from the tips. */
+export function goOnFromTips({ isFromMpin, marketValue, ntb }: SecurityTipsParams) {
   const openTabs = () => navigate('landing', { screen: marketValue ? 'dashboard' : 'home' });
   if (!isFromMpin) {
     if (ntb) return navigateDispatch('auth', 'ntb_redirection', { redirectedFrom: 'mpin' });
     return navigateDispatch('auth', 'ChooseAccount');
   }
-  if (checkUserOnboarded(user)) return navigateToLanguageChange(openTabs);
+  if (checkUserOnboarded(useStore.getState().user)) return navigateToLanguageChange(openTabs);
   openTabs();
 }

@@ -1,5 +1,6 @@
 import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
+import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { useStore } from '#/core/store';
@@ -40,7 +41,9 @@ export async function verifyOtp(body: {
 }) {
   const reply = await Api.post<VerifiedOtp>(USER + API_ENDPOINTS.verifyOTPMultiDevice, body);
   const verified = bodyOf(reply);
-  if (!verified.appAccessToken || !verified.appRefreshToken || !verified.deviceId) throw new NoAnswer(reply);
+  if (!verified.appAccessToken || !verified.appRefreshToken || !verified.deviceId) {
+    throw new Refusal(errors.InvalidOTP);
+  }
   return verified;
 }
 

@@ -15,7 +15,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigateToLanguageChange } from '#/core/language';
-import { navigate, navigateDispatch, useOnNavigationFocus } from '#/core/navigation';
+import { navigate, navigateDispatch, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -24,17 +24,24 @@ import { takePurchase } from '#/features/insurance/pendingPurchase';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
 import { validateRmCode } from '#/features/referral/rules';
 import { dashboardData } from '#/features/reporting/queries';
+import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { SuccessDesignBg, SuccessIcon, SuccessTickIcon } from '#/icons';
 import { LuminaraGreetingModal } from '../LuminaraGreetingModal';
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** Credits the employee who helped. A code that a link brought counts for this customer only. */
+/** The code of the employee whose link the customer followed. It counts for this customer, and for no other after them. */
+async function takeLinkedCode() {
+  const code = await cacheService.get<string>(localAuthKeys.onboardingLinkRefCode);
+  await cacheService.remove(localAuthKeys.onboardingLinkRefCode);
+  return code?.trim();
+}
+
+/** Credits the employee who helped. */
 async function postAccountReferral(referralCode: string) {
   const accountId = currentAccountId();
   const path = `UserManagement/AccountReferral/${accountId}/${API_ENDPOINTS.postAccountReferral}`;
   bodyOf(await Api.post(path, { referralCode, accountId }));
-  await cacheService.remove(localAuthKeys.onboardingLinkRefCode);
 }
 
 /** Where the customer goes with an account. The tabs open the fund of a link that has waited for it. */
@@ -50,16 +57,10 @@ async function goOn() {
   });
 }
 
-/** Back skips what was planned, and shows what there is. */
-async function goBackToTabs() {
-  const { user } = useStore.getState();
-  const value = user ? await dashboardData(user.id, getAccountID(user)).catch(() => 0) : 0;
-  navigateDispatch('landing', value ? 'dashboard' : 'home');
-}
-
 /** The investment account is open. */
 export function SuccessfulScreen() {
   const { t } = useTranslation();
+  const navigation = useNavigationType();
   const { height } = useWindowDimensions();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Success, channel.Onboarding);
   const [isReferred, setIsReferred] = useState(false);
@@ -73,14 +74,21 @@ export function SuccessfulScreen() {
     refreshUser().catch(() => {});
   }, []);
   useOnNavigationFocus(() => {
-    cacheService.get<string>(localAuthKeys.onboardingLinkRefCode).then(linked => {
-      if (!linked?.trim()) return;
-      setCode(linked.trim());
+    takeLinkedCode().then(linked => {
+      if (!linked) return;
+      setCode(linked);
       setIsReferred(true);
     });
   });
+
+  /** Back skips what was planned, and shows what there is. */
+  const goBackToTabs = async () => {
+    setIsSending(true);
+    const { user } = useStore.getState();
+    const value = user ? await dashboardData(user.id, getAccountID(user)).catch(() => 0) : 0;
+    if (navigation.isFocused()) navigateDispatch('landing', value ? 'dashboard' : 'home');
+  };
   useBackButton(() => {
-    setIsGreeted(false);
     goBackToTabs();
     return true;
   });
@@ -90,6 +98,7 @@ export function SuccessfulScreen() {
     setIsSending(true);
     // The account is open, whoever helped: a code that can't be taken in keeps nobody here.
     if (isReferred && code) await postAccountReferral(code).catch(showErrorToast);
+    if (!navigation.isFocused()) return;
     const { user, appFirestoreConfigs } = useStore.getState();
     const isCampaignOn = appFirestoreConfigs?.appConfigs?.isLuminaraModalEnabled;
     if (user?.gender === GENDER_TYPE.FEMALE && isCampaignOn) setIsGreeted(true);
@@ -135,6 +144,7 @@ export function SuccessfulScreen() {
         isLoading={isSending}
         onPress={startInvesting}
       />
+      <ThreatWarnings />
       <LuminaraGreetingModal
         visible={isGreeted}
         onClose={() => {
