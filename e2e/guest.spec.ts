@@ -156,7 +156,8 @@ test('funds chosen before the sign-in go into the cart, each into its own folio,
     ],
   });
 
-  // Chosen once more.
+  // What is in the cart is forgotten, and then chosen once more.
+  await expect.poll(async () => (await bank.calls('savePreLoginData')).length).toBe(2);
   await choose(bank, phone, funds(held));
   await unlock(phone);
   await expect(page.getByText(/already exists in your investment cart/)).toBeVisible();

@@ -66,7 +66,7 @@ export function useFundCart() {
       screen: 'investment_cart_list',
       params: {
         ...journey,
-        ...{ goalItemId, goalName, selectedGoal, subGoal },
+        ...{ goalItemId: goalId, goalName, selectedGoal, subGoal },
         ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink },
       },
     });
