@@ -4,7 +4,8 @@ import { depositInterestTenures } from './data/depositOffers.ts';
 export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
   appConfigs: {
     appConfigs: {
-      isKelvaneEnabled: true,
+      // The app has no passbook to open.
+      isKelvaneEnabled: false,
       isPRMEnabled: true,
       isZTREnabled: true,
       isNewNTBFlow: true,

@@ -1,10 +1,13 @@
+import { useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SafeArea } from '#/components/global/SafeArea';
 import { getAccountID } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
+import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { CardRoom } from '#/features/landing/CardRoom';
 import { useDashboardTmv } from '#/features/reporting/queries';
+import type { DashboardTmv } from '#/features/reporting/types';
 import { ScrollHeader } from './header/ScrollHeader';
 import { SaidOnce } from './TabGate';
 import { TabViewContainer } from './TabViewContainer';
@@ -23,6 +26,7 @@ function DashboardTabScreens() {
   useOnNavigationFocus(() => {
     load.refetch({ cancelRefetch: false });
   });
+  useFiguresThatAgree(dashboardTmv);
 
   return (
     <SaidOnce isSaid={load.isFailing}>
@@ -33,4 +37,15 @@ function DashboardTabScreens() {
       />
     </SaidOnce>
   );
+}
+
+/** The totals are read at each visit. Once they have changed, what the screens show beside them is old too. */
+function useFiguresThatAgree(totals?: DashboardTmv) {
+  const known = useRef(totals);
+  useEffect(() => {
+    if (known.current && totals && known.current !== totals) {
+      queryClient.refetchQueries({ type: 'active', stale: true }, { cancelRefetch: false });
+    }
+    known.current = totals;
+  }, [totals]);
 }

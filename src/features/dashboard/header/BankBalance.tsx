@@ -40,10 +40,11 @@ interface BankBalanceProps {
 export function BankBalance({ isAmountVisible, handleClickEvent, openKelvane }: BankBalanceProps) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
-  const { fetchBankBalanceData, isLoading, refetch } = useFetchBankBalance(getAccountID(user));
+  const { fetchBankBalanceData, isLoading, isFailing, refetch } = useFetchBankBalance(getAccountID(user));
   const isKelvaneEnabled = useStore(state => state.isKelvaneEnabled);
 
-  if (isLoading) {
+  // Once a try has failed the customer may ask too, while the app goes on trying.
+  if (isLoading && !isFailing) {
     return (
       <Box style={styles.strip}>
         <ActivityIndicator color={colors.whiteText} />

@@ -39,10 +39,10 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
   const members = useGetChildren(user?.id);
   const isSaidAbove = useIsSaidAbove();
 
-  // Without an answer nobody can say that there is no family.
-  const isLoading = !members.children || holdings.isLoading;
   const families = members.children?.families ?? [];
   const hasMembers = families.length > 0;
+  // Without an answer nobody can say that there is no family. Who has none needs no figure.
+  const isLoading = !members.children || (hasMembers && !holdings.familyHoldingsData);
   const value = holdings.familyHoldingsData?.calculatedHoldings?.[0]?.data?.[0]?.totalCurrentValue;
 
   const tryAgain = () => {
