@@ -111,6 +111,14 @@ test.each([
   expect(await button('Continue')).toBeEnabled();
 });
 
+test('a deposit that the cart holds is reviewed, whatever became of the answer', async () => {
+  await fillForm();
+  fault('addToCart', 400, { isDone: true, body: { error: { message: 'Stale cart error' } } });
+  await press('Continue');
+  expect(await screen.findByText('Review FD')).toBeOnTheScreen();
+  expect(screen.queryByText('Stale cart error')).toBeNull();
+});
+
 test('only a nominee whom the bank has written down counts as an answer', async () => {
   await openReview();
   await userEvent.press(screen.getByRole('checkbox'));

@@ -47,12 +47,21 @@ export async function putInCart(
   const deposit = { amount: form.amount, goalId, config: configOf(form, quote, options, nominee) };
   const item = itemOf(deposit, options);
   const cartUniqueId = cart.uniqueId;
-  if (replaced) await editCartItem(cart.id, accountId, replaced.id, { cartUniqueId, cartItem: item });
-  else await addToCart(cart.id, accountId, { cartUniqueId, cartItems: [item] });
-
-  const [found] = (await readCart(accountId, filter)).cartItems;
-  if (!found || !isSameDeposit(found, { ...item, id: found.id }))
-    throw new Refusal(errors.SomethingWentWrong);
+  const change = replaced
+    ? editCartItem(cart.id, accountId, replaced.id, { cartUniqueId, cartItem: item })
+    : addToCart(cart.id, accountId, { cartUniqueId, cartItems: [item] });
+  // The cart has the last word: an answer may get lost, or refuse what the network has sent twice.
+  const failure = await change.then(
+    () => undefined,
+    (error: unknown) => error,
+  );
+  const { cartItems } = await readCart(accountId, filter).catch(error => {
+    throw failure ?? error;
+  });
+  const [found] = cartItems;
+  if (!found || !isSameDeposit(found, { ...item, id: found.id })) {
+    throw failure ?? new Refusal(errors.SomethingWentWrong);
+  }
 }
 
 /** Writes down who inherits a deposit in the cart: a nominee, or nobody. */
