@@ -23,7 +23,8 @@ export async function confirmOrder(otp: string, order: ScreenParams<'auth', 'ver
     throw error;
   });
   if (result?.code === errors.CART_ITEMS_REJECTED) {
-    throw new Refusal(result.cartItems?.[0]?.validationMessage || REJECTED);
+    const [item] = result.cartItems ?? [];
+    throw new Refusal(item?.specificValidationMessage || item?.validationMessage || REJECTED);
   }
   // What the customer holds and has under way is another now.
   clearQuery();
