@@ -211,7 +211,7 @@ export const SipStatus = {
 /** The theme colours of a plan's badge, by its status. */
 export const FUND_STATUS_COLOR_MAP = {
   [FUND_STATUS_TYPE.ACTIVE]: { colorText: 'activeStatusText', backgroundColor: 'activeStatusColor' },
-  [FUND_STATUS_TYPE.PAUSED]: { colorText: 'pauseStatusText', backgroundColor: 'pauseStatusColor' },
+  [FUND_STATUS_TYPE.PAUSED]: { colorText: 'warning_800', backgroundColor: 'pauseStatusColor' },
   [FUND_STATUS_TYPE.EXPIRED]: { colorText: 'expiredStatusText', backgroundColor: 'text_100' },
   [FUND_STATUS_TYPE.STOPPED]: { colorText: 'stopStatusText', backgroundColor: 'stopStatusColor' },
 } as const;

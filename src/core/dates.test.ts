@@ -12,6 +12,7 @@ import {
 } from './dateDisplay';
 import {
   changeExistingDate,
+  convertToIST,
   dateDiffStartAndEndDate,
   diffDateFromCurrent,
   findTimeGap,
@@ -59,9 +60,15 @@ test('a plan on the 31st stays one in a shorter month', () => {
   expect(formatDateWithCustomMomentFormat('31st', f.DOMMMM, f.D)).toBe('31');
 });
 
-test('what the bank sends in UTC shows as the Indian day', () => {
-  expect(formatDateWithCustomFormat('2026-03-05T18:30:00.000Z', f.DDMMMYYYY_DASH)).toBe('06-Mar-2026');
-  expect(showDate('2026-03-05')).toBe('05 Mar 2026');
+// CI runs on a machine that isn't in India.
+test.each([
+  ['2026-03-05T18:30:00.000Z', '06 Mar 2026'],
+  ['2026-03-05T00:00:00+05:30', '05 Mar 2026'],
+  ['2026-03-05T20:00:00', '05 Mar 2026'],
+  ['2026-03-05', '05 Mar 2026'],
+])('%s is %s in India, wherever the phone is', (date, day) => {
+  expect(showDate(date)).toBe(day);
+  expect(convertToIST(date, f.DDMMMYYYY_SPACE)).toBe(day);
 });
 
 test('a missing date is never today', () => {

@@ -46,6 +46,13 @@ function parse(value: DateValue, format?: string, strict?: boolean): Dayjs {
   return dayjs(text, pattern, strict);
 }
 
+/** A text that names a moment, which has another date elsewhere: "…T18:30:00Z", "…T00:00:00+05:30". */
+const isMoment = (value: DateValue) =>
+  typeof value === 'string' && /(Z|:\d\d(\.\d+)?[+-]\d\d:?\d\d)$/.test(value);
+
+/** A text that names a day of the calendar, which is the same everywhere: "2026-03-05". */
+const isDay = (value: DateValue) => typeof value === 'string' && /^\d{4}-/.test(value) && !isMoment(value);
+
 /** What can't be read, or isn't there, has no text. */
 const write = (date: Dayjs, format?: string) => (date.isValid() ? date.format(format) : '');
 
@@ -54,9 +61,9 @@ const write = (date: Dayjs, format?: string) => (date.isValid() ? date.format(fo
 /** Today in a pattern, or as ISO 8601. */
 export const formatDate = (format?: string) => current().format(format);
 
-/** A date in a pattern. What the bank sends in UTC shows as it is in India, wherever the phone is. */
+/** A date in a pattern. A moment that the bank sends shows as it is in India, wherever the phone is. */
 export const formatDateWithCustomFormat = (date: DateValue, format?: string) =>
-  typeof date === 'string' && date.endsWith('Z') ? convertToIST(date, format) : write(read(date), format);
+  isMoment(date) ? convertToIST(date, format) : write(read(date), format);
 
 export const formatDateWithCustomMomentFormat = (
   value: DateValue,
@@ -140,7 +147,7 @@ export const parseDate = (date: DateValue, format: string) => parse(date, format
 
 // Indian time
 
-export const convertToISTWithoutFormat = (date: DateValue) => read(date).utcOffset(IST_OFFSET);
+export const convertToISTWithoutFormat = (date: DateValue) => read(date).utcOffset(IST_OFFSET, isDay(date));
 export const currentMomentTimeIST = () => current().utcOffset(IST_OFFSET);
 export const convertToIST = (date: DateValue, format?: string) =>
   write(convertToISTWithoutFormat(date), format);

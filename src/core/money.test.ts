@@ -27,6 +27,8 @@ test.each([
   [null, '', ''],
   [undefined, '', ''],
   ['', '', ''],
+  [-0.000001, '₹0', '₹0.00'],
+  [1 / 0, '', ''],
 ])('%s is %s in short and %s in full', (amount, short, full) => {
   expect(shorthandFormatterWithCurrency(amount)).toBe(short);
   expect(customCurrencyFormatter(amount)).toBe(full);
@@ -63,7 +65,13 @@ test.each([
 });
 
 test('a return that the bank does not know', () => {
-  expect([12.345, 0, null].map(formatPercentageString)).toEqual(['12.34%', '0%', '-']);
+  expect([12.345, 0, null, 0 / 0, 500 / 0].map(formatPercentageString)).toEqual([
+    '12.34%',
+    '0%',
+    '-',
+    '-',
+    '-',
+  ]);
 });
 
 test.each(['₹1,500.78', '25.5 units', '₹500'])('"%s" is parted at its point, and nothing gets lost', text => {

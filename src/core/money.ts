@@ -8,7 +8,8 @@ const LAKH = 100_000;
 
 const plain = (amount: Amount) => String(amount ?? '').replace(/,/g, '');
 
-const isMissing = (amount: Amount) => plain(amount).trim() === '' || Number.isNaN(Number(plain(amount)));
+/** A gain on nothing invested is no number either. */
+const isMissing = (amount: Amount) => plain(amount).trim() === '' || !Number.isFinite(Number(plain(amount)));
 
 /** Commas the Indian way: 1,25,00,000. What stands behind the point is left alone. */
 export const currencyFormatter = (amount: Amount) =>
@@ -41,8 +42,13 @@ export const shorthandFormatterWithCurrency = (amount: Amount, decimals?: number
 
 // Numbers
 
+/** What rounds to nought has no minus. */
 export const toFixedNumber = (value: Amount, decimals: number) =>
-  isMissing(value) ? '' : Number(plain(value)).toFixed(decimals);
+  isMissing(value)
+    ? ''
+    : Number(plain(value))
+        .toFixed(decimals)
+        .replace(/^-(?=[0.]+$)/, '');
 
 export const roundOffDecimalNumber = (value: number, decimals: number) => Number(value.toFixed(decimals));
 

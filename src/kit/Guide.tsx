@@ -4,6 +4,7 @@ import { LabelValue } from '#/components/global/lists/LabelValue';
 /** What to take, where several members look alike. */
 const GUIDE = {
   'A screen': 'ScreenFrame. Its bar is PageNavBar; in its place PageHeader (large title, search) or Header',
+  Tabs: 'TabPages, under TabViewBar',
   'What the bank sends': 'Gate; at the end of a paged list, ListEnd',
   'A row, a figure': 'ListRow, LabelValue; for columns SimpleDataTable',
   'A question, a message': 'BottomModalWithDualButton, BottomModalWithSingleButton',

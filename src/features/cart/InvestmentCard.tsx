@@ -74,7 +74,7 @@ function Card<Item extends ReviewedItem>({
           paddingHorizontal="spacing8"
           paddingVertical="spacing4"
           borderRadius="radius4"
-          backgroundColor="warningTextColor"
+          backgroundColor="warning_700"
         >
           <Text
             variant="text8SB"

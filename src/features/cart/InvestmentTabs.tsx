@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { TabView } from 'react-native-tab-view';
-import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { Gate } from '#/components/global/notices/Gate';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import { deviceWidth } from '#/components/global/theme/scale';
 import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -125,8 +123,7 @@ export function InvestmentTabs() {
         ) : (
           <Gate loads={review.loads} data={items}>
             {() => (
-              <TabView
-                initialLayout={{ width: deviceWidth }}
+              <TabPages
                 navigationState={{ index, routes }}
                 onIndexChange={showTab}
                 renderScene={({ route }) =>
@@ -144,7 +141,6 @@ export function InvestmentTabs() {
                     />
                   )
                 }
-                renderTabBar={bar => <TabViewBar {...bar} />}
               />
             )}
           </Gate>

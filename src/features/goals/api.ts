@@ -25,9 +25,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   return bodyOf(await Api.post(path, request).catch(refuse), AccountGoal);
 }
 
-/** Changes a goal. The bank may accept the call and still refuse the change. */
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
-  const { error } = bodyOf(await Api.post<{ error?: { message?: string } }>(path, request).catch(refuse));
-  if (error) refuse(error);
+  bodyOf(await Api.post(path, request).catch(refuse));
 }

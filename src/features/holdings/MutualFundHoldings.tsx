@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { useParams } from '#/core/navigation';
@@ -51,8 +51,7 @@ export function MutualFundHoldings() {
   ]);
   return (
     <ScreenFrame isList bar={<PageHeader title={t('dashboard.mutual_fund_holdings')} />}>
-      <TabView
-        initialLayout={{ width }}
+      <TabPages
         navigationState={{ index: routes.findIndex(({ key }) => key === shownKey), routes }}
         onIndexChange={index => setShownKey(routes[index].key)}
         renderScene={({ route }) => (

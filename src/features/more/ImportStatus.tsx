@@ -24,7 +24,7 @@ export function ImportStatus() {
   if (!user?.id || isError || !isUnderWay(casRequestStatus)) return null;
   return (
     <Box backgroundColor="pauseStatusColor" borderRadius="radius5" padding="spacing3">
-      <Text variant="text10SB" color="pauseStatusText">
+      <Text variant="text10SB" color="warning_800">
         {t('common.in_process')}
       </Text>
     </Box>

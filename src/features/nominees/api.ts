@@ -61,13 +61,11 @@ interface Consent {
 export async function saveOnboardingSelectedNominees(nominees: InvestorNominee[], consent?: Consent) {
   const data = nominees.map(({ nomineeId: id, nomineeAppUserId: appUserId }) => ({ id, appUserId }));
   const path = accountPath('InvestorNominee', API_ENDPOINTS.saveOnboardingSelectedNominees);
-  const reply = await Api.post<Done>(path, consent ? { data, ...consent } : data);
-  if (bodyOf(reply).success === false) throw new NoAnswer(reply);
+  bodyOf(await Api.post(path, consent ? { data, ...consent } : data));
 }
 
 /** The customer wants no nominee. */
 export async function skippedNominee() {
   const path = accountPath('Account', API_ENDPOINTS.skippedNominee);
-  const reply = await Api.post<Done>(path, { skippedNominee: true });
-  if (bodyOf(reply).success === false) throw new NoAnswer(reply);
+  bodyOf(await Api.post(path, { skippedNominee: true }));
 }

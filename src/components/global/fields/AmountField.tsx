@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { convertNumberToWords } from '#/core/amountInWords';
 import { addCurrency, currencyFormatter } from '#/core/money';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';
-import { amountAfter } from './amount';
+import { amountAfter, hasPoint } from './amount';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
 interface AmountFieldProps
@@ -47,14 +47,22 @@ export function AmountField({
   labelTestId,
   messageTestId,
   children,
+  onBlur,
   ...field
 }: AmountFieldProps) {
   const { t } = useTranslation();
+  // A point stays where it was typed, or the paise behind it would become rupees.
+  const [pointedAt, setPointedAt] = useState<number>();
+  const type = (typed: string) => {
+    const amount = amountAfter(typed, value, largest);
+    setPointedAt(hasPoint(typed) ? amount : undefined);
+    onChange(amount);
+  };
   const look = isLarge
     ? { largeSize: true, noBorder: true, placeholder: '₹0' }
     : { label, currencySymbol: true };
   const textAlign = isLarge ? 'center' : 'left';
-  const digits = value ? currencyFormatter(value) : '';
+  const digits = value ? currencyFormatter(value) + (value === pointedAt ? '.' : '') : '';
   const words = inWords && value ? convertNumberToWords(value) : '';
   const message = error || hint;
   return (
@@ -67,7 +75,11 @@ export function AmountField({
       <TextInputField
         accessibilityLabel={label}
         value={isLarge ? addCurrency(digits) : digits}
-        onChangeText={typed => onChange(amountAfter(typed, value, largest))}
+        onChangeText={type}
+        onBlur={event => {
+          setPointedAt(undefined);
+          onBlur?.(event);
+        }}
         keyboardType="number-pad"
         returnKeyType="done"
         {...look}

@@ -150,6 +150,8 @@ function Select<Item extends object, Key extends keyof Item>({
         boxStyle={disabled && styles.disabled}
         touch={{
           accessibilityRole: 'combobox',
+          // A choice isn't named by what stands in it.
+          accessibilityLabel: filled ? `${label}, ${textOf(chosen, labelKey)}` : label,
           disabled,
           onPress: () => setIsOpen(true),
           ...testID(testIdKey ?? `${testIds.commonKeys.drop_down_label}_${label}`),

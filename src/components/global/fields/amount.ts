@@ -9,11 +9,16 @@ export interface AmountLimits {
 /** Larger numbers lose their last digits. */
 const LARGEST = Number.MAX_SAFE_INTEGER;
 
+const AMOUNT = /\d[\d,\s]*(\.?)/;
+
 /** The whole rupees of the first amount in a text: 1500 for "Rs. 1,500.00", 0 when there is none. */
 export function amountIn(text: string): number {
-  const [digits = ''] = /\d[\d,\s]*/.exec(text) ?? [];
+  const [digits = ''] = AMOUNT.exec(text) ?? [];
   return Number(digits.replace(/\D/g, ''));
 }
+
+/** Whether that amount has paise, or is about to get some. */
+export const hasPoint = (text: string) => AMOUNT.exec(text)?.[1] === '.';
 
 /** An amount after a change of its text. What would exceed the largest is refused; taking away always works. */
 export function amountAfter(typed: string, current: number, largest = LARGEST): number {

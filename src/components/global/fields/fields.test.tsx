@@ -1,8 +1,10 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { advanceClock, now } from '#/core/clock';
 import { changeDate } from '#/core/dates';
 import { setSessionState } from '#/core/session/state';
+import { AmountField } from './AmountField';
 import { DatePickerField } from './DatePickerField';
 import DropDown from './DropDown';
 
@@ -46,4 +48,16 @@ test('the fields of a form show what their owner finds wrong', async () => {
   await render(<Form />);
   expect(screen.getByText('Refused by the bank')).toBeTruthy();
   expect(screen.getByText('Too young')).toBeTruthy();
+});
+
+function Amount() {
+  const [amount, setAmount] = useState(0);
+  return <AmountField label="Monthly SIP" value={amount} onChange={setAmount} />;
+}
+
+test('paise that are typed never become rupees', async () => {
+  await render(<Amount />);
+  const field = screen.getByLabelText('Monthly SIP');
+  await userEvent.type(field, '1500.50');
+  expect(field).toHaveDisplayValue('1,500');
 });

@@ -43,10 +43,11 @@ const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps
   />
 );
 
+/** The texts are darker than the theme has them for messages, so that they can be read in the sun. */
 const kinds: ToastConfig = {
-  success: toast => <CustomToast background="successBackgroundColor" text="successTextColor" {...toast} />,
-  error: toast => <CustomToast background="errorBackgroundColor" text="errorTextColor" {...toast} />,
-  info: toast => <CustomToast background="warningBackgroundColor" text="warningTextColor" {...toast} />,
+  success: toast => <CustomToast background="successBackgroundColor" text="successStatusText" {...toast} />,
+  error: toast => <CustomToast background="errorBackgroundColor" text="stopStatusText" {...toast} />,
+  info: toast => <CustomToast background="warningBackgroundColor" text="warning_800" {...toast} />,
 };
 
 /** The toast on the screen, and until when. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { defaultInflationRate, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { calculateInvestment } from '#/core/portfolio';
@@ -60,7 +60,12 @@ export function InflationAdjustmentModal({
       </Text>
       <Box width="100%" marginTop="spacing20" {...testID(ids.assume_inflation_rate)}>
         <Text variant="text14">{t('common.assumed_inflation_rate')}</Text>
-        <Box flexDirection="row" justifyContent="space-between" marginTop="spacing12">
+        <Box
+          accessibilityRole="radiogroup"
+          flexDirection="row"
+          justifyContent="space-between"
+          marginTop="spacing12"
+        >
           {RATES.map(each => (
             <RateChip key={each} rate={each} isSelected={each === rate} onPress={() => setRate(each)} />
           ))}
@@ -101,18 +106,23 @@ export function InflationAdjustmentModal({
 }
 
 function RateChip({ rate, isSelected, onPress }: { rate: string; isSelected: boolean; onPress: () => void }) {
-  const label = `${rate}%`;
   return (
-    <ClickableText
-      variant="text14"
-      textAlign="center"
-      color={isSelected ? 'whiteText' : 'greyText'}
-      containerStyle={[styles.chip, isSelected && styles.selected]}
-      testIdkey={`${ids.assume_inflation_rate_percentage}${rate}`}
+    <TouchableOpacity
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      hitSlop={styles.reach}
       onPress={onPress}
+      style={[styles.chip, isSelected && styles.selected]}
     >
-      {label}
-    </ClickableText>
+      <Text
+        variant="text14"
+        textAlign="center"
+        color={isSelected ? 'whiteText' : 'greyText'}
+        {...testID(`${ids.assume_inflation_rate_percentage}${rate}`)}
+      >
+        {rate}%
+      </Text>
+    </TouchableOpacity>
   );
 }
 
@@ -147,6 +157,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.whiteText,
   },
   selected: { backgroundColor: colors.primaryColor },
+  reach: { top: 6, bottom: 6 },
   button: { width: '100%', marginTop: 24 },
   link: { alignSelf: 'center', marginTop: 16 },
 });

@@ -38,7 +38,8 @@ export function ChangeIndicatorText({
     <Box flexDirection="row" alignItems="center">
       {change > 0 && <ChangeArrowUp fillColor={colors[shown]} />}
       {change < 0 && <ChangeArrowDown fillColor={colors[shown]} />}
-      <Text {...props} color={shown} marginLeft="spacing4">
+      {/* Who can't see the arrow hears the sign. */}
+      <Text accessibilityLabel={appendChangeSign(text)} {...props} color={shown} marginLeft="spacing4">
         {removeNegativeSign(text)}
       </Text>
     </Box>

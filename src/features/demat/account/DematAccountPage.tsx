@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
-import { TabView } from 'react-native-tab-view';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import FontIcon from '#/components/global/FontIcon';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -31,7 +30,6 @@ const PAGES = {
 /** One demat account: what it holds, and whose it is. */
 export function DematAccountPage({ account }: { account: DematAccount }) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
   const [index, setIndex] = useState(0);
   const routes = [
@@ -45,17 +43,15 @@ export function DematAccountPage({ account }: { account: DematAccount }) {
       bar={<DematHeader title={t('dashboard_holding.Stocks_and_Bonds')} />}
       foot={withFunds && <CasBanners isSyncButtonProp />}
     >
-      <TabView
+      <TabPages
         lazy
         swipeEnabled={false}
-        initialLayout={{ width }}
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         renderScene={({ route }) => {
           const Page = PAGES[route.key];
           return <Page dematData={account} />;
         }}
-        renderTabBar={bar => <TabViewBar {...bar} />}
       />
       {pending.length > 0 && <PendingDematWidget accountList={pending} />}
     </ScreenFrame>

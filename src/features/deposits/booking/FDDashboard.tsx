@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { TabView } from 'react-native-tab-view';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -11,7 +10,6 @@ import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModa
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { deviceWidth } from '#/components/global/theme/scale';
 import { hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -77,15 +75,13 @@ export function FDDashboard() {
     <ScreenFrame isList bar={<PageHeader title={t('fd.book_deposit')} onBackPress={askToQuit} />}>
       <HardwareBack onPress={askToQuit} />
       {isAccountOpen ? (
-        <TabView
+        <TabPages
           lazy
-          initialLayout={{ width: deviceWidth }}
           navigationState={{ index, routes: TABS.map(({ key, title }) => ({ key, title: t(title) })) }}
           onIndexChange={setIndex}
           renderScene={({ route }) => (
             <DepositTab kind={route.key as DepositKind} isInFront={route.key === TABS[index].key} />
           )}
-          renderTabBar={bar => <TabViewBar {...bar} />}
         />
       ) : (
         <ErrorView

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import { TabView } from 'react-native-tab-view';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { colors } from '#/components/global/theme/colors';
@@ -70,25 +69,20 @@ const SCENES = { family_member: FamilyMember, overall_holdings: OverallHoldings 
 
 function FamilyTabs() {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
   const routes = (['family_member', 'overall_holdings'] as const).map(key => ({
     key,
     title: t(`family_wealth.${key}`),
   }));
   return (
-    <TabView
+    <TabPages
       lazy
-      // Nothing is typed here; in the browser covered tabs close the keyboard of the screen in front.
-      keyboardDismissMode="none"
-      initialLayout={{ width }}
       navigationState={{ index, routes }}
       onIndexChange={setIndex}
       renderScene={({ route }) => {
         const Scene = SCENES[route.key];
         return <Scene />;
       }}
-      renderTabBar={bar => <TabViewBar {...bar} />}
     />
   );
 }

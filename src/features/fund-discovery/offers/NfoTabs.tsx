@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { TabView } from 'react-native-tab-view';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { deviceWidth } from '#/components/global/theme/scale';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -69,14 +67,12 @@ export function NfoTabs() {
         />
       }
     >
-      <TabView
-        initialLayout={{ width: deviceWidth }}
+      <TabPages
         navigationState={{ index, routes }}
         onIndexChange={showTab}
         renderScene={({ route }) => (
           <NfoList keyword={keyword} isUpcoming={route.key === nfoKeys.nfoUpcoming} />
         )}
-        renderTabBar={bar => <TabViewBar {...bar} />}
       />
     </ScreenFrame>
   );

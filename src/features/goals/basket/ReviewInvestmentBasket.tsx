@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { TabView } from 'react-native-tab-view';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { Gate } from '#/components/global/notices/Gate';
 import { PageLoader } from '#/components/global/notices/PageLoader';
@@ -10,7 +10,6 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
-import { deviceWidth } from '#/components/global/theme/scale';
 import { useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -169,9 +168,8 @@ function Review() {
         ) : (
           <Gate loads={[load]} data={isReady ? proposal : undefined}>
             {() => (
-              <TabView
+              <TabPages
                 swipeEnabled={false}
-                initialLayout={{ width: deviceWidth }}
                 navigationState={{
                   index: baskets.active - 1,
                   routes: TABS.map(({ basket, title }) => ({ key: String(basket), title: t(title) })),

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
-import { TabView } from 'react-native-tab-view';
-import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -22,7 +20,6 @@ import { UntaggedInvestmentsHeader } from './UntaggedInvestmentsHeader';
 /** A goal's page: how far it has come, what it holds, and the ways to bring it further. */
 export function GoalDetail() {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const item = useGoalNow(useParams<'goal_detail'>().item);
   const leave = useLeaving(goalIdOf(item));
   const [index, setIndex] = useState(0);
@@ -47,16 +44,14 @@ export function GoalDetail() {
         )
       }
     >
-      <TabView
+      <TabPages
         lazy
         swipeEnabled={false}
-        initialLayout={{ width }}
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         renderScene={({ route }) =>
           route.key === 'overview' ? <GoalOverviewTab item={item} /> : <GoalHoldingsTab item={item} />
         }
-        renderTabBar={bar => <TabViewBar {...bar} />}
       />
     </ScreenFrame>
   );

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, useWindowDimensions } from 'react-native';
-import { TabView } from 'react-native-tab-view';
-import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { ScrollView } from 'react-native';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { Button } from '#/components/global/buttons/Button';
 import { disclaimers } from '#/components/global/notices/disclaimers';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
@@ -32,7 +31,6 @@ const TABS: { key: 'sip' | 'lumpsum'; sections: Section[]; buys: Section }[] = [
 /** The orders that bring a goal back to its plan. What the customer ticks goes into the cart. */
 export function RebalancingTransactions() {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const navigation = useNavigation();
   const { goalItem, rebalancing, investmentType } = useParams<'rebalancing_transactions'>();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Overview_Review_transaction);
@@ -109,8 +107,7 @@ export function RebalancingTransactions() {
         </>
       }
     >
-      <TabView
-        initialLayout={{ width }}
+      <TabPages
         navigationState={{ index, routes }}
         onIndexChange={showTab}
         renderScene={({ route }) => (
@@ -126,7 +123,6 @@ export function RebalancingTransactions() {
             {!route.count && <NoDataFound />}
           </ScrollView>
         )}
-        renderTabBar={bar => <TabViewBar {...bar} />}
       />
     </ScreenFrame>
   );

@@ -3,6 +3,7 @@ import { ApiVersions } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { anything, type Reader } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import type { BankAuthPage } from '../shared/openBankAuth';
 
@@ -26,7 +27,7 @@ export async function updatePanOrDOB(
   const path = userPath(userId, `${API_ENDPOINTS.updatePANOrDOB}-${ApiVersions.V1}`);
   const given =
     identification.kind === 'dob' ? { DOB: identification.date } : { PAN: encryptString(identification.pan) };
-  return bodyOf(await Api.post<UpdatePanOrDobReply>(path, { deviceId, ...given }));
+  return bodyOf(await Api.post(path, { deviceId, ...given }), anything as Reader<UpdatePanOrDobReply>);
 }
 
 /** Another try on the bank's own page. */

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { TabView } from 'react-native-tab-view';
-import { Button, CheckBoxField, ScreenFrame, TabViewBar, Text } from '#/components/global';
+import { Button, CheckBoxField, ScreenFrame, Text } from '#/components/global';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import testID from '#/components/global/testID';
@@ -12,7 +12,6 @@ import {
   commonOnPressTnC,
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
-import { deviceWidth } from '#/components/global/theme/scale';
 import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { plenvia_tnc_url, USER_STATUS } from '#/core/constants';
@@ -107,10 +106,9 @@ export function SecurityTips() {
         </>
       }
     >
-      <TabView
+      <TabPages
         lazy
         swipeEnabled={false}
-        initialLayout={{ width: deviceWidth }}
         navigationState={{
           index,
           routes: [
@@ -120,7 +118,6 @@ export function SecurityTips() {
         }}
         onIndexChange={showTab}
         renderScene={({ route }) => scenes[route.key]}
-        renderTabBar={bar => <TabViewBar {...bar} />}
       />
     </ScreenFrame>
   );

@@ -1,9 +1,7 @@
 import { useContext, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import { PageHeader } from '#/components/global/bars/PageHeader';
-import { TabViewBar } from '#/components/global/bars/TabViewBar';
+import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { getAccountID } from '#/core/account';
@@ -50,7 +48,6 @@ export function SipCalendarList() {
 
 function PlanTabs() {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
   const user = useStore(state => state.user);
   const { dashboardTopLevelData } = useDashboardTopLevel(user?.id, getAccountID(user), true);
@@ -69,11 +66,9 @@ function PlanTabs() {
     setIndex(next);
   };
   return (
-    <TabView
-      initialLayout={{ width }}
+    <TabPages
       navigationState={{ index, routes: KINDS.map(key => ({ key, title: t(PLAN_WORDS[key].one) })) }}
       onIndexChange={choose}
-      renderTabBar={bar => <TabViewBar {...bar} />}
       renderScene={({ route: { key } }) =>
         key === KINDS[drawn] && <PlanTab kind={key} summary={dashboardTopLevelData?.systematicData[key]} />
       }

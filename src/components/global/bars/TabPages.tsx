@@ -1,0 +1,14 @@
+import { TabView, type TabViewProps } from 'react-native-tab-view';
+import { deviceWidth } from '../theme/scale';
+import { type TabRoute, TabViewBar } from './TabViewBar';
+
+/** Pages under a bar of tabs: a tap on a tab leads to its page, and so does a swipe. */
+export const TabPages = <Route extends TabRoute>(props: TabViewProps<Route>) => (
+  <TabView
+    initialLayout={{ width: deviceWidth }}
+    // By itself it would also close the keyboard of a screen that opens over it, in the browser.
+    keyboardDismissMode="on-drag"
+    renderTabBar={bar => <TabViewBar {...bar} />}
+    {...props}
+  />
+);

@@ -1,0 +1,24 @@
+import { errors, Refusal } from '../errors';
+import { flag, needed, number, record } from '../records';
+import { bodyOf, NoAnswer } from './bodyOf';
+
+const replied = (data: unknown) => ({ status: 200, data });
+
+test.each([
+  [{ success: false }, errors.SomethingWentWrong],
+  [{ success: false, message: 'The code is wrong.' }, 'The code is wrong.'],
+  [{ error: { message: 'This fund is closed.' } }, 'This fund is closed.'],
+  [{ error: 'This fund is closed.' }, 'This fund is closed.'],
+])('%j is no success, though it came as a 200', (data, words) => {
+  expect(() => bodyOf(replied(data))).toThrow(new Refusal(words));
+  expect(() => bodyOf(replied(data), record({ id: needed(number) }))).toThrow(new Refusal(words));
+});
+
+test('who reads the verdict is given it', () => {
+  expect(bodyOf(replied({ success: false }), record({ success: flag }))).toEqual({ success: false });
+  expect(bodyOf(replied({ success: true, error: null }))).toEqual({ success: true, error: null });
+});
+
+test.each([[null], [''], ['<!doctype html><title>Welcome</title>'], [{}]])('%j is no answer', data => {
+  expect(() => bodyOf(replied(data), record({ id: needed(number) }))).toThrow(NoAnswer);
+});
