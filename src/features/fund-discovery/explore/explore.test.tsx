@@ -184,6 +184,19 @@ test('funds that the customer goes on without are in no cart', async () => {
   await waitFor(async () => expect(await inCart()).toEqual([1001]));
 });
 
+test('the chosen funds reach the goal’s review though the bank’s answer is lost', async () => {
+  await signIn('FULL');
+  await open('diy_journey', { screen: 'filter', params: basket });
+  await firstFund();
+  await act(() => putIntoCart(1002, goal));
+  fault('removeFromCart', 500, { isDone: true });
+  await userEvent.press(await screen.findByText('Go to Nestora'));
+  await userEvent.press(await screen.findByText('No'));
+  await waitFor(() =>
+    expect(place().params).toMatchObject({ params: { addMoreData: [{ instrumentId: 1002 }] } }),
+  );
+});
+
 test('the chosen funds go to the goal’s review, and nothing else', async () => {
   await signIn('FULL');
   await putIntoCart(1001);

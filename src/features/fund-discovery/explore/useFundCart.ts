@@ -13,8 +13,15 @@ import { isForGoal, purchasesFor } from '#/features/purchase/addFundToCart';
 import { basketItems } from './basketItems';
 
 async function empty(cart: Cart) {
-  const ids = cart.cartItems.map(({ id }) => id);
-  if (ids.length > 0) await removeCartItems(cart, currentAccountId(), ids);
+  const cartItemIds = cart.cartItems.map(({ id }) => id);
+  if (cartItemIds.length === 0) return;
+  try {
+    await removeCartItems(cart, currentAccountId(), cartItemIds);
+  } catch (error) {
+    // Perhaps only the answer was lost.
+    const left = await fetchCart(currentAccountId(), { cartItemIds });
+    if (left.cartItems.length > 0) throw error;
+  }
 }
 
 /**
