@@ -78,6 +78,7 @@ test('a bank that doesn’t identify nominees takes the choice as it is', async 
   bank.documents.appConfigs = { appConfigs: { ...(appConfigs as object), isNomineeChanges_V1: false } };
   await chooseNominees('NO-EMAIL');
   await tick('Joseph Mathew');
+  expect(screen.getByText('Please choose nominee(s)')).toBeOnTheScreen();
   await press('Continue');
   await isAt('details_review');
   expect(callsTo('saveOnboardingSelectedNominees')).toMatchObject([{ body: [{ id: expect.any(Number) }] }]);

@@ -166,8 +166,8 @@ function Review({ kind, options }: ReviewProps) {
   /** The answer must find somebody to tell. */
   const goBack = () => {
     if (isBooking) return;
-    // Until the cart could be read, the deposit may have been booked.
-    if (isLeftOpen && isSettling) lookInList();
+    // As long as the cart can't be read, the deposit may have been booked.
+    if (isLeftOpen && (isSettling || cart.isOutdated)) lookInList();
     else backToForms();
   };
   const leaveBy = (open: () => void) => () => {

@@ -169,6 +169,7 @@ test('nobody is held while the cart doesn’t tell whether the deposit was booke
   fault('confirmCartForDeposits', 504);
   await press('Confirm');
   await waitFor(() => expect(callsTo('confirmCartForDeposits')).toHaveLength(1));
+  await pass(60_000);
   await press('Go Back');
   await waitFor(() => expect(place().name).toBe('deposit'));
 });

@@ -69,6 +69,7 @@ export function AccountNominees() {
   const nominees = load.isFetching ? undefined : load.data;
   const isTicked = ({ nomineeId, isSelected = false }: InvestorNominee) => ticks[nomineeId] ?? isSelected;
   const chosen = (nominees ?? []).filter(isTicked);
+  const plainTitle = nominees?.length === 0 ? 'auth.nominee_header' : 'auth.choose_nominee_header';
 
   const tick = (nominee: InvestorNominee) => {
     const willBeTicked = !isTicked(nominee);
@@ -177,7 +178,7 @@ export function AccountNominees() {
       ) : (
         <>
           <Text variant="text20SB" color="primaryText">
-            {t('auth.add_nominee')}
+            {t(isIdentified ? 'auth.add_nominee' : plainTitle)}
           </Text>
           <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing20">
             {t('auth.nominee_sub_header')}
