@@ -7,6 +7,7 @@ import type { AnimationHandle } from '#/components/animation/AnimationPlayer';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { IconCountIndicator } from '#/components/global/lists/IconCountIndicator';
+import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { Text } from '#/components/global/Text';
@@ -16,7 +17,6 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useAccountId } from '#/core/account';
-import { after } from '#/core/clock';
 import { GENDER_TYPE, saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { openLink } from '#/core/openLink';
@@ -28,14 +28,11 @@ import { useToday } from '#/core/useToday';
 import { useCart } from '#/features/cart/queries';
 import { FUND_PURCHASES } from '#/features/cart/types';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
-import { nextStep } from '#/features/onboarding/resumeOnboarding';
-import { cartAccess } from '#/features/orders/buyerStep';
+import { cartAccess, openBuyerStep } from '#/features/orders/buyerStep';
 import { CartIcon, LuminaraIcon, SearchIcon } from '#/icons';
 import { getGreetingEmoji, greetingLine, isBirthdayToday } from './greeting';
 
 const ids = testIds.dashboardFlow;
-/** The bank's own page opens after a moment. */
-const BEFORE_PARTNER = 3000;
 
 interface DashboardHeaderBarProps {
   shortName?: string;
@@ -56,7 +53,7 @@ export function DashboardHeaderBar({
   const user = useStore(state => state.user);
   const isCampaignOn = useStore(state => state.isLuminaraModalEnabled);
   const today = useToday();
-  const [isAdvisoryOpen, setIsAdvisoryOpen] = useState(false);
+  const [notice, setNotice] = useState<'advisory' | 'savingsAccount'>();
   const animation = useRef<AnimationHandle>(null);
   const cartCount = useCartCount();
 
@@ -64,32 +61,25 @@ export function DashboardHeaderBar({
   const isGreetedByCampaign = !isBirthday && isCampaignOn && user?.gender === GENDER_TYPE.FEMALE;
 
   const onPressCart = async () => {
-    const { addDateAndId, setAddDateAndId, deviceInfo } = useStore.getState();
+    const { addDateAndId, setAddDateAndId } = useStore.getState();
     if (addDateAndId.length) setAddDateAndId([]);
     if (!user) return;
     const options = fetchGlobalOption ?? (await getGlobalOptions().catch(showErrorToast));
     if (!options || !navigation.isFocused()) return;
-    switch (cartAccess(user, options)) {
+    const access = cartAccess(user, options);
+    switch (access) {
       case 'open':
         return navigate('diy_journey', {
           screen: 'investment_cart_list',
           params: { flowFromDashboard: true },
         });
       case 'savingsAccount':
-        return after(BEFORE_PARTNER, () => openLink(saving_account_url));
       case 'advisory':
-        return setIsAdvisoryOpen(true);
-      case 'professionalDetails':
-        return navigate('auth', { screen: 'professinalDetails' });
-      case 'kyc':
-        return navigate('auth', {
-          screen: 'etb_redirection',
-          params: { stepperCount: 2, isUserOnboarded: true },
-        });
-      case 'onboarding': {
-        const step = nextStep(user, options, deviceInfo?.deviceId);
-        return step && navigate('auth', step);
-      }
+        return setNotice(access);
+      case 'none':
+        return;
+      default:
+        openBuyerStep(access, user);
     }
   };
 
@@ -137,8 +127,20 @@ export function DashboardHeaderBar({
           <IconCountIndicator count={cartCount} containerStyle={styles.count} />
         </TouchableOpacity>
       </Box>
-      <WhenOpened isOpen={isAdvisoryOpen}>
-        {() => <AdvisoryModal isVisible={isAdvisoryOpen} submitBtn={() => setIsAdvisoryOpen(false)} />}
+      <WhenOpened isOpen={Boolean(notice)}>
+        {() => (
+          <>
+            <AdvisoryModal isVisible={notice === 'advisory'} submitBtn={() => setNotice(undefined)} />
+            <RedirectingBox
+              isNTB
+              isVisible={notice === 'savingsAccount'}
+              onClose={() => {
+                setNotice(undefined);
+                openLink(saving_account_url);
+              }}
+            />
+          </>
+        )}
       </WhenOpened>
     </Box>
   );

@@ -15,7 +15,7 @@ test.each([
   ['new to the bank', 2, 3, 3, 'savingsAccount'],
   ['an advisory customer', 5, 3, 3, 'advisory'],
   ['FATCA to do, bank account ready', 9, 3, 0, 'professionalDetails'],
-  ['FATCA to do, no bank account yet', 7, 3, 0, 'none'],
+  ['FATCA to do, no bank account yet', 7, 3, 0, 'onboarding'],
   ['KYC pending, registered', 13, 1, 3, 'kyc'],
   ['KYC pending, on the way in', 7, 1, 3, 'onboarding'],
 ])('%s', (_, appUserStatus, kycStatus, fatcaRegistrationStatus, access) => {

@@ -36,14 +36,13 @@ export function cartAccess(user: AppUser | null, options: GlobalOptions | null):
   const bankAccountIsReady = status('bankAccountIsReady');
   if (!isFatcaDone && bankAccountIsReady && appUserStatus >= bankAccountIsReady) return 'professionalDetails';
   if (isKycOpen) return isOnboarded ? 'kyc' : 'onboarding';
-  return 'none';
+  return isOpeningAccount(user, options) ? 'onboarding' : 'none';
 }
 
 /** The same for who wants to buy: for that the account has to be open. */
 export function buyerStep(user: AppUser | null, options: GlobalOptions | null): CartAccess {
   const access = cartAccess(user, options);
-  const mayLook = access === 'open' || access === 'none';
-  return mayLook && isOpeningAccount(user, options) ? 'onboarding' : access;
+  return access === 'open' && isOpeningAccount(user, options) ? 'onboarding' : access;
 }
 
 /** Takes a customer who can't buy yet to what they have to do before. */

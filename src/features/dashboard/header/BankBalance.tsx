@@ -17,8 +17,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { getAccountID } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { after } from '#/core/clock';
-import { EmptyBal, GLOBAL_TIMEOUT, NEW_TO_BANK, saving_account_url } from '#/core/constants';
+import { EmptyBal, NEW_TO_BANK, saving_account_url } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
@@ -164,14 +163,17 @@ function AddAccount({ handleClickEvent }: Pick<BankBalanceProps, 'handleClickEve
   const openSavingAccount = () => {
     handleClickEvent(analyticsKeys.cta.Plus_Add_Account, analyticsKeys.actions.HyperLink);
     setIsRedirecting(true);
-    after(6 * GLOBAL_TIMEOUT, () => openLink(saving_account_url));
+  };
+  const leave = () => {
+    setIsRedirecting(false);
+    openLink(saving_account_url);
   };
   return (
     <Box style={styles.strip}>
       <ClickableText variant="text12SB" color="whiteText" onPress={openSavingAccount}>
         {t('dashboard.add_account')}
       </ClickableText>
-      <RedirectingBox isVisible={isRedirecting} onClose={() => setIsRedirecting(false)} />
+      <RedirectingBox isVisible={isRedirecting} onClose={leave} />
     </Box>
   );
 }

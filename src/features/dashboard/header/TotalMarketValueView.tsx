@@ -20,7 +20,7 @@ interface TotalMarketValueViewProps {
   totalCurrentValue: number;
   profit?: Amount;
   percentageProfitLoss?: Amount;
-  /** The gain is that of the funds: it shows where there is nothing else. */
+  /** The gain is that of the funds: it shows where they are all there is. */
   isMfHoldingAvailable: boolean;
 }
 
@@ -34,7 +34,8 @@ export function TotalMarketValueView({
   isMfHoldingAvailable,
 }: TotalMarketValueViewProps) {
   const { t } = useTranslation();
-  const total = totalCurrentValue > 0 ? currencyFormatterWithRupee(totalCurrentValue, 2) : HYPHEN_PLACEHOLDER;
+  const hasHoldings = totalCurrentValue > 0;
+  const total = hasHoldings ? currencyFormatterWithRupee(totalCurrentValue, 2) : HYPHEN_PLACEHOLDER;
   return (
     <Box alignItems="center" paddingHorizontal="spacing20">
       <Box flexDirection="row" alignItems="center">
@@ -75,7 +76,7 @@ export function TotalMarketValueView({
           </Text>
         )}
       </Text>
-      {isMfHoldingAvailable && isAmountVisible && (
+      {hasHoldings && isMfHoldingAvailable && isAmountVisible && (
         <Gain
           variant="text14M"
           amount={profit}

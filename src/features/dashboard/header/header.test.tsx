@@ -1,6 +1,10 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { advanceClock } from '#/core/clock';
+import { saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { Dashbaord } from '#/features/preLogin/Dashbaord';
+import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
 
 test('without the bank’s codes the cart asks for them at once, and opens', async () => {
   await signIn('FULL');
@@ -8,6 +12,23 @@ test('without the bank’s codes the cart asks for them at once, and opens', asy
   await open('dashboard');
   await userEvent.press(await screen.findByLabelText('View Cart'));
   expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
+});
+
+test('the cart leads whoever is still opening an account to their next step', async () => {
+  await signIn('STAGE-3');
+  await open('dashboard');
+  await userEvent.press(await screen.findByLabelText('View Cart'));
+  expect(place()).toMatchObject({ name: 'auth', params: { screen: 'pan' } });
+});
+
+test('the cart tells whoever is new to the bank where it takes them', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await signIn('NTB');
+  await show(<Dashbaord />);
+  await userEvent.press(await screen.findByLabelText('View Cart'));
+  expect(await screen.findByText(/A verified Veltra bank Savings Account/)).toBeOnTheScreen();
+  await act(() => advanceClock(3000));
+  expect(opened.mock.calls).toEqual([[saving_account_url]]);
 });
 
 test('an answer that comes late takes no customer away from where they have gone', async () => {
