@@ -63,7 +63,7 @@ export function ReferredByComponent({
   const [isTouched, setIsTouched] = useState(false);
   /** What stands in the field is complete: it was left like that. A review that was hidden goes on where it was. */
   const [isComplete, setIsComplete] = useState(rmValue !== '');
-  /** Calls it off. */
+  /** Calls off what leaving the field has begun. */
   const judgement = useRef<() => void>(undefined);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
