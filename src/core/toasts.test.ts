@@ -25,6 +25,7 @@ test.each([
   [{ message: errors.RetryLaterError, statusCode: 400, extra: {} }, { text1: 'Please try after sometime' }],
   [new Refusal('Wrong mPIN'), { text1: 'Wrong mPIN' }],
   ['Wrong mPIN', { text1: 'Wrong mPIN' }],
+  ['x'.repeat(200), { text1: 'x'.repeat(200), visibilityTime: 12_000 }],
   [new TypeError("Cannot read properties of undefined (reading 'id')"), { text1: 'Something went wrong!' }],
   [new Error('Invariant violation'), { text1: 'Something went wrong!' }],
 ])('%p is shown, spoken and counted', (failure, toast) => {

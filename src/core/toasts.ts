@@ -12,11 +12,17 @@ interface ToastRequest {
   visibilityTime?: number;
 }
 
+/** Toasts stay for 4 seconds, in which about 70 letters can be read. Some of the bank's notices are longer. */
+const READING_TIME = 60;
+const USUAL_TIME = 4000;
+
 type ToastKind = 'error' | 'success' | 'info';
 
 function show(type: ToastKind, request: ToastRequest | string) {
-  const { message = '', visibilityTime } = typeof request === 'string' ? { message: request } : request;
+  const { message = '', ...options } = typeof request === 'string' ? { message: request } : request;
   const text = textOf(keyOfError(message));
+  const needed = text.length * READING_TIME;
+  const visibilityTime = options.visibilityTime ?? (needed > USUAL_TIME ? needed : undefined);
   Toast.show({ type, text1: text, ...(visibilityTime && { visibilityTime }) });
   AccessibilityInfo.announceForAccessibility(text);
 }

@@ -10,7 +10,7 @@ interface OrderStatus {
   orderStatusColor: ColorName;
 }
 
-const WAITING = { orderStatusBg: 'processingStatusColor', orderStatusColor: 'processingStatusText' } as const;
+const WAITING = { orderStatusBg: 'processingStatusColor', orderStatusColor: 'warning_800' } as const;
 const OVER = { orderStatusBg: 'failedStatusColor', orderStatusColor: 'failedStatusText' } as const;
 
 export const SUCCESSFUL = 3;
