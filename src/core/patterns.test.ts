@@ -1,4 +1,6 @@
+import { renderHook } from '@testing-library/react-native';
 import { en } from '#/translations/en';
+import './i18n';
 import {
   aadhaarRegex,
   alphaNumericWithFirstCharcterAlphaOrNumeric_3_15,
@@ -9,7 +11,7 @@ import {
   panRegx,
   passportRegex,
 } from './patterns';
-import { setCustomMessage } from './validators';
+import { setCustomMessage, useCommonValidations } from './validators';
 
 test.each([
   [panRegx, ['ABCDE1234F'], ['abcde1234f', 'ABCDE1234', 'XABCDE1234F']],
@@ -51,4 +53,12 @@ test('a rule can speak with words of its own', () => {
     required: 'Required',
     pattern: { value: /a/, message: 'Please enter valid city' },
   });
+});
+
+test('blanks are no name, and fill no field', async () => {
+  const { result } = await renderHook(useCommonValidations);
+  const { requiredFieldValidation, requiredNameValidation } = result.current;
+  for (const { validate, required } of [requiredFieldValidation, requiredNameValidation]) {
+    expect(['   ', 'Asha', 0].map(value => validate?.(value))).toEqual([required, true, true]);
+  }
 });

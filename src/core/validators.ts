@@ -17,6 +17,7 @@ interface Limit<T> {
 /** The rules of one form field, each with what it says when it is broken. */
 interface FieldRules {
   required?: string;
+  validate?: (value: unknown) => true | string;
   pattern?: Limit<RegExp>;
   minLength?: Limit<number>;
   maxLength?: Limit<number>;
@@ -30,6 +31,11 @@ const ADDRESS_LENGTH = { maxLength: 35 };
 export function useCommonValidations() {
   const { t } = useTranslation();
   const required = t('common.errors.forms.required_field');
+  // For a form a field of blanks holds something.
+  const needed: FieldRules = {
+    required,
+    validate: value => typeof value !== 'string' || value.trim() !== '' || required,
+  };
   const pattern = (value: RegExp, message: string): FieldRules => ({ pattern: { value, message } });
 
   const email = pattern(emailRegex, t('common.errors.forms.invalid_email'));
@@ -40,9 +46,9 @@ export function useCommonValidations() {
   const drivingLicence = pattern(drivingLicenceRegex, t('common.errors.forms.invalid_dl_number'));
 
   return {
-    requiredFieldValidation: { required } as FieldRules,
+    requiredFieldValidation: needed,
     requiredNameValidation: {
-      required,
+      ...needed,
       ...pattern(charWithSpaceWithoutSpecialCharRegex, t('common.errors.forms.invalid_name')),
       minLength: {
         value: NAME_LENGTH.minLength,
@@ -85,7 +91,7 @@ export function useCommonValidations() {
 
 interface OwnMessage {
   validator: FieldRules;
-  keyName: Exclude<keyof FieldRules, 'required'>;
+  keyName: Exclude<keyof FieldRules, 'required' | 'validate'>;
   message: string;
 }
 
