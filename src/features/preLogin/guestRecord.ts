@@ -53,7 +53,9 @@ export function forgetFunds() {
   updateGuestRecord(choices => ({ ...choices, MFBuy: undefined, selectedGoal: undefined })).catch(() => {});
 }
 
-/** A guest who looks for funds anew gives up those that they chose before. */
+/** A guest who looks for funds anew gives up those that they chose before: no sign-in goes on with them. */
 export function forgetGuestFunds() {
-  if (!useStore.getState().user) forgetFunds();
+  if (useStore.getState().user) return;
+  useStore.setState({ preLoginId: null });
+  forgetFunds();
 }

@@ -113,6 +113,14 @@ test('a basket that the customer has left has no part in what they buy next', as
   expect([flowName, basketId, goalId]).toEqual([undefined, undefined, undefined]);
 });
 
+test('a guest who looks for funds anew has none that wait for their sign-in', async () => {
+  useStore.setState({ deviceInfo: { id: 5 } as never, preLoginId: 1 });
+  await open('diy_journey', { screen: 'filter' });
+  await firstFund();
+  expect(useStore.getState().preLoginId).toBeNull();
+  expect(callsTo('savePreLoginData')).toMatchObject([{ body: { userData: {} } }]);
+});
+
 test('a link to a fund house leaves out what was looked for before', async () => {
   await signIn('FULL');
   await open('diy_journey', { screen: 'filter' });
