@@ -81,6 +81,21 @@ test('a code to the number alone opens nothing of a customer who has an MPIN', a
   expect(useStore.getState().user).not.toBeNull();
 });
 
+test.each(['verifyOTPMultiDevice', 'fetchUserDetailsByToken'])(
+  'who turns back from the code stays out, though %s answers late',
+  async path => {
+    fault(path, undefined, { delayMs: 300 });
+    await signUp('FULL');
+    await waitFor(() => expect(callsTo(path)).toHaveLength(1));
+    await press('Go Back');
+    await waitFor(() => expect(callsTo(path)[0].status).toBe(200));
+    await act(async () => {});
+    expect(place().name).toBe('landing');
+    expect(useStore.getState().user).toBeNull();
+    expect(await cacheService.get(localAuthKeys.token)).toBeNull();
+  },
+);
+
 test('who turns back from a step isn’t led on by its late answer', async () => {
   await signIn('STAGE-11');
   await open('auth', { screen: 'details_review' });

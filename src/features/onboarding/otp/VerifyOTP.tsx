@@ -17,7 +17,7 @@ import type { ApiErrorBody } from '#/core/http/outcome';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { generateOTP as sendOrderOtp } from '#/features/cart/orderApi';
 import { tellCustomer } from '#/features/cart/showResult';
 import { ResendLink } from '#/features/otp/ResendLink';
@@ -72,9 +72,11 @@ function Verification() {
     const deviceUniqueId = await phoneId();
     if (!deviceUniqueId) throw new Error(errors.PleaseTryAgain);
     const verified = await verifyOtp({ contactNumber, countryCode, otp, deviceUniqueId });
-    const user = await takeIn(verified);
+    // Whoever turns back while the bank answers stays out.
+    const user = navigation.isFocused() && (await takeIn(verified, () => navigation.isFocused()));
+    if (!user) return;
     if (verified.isOnboarding === false) return setToAuthenticate(verified);
-    if (navigation.isFocused()) await goOnAfterOtp(user, verified.deviceId);
+    await goOnAfterOtp(user, verified.deviceId);
   };
   const resend = async () => {
     handleClickEvent(cta.ResendOTP);
@@ -97,6 +99,8 @@ function Verification() {
     isVerifying.current = true;
     setIsBusy(true);
     handleClickEvent(cta.Confirm);
+    // What was said of the last code would stand beside the success of this one.
+    hideToasts();
     try {
       await (transaction ? confirmOrder(otp, params) : signIn(otp));
       setCode('');

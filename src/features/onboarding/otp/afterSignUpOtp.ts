@@ -12,8 +12,11 @@ import { type AppUser, RegisteredDevice } from '#/core/types';
 import { nextStep } from '../resumeOnboarding';
 import { registerFcmToken, type VerifiedOtp } from '../signUp/api';
 
-/** Takes in whom a correct code belongs to. When that fails, nothing of the session is left. */
-export async function takeIn({ appUserId, ...tokens }: VerifiedOtp) {
+/**
+ * Takes in whom a correct code belongs to, unless they have turned back by then. When it fails, nothing of the session
+ * is left.
+ */
+export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = () => true) {
   await keepTokens(tokens);
   registerFcmToken(appUserId);
   const { forgotMpin, setResetDevice } = useStore.getState();
@@ -26,6 +29,7 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp) {
   }
   try {
     const user = await fetchUserDetailsByToken();
+    if (!isWanted()) return undefined;
     welcome(user);
     // Turning back from what follows gives the sign-in up.
     useStore.getState().setVerifiyingExistingUser(true);
