@@ -1,5 +1,5 @@
 import { pause } from '#/core/clock';
-import { navigate } from '#/core/navigation';
+import { goHome } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { UserLogout } from '#/features/account/logout';
@@ -12,5 +12,5 @@ export async function leaveOnboarding() {
   const { user } = useStore.getState();
   if (user) await Promise.race([UserLogout(user.id).catch(() => {}), pause(PATIENCE)]);
   await RemoveUserData();
-  navigate('landing', { screen: 'home' });
+  goHome();
 }
