@@ -160,15 +160,17 @@ test('without a signature at the bank there is no way on but out', async () => {
 });
 
 test.each([
-  ['SIGNUP-16', 'MF KYC Incomplete'],
-  ['SIGNUP-17', 'KYC Update Recommended'],
-  ['SIGNUP-18', 'Sorry about that!'],
-  ['SIGNUP-19', 'Your Mutual Fund KYC is being processed'],
-  ['SIGNUP-20', 'Your MF KYC is rejected!'],
-  ['SIGNUP-21', 'Your MF KYC is On Hold'],
-  ['SIGNUP-22', 'Your MF KYC has Expired'],
-])('the KYC of %s: %s', async (key, title) => {
+  ['SIGNUP-16', 'MF KYC Incomplete', 'Skip'],
+  ['SIGNUP-17', 'KYC Update Recommended', 'Do it Later'],
+  ['SIGNUP-18', 'Sorry about that!', 'I’ll Do It Later'],
+  ['SIGNUP-19', 'Your Mutual Fund KYC is being processed', 'Okay'],
+  ['SIGNUP-20', 'Your MF KYC is rejected!', 'Okay'],
+  ['SIGNUP-21', 'Your MF KYC is On Hold', 'Skip'],
+  ['SIGNUP-22', 'Your MF KYC has Expired', 'Skip'],
+])('the KYC of %s: %s, and one way to leave it so: %s', async (key, title, later) => {
   await signIn(key);
   await open('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
   expect(await screen.findByText(title)).toBeOnTheScreen();
+  const waysOut = /^(Skip|Okay|Do it Later|I’ll Do It Later)$/;
+  expect(screen.getAllByText(waysOut).map(way => way.props.children)).toEqual([later]);
 });

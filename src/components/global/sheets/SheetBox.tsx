@@ -68,7 +68,13 @@ export function SheetBox({
       style={[styles.box, !noBorderRad && styles.rounded, !scrollsWhenTall && room, style]}
     >
       {isVisibileModalOverlyTitle && <ModalOverlay />}
-      {scrollsWhenTall ? <Content style={room}>{children}</Content> : children}
+      {scrollsWhenTall ? (
+        <Content style={room} fills={height !== undefined}>
+          {children}
+        </Content>
+      ) : (
+        children
+      )}
     </Box>
   );
 }
@@ -76,8 +82,15 @@ export function SheetBox({
 const onScreen = (height?: DimensionValue) =>
   typeof height === 'string' && height.endsWith('%') ? getScreenHeight(Number.parseFloat(height)) : height;
 
+interface ContentProps {
+  style: ViewStyle;
+  /** The sheet has a height of its own. */
+  fills: boolean;
+  children: ReactNode;
+}
+
 /** Scrolls on a screen that is too small for it. While it fits, the finger pulls the sheet instead. */
-function Content({ style, children }: { style: ViewStyle; children: ReactNode }) {
+function Content({ style, fills, children }: ContentProps) {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   const [height, setHeight] = useState(0);
   return (
@@ -86,7 +99,7 @@ function Content({ style, children }: { style: ViewStyle; children: ReactNode })
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
       onContentSizeChange={(_, needed) => setHeight(needed)}
       keyboardShouldPersistTaps="handled"
-      style={styles.middle}
+      style={[styles.middle, fills && styles.filling]}
       contentContainerStyle={[styles.content, style]}
     >
       {children}
@@ -99,5 +112,6 @@ const styles = StyleSheet.create({
   box: { width: '100%', flexShrink: 1 },
   rounded: { borderTopLeftRadius: borderRadii.modalBorder, borderTopRightRadius: borderRadii.modalBorder },
   middle: { flexGrow: 0, flexShrink: 1 },
+  filling: { flexGrow: 1 },
   content: { flexGrow: 1 },
 });

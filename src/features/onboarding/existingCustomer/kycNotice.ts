@@ -13,19 +13,20 @@ export interface KycNotice {
   message: TextKey;
   button: TextKey;
   action: Action;
-  canSkip?: boolean;
+  canSkip: boolean;
 }
 
 const RED = { badgeColor: 'darkRedBackground', badgeBackground: 'dreamCarColor' } as const;
 
 export const IN_PROCESS: KycNotice = {
   badge: 'kyc_status.in_process',
-  badgeColor: 'yellowText',
+  badgeColor: 'warning_800',
   badgeBackground: 'fundDividend',
   title: 'kyc_status.kyc_status_in_progress_title',
   message: 'kyc_status.kyc_status_in_progress_message',
   button: 'common.okay',
   action: 'close',
+  canSkip: false,
 };
 
 const PENDING: KycNotice = {
@@ -63,6 +64,7 @@ const REJECTED: KycNotice = {
   message: 'kyc_status.kyc_status_rejected_message',
   button: 'common.okay',
   action: 'close',
+  canSkip: false,
 };
 
 /** What there is to say about a KYC that keeps the customer from investing; undefined for any other. */

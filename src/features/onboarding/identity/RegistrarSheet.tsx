@@ -26,7 +26,6 @@ export function RegistrarSheet({ missing, onExplore }: RegistrarSheetProps) {
   return (
     <ScrollableSwipeableModal
       isVisible={Boolean(missing)}
-      fullWidth
       swipeDirection={null}
       bounces={false}
       footer={
