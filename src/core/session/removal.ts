@@ -15,7 +15,7 @@ export async function RemoveBiometricData() {
 interface Removal {
   /** Also forget the biometrics and the MPIN of this phone. */
   resetBiometric?: boolean;
-  /** Also forget whom the sign-in screen greets. */
+  /** Also forget whom the sign-in screen greets, and that they turned biometrics down. */
   isFromOTP?: boolean;
 }
 
@@ -39,7 +39,7 @@ export async function RemoveUserData({ resetBiometric = true, isFromOTP = false 
     resetBiometric && forget('mpinSetup'),
     dropTokens(),
     forget('skip_intro_screen', 'has_loadedBefore'),
-    isFromOTP && forget('shortName', 'gender'),
+    isFromOTP && forget('shortName', 'gender', 'isBiometricDenied'),
   ]);
 }
 

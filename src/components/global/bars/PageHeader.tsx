@@ -262,7 +262,7 @@ function SearchBox({ value, onChange, onClose }: SearchBoxProps) {
   };
   return (
     <Box style={styles.searchBox} {...testID(testIds.homeScreen.home_header_search_text)}>
-      <SearchIcon width={20} height={20} color={colors.dark_neutral_400} />
+      <SearchIcon width={20} height={20} color={colors.whiteText} />
       <TextInput
         ref={input}
         autoFocus
