@@ -12,5 +12,7 @@ export function navigateToLanding(): boolean {
   const routes = getRootState()?.routes ?? [];
   const beneath = routes.at(-2)?.name ?? '';
   const isFirstScreen = routes.at(-1)?.state?.index === 0;
-  return isFirstScreen && (routes.length <= 2 || ENTRANCES.includes(beneath));
+  // Whoever began at one of the tabs goes back to that one.
+  if (!isFirstScreen || beneath === 'landing') return false;
+  return routes.length <= 2 || ENTRANCES.includes(beneath);
 }
