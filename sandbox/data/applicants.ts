@@ -62,7 +62,7 @@ export const applicants = (): Customer[] =>
     kycStatus: KYCSTATUS.done,
     pan: `SGNPU${1000 + index}K`,
     birthDate: '1988-03-14',
-    isNomineeUpdated: false,
+    isNomineeUpdated: true,
     hasHoldings: false,
     hasMpin: false,
     ...applicant,
@@ -81,7 +81,7 @@ export const stranger = (id: number, phone: string): Customer => ({
   kycStatus: KYCSTATUS.pending,
   pan: '',
   birthDate: '',
-  isNomineeUpdated: false,
+  isNomineeUpdated: true,
   hasHoldings: false,
   hasMpin: false,
 });

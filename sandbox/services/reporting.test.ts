@@ -1,7 +1,8 @@
-import type { FolioHolding, TransactionRecord } from '#/features/reporting/types';
+import type { AggregatedHoldingsResponse, FolioHolding, TransactionRecord } from '#/features/reporting/types';
 import type { SystematicPlan } from '#/features/systematicPlans/types';
 import { bank, openSession, resetBank } from '../bank.ts';
-import { carriedOut, isPending } from '../records/orders.ts';
+import { carriedOut, isPending, ORDER_STATUS } from '../records/orders.ts';
+import { PLAN_STATUS } from '../records/plans.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { reporting } from './reporting.ts';
 
@@ -49,6 +50,20 @@ test('an order counts as soon as it is carried out: in the total, in its folio a
 test.each([[true], [false]])('folios add up to the total, whether split by goal (%s) or not', async split => {
   const { data } = await ask<List<FolioHolding>>('FULL', 'fetchHoldings', { includeAllGoals: split });
   expect(data.reduce((total, row) => total + row.totalCurrentValue!, 0)).toBeCloseTo(await fundsTotal());
+});
+
+test('a goal waits for what is to come: an order, or the first instalment of a SIP', async () => {
+  const waiting = async () => {
+    const reply = await ask<AggregatedHoldingsResponse>('FULL', 'fetchMultipleAggregatedCurrentHoldings');
+    return reply.goalsInProgress?.map(({ name }) => name);
+  };
+  expect(await waiting()).toEqual(['Study Abroad']);
+  const { goals, orders, plans } = portfolioOf(101);
+  const goalId = goals.find(({ name }) => name === 'Study Abroad')!.id;
+  for (const order of orders) if (order.goalId === goalId) order.status = ORDER_STATUS.rejected;
+  expect(await waiting()).toEqual([]);
+  Object.assign(plans[0], { goalId, status: PLAN_STATUS.active });
+  expect(await waiting()).toEqual(['Study Abroad']);
 });
 
 const last = (rows: TransactionRecord[]) => rows.at(-1)?.transactionDate;

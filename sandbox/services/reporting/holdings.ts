@@ -16,6 +16,7 @@ import { sum, threeDecimals, twoDecimals } from '../../records/figures.ts';
 import { type Holding, holdingsOf, perFolio } from '../../records/holdings.ts';
 import { lookThrough } from '../../records/lookThrough.ts';
 import { isBuy, isPending, isSell, priceOn } from '../../records/orders.ts';
+import { PLAN_STATUS, PLAN_TYPE } from '../../records/plans.ts';
 import { type Portfolio, portfolioOf } from '../../records/portfolio.ts';
 import { groupedBy, type Position, PRODUCTS, positionsOf } from '../../records/positions.ts';
 
@@ -36,14 +37,16 @@ function grouped(c: Context, positions: Position[]): AggregatedHoldingsResponse[
   });
 }
 
-/** Goals that wait for their first units. */
-function goalsInProgress({ goals, orders }: Portfolio): GoalInProgress[] {
+/** Goals that wait for their first units: an order or a SIP is to bring them. */
+function goalsInProgress({ goals, orders, plans }: Portfolio): GoalInProgress[] {
   const held = holdingsOf(orders);
+  const coming = [
+    ...orders.filter(order => isBuy(order) && isPending(order)),
+    ...plans.filter(({ type, status }) => type === PLAN_TYPE.sip && status === PLAN_STATUS.active),
+  ];
   return goals.filter(
     ({ id, type }) =>
-      type !== 1 &&
-      orders.some(order => order.goalId === id && isBuy(order) && isPending(order)) &&
-      !held.some(({ goalId }) => goalId === id),
+      type !== 1 && coming.some(({ goalId }) => goalId === id) && !held.some(({ goalId }) => goalId === id),
   );
 }
 
