@@ -8,7 +8,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { CART_TYPE, flowGoalPlanning } from '#/core/constants';
 import { navigate, useParams } from '#/core/navigation';
 import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
-import { keepForSignUp } from '#/features/preLogin/guestRecord';
+import { keepFund } from '#/features/preLogin/guestRecord';
 import { openPurchase } from '#/features/purchase/openPurchase';
 
 /** Leads to the amount, and from there to the cart or back to the funds that are being chosen. */
@@ -30,7 +30,7 @@ export function InvestButton({ fund }: { fund: FundDetailData }) {
       selectedItem: fund,
       goalId: params.newGoalData?.id ?? params.goalItemId,
       index: 1,
-      preLoginData: choice => keepForSignUp({ MFBuy: choice }),
+      preLoginData: choice => keepFund(choice, params.selectedGoal),
       onAddToCart,
       ...params,
       cartType: CART_TYPE.fund_analytics,

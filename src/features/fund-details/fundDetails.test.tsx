@@ -66,7 +66,8 @@ test('what is bought for a goal that exists already goes into that goal', async 
 
 test('a guest’s order is kept beside what they chose before', async () => {
   useStore.setState({ deviceInfo: { id: 5 } as never });
-  await open('fund_details', { instrumentId: EQUITY });
+  const selectedGoal = { id: 20, goalCategoryId: 20, icon: '<svg/>' } as never;
+  await open('fund_details', { instrumentId: EQUITY, selectedGoal });
   await userEvent.press(await screen.findByText('Invest'));
   const { preLoginData } = place().params as { preLoginData: (request: object) => Promise<void> };
 
@@ -77,6 +78,11 @@ test('a guest’s order is kept beside what they chose before', async () => {
 
   await preLoginData({ cartItems: [] });
   expect(useStore.getState().preLoginId).toEqual(expect.any(Number));
+  const { userData } = callsTo('savePreLoginData')[0].body as { userData: object };
+  expect(userData).toEqual({
+    MFBuy: { cartItems: [] },
+    selectedGoal: { id: 20, goalCategoryId: 20, goalIconId: 20 },
+  });
   await waitFor(() => expect(place().name).toBe('auth'));
 });
 

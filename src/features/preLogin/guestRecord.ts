@@ -8,6 +8,7 @@ import { getPreLogin } from '#/core/preLogin';
 import { needed, number, record } from '#/core/records';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import type { InvestmentParams } from '#/features/fund-discovery/types';
 import type { GuestChoices } from './types';
 
 const SavedChoice = record({ id: needed(number) });
@@ -47,6 +48,18 @@ export async function keepForSignUp(choice: GuestChoices) {
     showErrorToast(error);
   }
 }
+
+/** The same for a fund of the list, with the goal that it is for. The goal's pictures are the app's own. */
+export const keepFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['selectedGoal']) =>
+  keepForSignUp({
+    MFBuy,
+    selectedGoal: goal && {
+      ...goal,
+      icon: undefined,
+      discoverIcon: undefined,
+      goalIconId: goal.goalCategoryId,
+    },
+  });
 
 /** Funds that are in the cart, or given up for others: they must not come back with what is chosen later. */
 export function forgetFunds() {

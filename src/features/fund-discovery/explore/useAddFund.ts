@@ -1,9 +1,8 @@
 import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { keepForSignUp } from '#/features/preLogin/guestRecord';
+import { keepFund } from '#/features/preLogin/guestRecord';
 import { openPurchase } from '#/features/purchase/openPurchase';
 import type { SchemeListItem } from '../fundRecord';
-import type { InvestmentParams } from '../types';
 
 /** Opens the purchase of a fund, which puts it into the cart and comes back here. */
 export function useAddFund() {
@@ -23,12 +22,8 @@ export function useAddFund() {
       goalId: goalItemId,
       ...{ flowName, newGoalData, basketId, fromModel, isSelfJourney },
       ...{ selectedGoal, subGoal, mutualFundsMinSIPAmount, addSchemes, isDeepLink },
-      preLoginData: choice => keepForSignUp({ MFBuy: choice, selectedGoal: withoutPictures(selectedGoal) }),
+      preLoginData: choice => keepFund(choice, selectedGoal),
       onAddToCart: () => {},
     });
   };
 }
-
-/** The goal as the bank keeps it for a guest: its pictures are the app's own. */
-const withoutPictures = (goal: InvestmentParams['selectedGoal']) =>
-  goal && { ...goal, icon: undefined, discoverIcon: undefined, goalIconId: goal.goalCategoryId };
