@@ -265,6 +265,7 @@ export { TopRatedFundsIcon } from './TopRatedFundsIcon';
 export { TradingIcon } from './TradingIcon';
 export { TransactionsIcon } from './TransactionsIcon';
 export { UnableToProcessIcon } from './UnableToProcessIcon';
+export { UnsafeKeyboardIcon } from './UnsafeKeyboardIcon';
 export { UnsafeNetworkIcon } from './UnsafeNetworkIcon';
 export { UpdateCustomerDetailIcon } from './UpdateCustomerDetailIcon';
 export { UploadPhotoIcon } from './UploadPhotoIcon';

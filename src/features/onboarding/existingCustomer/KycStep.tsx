@@ -17,7 +17,7 @@ import { KycLoaderModal } from './KycLoaderModal';
 import { KycStatusModal } from './KycStatusModal';
 import { IN_PROCESS, type KycNotice, kycNotice } from './kycNotice';
 
-const { pages, channel } = analyticsKeys;
+const { pages, channel, cta } = analyticsKeys;
 
 interface KycStepProps {
   /** The customer has an account, and was about to order. */
@@ -32,7 +32,7 @@ type Stage = 'checking' | 'failed' | 'recommended' | 'done' | KycNotice;
 /** Makes sure that the customer's KYC lets them invest. */
 export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: KycStepProps) {
   const navigation = useNavigationType();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
     pages.OnBoardingStepperStatusScreen1,
     channel.Onboarding,
   );
@@ -41,6 +41,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
 
   const check = async () => {
     setStage('checking');
+    handleClickEvent(cta.Continue);
     try {
       const [kycStatus, options] = await Promise.all([
         checkKycStatus({ isOnboarding: !isUserOnboarded }),

@@ -23,6 +23,7 @@ export function SignatureStep({ onLater }: { onLater: () => void }) {
   const [isLeaving, setIsLeaving] = useState(false);
   useOnNavigationFocus(handlePageLoadEvent);
   useEffect(() => {
+    if (hasSignature !== undefined) handleClickEvent(cta.Continue);
     if (hasSignature && navigation.isFocused()) navigate('auth', { screen: 'professinalDetails' });
   }, [hasSignature]);
 

@@ -85,6 +85,7 @@ export function NoSavingsAccountSheet({ given, isBusy, onChoice, onConfirm }: No
               label={t(OPTIONS[option].label)}
               isChecked={choice === option}
               radioBtnKey={OPTIONS[option].testId}
+              valueKey={OPTIONS[option].testId}
               onPress={() => {
                 onChoice(OPTIONS[option].click);
                 setChoice(option);

@@ -234,6 +234,7 @@ export function Pan() {
           label={t('common.birth_date')}
           isChecked={kind === 'dob'}
           radioBtnKey={ids.signup_enter_pan_dob_radio}
+          valueKey={ids.signup_enter_pan_dob_radio}
           onPress={() => {
             handleClickEvent(cta.Dob);
             setKind('dob');
@@ -243,6 +244,7 @@ export function Pan() {
           label={t('common.pan')}
           isChecked={kind === 'pan'}
           radioBtnKey={ids.signup_enter_pan_radio}
+          valueKey={ids.signup_enter_pan_radio}
           onPress={() => {
             handleClickEvent(cta.Pan);
             setKind('pan');

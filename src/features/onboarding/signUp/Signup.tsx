@@ -10,7 +10,7 @@ import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
 import { MaliciousModal } from '#/features/threats/MaliciousModal';
-import { SuspiciousActivityIcon } from '#/icons';
+import { UnsafeKeyboardIcon } from '#/icons';
 import { isAndroid } from '#/platform/build';
 import { KeyloggerModule } from '#/platform/keyLogger';
 import { AuthHeader } from '../AuthHeader';
@@ -79,7 +79,7 @@ export function Signup() {
       <BottomModalWithSingleButton
         isVisible={isTrusted && !isPermissionDue && hasForeignKeyboard}
         isVisibileModalOverlyTitle
-        headerIcon={<SuspiciousActivityIcon />}
+        headerIcon={<UnsafeKeyboardIcon />}
         title={t('keyboard_logger.unsecured_keyboard_title')}
         titleKey={ids.keyboard_logger_popup_title}
         description={t('keyboard_logger.unsecured_keyboard_msg')}
