@@ -1,10 +1,10 @@
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { fetched } from '#/components/global/fetched';
 import { appEvents, type PrmErrorMessage } from '#/core/events';
 import { getCurrentRoute, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 
-const PrmSheet = fetched(async () => (await import('./PrmSheet')).PrmSheet);
+const PrmSheet = fetched(async () => (await import('./PrmSheet')).PrmSheet, null);
 
 /** Tells the customer that the bank has stopped a request, wherever they are. */
 export function ShowPRMModal() {
@@ -27,7 +27,5 @@ export function ShowPRMModal() {
     if (useStore.getState().user) navigate('landing', { screen: 'dashboard' });
     else navigate('app_journey', {});
   };
-  return (
-    <Suspense>{message && <PrmSheet message={message} isVisible={isVisible} onLeave={leave} />}</Suspense>
-  );
+  return message && <PrmSheet message={message} isVisible={isVisible} onLeave={leave} />;
 }

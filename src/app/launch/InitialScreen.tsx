@@ -16,7 +16,10 @@ import { PlenviaLogo } from '#/icons';
 import { onNetworkChange } from '#/platform/network';
 import { enterApp, type LaunchQuestion, launch } from './launch';
 
-const FCServerStatusModal = fetched(async () => (await import('./FCServerStatusModal')).FCServerStatusModal);
+const FCServerStatusModal = fetched(
+  async () => (await import('./FCServerStatusModal')).FCServerStatusModal,
+  null,
+);
 
 /** What the customer sees from the icon's tap to the first real screen. It stays beneath all others. */
 export function InitialScreen() {

@@ -19,7 +19,7 @@ import { useNothingBeneath } from './useNothingBeneath';
 import { useSignIn } from './useSignIn';
 import { WealthMPinBg } from './WealthMPinBg';
 
-const SignInSheets = fetched(async () => (await import('./SignInSheets')).SignInSheets);
+const SignInSheets = fetched(async () => (await import('./SignInSheets')).SignInSheets, null);
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
 

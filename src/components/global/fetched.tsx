@@ -1,17 +1,26 @@
-import { type FunctionComponent, useEffect, useState } from 'react';
+import { type FunctionComponent, type ReactNode, useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { after } from '#/core/clock';
+import { Box } from './Box';
+import { colors } from './theme/colors';
 
 interface Source<Props> {
   load: () => Promise<FunctionComponent<Props>>;
+  /** Stands in until it has come. */
+  loading: ReactNode;
   /** Once it has come. */
   Component?: FunctionComponent<Props>;
 }
 
 /**
- * A component whose code runs when it is first drawn. In the browser it is a file of its own, which comes then; until it
- * has, nothing shows. React's `lazy` would show nothing for 300 ms, however soon the code is there.
+ * A component whose code runs when it is first drawn. In the browser it is a file of its own, which comes then. React's
+ * `lazy` would show nothing for 300 ms, however soon the code is there. What is less than a screen passes null as `loading`.
  */
-export function fetched<Props extends object>(load: Source<Props>['load']) {
-  const source: Source<Props> = { load };
+export function fetched<Props extends object>(
+  load: Source<Props>['load'],
+  loading: ReactNode = <LateLoader />,
+) {
+  const source: Source<Props> = { load, loading };
   return (props: Props) => <Arriving source={source} props={props} />;
 }
 
@@ -27,5 +36,18 @@ function Arriving<Props extends object>({ source, props }: { source: Source<Prop
     if (!Component) arrivalOf(source).then(arrived => setComponent(() => arrived), setFailure);
   }, []);
   if (failure) throw failure;
-  return Component ? <Component {...props} /> : null;
+  return Component ? <Component {...props} /> : source.loading;
+}
+
+/** A phone has every screen's code at hand; a browser on a slow line may have to wait for it. */
+function LateLoader() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => after(500, () => setIsLate(true)), []);
+  return (
+    isLate && (
+      <Box flex={1} alignItems="center" justifyContent="center" accessibilityRole="progressbar">
+        <ActivityIndicator color={colors.primaryColor} />
+      </Box>
+    )
+  );
 }

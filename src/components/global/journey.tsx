@@ -3,11 +3,9 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
-import { after } from '#/core/clock';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { useOnNavigationFocus } from '#/core/navigation';
 import type { RouteName, ScreenName } from '#/core/routes';
-import { PageLoader } from './notices/PageLoader';
 import { TapShield } from './TapShield';
 import { colors } from './theme/colors';
 
@@ -20,25 +18,12 @@ export const stackOptions: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: colors.mainBackground },
 };
 
-/** A phone has every screen's code at hand; a browser on a slow line may have to wait for it. */
-function LateLoader() {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => after(500, () => setIsLate(true)), []);
-  return isLate && <PageLoader newLoader={false} />;
-}
-
-/** A screen's place in a stack, the app's own and each journey's. `loading` stands in while its code comes. */
-export const ScreenPlace = ({
-  loading = <LateLoader />,
-  children,
-}: {
-  loading?: ReactNode;
-  children: ReactNode;
-}) => (
-  <Suspense fallback={loading}>
+/** A screen's place in a stack, the app's own and each journey's. */
+export const ScreenPlace = ({ children }: { children: ReactNode }) => (
+  <>
     {children}
     <ArrivalShield />
-  </Suspense>
+  </>
 );
 
 /** A screen takes no tap in the moment in which it comes to the front. */
@@ -58,28 +43,22 @@ const Stack = createNativeStackNavigator();
  *       …
  *     });
  *
- * What the route itself is opened with reaches each screen that isn't given parameters. `loading` stands in while a
- * screen's code comes. `swipesBack`: an iPhone's swipe leads back, but for a screen that sets `gestureEnabled` to false.
+ * What the route itself is opened with reaches each screen that isn't given parameters. `swipesBack`: an iPhone's swipe leads back, but for a screen that sets `gestureEnabled` to false.
  */
 export const journey =
   <Route extends RouteName>(screens: Record<ScreenName<Route>, ComponentType>, options: Options = {}) =>
   () => <Screens screens={screens} {...options} />;
 
 interface Options {
-  loading?: ReactNode;
   swipesBack?: boolean;
 }
 
-function Screens({
-  screens,
-  loading,
-  swipesBack = false,
-}: Options & { screens: Record<string, ComponentType> }) {
+function Screens({ screens, swipesBack = false }: Options & { screens: Record<string, ComponentType> }) {
   const { screen, params, pop, initial, state, ...own } = (useRoute().params ?? {}) as Record<string, object>;
   return (
     <Stack.Navigator
       screenOptions={{ ...stackOptions, gestureEnabled: swipesBack }}
-      screenLayout={({ children }) => <ScreenPlace loading={loading}>{children}</ScreenPlace>}
+      screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
     >
       {Object.entries(screens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} initialParams={own} />

@@ -2,7 +2,7 @@ import { fetched } from '#/components/global/fetched';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import type { OpenSheetProps } from './OpenSheet';
 
-const OpenSheet = fetched(async () => (await import('./OpenSheet')).OpenSheet);
+const OpenSheet = fetched(async () => (await import('./OpenSheet')).OpenSheet, null);
 
 /** The sheets of an import, one at a time. */
 export const ImportSheets = ({ open, record }: OpenSheetProps) => (

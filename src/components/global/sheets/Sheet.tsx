@@ -1,12 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Suspense, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { useSessionState } from '#/core/session/state';
 import { fetched } from '../fetched';
 import { useLeaving } from './leavingSheets';
 import type { WindowProps } from './SheetWindow';
 
 /** What moves a sheet is much code: the start does without. */
-const SheetWindow = fetched(async () => (await import('./SheetWindow')).SheetWindow);
+const SheetWindow = fetched(async () => (await import('./SheetWindow')).SheetWindow, null);
 
 export interface SheetProps extends Omit<WindowProps, 'shown' | 'onGone'> {
   isVisible?: boolean;
@@ -50,9 +50,5 @@ export function Sheet({ isVisible = false, showWhileLocked, onModalHide, ...shee
     setIsOpen(false);
     if (!isVisible) onModalHide?.();
   };
-  return (
-    <Suspense>
-      <SheetWindow {...sheet} shown={shown} onGone={close} />
-    </Suspense>
-  );
+  return <SheetWindow {...sheet} shown={shown} onGone={close} />;
 }

@@ -1,8 +1,8 @@
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { after } from '#/core/clock';
 import { fetched } from '../fetched';
 
-const UnseenSheet = fetched(async () => (await import('./SheetWindow')).UnseenSheet);
+const UnseenSheet = fetched(async () => (await import('./SheetWindow')).UnseenSheet, null);
 
 /**
  * Once in a run, in a quiet moment, a sheet that nobody sees tries its moves. All that they need is then at hand, and
@@ -11,11 +11,5 @@ const UnseenSheet = fetched(async () => (await import('./SheetWindow')).UnseenSh
 export function SheetRehearsal() {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => after(1000, () => setIsOn(true)), []);
-  return (
-    isOn && (
-      <Suspense>
-        <UnseenSheet onGone={() => setIsOn(false)} />
-      </Suspense>
-    )
-  );
+  return isOn && <UnseenSheet onGone={() => setIsOn(false)} />;
 }

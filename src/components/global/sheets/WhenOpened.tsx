@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 interface WhenOpenedProps {
   isOpen: boolean;
@@ -9,5 +9,5 @@ interface WhenOpenedProps {
 export function WhenOpened({ isOpen, children }: WhenOpenedProps) {
   const [hasOpened, setHasOpened] = useState(isOpen);
   if (isOpen && !hasOpened) setHasOpened(true);
-  return hasOpened && <Suspense>{children()}</Suspense>;
+  return hasOpened && children();
 }
