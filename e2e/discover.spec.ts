@@ -18,8 +18,9 @@ test('the cards of a new customer: a KYC that is done is told once, a missing pr
   await bank.fault('kycCompleted', 400, { body: { error: { message: 'Please try again later.' } } });
   await news.click();
   await expect(page.getByText('Please try again later.')).toBeVisible();
-  await news.click();
+  await news.dblclick();
   await expect(news).toHaveCount(0);
+  expect(await bank.calls('kycCompleted')).toHaveLength(2);
   await page.reload();
   await phone.typeMpin();
   await at(page, 'set_risk_profile_card').click();

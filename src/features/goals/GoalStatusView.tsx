@@ -7,6 +7,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import type { GoalItem } from './types';
 
 const ids = testIds.dashboardFlow.goalTab;
@@ -36,11 +37,13 @@ const STATUSES = {
     color: 'errorTextColor',
     id: ids.dashboard_flow_goal_tab_need_attention,
   },
+  unknown: { textKey: undefined, background: 'secondaryBg', color: 'greyText', id: '' },
 } as const;
 
-function getGoalStatusKey({ isGoalAchieved, isGoalInProgress, isGoalOnTrack }: GoalItem) {
+function getGoalStatusKey({ isGoalAchieved, isGoalInProgress, isGoalOnTrack, isOutlookUnknown }: GoalItem) {
   if (isGoalAchieved) return 'achieved';
   if (isGoalInProgress) return 'inProgress';
+  if (isOutlookUnknown) return 'unknown';
   return isGoalOnTrack ? 'onTrack' : 'needsAttention';
 }
 
@@ -59,8 +62,8 @@ export function GoalStatusView({ item, index, onInfoClick }: GoalStatusViewProps
   const isExplained = status === 'onTrack' || status === 'needsAttention';
   const strip = (
     <Box backgroundColor={background} style={styles.strip}>
-      <Text variant="text12M" color={color} style={styles.text} {...testID(id + index)}>
-        {t(textKey)}
+      <Text variant="text12M" color={color} style={styles.text} {...testID(id && id + index)}>
+        {textKey ? t(textKey) : HYPHEN_PLACEHOLDER}
       </Text>
       {isExplained && <InfoIcon width={12} height={12} color={colors[color]} />}
     </Box>

@@ -130,6 +130,7 @@ function Progress({ item, isSmallCard, isAmountVisible, idOf }: ProgressProps) {
   const { t } = useTranslation();
   const { totalCurrentValue = 0, targetAmount = 0, isGoalInProgress } = item;
   const progress = progressOf(item);
+  const isGood = item.isGoalOnTrack || item.isGoalAchieved || item.isOutlookUnknown;
   const show = (amount: Amount) =>
     isAmountVisible ? shorthandFormatterWithCurrency(amount) : getMaskedString();
   const amounts = {
@@ -145,7 +146,7 @@ function Progress({ item, isSmallCard, isAmountVisible, idOf }: ProgressProps) {
         progress={progress}
         height={scale(8)}
         radius={scale(4)}
-        color={item.isGoalOnTrack || item.isGoalAchieved ? colors.royalBlue : colors.gradientEndRed}
+        color={isGood ? colors.royalBlue : colors.gradientEndRed}
         unfilledColor={colors.lightGrayBorder}
       />
       {isSmallCard ? (

@@ -29,7 +29,8 @@ test('a failed load is no empty list, and is tried again until it works', async 
   await waitFor(() => expect(result.current.sortedGoalsData).toHaveLength(1), { timeout: 3000 });
   expect(result.current).toMatchObject({
     isError: false,
-    sortedGoalsData: [{ name: 'Sedan', isGoalOnTrack: true }],
+    // Without the alerts nobody can say that it is on track.
+    sortedGoalsData: [{ name: 'Sedan', isOutlookUnknown: true }],
   });
   queryClient.clear();
 });

@@ -25,7 +25,7 @@ export function useFetchGoalsForAccount(accountId: AccountId) {
 }
 
 export function useGetGoalRebalancingAlerts(accountId: AccountId) {
-  const { data: rebalancingAlerts = [], ...status } = useApiQuery(
+  const { data: rebalancingAlerts, ...status } = useApiQuery(
     {
       path: `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingAlerts}`,
       withoutAccount: [],
@@ -48,8 +48,8 @@ export function useFetchUnclassifiedGoal(accountId: AccountId) {
 }
 
 /**
- * The customer's goals with their holdings and how they stand. Goals come without alerts until those have
- * arrived; a failed load is tried again for as long as a screen shows it, and is still loading to that screen.
+ * The customer's goals with their holdings and how they stand. Goals don't wait for their alerts; a failed load is
+ * tried again for as long as a screen shows it, and is still loading to that screen.
  * Without an account there are none.
  */
 export function useGoalsList(excludeGoalId?: number) {

@@ -26,11 +26,14 @@ export const withGoalRebalancingAlerts = <Goal extends AccountGoal>(
     return alert ? { ...alert, ...goal } : goal;
   });
 
-/** The customer's goals, in the order of the holdings. A goal without holdings isn't among them. */
+/**
+ * The customer's goals, in the order of the holdings. A goal without holdings isn't among them. Until their alerts are
+ * known, nobody can say how they stand.
+ */
 export function joinGoals(
   rows: HoldingsRow[],
   accountGoals: AccountGoal[],
-  alerts: GoalRebalancingAlert[],
+  alerts?: GoalRebalancingAlert[],
 ): GoalItem[] {
   const goals = new Map(accountGoals.map(goal => [goal.id, goal]));
   const joined = rows.flatMap(row => {
@@ -50,6 +53,7 @@ export function joinGoals(
       xirr,
     };
   });
+  if (!alerts) return joined.map(goal => ({ ...goal, isOutlookUnknown: true }));
   return withGoalRebalancingAlerts(alerts, joined);
 }
 
@@ -85,7 +89,7 @@ export function classifyGoals(goals: GoalItem[], inProgress: GoalInProgress[], e
   const sortedGoalsData = [
     ...others.filter(needsAttention),
     ...goalsInProgress,
-    ...onTrack.map(goal => ({ ...goal, isGoalOnTrack: true })),
+    ...onTrack.map(goal => (goal.isOutlookUnknown ? goal : { ...goal, isGoalOnTrack: true })),
     ...achieved.map(goal => ({ ...goal, isGoalAchieved: true })),
   ];
   return { goalsList, goalsInProgress, sortedGoalsData };

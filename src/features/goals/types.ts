@@ -62,6 +62,8 @@ export interface GoalItem extends AccountGoal, GoalRebalancingAlert {
   isGoalAchieved?: boolean;
   isGoalOnTrack?: boolean;
   isGoalInProgress?: boolean;
+  /** The bank hasn't said yet whether it needs attention. */
+  isOutlookUnknown?: boolean;
 }
 
 /** A new goal, as the goal form sends it. */

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -14,16 +15,19 @@ const { pages, channel, cta } = analyticsKeys;
 /** The good news that the KYC is done. The bank hears when it was read, and the card goes. */
 export function AccountVerifiedCard({ userId }: { userId: number }) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Discover, channel.Discover);
+  const [isTelling, setIsTelling] = useState(false);
   const acknowledge = async () => {
     handleClickEvent(cta.YourAccountVerified_OkayGotIt);
+    setIsTelling(true);
     try {
       if (await kycCompleted(userId)) await updateUserData();
     } catch (error) {
       showErrorToast(error);
     }
+    setIsTelling(false);
   };
   return (
-    <TouchableComponent onPress={acknowledge} {...testID(ids.home_mf_kyc_verified_done)}>
+    <TouchableComponent disabled={isTelling} onPress={acknowledge} {...testID(ids.home_mf_kyc_verified_done)}>
       <MFKYCVerifiedSvg {...testID(ids.home_mf_kyc_verified)} />
     </TouchableComponent>
   );
