@@ -240,3 +240,14 @@ test.each([
   expect(place()).toMatchObject({ name: 'investment_cart_list', params: { ...flow } });
   expect(await inCart()).toEqual([1001]);
 });
+
+test('back from the cart the list shows the same kind of funds', async () => {
+  await signIn('FULL');
+  await putIntoCart(1001);
+  const params = { bannerLabel: 'common.quick_investment.tax_saver_funds', instrumentCategoryId: [23] };
+  await open('diy_journey', { screen: 'filter', params });
+  await userEvent.press(await screen.findByText('Go to Cart'));
+  await userEvent.press(await screen.findByLabelText('Go Back'));
+  expect(await screen.findByText('Tax Saver Funds')).toBeOnTheScreen();
+  expect(asked().instrumentCategoryId).toEqual([23]);
+});

@@ -69,12 +69,17 @@ export function useFundCart() {
 
   const openCart = () => {
     const { goal_name: goalName, selectedGoal, subGoal, flowFromDashboard, flowFromNfo, isDeepLink } = params;
+    const { bannerType, bannerLabel, mfSearchKeyword, mutualFundsMinSIPAmount } = params;
+    const { instrumentCategoryId, instrumentAssetId, instrumentRecommendationType } = params;
     navigate('diy_journey', {
       screen: 'investment_cart_list',
       params: {
         ...journey,
         ...{ goalItemId: goalId, goalName, selectedGoal, subGoal },
         ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink },
+        // The cart's way back leads to the list with the cart's own parameters: it is to show the same funds.
+        ...{ bannerType, bannerLabel, mfSearchKeyword, mutualFundsMinSIPAmount },
+        ...{ instrumentCategoryId, instrumentAssetId, instrumentRecommendationType },
       },
     });
   };
