@@ -2,6 +2,7 @@ import { getCurrentRoute, navigate } from '#/core/navigation';
 import type { RouteParams, Stop } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
 import { onBoardingStage } from '#/features/onboarding/stages';
 
@@ -35,5 +36,7 @@ export async function importStatement() {
     if (getCurrentRoute() !== place) return;
     setCasFlow(true);
     navigate(...statementImportStop(fresh));
-  } catch {}
+  } catch (error) {
+    showErrorToast(error);
+  }
 }

@@ -1,7 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { appI18n } from '#/core/i18n';
-import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
+import { AccountScreen } from '#/features/more/AccountScreen';
+import { callsTo, endFaults, fault, open, place, show, signIn } from '#/testing/phone';
 import { infoTitle, obstacleTo } from './rules';
 
 const pass = (milliseconds: number) => act(async () => advanceClock(milliseconds));
@@ -19,6 +20,16 @@ async function begin() {
   await press('Import External Investments');
   await userEvent.press(await screen.findByRole('checkbox'));
 }
+
+test('a menu row that can’t lead to the import says why', async () => {
+  await signIn('EMPTY');
+  await show(<AccountScreen />);
+  fault('fetchUserDetailsByToken', 500);
+  await userEvent.press(await screen.findByText('Consolidated Account Statement'));
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Consolidated Account Statement'));
+  await waitFor(() => expect(place().name).toBe('cas'));
+});
 
 test('only the bank’s own no costs an attempt, and the third closes that sheet and no later one', async () => {
   await signIn('EMPTY');

@@ -8,6 +8,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { navigate } from '#/core/navigation';
+import { refreshUser } from '#/core/session/customer';
 import { showErrorToast } from '#/core/toasts';
 import { getNomineeDetails } from '#/features/nominees/api';
 import { widgetStyles } from './widgetStyles';
@@ -25,7 +26,9 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
         ({ isMfNominee }) => isMfNominee,
       );
       const nomineeItems = allMFNomineeList.filter(({ isNomineeUpdated }) => isNomineeUpdated === false);
-      if (nomineeItems.length && navigation.isFocused()) {
+      // Done on another phone, perhaps: then the card goes.
+      if (!nomineeItems.length) await refreshUser();
+      else if (navigation.isFocused()) {
         const params = { nomineeItems, isUpdateNomineeWidget: true, allMFNomineeList };
         navigate('update_nominee', { params });
       }

@@ -5,6 +5,7 @@ import { saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { Dashbaord } from '#/features/preLogin/Dashbaord';
 import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
+import { bank } from '../../../../sandbox/bank';
 
 test('without the bank’s codes the cart asks for them at once, and opens', async () => {
   await signIn('FULL');
@@ -40,4 +41,14 @@ test('an answer that comes late takes no customer away from where they have gone
   await waitFor(() => expect(callsTo('fetchNomineeDetails')).toMatchObject([{ status: 200 }]));
   await act(() => new Promise(done => setTimeout(done, 50)));
   expect(place().name).toBe('order_history');
+});
+
+test('the card for nominees’ details goes when they have been given elsewhere', async () => {
+  await signIn('FULL');
+  await open('dashboard');
+  const card = await screen.findByText('Update Nominee Details');
+  fault('fetchNomineeDetails', 200, { body: [] });
+  bank.customers.find(({ key }) => key === 'FULL')!.isNomineeUpdated = true;
+  await userEvent.press(card);
+  await waitFor(() => expect(card).not.toBeOnTheScreen());
 });
