@@ -10,6 +10,9 @@ import { scale } from '#/components/global/theme/scale';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 
+/** The way on comes by then. A phone that turns to something else meanwhile never ends the animation. */
+const LONGEST = 8000;
+
 interface LuminaraGreetingModalProps {
   visible: boolean;
   onClose: () => void;
@@ -28,6 +31,7 @@ function Greeting({ onClose }: { onClose: () => void }) {
   const animation = useRef<AnimationHandle>(null);
   const [hasPlayed, setHasPlayed] = useState(false);
   useEffect(() => after(GLOBAL_TIMEOUT, () => animation.current?.play()), []);
+  useEffect(() => after(LONGEST, () => setHasPlayed(true)), []);
   return (
     <>
       <Animation

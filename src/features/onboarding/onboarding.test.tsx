@@ -3,8 +3,12 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { goHome, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
+import { LuminaraGreetingModal } from './LuminaraGreetingModal';
+
+// None ever ends.
+jest.mock('#/components/animation/AnimationPlayer', () => ({ AnimationPlayer: () => null }));
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
@@ -157,6 +161,12 @@ test('without a signature at the bank there is no way on but out', async () => {
   await press('Just Explore the App');
   await waitFor(() => expect(place().name).toBe('landing'));
   expect(useStore.getState().user).toBeNull();
+});
+
+test('the greeting leads on, though its animation never ends', async () => {
+  await show(<LuminaraGreetingModal visible onClose={() => {}} />);
+  await act(async () => advanceClock(8000));
+  expect(await screen.findByRole('button', { name: 'Start Investing' })).toBeEnabled();
 });
 
 test.each([

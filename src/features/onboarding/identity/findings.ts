@@ -1,4 +1,5 @@
 import { PAN_AADHAAR_STATUS_TYPE } from '#/core/constants';
+import { errors } from '#/core/errors';
 import { NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { list, needed, type Read, record, text } from '#/core/records';
@@ -39,7 +40,7 @@ export function findingOf(reply: UpdatePanOrDobReply): Finding {
   if (BLOCKED_STATUSES.includes(appUserStatus)) {
     return { kind: 'blocked', appUserStatus, remarks: appUserStatus === KYC_DUE ? message : remarks };
   }
-  if (!success) return { kind: 'refused', error: { message } };
+  if (!success) return { kind: 'refused', error: message || errors.SomethingWentWrong };
   return 'isNTB' in reply ? { kind: 'newToBank' } : { kind: 'bankCustomer', reply };
 }
 
