@@ -119,6 +119,19 @@ test('a sign-in left halfway is not there for the next person', async ({ phone, 
   await expect(mpinField(page)).toHaveValue('');
 });
 
+test('an answer that comes after an hour away lets nobody in', async ({ phone, page, bank }) => {
+  await phone.start('FULL');
+  await bank.fault('loginWithMpin', undefined, { delayMs: 1500 });
+  await phone.typeMpin();
+  await phone.device('appState', 'background');
+  await phone.device('advanceClock', 3_600_000);
+  await phone.device('appState', 'active');
+  await expect(page.getByText('Login Session Expired!')).toBeVisible();
+  expect(await phone.place()).toBe('signInMpin');
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
+});
+
 test('a phone that is another customer’s stays theirs on Cancel, and greets them', async ({
   phone,
   page,

@@ -1,8 +1,9 @@
 import { accountIdNotFound, checkUserOnboarded, getAccountID } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
 import type { Stop } from '#/core/routes';
-import { setSessionState } from '#/core/session/state';
+import { hasProof, setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import type { AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { saveRiskProfileOf } from '#/core/userData';
@@ -17,6 +18,7 @@ import { nextStop } from './rules';
 /** Only here is the customer let in, unless the bank has shown them out meanwhile. Whatever waited may open now. */
 function letIn(open: () => void | Promise<void>) {
   if (!useStore.getState().user) return;
+  if (!hasProof()) throw new Error(errors.LoginSessionExpired);
   setSessionState('signedIn');
   return open();
 }

@@ -4,6 +4,8 @@ import { defaultInActiveTime, GLOBAL_TIMEOUT } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
+import { countTouch } from '#/core/session/inactivity';
+import { noteProof } from '#/core/session/state';
 import { showErrorToast } from '#/core/toasts';
 import type { LoginTokenResponse } from '#/core/types';
 import { useQuestion } from '#/core/useQuestion';
@@ -26,6 +28,8 @@ export function useSignIn() {
   const signIn = async (way: SignInWay, askBank: () => Promise<LoginTokenResponse>) => {
     if (isBusy.current) return;
     isBusy.current = true;
+    countTouch();
+    noteProof();
     setIsWaiting(true);
     try {
       await completeSignIn(await askBank(), way, ask);

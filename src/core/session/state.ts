@@ -37,8 +37,20 @@ useStore.subscribe(({ user }, before) => {
   queryClient.removeQueries({ predicate: ({ queryKey }) => !/^\/?MasterData\//.test(String(queryKey[0])) });
 });
 
+let isProven = false;
+
+/**
+ * Somebody has typed an MPIN, or shown their face. It counts for the sign-in that follows, however late the bank answers,
+ * unless the app would have locked before: the phone may be in other hands by then.
+ */
+export const noteProof = () => {
+  isProven = true;
+};
+export const hasProof = () => isProven;
+
 /** Asks for the MPIN again. A customer without one stays where they are, and so does a start: it ends at the MPIN. */
 export async function lockSession() {
+  isProven = false;
   if ((await cacheService.get(localAuthKeys.mpinSetup)) !== true || getCurrentRoute() === 'splash') return;
   if (sessionState() === 'signedIn') setSessionState('locked');
   navigate('signInMpin', {});
