@@ -36,9 +36,10 @@ export function SipLumpsumTab({
       <TouchableOpacity
         accessibilityRole="tab"
         aria-selected={active}
-        disabled={active}
+        // Not disabled, which a screen reader would say of the very half that is chosen.
+        activeOpacity={active ? 1 : undefined}
         hitSlop={{ top: 6, bottom: 6 }}
-        onPress={() => onPressTab(purchase)}
+        onPress={() => active || onPressTab(purchase)}
         style={[styles.half, { backgroundColor: colors[background] }]}
       >
         <Text
