@@ -11,6 +11,7 @@ import {
   formatDate as showDate,
 } from './dateDisplay';
 import {
+  beginningOf,
   changeExistingDate,
   convertToIST,
   dateDiffStartAndEndDate,
@@ -69,6 +70,18 @@ test.each([
 ])('%s is %s in India, wherever the phone is', (date, day) => {
   expect(showDate(date)).toBe(day);
   expect(convertToIST(date, f.DDMMMYYYY_SPACE)).toBe(day);
+});
+
+test.each([
+  ['Singapore', 480],
+  ['India', 330],
+  ['New York', -300],
+])('a day that is chosen in %s is the same in India', (_, lead) => {
+  const zone = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-lead);
+  const text = beginningOf(momentDate('2026-03-05')).format();
+  zone.mockRestore();
+  expect(text.slice(0, 10)).toBe('2026-03-05');
+  expect(convertToIST(text, f.YYYY_MM_DD)).toBe('2026-03-05');
 });
 
 test('a missing date is never today', () => {

@@ -104,6 +104,15 @@ export const subtractDaysFromcurrentDate = (amount: number, unit: ManipulateType
 
 export const getEndOfDate = (unit: OpUnitType) => current().endOf(unit);
 
+/**
+ * The beginning of a day, at an hour when it is that day in India too: east of it the day begins sooner. Where clocks
+ * change it takes an hour more.
+ */
+export function beginningOf(date: Dayjs): Dayjs {
+  const lead = date.utcOffset() - IST_OFFSET;
+  return date.startOf('day').add(lead > 0 ? lead + 60 : 0, 'minute');
+}
+
 // Differences
 
 /** Whole units that have passed since a date. */

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { dateSuffix } from '#/core/dateDisplay';
-import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates';
+import { beginningOf, type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates';
 
 /** Plans run on these days only, so that every month has them. */
 const LAST_DAY = 28;
@@ -63,7 +63,7 @@ function firstInstalment(day: Day, mayBeToday: boolean) {
   const number = numberOf(day);
   const thisMonth = today.date(number >= 1 && number <= LAST_DAY ? number : Number.NaN);
   const isAhead = number > today.date() || (mayBeToday && number === today.date());
-  return isAhead ? thisMonth : thisMonth.add(1, 'month');
+  return beginningOf(isAhead ? thisMonth : thisMonth.add(1, 'month'));
 }
 
 /** When a plan's first instalment falls that can't start today. */

@@ -1,5 +1,5 @@
 import { customGoalId } from '#/core/constants';
-import { changeDate, momentDate } from '#/core/dates';
+import { beginningOf, changeDate, momentDate } from '#/core/dates';
 import { roundOffDecimalNumber } from '#/core/money';
 import type { GoalCategory } from '#/core/types';
 import { calculateTotalMonths } from '../goalMath';
@@ -65,8 +65,8 @@ export function requestOf(
 ): CreateGoalRequest {
   return {
     name,
-    startDate: momentDate().startOf('day').toISOString(),
-    endDate: endOf(tenure).startOf('day').toISOString(),
+    startDate: beginningOf(momentDate()).toISOString(),
+    endDate: beginningOf(endOf(tenure)).toISOString(),
     targetAmount: amount,
     expectedCorpus: amount,
     goalCategoryId: category?.id ?? 0,
