@@ -1,17 +1,16 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Controller, type FieldErrors, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import type { LayoutChangeEvent } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { CustomSeprator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
-import type { ScrollingBody } from '#/components/global/Container';
 import { DatePickerField } from '#/components/global/fields/DatePickerField';
 import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
+import { useFaultInSight } from '#/components/global/useFaultInSight';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OptionContext } from '#/core/masterData/OptionContext';
@@ -82,8 +81,7 @@ export function NomineeForm({
     });
   const [isSaving, setIsSaving] = useState(false);
   const [isInfoShown, setIsInfoShown] = useState(false);
-  const scroll = useRef<ScrollingBody>(null);
-  const places = useRef<Partial<Record<Section, number>>>({});
+  const { scrollRef, placeOf, showFirst } = useFaultInSight<Section>();
   useEffect(handlePageLoadEvent, []);
 
   const isMinor = isMinorInForm(useWatch({ control, name: 'dateOfBirth' }));
@@ -147,19 +145,14 @@ export function NomineeForm({
     return FDJounery ? handOver(form) : save(form);
   };
   const showFault = (faults: FieldErrors<NomineeFormValues>) => {
-    const section = (Object.keys(SECTIONS) as Section[]).find(name =>
-      SECTIONS[name].some(field => field in faults),
-    );
-    if (section && mayScroll) scroll.current?.scrollTo({ y: places.current[section], animated: true });
-  };
-  const placeOf = (section: Section) => (event: LayoutChangeEvent) => {
-    places.current[section] = event.nativeEvent.layout.y;
+    const sections = Object.keys(SECTIONS) as Section[];
+    if (mayScroll) showFirst(sections.filter(name => SECTIONS[name].some(field => field in faults)));
   };
 
   return (
     <ScreenFrame
       bar={<NomineeHeader isEditing={isEditing} />}
-      scrollRef={scroll}
+      scrollRef={scrollRef}
       foot={
         <Button
           size="large"

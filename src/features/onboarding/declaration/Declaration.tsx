@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Box } from '#/components/global/Box';
+import { Box, type BoxProps } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { outlinedCard } from '#/components/global/commonStyles';
@@ -12,6 +12,7 @@ import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModa
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
+import { useFaultInSight } from '#/components/global/useFaultInSight';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
@@ -29,10 +30,11 @@ import { RadioGroup } from './RadioGroup';
 import {
   type DeclarationForm,
   declarationToSend,
-  isComplete,
   isOwn,
   MOST_RESIDENCIES,
+  missingOwners,
   OWN,
+  type Owner,
   otherOwners,
   startOf,
   type TaxResidencyItem,
@@ -60,6 +62,7 @@ function DeclarationPage() {
   const [form, setForm] = useState(() => startOf(user));
   const [isSaving, setIsSaving] = useState(false);
   const [hasTried, setHasTried] = useState(false);
+  const { scrollRef, placeOf, showFirst } = useFaultInSight<Owner>();
   /** The place in the list of the residency that is changed; behind the last one stands a new one. */
   const [editing, setEditing] = useState<number>();
   const [deleting, setDeleting] = useState<number>();
@@ -92,7 +95,9 @@ function DeclarationPage() {
 
   const send = async () => {
     setHasTried(true);
-    if (!user || !isComplete(form)) return;
+    const open = missingOwners(form);
+    if (open.length) return showFirst(open);
+    if (!user) return;
     handleClickEvent(cta.Continue);
     setIsSaving(true);
     try {
@@ -112,6 +117,7 @@ function DeclarationPage() {
   return (
     <ScreenFrame
       bar={<AuthHeader showProgress progressInPercent={85} onBack={goHome} />}
+      scrollRef={scrollRef}
       foot={<Button size="large" label={t('home.continue')} isLoading={isSaving} onPress={send} />}
     >
       <Text variant="text20SB" color="primaryText">
@@ -154,7 +160,7 @@ function DeclarationPage() {
             </ClickableText>
           )}
         </Section>
-        <Section>
+        <Section onLayout={placeOf('contactNumberBelongsTo')}>
           <RadioGroup
             title={t('common.registered_mobile_belongs_to_you', { number: phoneNoMask(user?.contactNumber) })}
             isYes={isOwn(form.contactNumberBelongsTo)}
@@ -173,7 +179,7 @@ function DeclarationPage() {
             />
           )}
         </Section>
-        <Section>
+        <Section onLayout={placeOf('emailBelongsTo')}>
           <RadioGroup
             title={t('common.registered_email_belongs_to_you', { email: emailMaskFormat(user?.email) })}
             isYes={isOwn(form.emailBelongsTo)}
@@ -214,11 +220,7 @@ function DeclarationPage() {
   );
 }
 
-const Section = ({ children }: { children: ReactNode }) => (
-  <Box style={styles.section} gap={16}>
-    {children}
-  </Box>
-);
+const Section = (props: BoxProps) => <Box style={styles.section} gap={16} {...props} />;
 
 const styles = StyleSheet.create({
   section: {

@@ -1,4 +1,4 @@
-import { declarationToSend, isComplete, otherOwners, startOf, type TaxResidencyItem } from './rules';
+import { declarationToSend, missingOwners, otherOwners, startOf, type TaxResidencyItem } from './rules';
 
 const residency = (country: number): TaxResidencyItem => ({
   countryOfTaxResidency: country,
@@ -25,8 +25,8 @@ test('foreign residencies are numbered from 2, as India is the first', () => {
 test('a phone that belongs to somebody starts with them, and must belong to somebody', () => {
   const form = startOf({ id: 1, contactNumberBelongsTo: 3 });
   expect(form).toMatchObject({ contactNumberBelongsTo: 3, emailBelongsTo: 1 });
-  expect(isComplete(form)).toBe(true);
-  expect(isComplete({ ...form, emailBelongsTo: undefined })).toBe(false);
+  expect(missingOwners(form)).toEqual([]);
+  expect(missingOwners({ ...form, emailBelongsTo: undefined })).toEqual(['emailBelongsTo']);
 });
 
 test('the customer isn’t offered as somebody else', () => {

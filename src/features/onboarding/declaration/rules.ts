@@ -39,9 +39,12 @@ export const startOf = (user: AppUser | null): DeclarationForm => ({
 export const isOwn = (owner?: number) => owner === SELF;
 export const OWN = SELF;
 
-/** What can't be left open. */
-export const isComplete = ({ contactNumberBelongsTo, emailBelongsTo }: DeclarationForm) =>
-  Boolean(contactNumberBelongsTo && emailBelongsTo);
+/** What must name somebody, when it isn't the customer. */
+const OWNERS = ['contactNumberBelongsTo', 'emailBelongsTo'] as const;
+export type Owner = (typeof OWNERS)[number];
+
+/** Those that are still open. */
+export const missingOwners = (form: DeclarationForm) => OWNERS.filter(owner => !form[owner]);
 
 /** India is the first country of every customer, so the others count from 2. */
 const numbered = (residency: TaxResidencyItem, index: number) => {

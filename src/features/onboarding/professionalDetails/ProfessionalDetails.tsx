@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { type Control, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import type { LayoutChangeEvent } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import DropDown from '#/components/global/fields/DropDown';
@@ -10,6 +11,7 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
+import { useFaultInSight } from '#/components/global/useFaultInSight';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OptionContext, OptionContextProvider } from '#/core/masterData/OptionContext';
@@ -77,6 +79,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   );
   const { control, handleSubmit, watch } = useForm({ defaultValues: startingValues(known) });
   const [isSaving, setIsSaving] = useState(false);
+  const { scrollRef, placeOf, showFirst } = useFaultInSight<keyof ProfessionalDetailsForm>();
   useOnNavigationFocus(handlePageLoadEvent);
 
   const onFormSubmit = async (form: ProfessionalDetailsForm) => {
@@ -97,12 +100,15 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   return (
     <ScreenFrame
       bar={<AuthHeader showProgress progressInPercent={75} onBack={goHome} />}
+      scrollRef={scrollRef}
       foot={
         <Button
           size="large"
           label={t('home.continue')}
           isLoading={isSaving}
-          onPress={handleSubmit(onFormSubmit)}
+          onPress={handleSubmit(onFormSubmit, faults =>
+            showFirst(Object.keys(faults) as (keyof ProfessionalDetailsForm)[]),
+          )}
         />
       }
     >
@@ -114,54 +120,65 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
       </Text>
       <Box gap={20}>
         <Choice
-          {...{ control }}
+          {...{ control, placeOf }}
           labelKey="label"
           name="maritalStatus"
           label={t('auth.martial_status')}
           data={options.maritalStatusList}
         />
         {isMarried(watch('maritalStatus')) && (
-          <TextInputField
-            {...{ control, rules: requiredNameValidation }}
-            name="spouseName"
-            label={t('auth.spouse_name')}
-            maxLength={35}
-          />
+          <Box onLayout={placeOf('spouseName')}>
+            <TextInputField
+              {...{ control, rules: requiredNameValidation }}
+              name="spouseName"
+              label={t('auth.spouse_name')}
+              maxLength={35}
+            />
+          </Box>
         )}
-        <TextInputField
-          {...{ control, rules: { ...requiredFieldValidation, ...cityNameValidation } }}
-          name="birthCity"
-          label={t('auth.city_birth')}
-          maxLength={30}
-        />
+        <Box onLayout={placeOf('birthCity')}>
+          <TextInputField
+            {...{ control, rules: { ...requiredFieldValidation, ...cityNameValidation } }}
+            name="birthCity"
+            label={t('auth.city_birth')}
+            maxLength={30}
+          />
+        </Box>
         <Choice
-          {...{ control }}
+          {...{ control, placeOf }}
           searchable
           name="country"
           label={t('auth.country_birth')}
           data={options.countryList}
         />
-        <Choice {...{ control }} name="occupation" label={t('auth.occupation')} data={options.occupation} />
         <Choice
-          {...{ control }}
+          {...{ control, placeOf }}
+          name="occupation"
+          label={t('auth.occupation')}
+          data={options.occupation}
+        />
+        <Choice
+          {...{ control, placeOf }}
           name="sourceOfFunds"
           label={t('auth.source_of_fund')}
           data={options.sourceOfFunds}
         />
         <Choice
-          {...{ control }}
+          {...{ control, placeOf }}
           name="grossAnnualIncome"
           label={t('auth.gross_income')}
           data={options.IncomeSlab}
         />
-        <TextInputField
-          {...{ control, rules: requiredNameValidation }}
-          name="fatherName"
-          label={t('auth.father_name')}
-          maxLength={35}
-        />
+        <Box onLayout={placeOf('fatherName')}>
+          <TextInputField
+            {...{ control, rules: requiredNameValidation }}
+            name="fatherName"
+            label={t('auth.father_name')}
+            maxLength={35}
+          />
+        </Box>
         <Choice
-          {...{ control }}
+          {...{ control, placeOf }}
           name="addressTypeId"
           label={t('auth.address_type')}
           data={options.addressType}
@@ -173,6 +190,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
 
 interface ChoiceProps {
   control: Control<ProfessionalDetailsForm>;
+  placeOf: (name: keyof typeof CHOICE_IDS) => (event: LayoutChangeEvent) => void;
   name: keyof typeof CHOICE_IDS;
   label: string;
   data: Option[];
@@ -181,7 +199,11 @@ interface ChoiceProps {
 }
 
 /** One of the bank's lists, of which something must be chosen. */
-function Choice({ name, labelKey = 'name', ...field }: ChoiceProps) {
+function Choice({ name, placeOf, labelKey = 'name', ...field }: ChoiceProps) {
   const { requiredFieldValidation: rules } = useCommonValidations();
-  return <DropDown {...{ name, rules, labelKey }} {...field} valueKey="id" testIdKey={CHOICE_IDS[name]} />;
+  return (
+    <Box onLayout={placeOf(name)}>
+      <DropDown {...{ name, rules, labelKey }} {...field} valueKey="id" testIdKey={CHOICE_IDS[name]} />
+    </Box>
+  );
 }
