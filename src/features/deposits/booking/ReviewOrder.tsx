@@ -11,7 +11,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { failureOf } from '#/core/http/failure';
-import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { forget, navigate, replace, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { hideToasts, showErrorToast, showInfoToast } from '#/core/toasts';
@@ -170,9 +170,15 @@ function Review({ kind, options }: ReviewProps) {
     if (isLeftOpen && (isSettling || cart.isOutdated)) lookInList();
     else backToForms();
   };
-  const leaveBy = (open: () => void) => () => {
+  const viewDeposits = () => {
     setIsSheetOpen(false);
-    open();
+    navigate('deposit', { isFlowFromFDReview: true });
+    // The next deposit begins with empty forms.
+    forget('fd_journey');
+  };
+  const bookAnother = () => {
+    const selectedTab = Object.keys(KINDS).indexOf(kind);
+    replace('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
   };
 
   return (
@@ -236,9 +242,9 @@ function Review({ kind, options }: ReviewProps) {
         }
         title={t(review.booked)}
         rightButtonLabel={t('fd.view_all_deposits')}
-        onPressRightButton={leaveBy(() => navigate('deposit', { isFlowFromFDReview: true }))}
+        onPressRightButton={viewDeposits}
         leftButtonLabel={t('fd.book_another_deposits')}
-        onPressLeftButton={leaveBy(backToForms)}
+        onPressLeftButton={bookAnother}
       />
       <DPSCUnsecureNetworkModal />
       <MaliciousModal canShow={mayWarn} setCanShow={setMayWarn} />

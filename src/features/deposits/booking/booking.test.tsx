@@ -63,6 +63,11 @@ test('what was quoted and shown is booked, once', async () => {
   await pass(5000);
   expect(place().name).toBe('review_order');
   expect(callsTo('confirmCartForDeposits')).toHaveLength(1);
+
+  // The next one is another deposit: nothing is chosen for it yet.
+  await press('Book Another Deposits');
+  expect(await screen.findByText('Renew Principal & Interest')).toBeOnTheScreen();
+  expect(await button('Continue')).toBeDisabled();
 });
 
 test('the quote for one amount is not booked for another', async () => {
