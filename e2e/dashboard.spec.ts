@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './phone';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
@@ -35,6 +35,19 @@ test('a hidden balance stays hidden after a restart; invitations stay', async ({
     await page.reload();
     await phone.typeMpin();
   }
+});
+
+test.describe('on a computer', () => {
+  test.use({ viewport: { width: 1280, height: 900 } });
+
+  test('the dashboard fits into the phone that the window frames', async ({ phone, page }) => {
+    await phone.signIn('FULL');
+    const end = async (item: Locator) => (await item.boundingBox())!.x + (await item.boundingBox())!.width;
+    const frame = await end(page.locator('body'));
+    for (const name of ['See All', 'Analytics']) {
+      expect(await end(page.getByText(name, { exact: true }).first()), name).toBeLessThanOrEqual(frame);
+    }
+  });
 });
 
 test('a day of the calendar shows its plans', async ({ phone, page }) => {

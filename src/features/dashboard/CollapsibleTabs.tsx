@@ -19,7 +19,6 @@ import {
   StatusBar,
   type StatusBarProps,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -27,6 +26,7 @@ import type { TabBarProps } from 'react-native-tab-view';
 import type { TabRoute } from '#/components/global/bars/TabViewBar';
 import { isCovered } from '#/components/global/sheets/isCovered';
 import { colors } from '#/components/global/theme/colors';
+import { useWindowSize } from '#/platform/window';
 
 const SLIDE = 200;
 
@@ -62,7 +62,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
   renderTabBar,
   barStop = 0,
 }: CollapsibleTabsProps<Route>) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const [size, setSize] = useState({ screen: 0, header: 0, bar: 0 });
   const [opened, setOpened] = useState([index]);
   const [isStuck, setIsStuck] = useState(false);

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { Sections } from '#/components/global/Sections';
 import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { useWindowSize } from '#/platform/window';
 import { CollapsibleTabs, type CollapsibleTabsProps } from './CollapsibleTabs';
 import { OverView } from './overview/OverView';
 import { DASHBOARD_PAGES } from './pages';
@@ -29,7 +29,7 @@ type TabViewContainerProps = Pick<CollapsibleTabsProps<never>, 'header' | 'foote
 /** The dashboard's tabs. Another screen opens one by `tabInitialValue`, and sees in the store which one is in view. */
 export function TabViewContainer(props: TabViewContainerProps) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const adobeObj = useGetAnalyticsData();
   const tabInitialValue = useStore(state => state.tabInitialValue);
   const currentBottomTabIndex = useStore(state => state.currentBottomTabIndex);

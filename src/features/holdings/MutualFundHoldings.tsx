@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { useParams } from '#/core/navigation';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
+import { useWindowSize } from '#/platform/window';
 import { useHoldingsOverview } from './queries';
 import { SegregatedHoldingsTab } from './SegregatedHoldingsTab';
 import { SourceLabel } from './SourceLabel';
@@ -15,7 +15,7 @@ import { allTab, externalTab, plenviaTab, xkaTab } from './sources';
 /** What the customer's mutual funds are worth, and where they are held. */
 export function MutualFundHoldings() {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const { taxAssetId } = useParams<'dashboard_holdings', 'mutual_fund_holdings'>();
   const [shownKey, setShownKey] = useState(allTab.key);
   const [isHeaderLoaded, setIsHeaderLoaded] = useState(false);

@@ -6,7 +6,6 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
-  useWindowDimensions,
   View,
 } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -22,6 +21,7 @@ import { after } from '#/core/clock';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { SignUpHeaderLogo, SlideIcon1, SlideIcon2, SlideIcon3, SlideIcon4, SlideIcon5 } from '#/icons';
+import { useWindowSize } from '#/platform/window';
 import { SliderContainer } from './SliderContainer';
 
 const { pages, channel, cta, actions, position } = analyticsKeys;
@@ -60,7 +60,7 @@ const TURN_AFTER = 3500;
 /** What a new phone is shown first: five slides, and the ways to an account or into the app as a guest. */
 export function AppJourney() {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const adobeObj = useGetAnalyticsData();
   const isFocused = useIsFocused();
   const [page, setPage] = useState(0);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { AnimationHandle } from '#/components/animation/AnimationPlayer';
 import { Animation } from '#/components/global/Animation';
 import { Button } from '#/components/global/buttons/Button';
@@ -9,6 +9,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { useWindowSize } from '#/platform/window';
 
 /** The way on comes by then. A phone that turns to something else meanwhile never ends the animation. */
 const LONGEST = 8000;
@@ -27,7 +28,7 @@ export const LuminaraGreetingModal = ({ visible, onClose }: LuminaraGreetingModa
 
 function Greeting({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const animation = useRef<AnimationHandle>(null);
   const [hasPlayed, setHasPlayed] = useState(false);
   useEffect(() => after(GLOBAL_TIMEOUT, () => animation.current?.play()), []);

@@ -5,7 +5,6 @@ import {
   ScrollView,
   StyleSheet,
   TouchableOpacity,
-  useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -20,6 +19,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { after } from '#/core/clock';
 import type { RiskProfile } from '#/core/types';
 import { ConservativeRiskIcon, SvgText } from '#/icons';
+import { useWindowSize } from '#/platform/window';
 
 interface ProfileCarouselProps {
   profiles: RiskProfile[];
@@ -36,7 +36,7 @@ const REST = 120;
 
 /** One card a profile. A swipe brings another into the middle; a tap chooses. */
 export function ProfileCarousel({ profiles, centred, onCentre, chosen, onChoose }: ProfileCarouselProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const cardWidth = Math.round(width * CARD_SHARE);
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const restsAt = useRef<number>(undefined);

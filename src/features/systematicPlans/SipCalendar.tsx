@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -18,6 +18,7 @@ import { navigate } from '#/core/navigation';
 import { useToday } from '#/core/useToday';
 import type { PlanKind } from '#/features/orders/planSettings';
 import { TickVerified } from '#/icons';
+import { useWindowSize } from '#/platform/window';
 import { DateDetailModal } from './DateDetailModal';
 import { dayLabel, PLAN_WORDS } from './planWords';
 import {
@@ -195,7 +196,7 @@ interface CalendarProps {
 /** Four weeks, each day in the colour of its instalments. */
 function Calendar({ days, txnType, onPressDay }: CalendarProps) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const marginHorizontal = Math.floor((width - spacing.spacing40 - 8 * scale(CELL)) / 14);
   // Half of the way to each neighbour.
   const hitSlop = {

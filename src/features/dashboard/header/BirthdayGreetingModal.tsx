@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
@@ -12,6 +12,7 @@ import { scale } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { useStore } from '#/core/store';
 import { BirthdayCakeIcon, ConfettiIcon, GiftBoxIcon } from '#/icons';
+import { useWindowSize } from '#/platform/window';
 
 const ids = testIds.dashboardFlow;
 
@@ -23,7 +24,7 @@ interface BirthdayGreetingModalProps {
 /** Fills the screen with the bank's good wishes. */
 export function BirthdayGreetingModal({ visible, onClose }: BirthdayGreetingModalProps) {
   const { t } = useTranslation();
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const shortName = useStore(state => state.user?.shortName);
   return (
     <Sheet isVisible={visible} onBack={onClose} style={styles.frame}>
@@ -68,7 +69,7 @@ export function BirthdayGreetingModal({ visible, onClose }: BirthdayGreetingModa
 
 /** A translucent band of waves over the upper edge. */
 function MultiLayerWaves() {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   return (
     <Svg width={width} height={(width * 160) / 360} viewBox="0 0 360 160" style={styles.waves}>
       <Path fill="#FF94A5" opacity={0.3} d="M0 0h360v92c-42 34-92 30-140 6S104 62 62 92 0 132 0 132z" />

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { navigate } from '#/core/navigation';
 import { useBrokingPage } from '#/features/demat/useBrokingPage';
 import type { DashboardTmv } from '#/features/reporting/types';
+import { useWindowSize } from '#/platform/window';
 import { HoldingTypeCard } from './HoldingTypeCard';
 import { type HoldingTypeItem, holdingTypes } from './holdingTypes';
 
@@ -15,7 +16,7 @@ interface HoldingTypeScrollViewProps {
 
 /** A card for each kind of product. */
 export function HoldingTypeScrollView({ dashboardTmv, isAmountVisible }: HoldingTypeScrollViewProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const { isRedirecting, open } = useBrokingPage('Marketequity');
   const items = holdingTypes(dashboardTmv);
   const half = (width - 2 * spacing.spacing14 - scale(24)) / 2;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -13,13 +13,14 @@ import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { useWindowSize } from '#/platform/window';
 
 const CROSSING = 20_000;
 
 /** A line that runs across the screen again and again. On a phone that asks for less motion it stands still. */
 export function Ticker({ text }: { text: string }) {
   const isStill = useReducedMotion();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const [length, setLength] = useState(0);
   const left = useSharedValue(width);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
@@ -26,6 +26,7 @@ import { validateRmCode } from '#/features/referral/rules';
 import { dashboardData } from '#/features/reporting/queries';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { SuccessDesignBg, SuccessIcon, SuccessTickIcon } from '#/icons';
+import { useWindowSize } from '#/platform/window';
 import { LuminaraGreetingModal } from '../LuminaraGreetingModal';
 
 const { pages, channel, cta } = analyticsKeys;
@@ -61,7 +62,7 @@ async function goOn() {
 export function SuccessfulScreen() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Success, channel.Onboarding);
   const [isReferred, setIsReferred] = useState(false);
   const [code, setCode] = useState('');

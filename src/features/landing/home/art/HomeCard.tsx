@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
@@ -9,6 +9,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 import { EN } from '#/core/language';
+import { useWindowSize } from '#/platform/window';
 
 /** Windows wider than this have room for taller cards. */
 const WIDE = 430;
@@ -61,7 +62,7 @@ export function HomeCard({
   const words = { heading: t(heading), line: line && t(line), ...(i18n.language === EN ? inEnglish : {}) };
   const title = [words.heading, name].filter(Boolean).join(' ');
   const longHeading = LONG_HEADING[isStrip ? 'strip' : 'column'];
-  const { width: window } = useWindowDimensions();
+  const { width: window } = useWindowSize();
   const room = scale(Math.round(window) > WIDE ? heightInWideWindow : height);
   const zoom = window / DESIGN_WIDTH;
   return (

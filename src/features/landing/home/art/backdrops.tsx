@@ -1,5 +1,4 @@
 import { useId } from 'react';
-import { useWindowDimensions } from 'react-native';
 import Svg, {
   Circle,
   Defs,
@@ -11,13 +10,14 @@ import Svg, {
   Stop,
   type SvgProps,
 } from 'react-native-svg';
+import { useWindowSize } from '#/platform/window';
 
 /** Each is stretched to the section that it lies behind. */
 type BackdropProps = SvgProps & { height: number };
 
 /** Night blue, with a ring of light in one corner and a shadow in the other. */
 export function BlueBackground(props: BackdropProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const gradient = useId();
   return (
     <Svg width={width * 1.6} viewBox="0 0 570 310" preserveAspectRatio="none" fill="none" {...props}>
@@ -38,7 +38,7 @@ const DIAMONDS = [0, 1, 2, 3].flatMap(row => [0, 1, 2, 3].map(column => ({ row, 
 
 /** Pale blue, with a lattice of diamonds in the upper right corner. */
 export function LightBlueBG(props: BackdropProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const gradient = useId();
   return (
     <Svg width={width} viewBox="0 0 414 332" preserveAspectRatio="none" fill="none" {...props}>
@@ -60,7 +60,7 @@ export function LightBlueBG(props: BackdropProps) {
 
 /** Pale pink with dots, and a square in the lower right corner. */
 export function RedBg(props: BackdropProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const dots = useId();
   return (
     <Svg width={width} viewBox="0 0 414 340" preserveAspectRatio="none" fill="none" {...props}>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -18,6 +18,7 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { GoalCategory } from '#/core/types';
 import { CustomGoalIcon } from '#/icons';
 import { SvgText } from '#/icons/SvgText';
+import { useWindowSize } from '#/platform/window';
 import { distance, getRealIndex, pictureWidth } from './carousel';
 
 /** With fewer slides than this, one could be seen as it comes round. */
@@ -34,7 +35,7 @@ interface LifeGoalCarouselProps {
 
 /** A ring of goals that turns under the finger and comes to rest with one in the middle. */
 export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const itemWidth = Math.round(width * 0.27);
   const repeats = cards.length > 1 ? Math.ceil(FEWEST_SLIDES / cards.length) : 1;
   const slides = Array.from({ length: cards.length * repeats }, (_, slide) => slide);
