@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -27,10 +28,13 @@ interface OrderStatusModalProps {
 /** Leads to where each kind of order is tracked. */
 export function OrderStatusModal({ isVisible, kinds, onClose }: OrderStatusModalProps) {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const open = (kind: Tracked) => {
     onClose();
     after(GLOBAL_TIMEOUT, () =>
-      launchInAppReview(() => navigate(trackingRoute(kind), { isFlowFromStatusScreen: true })),
+      launchInAppReview(() => {
+        if (navigation.isFocused()) navigate(trackingRoute(kind), { isFlowFromStatusScreen: true });
+      }),
     );
   };
   return (
