@@ -9,13 +9,8 @@ async function choose(page: Page, field: string, option: string) {
   await expect(page.getByRole('radio')).toHaveCount(0);
 }
 
-test('a customer of the bank opens an account, from the first start to the tabs', async ({
-  phone,
-  page,
-  bank,
-}) => {
-  await phone.start('NEW');
-  await press(page, 'Sign Up/Log In');
+/** From the permissions to the language: all that a customer of the bank is asked before they may invest. */
+async function openAccount(page: Page) {
   await page.getByTestId('permission_screen_modal_continue_btn').click();
   await page.getByLabel('Mobile Number').fill('9000000301');
   await page.getByRole('checkbox').first().click();
@@ -56,6 +51,49 @@ test('a customer of the bank opens an account, from the first start to the tabs'
   await press(page, 'Start Investing');
   await expect(page.getByText('Choose your preferred language')).toBeVisible();
   await press(page, 'Confirm');
+}
+
+test('a customer of the bank opens an account, from the first start to the tabs', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.start('NEW');
+  await press(page, 'Sign Up/Log In');
+  await openAccount(page);
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
   expect(await bank.calls('skippedNominee')).toHaveLength(1);
+});
+
+test('a guest’s dream outlives the opening of an account, is ordered, and stands among the goals', async ({
+  phone,
+  page,
+}) => {
+  await phone.start('NEW');
+  await press(page, 'Explore the app');
+  await press(page, 'Dream Home');
+  await press(page, 'Create Nestora');
+  await press(page, 'With Plenvia analysts');
+  await press(page, 'Set Investment Profile');
+  await press(page, 'Next');
+  await press(page, 'Confirm');
+  await page.getByLabel('Monthly SIP').last().fill('5000');
+  await page.getByRole('checkbox', { name: /calculators/ }).click();
+  await press(page, 'Continue');
+  const order = async () => {
+    await page.getByRole('checkbox', { name: /I accept/ }).click();
+    await press(page, 'Accept');
+    await press(page, 'Place Order');
+  };
+  await order();
+  await openAccount(page);
+
+  await expect(page.getByText('4 SIPs to Start')).toBeVisible();
+  await phone.settle();
+  await order();
+  await page.getByLabel('OTP', { exact: true }).fill('123456');
+  await press(page, 'Verify');
+  await press(page, 'Track Nestora');
+  await expect(page.getByText('Investments currently underway')).toBeVisible();
+  await expect(page.getByText('Dream Home').filter({ visible: true }).first()).toBeVisible();
 });
