@@ -24,7 +24,7 @@ const Page = ({ title, children }: { title: string; children: ReactNode }) => (
 export function MySip() {
   const { t } = useTranslation();
   return (
-    <Page title="My SIPs">
+    <Page title={t('reports.my_sip')}>
       <ErrorView
         icon={<MySipIcon />}
         title={t('account_postlogin.looks_like_you_don_t_have_any_sip')}
@@ -41,7 +41,7 @@ export function MySip() {
 export function NoFamily() {
   const { t } = useTranslation();
   return (
-    <Page title="My Family">
+    <Page title={t('reports.my_families')}>
       <ErrorView
         icon={<ExistSuccessful />}
         title={t('account_postlogin.you_are_not_part_of_any_families')}

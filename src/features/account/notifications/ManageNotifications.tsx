@@ -36,7 +36,7 @@ export function ManageNotifications() {
     setOpen(kind === open ? undefined : kind);
   };
   return (
-    <ScreenFrame isList background="primaryHeaderBg" color="whiteText" title="Manage Notifications">
+    <ScreenFrame isList background="primaryHeaderBg" color="whiteText" title={t('auth.manage_notification')}>
       <Gate loads={[load]} data={entries && onePerKind(entries)} empty={<NoMatrix />}>
         {kinds => (
           <FlatList
