@@ -10,7 +10,7 @@ import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
-import { getRootState, goBack, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { getRootState, goBack, goHome, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
@@ -81,7 +81,7 @@ export function InvestmentTabs() {
     try {
       if (ids.length) await removeCartItems(cart, currentAccountId(), ids);
       setIsLeaving(false);
-      leaveJourney();
+      leaveCart();
     } catch (error) {
       showErrorToast(error);
     }
@@ -177,7 +177,7 @@ function leaveEmptyCart({ rebalancing, flowName, newGoalData, isHoldingJourney }
 }
 
 /** Back to where the cart was opened from; what a customer chose before the sign-in is behind them. */
-function leaveJourney() {
-  if (getRootState()?.routes.at(-2)?.name === 'dashboard_pre_login') navigate('landing', { screen: 'home' });
+function leaveCart() {
+  if (getRootState()?.routes.at(-2)?.name === 'dashboard_pre_login') goHome();
   else goBack();
 }

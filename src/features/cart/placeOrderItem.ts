@@ -12,6 +12,7 @@ import { appI18n } from '#/core/i18n';
 import { clearQuery } from '#/core/queryClient';
 import { list, needed, number, record, text } from '#/core/records';
 import { sessionState } from '#/core/session/state';
+import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { PlacedGroup } from '#/core/types';
@@ -19,7 +20,7 @@ import { confirmCart } from './api';
 import { cutoffWords } from './items/facts';
 import type { CartOrder, OrderOrigin, OrderResultParams } from './orderTypes';
 import { startsToday } from './payable';
-import { showResult, tellCustomer } from './showResult';
+import { showResult } from './showResult';
 import type { ConfirmCartResult } from './types';
 
 const WORDS: Record<number, string> = {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
@@ -11,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
-import { navigate } from '#/core/navigation';
+import { navigate, useNavigationType } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, GlobalOptions } from '#/core/types';
 import { verifyKycStatus } from '#/features/kyc/api';
@@ -46,7 +45,7 @@ export function KYCUpdateWidget({
   ...sheet
 }: KYCUpdateWidgetProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const [isOpen, setIsOpen] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   if (!getKycStatus(user?.investorDetails?.kycStatus, fetchGlobalOption).isKYCStatusRegistered) return null;

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -15,7 +14,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { pause } from '#/core/clock';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { addCurrency, addDecimalIfNumberIsNotWhole, currencyFormatter, truncateDecimal } from '#/core/money';
-import { goBack, navigate, useParams } from '#/core/navigation';
+import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { HoldingBlock } from '#/features/holdingOrders/HoldingBlock';
@@ -31,7 +30,7 @@ const BEFORE_THE_NEWS = 1500;
 /** Moves a holding, or a part of it, into the goal that the customer has chosen. */
 export function MapHoldingGoal() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const { holding, selectedGoal, goalItem } = useParams<'map_holding_goal'>();
   const { click } = useOrderPage(goalItem?.goalType, analyticsKeys.pages.Scheme_Detail_Map_holdings);
   const [amount, setAmount] = useState('');

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
@@ -12,7 +11,7 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { all } from '#/core/constants';
 import { leaveJourney } from '#/core/leaveJourney';
-import { navigate, replace, useParams } from '#/core/navigation';
+import { navigate, replace, useNavigationType, useParams } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import { NoResultsView } from '#/features/holdings/NoResultsView';
 import { FilterIcon, NoDataIcon } from '#/icons';
@@ -40,7 +39,7 @@ export function InsuranceDetails() {
   const shelf = { category, lobId: selectedLobId };
   const { data, ...load } = useInsuranceProducts(shelf, insurerId);
   const { insure, reception } = useRedirection();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
 
   const openBrochure = async (productId: number) => {
     try {

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
-import { saving_account_url } from '#/core/constants';
 import { openLink } from '#/core/openLink';
+import { SavingsAccountRedirect } from '#/features/orders/SavingsAccountRedirect';
 import { PartnerSiteIcon, RequestErrorIcon } from '#/icons';
 import type { Reception } from './api';
 
@@ -56,14 +55,7 @@ export function RedirectSheet({ reception }: { reception?: Reception }) {
       {reception && (
         <BottomModalWithSingleButton isVisible={isOpen} onClose={close} {...contentOf(reception)} />
       )}
-      <RedirectingBox
-        isVisible={isLeaving}
-        isNTB
-        onClose={() => {
-          setIsLeaving(false);
-          openLink(saving_account_url);
-        }}
-      />
+      <SavingsAccountRedirect isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
     </>
   );
 }

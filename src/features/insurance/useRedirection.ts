@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { navigate, useParams } from '#/core/navigation';
+import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { announceTo, type Reception } from './api';
 import { keepPurchase } from './pendingPurchase';
@@ -9,7 +8,7 @@ import type { ProductChoice } from './types';
 /** The way to an insurer. A guest signs up first, and finds themselves back at the product that they chose. */
 export function useRedirection() {
   const { params = {} } = useParams<'insurance_details'>();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const [reception, setReception] = useState<Reception>();
 
   const insure = async (product: ProductChoice) => {

@@ -11,13 +11,14 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 import { CompleteYourKycIcon, KycPendingArt } from '#/icons';
+import type { KycSheetProps } from './sheetProps';
 
 const ids = testIds.kycTransactionMessageModal;
 
 /** On a small phone both buttons have to stay in sight. */
 const PICTURE = { width: scale(200), height: scale(170), viewBox: '0 0 335 285' };
 
-interface KYCTransactionMsgModalProps {
+interface KYCTransactionMsgModalProps extends KycSheetProps {
   visible: boolean;
   /** The update was left unfinished; otherwise it is in progress. */
   isHeaderIconVisible?: boolean;
@@ -29,13 +30,6 @@ interface KYCTransactionMsgModalProps {
   onTopBtnPress: () => void;
   onBottomBtnPress: () => void;
   onRetryMfText: () => void;
-  trackingPageName?: string;
-  trackingLeftButtonName?: string;
-  trackingRightButtonName?: string;
-  rightButtonIsLoading?: boolean;
-  rightButtonDisabled?: boolean;
-  leftButtonDisabled?: boolean;
-  onClose?: () => void;
 }
 
 /** Explains what holds an order back after a KYC update. */

@@ -6,23 +6,17 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import type { TextKey } from '#/core/i18n';
 import { KycUpdateIcon } from '#/icons';
+import type { KycSheetProps } from './sheetProps';
 
 const ids = testIds.kycUpdateModalAndWidget;
 
-export interface KYCUpdateRequireModalProps {
+export interface KYCUpdateRequireModalProps extends KycSheetProps {
   visible: boolean;
   /** The customer has renewed their KYC, and the fund houses don't know it yet. */
   isKycRegMod?: boolean;
   skipButtonLabel?: TextKey;
   kycRightButtonClick: () => void;
   kycLeftButtonClick: () => void;
-  trackingPageName?: string;
-  trackingLeftButtonName?: string;
-  trackingRightButtonName?: string;
-  rightButtonIsLoading?: boolean;
-  rightButtonDisabled?: boolean;
-  leftButtonDisabled?: boolean;
-  onClose?: () => void;
 }
 
 /** Advises the customer to renew their mutual-fund KYC. */

@@ -7,10 +7,11 @@ import { outlinedCard } from '#/components/global/commonStyles';
 import FontIcon from '#/components/global/FontIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { Note } from '#/components/global/notices/Note';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
@@ -61,7 +62,11 @@ export function TransactionDetails() {
         />
         {note === 'failed' && <FailedNote order={order} />}
         <Details order={order} />
-        {note === 'waiting' && <Note text={t('transaction.information_will_be_updated')} />}
+        {note === 'waiting' && (
+          <Note tone="warning" hasIcon>
+            {t('transaction.information_will_be_updated')}
+          </Note>
+        )}
       </Box>
     </ScreenFrame>
   );
@@ -80,25 +85,13 @@ function FailedNote({ order }: { order: TransactionRecord }) {
   const { t } = useTranslation();
   const textOf = useTextOf();
   const reason = order.paymentDetailsRemarks || order.remark || 'transaction.order_failed_message';
-  return <Note title={t('transaction.order_placed_failed')} text={textOf(reason)} />;
+  return (
+    <Note tone="error" hasIcon>
+      <Text variant="text14SB">{`${t('transaction.order_placed_failed')}\n`}</Text>
+      {textOf(reason)}
+    </Note>
+  );
 }
-
-/** With a title it is bad news. */
-const Note = ({ title, text }: { title?: string; text: string }) => (
-  <Box style={[styles.note, title && styles.failed]}>
-    <FontIcon name="info-circle" size={16} color={title ? colors.failedStatusText : colors.greyText} />
-    <Box flex={1}>
-      {title && (
-        <Text variant="text14SB" color="primaryText">
-          {title}
-        </Text>
-      )}
-      <Text variant="text12" color="primaryText">
-        {text}
-      </Text>
-    </Box>
-  </Box>
-);
 
 function Details({ order }: { order: TransactionRecord }) {
   const { t } = useTranslation();
@@ -137,14 +130,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacing12,
   },
   line: { height: 1, backgroundColor: colors.separatorColor },
-  note: {
-    flexDirection: 'row',
-    gap: spacing.spacing8,
-    padding: spacing.spacing12,
-    borderRadius: borderRadii.radius8,
-    backgroundColor: colors.processingStatusColor,
-  },
-  failed: { backgroundColor: colors.failedStatusColor },
   cell: {
     // The last one has the line to itself.
     flexGrow: 1,

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { PageLoader } from '#/components/global/notices/PageLoader';
-import { goHome, useOnNavigationFocus } from '#/core/navigation';
+import { goHome, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { PopupModalForError } from './PopupModalForError';
 import { resumeChoices } from './resumeChoices';
 import type { MissingStep, WayOn } from './types';
@@ -12,7 +11,7 @@ import type { MissingStep, WayOn } from './types';
 /** Passed through after a sign-in, while what a guest chose is carried into their account. */
 export function PreLoginData() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const isResuming = useRef(false);
   const lastStep = useRef<MissingStep>(undefined);
   const [waysAfterNotice, setWaysAfterNotice] = useState<WayOn[]>();

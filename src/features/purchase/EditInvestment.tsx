@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -16,7 +15,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, SIPTransactionSubType } from '#/core/constants';
 import { momentDate } from '#/core/dates';
 import { truncateDecimal } from '#/core/money';
-import { goBack, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { goBack, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { editCartItem, fetchCart } from '#/features/cart/api';
@@ -47,7 +46,7 @@ export function EditInvestment() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'editPortfolio'>();
   const { editData: item, newGoalData, fromModel = false } = params;
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART_Edit_Page);
   useOnNavigationFocus(handlePageLoadEvent);
 

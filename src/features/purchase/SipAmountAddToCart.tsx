@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { pressBack } from '#/components/global/bars/backRule';
@@ -6,21 +5,26 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Gate } from '#/components/global/notices/Gate';
-import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { saving_account_url } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
-import { goBack, goHome, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
-import { openLink } from '#/core/openLink';
+import {
+  goBack,
+  goHome,
+  navigate,
+  useNavigationType,
+  useOnNavigationFocus,
+  useParams,
+} from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { CutoffMessage } from '#/features/cart/CutoffMessage';
 import { useFundDetails } from '#/features/fund-details/queries';
 import { useFetchFolio } from '#/features/holdings/queries';
 import { openBuyerStep } from '#/features/orders/buyerStep';
+import { SavingsAccountRedirect } from '#/features/orders/SavingsAccountRedirect';
 import { addFundToCart, isForGoal, type PurchaseJourney } from './addFundToCart';
 import { FundCard } from './FundCard';
 import { PurchaseFields } from './PurchaseFields';
@@ -74,7 +78,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const { t } = useTranslation();
   const params = useParams<'sip_amount_add_to_cart'>();
   const { cartType, isDeepLink } = params;
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(PAGES[cartType]);
   useOnNavigationFocus(handlePageLoadEvent);
   // The header leads home from a link. The phone's Back goes one step: there may be a list of funds below.
@@ -144,10 +148,6 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
     if (isDeepLink) goHome();
     else goBack();
   };
-  const openAccount = () => {
-    leave();
-    openLink(saving_account_url);
-  };
   const isInCart = kindInCart === purchase.kind;
 
   return (
@@ -177,7 +177,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
           </>
         )}
       </Gate>
-      <RedirectingBox isVisible={notice === 'savingsAccount'} isNTB onClose={openAccount} />
+      <SavingsAccountRedirect isVisible={notice === 'savingsAccount'} onClose={leave} />
       <AdvisoryModal
         isVisible={notice === 'advisory'}
         submitBtn={() => {

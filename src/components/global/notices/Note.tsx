@@ -8,11 +8,11 @@ import { type ColorName, colors } from '../theme/colors';
 import { borderRadii, spacing } from '../theme/spacing';
 
 const TONES = {
-  info: { background: 'infoBackgroundColor', text: 'primaryText' },
-  warning: { background: 'warningBackgroundColor', text: 'primaryText' },
-  caution: { background: 'disclaimerBg', text: 'disclaimerText' },
-  error: { background: 'errorBackground', text: 'error' },
-} as const satisfies Record<string, Record<'background' | 'text', ColorName>>;
+  info: { background: 'infoBackgroundColor', text: 'primaryText', icon: 'infoTextColor' },
+  warning: { background: 'warningBackgroundColor', text: 'primaryText', icon: 'warning_800' },
+  caution: { background: 'disclaimerBg', text: 'disclaimerText', icon: 'disclaimerText' },
+  error: { background: 'errorBackground', text: 'error', icon: 'error' },
+} as const satisfies Record<string, Record<'background' | 'text' | 'icon', ColorName>>;
 
 interface NoteProps {
   tone?: keyof typeof TONES;
@@ -26,7 +26,9 @@ interface NoteProps {
 /** A few words on a ground of their own that explain or warn. */
 export const Note = ({ tone = 'info', hasIcon, children, style, testIdKey }: NoteProps) => (
   <Box backgroundColor={TONES[tone].background} style={[styles.note, style]}>
-    {hasIcon && <FontIcon name="info-circle" size={16} color={colors.infoTextColor} style={styles.icon} />}
+    {hasIcon && (
+      <FontIcon name="info-circle" size={16} color={colors[TONES[tone].icon]} style={styles.icon} />
+    )}
     <Text variant="text12" color={TONES[tone].text} flexShrink={1} {...testID(testIdKey)}>
       {children}
     </Text>

@@ -12,7 +12,7 @@ import { accountIdNotFound, getAccountID, isOpeningAccount } from '#/core/accoun
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { appUserStatusStages } from '#/core/constants';
-import { navigate } from '#/core/navigation';
+import { goHome } from '#/core/navigation';
 import { tryAllAgain } from '#/core/query';
 import { useStore } from '#/core/store';
 import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingModal';
@@ -116,7 +116,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
         visible={isCampaignGreetingOpen}
         onClose={() => {
           setIsCampaignGreetingOpen(false);
-          navigate('landing', { screen: 'home' });
+          goHome();
         }}
       />
     </>

@@ -13,7 +13,7 @@ import { testIds } from '#/components/global/testIds';
 import { hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { goHome, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { LogoutIcon, NoDeposit } from '#/icons';
@@ -68,7 +68,7 @@ export function FDDashboard() {
   useOnNavigationFocus(() => stay);
   const quit = () => {
     stay();
-    navigate('landing', { screen: 'home' });
+    goHome();
   };
 
   return (

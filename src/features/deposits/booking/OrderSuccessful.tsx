@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useTextOf } from '#/core/i18n';
-import { navigate, navigateDispatch, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { goHome, navigateDispatch, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { Confetti, SuccessfulTickIcon } from '#/icons';
 
@@ -20,7 +20,7 @@ export function OrderSuccessful() {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(`${type}-Success`);
   useOnNavigationFocus(handlePageLoadEvent);
   useBackButton(() => {
-    navigate('landing', { screen: 'home' });
+    goHome();
     return true;
   });
   const finish = () => {

@@ -5,7 +5,6 @@ import { TabPages } from '#/components/global/bars/TabPages';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
 import { Gate } from '#/components/global/notices/Gate';
 import { PageLoader } from '#/components/global/notices/PageLoader';
-import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { testIds } from '#/components/global/testIds';
@@ -13,14 +12,14 @@ import { colors } from '#/components/global/theme/colors';
 import { useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { flowGoalPlanning, modelPortfolio, saving_account_url, typeBasket } from '#/core/constants';
+import { flowGoalPlanning, modelPortfolio, typeBasket } from '#/core/constants';
 import { goHome, navigate, useParams } from '#/core/navigation';
-import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { useQuestion } from '#/core/useQuestion';
 import { PaymentBlock } from '#/features/cart/PaymentBlock';
 import { ReviewSheets } from '#/features/cart/ReviewSheets';
 import type { CartItem } from '#/features/cart/types';
+import { SavingsAccountRedirect } from '#/features/orders/SavingsAccountRedirect';
 import { getEuinValidationDates } from '#/features/referral/euin';
 import { ReferredByComponent } from '#/features/referral/ReferredByComponent';
 import { useReferral } from '#/features/referral/useReferral';
@@ -213,14 +212,7 @@ function Review() {
           onClose={() => setIsAllocationShown(false)}
         />
       )}
-      <RedirectingBox
-        isNTB
-        isVisible={barred === 'newToBank'}
-        onClose={() => {
-          endBarred();
-          openLink(saving_account_url);
-        }}
-      />
+      <SavingsAccountRedirect isVisible={barred === 'newToBank'} onClose={endBarred} />
       <AdvisoryModal isVisible={barred === 'advisory'} submitBtn={endBarred} />
     </>
   );

@@ -6,7 +6,6 @@ import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Gate } from '#/components/global/notices/Gate';
 import { PageLoader } from '#/components/global/notices/PageLoader';
-import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -14,13 +13,13 @@ import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { flowGoalPlanning, HYPHEN_PLACEHOLDER, NEW_TO_BANK, saving_account_url } from '#/core/constants';
+import { flowGoalPlanning, HYPHEN_PLACEHOLDER, NEW_TO_BANK } from '#/core/constants';
 import { momentDate } from '#/core/dates';
 import { shorthandFormatter } from '#/core/money';
 import { goHome, navigate, useParams } from '#/core/navigation';
-import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { GoalCartHeader } from '#/features/cart/GoalCartHeader';
+import { SavingsAccountRedirect } from '#/features/orders/SavingsAccountRedirect';
 import { updateGuestRecord } from '#/features/preLogin/guestRecord';
 import { type Amounts, getTenureId } from '../goalMath';
 import { AmountChoice } from './AmountChoice';
@@ -30,8 +29,8 @@ import { requestOf, tenureOf } from './goalDraft';
 import { investedOf, isInvestable } from './investedAmounts';
 import { ProfileRow } from './ProfileRow';
 import { ProjectionBanner } from './ProjectionBanner';
-import { useSipLumpsum } from './queries';
 import { useProfilePrompt } from './useProfilePrompt';
+import { useRecommendedAmounts } from './useRecommendedAmounts';
 
 const ids = testIds.goalPlanningFlow;
 const { pages, cta, actions } = analyticsKeys;
@@ -43,11 +42,8 @@ export function Investment() {
   const { goal_amount = 0, target_months = 0, goal_name = '', goal_type = 0, goal_cat_id = 0 } = plan;
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Nestora_Set_Investment_Option);
   const { profile, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: true });
-  const { recommendation, load } = useSipLumpsum(profile?.id, target_months, goal_amount);
-  const [chosen, setChosen] = useState({ sip: true, lumpsum: false });
-  /** What was typed goes when another profile recommends other amounts. */
-  const [typed, setTyped] = useState<Partial<Amounts> & { profileId?: number }>({});
-  const [isEdited, setIsEdited] = useState(false);
+  const investment = useRecommendedAmounts(profile?.id, target_months, goal_amount);
+  const { recommendation, load, amounts, chosen, isEdited, edit } = investment;
   const [hasConsented, setHasConsented] = useState(false);
   const [isRedirecting, setIsRedirecting] = useState(false);
   useEffect(() => {
@@ -55,24 +51,11 @@ export function Investment() {
     forgetGuestPlan();
   }, []);
 
-  const edits = typed.profileId === profile?.id ? typed : {};
-  const amounts = {
-    sip: edits.sip ?? Math.trunc(recommendation?.monthlySIPNeeded ?? 0),
-    lumpsum: edits.lumpsum ?? Math.trunc(recommendation?.lumpsumNeeded ?? 0),
-  };
   const invested = investedOf(amounts, chosen);
 
-  const edit = (change: Partial<Amounts>) => {
-    setIsEdited(true);
-    setTyped({ ...edits, ...change, profileId: profile?.id });
-  };
   const toggle = (kind: keyof Amounts, name: string) => {
     if (!chosen[kind]) handleClickEvent(name);
-    setChosen({ ...chosen, [kind]: !chosen[kind] });
-  };
-  const reset = () => {
-    setTyped({});
-    setChosen({ sip: true, lumpsum: false });
+    investment.toggle(kind);
   };
 
   const goToRiskProfile = () => {
@@ -168,7 +151,7 @@ export function Investment() {
                 color={isEdited ? 'primaryColor' : 'greyText'}
                 disabled={!isEdited}
                 testIdkey={ids.goal_set_invest_options_reset_text}
-                onPress={reset}
+                onPress={investment.reset}
               >
                 {t('goal.reset')}
               </ClickableText>
@@ -214,14 +197,7 @@ export function Investment() {
           )}
         </>
       )}
-      <RedirectingBox
-        isNTB
-        isVisible={isRedirecting}
-        onClose={() => {
-          setIsRedirecting(false);
-          openLink(saving_account_url);
-        }}
-      />
+      <SavingsAccountRedirect isVisible={isRedirecting} onClose={() => setIsRedirecting(false)} />
       <ChooseRiskProfile isVisible={isPrompting} goToRiskProfile={goToRiskProfile} skipNow={skipProfile} />
     </ScreenFrame>
   );

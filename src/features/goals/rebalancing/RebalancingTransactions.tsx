@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
@@ -11,7 +10,7 @@ import { Text } from '#/components/global/Text';
 import { jointInfoStrings } from '#/components/global/text/shaping';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useParams } from '#/core/navigation';
+import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
@@ -31,7 +30,7 @@ const TABS: { key: 'sip' | 'lumpsum'; sections: Section[]; buys: Section }[] = [
 /** The orders that bring a goal back to its plan. What the customer ticks goes into the cart. */
 export function RebalancingTransactions() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const { goalItem, rebalancing, investmentType } = useParams<'rebalancing_transactions'>();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Overview_Review_transaction);
   useEffect(handlePageLoadEvent, []);

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { currentAccountId } from '#/core/account';
-import { navigate } from '#/core/navigation';
+import { navigate, useNavigationType } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import type { Amounts } from '../goalMath';
 import { goalIdOf } from '../rules';
@@ -11,7 +10,7 @@ import { fetchRebalancingPlan } from './plan';
 
 /** Asks the bank how to bring a goal back to its plan, with more money or without, and opens what it proposes. */
 export function usePlan(goalItem: GoalItem) {
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const [isPlanning, setIsPlanning] = useState(false);
   const plan = async (more: Amounts = { sip: 0, lumpsum: 0 }, investmentType?: InvestmentType) => {
     setIsPlanning(true);

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -14,7 +14,7 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useBottomInsets } from '#/components/global/useBottomInsets';
 import { changeAppLanguage } from '#/core/language';
-import { navigate } from '#/core/navigation';
+import { goHome, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { ConfirmButton } from '#/features/onboarding/ConfirmButton';
 import { LanguageTiles } from './LanguageTiles';
@@ -31,7 +31,7 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
   const { t } = useTranslation();
   const { bottomInset } = useBottomInsets();
   const appLang = useStore(state => state.appLang);
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const isFocused = useIsFocused();
   const [selectedLang, setSelectedLang] = useState(appLang);
   const [isLanguageUpdating, setIsLanguageUpdating] = useState(false);
@@ -46,7 +46,7 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
       globalTimeDelay(() => {
         setIsLanguageUpdating(false);
         // The sheet is gone by now, and the customer may be on the way elsewhere.
-        if (navigation.isFocused()) navigate('landing', { screen: 'home' });
+        if (navigation.isFocused()) goHome();
       });
     });
   };

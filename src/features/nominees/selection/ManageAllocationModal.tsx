@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import FontIcon from '#/components/global/FontIcon';
+import { Note } from '#/components/global/notices/Note';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
@@ -110,18 +110,17 @@ function Tally({ total }: { total: number }) {
   const remaining = WHOLE - total;
   if (remaining === 0) return null;
   return (
-    <Box style={styles.tally}>
-      <FontIcon name="info-circle" size={16} color={colors.lightTertiaryVioletText} />
-      <Text variant="text12" color="primaryText" flexShrink={1}>
+    <Note hasIcon style={styles.tally}>
+      <Text variant="text12">
         Total holdings are {total}%
-        <Text variant="text12SB" color="primaryText">
+        <Text variant="text12SB">
           {remaining > 0
             ? ` allocate ${remaining}% additional holdings `
             : ` reduce holdings by ${-remaining}% `}
         </Text>
         to continue
       </Text>
-    </Box>
+    </Note>
   );
 }
 
@@ -146,12 +145,5 @@ const styles = StyleSheet.create({
     fontSize: scale(14),
     color: colors.primaryText,
   },
-  tally: {
-    flexDirection: 'row',
-    gap: spacing.spacing8,
-    marginTop: spacing.spacing12,
-    padding: spacing.spacing12,
-    borderRadius: borderRadii.radius8,
-    backgroundColor: colors.lightTertiaryViolet,
-  },
+  tally: { marginTop: spacing.spacing12 },
 });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -11,7 +10,7 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { errors } from '#/core/errors';
-import { goBack, navigate } from '#/core/navigation';
+import { goBack, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
@@ -24,7 +23,7 @@ const { pages, cta } = analyticsKeys;
 /** Who wants another MPIN proves first that they know the one in use. */
 export function ChangeMPin() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Change_MPIN_Current_MPIN);
   const [mpin, setMpin] = useState('');
   const [isBusy, setIsBusy] = useState(false);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -9,7 +8,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { goHome, navigate } from '#/core/navigation';
+import { goHome, navigate, useNavigationType } from '#/core/navigation';
 import { panRegx } from '#/core/patterns';
 import { useStore } from '#/core/store';
 import { AuthHeader } from '../AuthHeader';
@@ -23,7 +22,7 @@ const { pages, channel, cta } = analyticsKeys;
 /** Asks who is new to the bank, and gave only a date of birth, for the PAN. */
 export function EmailIdAndPan() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.PanEntry, channel.Onboarding);
   const [pan, setPan] = useState('');
   const [isSaving, setIsSaving] = useState(false);

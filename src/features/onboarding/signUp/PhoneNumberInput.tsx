@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -12,7 +11,7 @@ import { getNumericText } from '#/components/global/text/shaping';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { ApiErrorBody } from '#/core/http/outcome';
-import { navigate } from '#/core/navigation';
+import { navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { generateOTP } from './api';
@@ -32,7 +31,7 @@ interface PhoneNumberInputProps {
 /** Takes a mobile number and sends a code to it, to sign up or to set a new MPIN. */
 export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputProps) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   // Who has forgotten their MPIN has given the consents before.
   const isResetMpin = useStore(state => Boolean(state.forgotMpin));
   const isCasFlow = useStore(state => state.isCasFlow);

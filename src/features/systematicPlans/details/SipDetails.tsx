@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -15,7 +14,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { GOAL_UNMAPPED } from '#/core/constants';
-import { goBack, useParams } from '#/core/navigation';
+import { goBack, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { TransactionsModal } from '#/features/holdings/TransactionsModal';
 import { ChipListRow } from '../ChipListRow';
@@ -34,7 +33,7 @@ const BEFORE_RETURN = 7000;
 /** One plan: how far it has come, and the ways to change it. */
 export function SipDetails() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const { plan } = useParams<'sip_calendar', 'sip_details'>();
   const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Systematic_Calender_Detail_Page);
   useEffect(handlePageLoadEvent, []);

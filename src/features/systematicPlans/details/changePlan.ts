@@ -7,9 +7,9 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { failureOf } from '#/core/http/failure';
 import { appI18n } from '#/core/i18n';
 import { record, text } from '#/core/records';
+import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast, showInfoToast, showSuccessToast } from '#/core/toasts';
-import { tellCustomer } from '#/features/cart/showResult';
 import { reloadPlans } from '../reload';
 import type { SystematicPlan } from '../types';
 

@@ -1,0 +1,20 @@
+import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
+import { saving_account_url } from '#/core/constants';
+import { openLink } from '#/core/openLink';
+
+interface SavingsAccountRedirectProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Who is new to the bank needs a savings account first: says so, and leads to the page that opens one. */
+export const SavingsAccountRedirect = ({ isVisible, onClose }: SavingsAccountRedirectProps) => (
+  <RedirectingBox
+    isNTB
+    isVisible={isVisible}
+    onClose={() => {
+      onClose();
+      openLink(saving_account_url);
+    }}
+  />
+);
