@@ -42,7 +42,9 @@ export function payableOf(items: PayableItem[], today: string): Payable {
 
 export const payableToday = ({ sipToday, lumpsum }: Payable) => sipToday + lumpsum;
 
-/** What has to be in the account. Once a SIP of any basket starts today, the SIPs of the one in front have to be covered. */
+/**
+ * What has to be in the account. Once a SIP of any basket starts today, all SIPs of the one in front have to be covered.
+ */
 export const amountToCover = (payable: Payable, coversSips: boolean) =>
   Math.max(payableToday(payable), coversSips ? payable.sipToday + payable.sipLater : 0);
 

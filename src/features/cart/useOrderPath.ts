@@ -29,7 +29,8 @@ interface OrderPathOptions extends OrderOrigin {
  *
  * What is handed to `place` is what gets ordered, whatever is ticked or read meanwhile; a second press does nothing until
  * the first one has ended. The path shows each sheet, message and result itself, and tells the screen how it ended.
- * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the order is out, and Back must do nothing.
+ * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the order is out,
+ * and Back must do nothing.
  */
 export function useOrderPath({ checksKyc = true, ...origin }: OrderPathOptions) {
   const navigation = useNavigationType();

@@ -4,7 +4,7 @@ import type { OrderResultParams } from '../orderTypes';
 /** Orders that are tracked in a place of their own. */
 export type Tracked = 'sameDaySip' | 'sip' | 'lumpsum';
 
-/** Which kinds an order holds. `today`: the day of the month when it is a day of business, on which SIPs are carried out. */
+/** Which kinds an order holds. `today`: the day of the month, when it is one on which SIPs are carried out. */
 export function trackedKinds(
   { confirmCart, allTransactionTypeIds = [], hasSipToday = true }: OrderResultParams,
   today?: number,
