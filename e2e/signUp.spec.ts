@@ -24,6 +24,8 @@ async function openAccount(page: Page) {
   await page.frameLocator('iframe').getByText('Yes, it is me').click();
 
   await expect(page.getByText('Please setup your mPIN')).toBeVisible();
+  // The first field takes the focus a moment later, and would take what is typed into the second.
+  await phone.settle();
   for (const field of await page.getByLabel('mPIN', { exact: true }).all()) await field.fill('2468');
   await press(page, 'Confirm');
   await page.getByRole('checkbox').last().click();

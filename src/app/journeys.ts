@@ -96,11 +96,12 @@ type RiskProfileChoice = InvestmentParams & {
 const auth = screens(
   {
     etb_redirection: screen<{
+      /** The KYC form has been handed in. */
+      isRedirectedFromKYCForm?: boolean;
       /** 1 checks the signature, 2 the KYC. */
       stepperCount?: 1 | 2;
       accountNumber?: string;
       isMultipleAccount?: boolean;
-      isRedirectedFromKYCForm?: boolean;
       isUserOnboarded?: boolean;
     }>(),
     ntb_redirection: screen<{ redirectedFrom?: 'mpin' | 'home' }>(),

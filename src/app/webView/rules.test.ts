@@ -30,7 +30,13 @@ const order = { isUserOnboarded: true, isKycFromTransaction: true, navParams: { 
 const kycUpdated = { goalId: 7, isKycUpdateSuccess: true };
 
 test.each<[string, WebViewRouteParams, boolean, AppUser, unknown]>([
-  ['a first form, done', { kyc: true }, true, customer(3), ['auth', { screen: 'SuccessfulScreen' }]],
+  [
+    'a first form, done',
+    { kyc: true },
+    true,
+    customer(3),
+    ['auth', { screen: 'etb_redirection', params: { isRedirectedFromKYCForm: true } }],
+  ],
   [
     'of a customer, done',
     { kyc: true, isUserOnboarded: true },
@@ -38,21 +44,9 @@ test.each<[string, WebViewRouteParams, boolean, AppUser, unknown]>([
     customer(3),
     ['landing', { screen: 'dashboard' }],
   ],
-  [
-    'a first form, failed',
-    { kyc: true },
-    false,
-    customer(3),
-    ['auth', { params: { isRedirectedFromKYCForm: true } }],
-  ],
+  ['a first form, failed', { kyc: true }, false, customer(3), ['auth', { screen: 'etb_redirection' }]],
   ['an update, whatever the form says', update, false, customer(3), ['auth', { screen: 'SuccessfulScreen' }]],
-  [
-    'an update that the bank denies',
-    update,
-    true,
-    customer(8),
-    ['auth', { params: { isRedirectedFromKYCForm: false } }],
-  ],
+  ['an update that the bank denies', update, true, customer(8), ['auth', { screen: 'etb_redirection' }]],
   [
     'an order’s form',
     { ...order, navPath: 'holding_details' },
@@ -112,7 +106,6 @@ test.each([
 });
 
 test.each([
-  [{ kyc: true }, ['auth', { params: { isRedirectedFromKYCForm: true } }]],
-  [{ kyc: true, isUpdateKYC: true }, ['auth', { params: { isRedirectedFromKYCForm: false } }]],
+  [{ kyc: true }, ['auth', { screen: 'etb_redirection', params: { stepperCount: 2 } }]],
   [{ isNtb: true }, ['landing', { screen: 'home' }]],
 ])('Back from %j', (params, stop) => expect(stopOnBack(params)).toMatchObject(stop));

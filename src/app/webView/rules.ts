@@ -26,7 +26,8 @@ const onboarding = <Screen extends ScreenName<'auth'>>(
   params?: ScreenParams<'auth', Screen>,
 ) => ['auth', { screen, params }] as Stop;
 
-const toRedirection = ({ isUserOnboarded }: WebViewRouteParams, isRedirectedFromKYCForm: boolean): Stop =>
+/** Only the bank can tell how the KYC stands, whatever became of the form. */
+const toKycCheck = ({ isUserOnboarded }: WebViewRouteParams, isRedirectedFromKYCForm = false): Stop =>
   onboarding('etb_redirection', { stepperCount: 2, isRedirectedFromKYCForm, isUserOnboarded });
 
 /** Where a KYC form leads once it has ended. */
@@ -35,10 +36,10 @@ export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, use
     if (params.isUpdateKYC) {
       const status = user?.investorDetails?.kycStatus;
       const kyc = checkKYCStatusForOnboardedUser(user, status, params.fetchGlobalOption ?? null);
-      return kyc.isOnboardedSuccessfully ? onboarding('SuccessfulScreen') : toRedirection(params, false);
+      return kyc.isOnboardedSuccessfully ? onboarding('SuccessfulScreen') : toKycCheck(params);
     }
-    if (!isSuccess) return toRedirection(params, true);
-    return params.isUserOnboarded ? ['landing', { screen: 'dashboard' }] : onboarding('SuccessfulScreen');
+    if (isSuccess && params.isUserOnboarded) return ['landing', { screen: 'dashboard' }];
+    return toKycCheck(params, isSuccess);
   }
   const { isKycFromTransaction, navPath, navScreen } = params;
   if (!isKycFromTransaction || !navPath) return 'back';
@@ -48,7 +49,7 @@ export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, use
 
 /** Where Back leads from a page that hasn't ended. */
 export function stopOnBack(params: WebViewRouteParams): WayOut {
-  if (params.kyc) return toRedirection(params, !params.isUpdateKYC);
+  if (params.kyc) return toKycCheck(params);
   return params.isNtb ? ['landing', { screen: 'home' }] : 'back';
 }
 

@@ -163,6 +163,13 @@ test('without a signature at the bank there is no way on but out', async () => {
   expect(useStore.getState().user).toBeNull();
 });
 
+test('a KYC form that was handed in is being processed, though the registry doesn’t know it yet', async () => {
+  await signIn('SIGNUP-16');
+  const params = { stepperCount: 2, isRedirectedFromKYCForm: true } as const;
+  await open('auth', { screen: 'etb_redirection', params });
+  expect(await screen.findByText('Your Mutual Fund KYC is being processed')).toBeOnTheScreen();
+});
+
 test('the greeting leads on, though its animation never ends', async () => {
   await show(<LuminaraGreetingModal visible onClose={() => {}} />);
   await act(async () => advanceClock(8000));

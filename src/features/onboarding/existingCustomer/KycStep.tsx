@@ -15,14 +15,14 @@ import { handleRefusal } from '../handleRefusal';
 import { StepFailed } from '../shared/StepFailed';
 import { KycLoaderModal } from './KycLoaderModal';
 import { KycStatusModal } from './KycStatusModal';
-import { IN_PROCESS, type KycNotice, kycNotice } from './kycNotice';
+import { IN_PROCESS, type KycNotice, kycNotice, PENDING } from './kycNotice';
 
 const { pages, channel, cta } = analyticsKeys;
 
 interface KycStepProps {
   /** The customer has an account, and was about to order. */
   isUserOnboarded?: boolean;
-  /** The KYC form has just been handed in. */
+  /** The KYC form has been handed in. The registry may not know it yet. */
   isRedirectedFromKYCForm?: boolean;
   onLater: () => void;
 }
@@ -67,15 +67,10 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
       handleRefusal(error, navigation);
     }
   };
-  useOnNavigationFocus(
-    () => {
-      handlePageLoadEvent();
-      if (isRedirectedFromKYCForm) setStage(IN_PROCESS);
-      else check();
-    },
-    isRedirectedFromKYCForm,
-    isUserOnboarded,
-  );
+  useOnNavigationFocus(() => {
+    handlePageLoadEvent();
+    check();
+  }, isUserOnboarded);
 
   const openForm = async (isUpdateKYC: boolean) => {
     setIsBusy(true);
@@ -110,12 +105,13 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
     navigate('auth', { screen: 'SuccessfulScreen' });
   };
 
+  const notice = typeof stage === 'object' ? stage : undefined;
   return (
     <>
       {stage === 'failed' && <StepFailed onRetry={check} onLater={onLater} />}
       <KycLoaderModal isVisible={stage === 'checking'} />
       <KycStatusModal
-        notice={typeof stage === 'object' ? stage : undefined}
+        notice={notice === PENDING && isRedirectedFromKYCForm ? IN_PROCESS : notice}
         isBusy={isBusy}
         onPress={follow}
         onClose={leave}

@@ -29,7 +29,7 @@ export const IN_PROCESS: KycNotice = {
   canSkip: false,
 };
 
-const PENDING: KycNotice = {
+export const PENDING: KycNotice = {
   ...RED,
   badge: 'kyc_status.not_completed',
   title: 'kyc_status.kyc_status_pending_title',
