@@ -152,3 +152,6 @@ export const API_ENDPOINTS = {
   updateAllnominees: 'updateAllnominees',
   recreateTokenWithRefreshToken: 'recreateTokenWithRefreshToken',
 } as const;
+
+/** The bank's codes and choices. Several parts of the app read their own from it. */
+export const globalOptionsPath = `MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`;

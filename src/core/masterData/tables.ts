@@ -1,4 +1,4 @@
-import { API_ENDPOINTS } from '../endpoints';
+import { API_ENDPOINTS, globalOptionsPath } from '../endpoints';
 import { Api } from '../http/Api';
 import { bodyOf } from '../http/bodyOf';
 import { list } from '../records';
@@ -24,8 +24,7 @@ export const useInstrumentCategory = () =>
     InstrumentCategory,
   );
 
-export const useFetchGlobalOption = () =>
-  useMasterRecord(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`, GlobalOptions);
+export const useFetchGlobalOption = () => useMasterRecord(globalOptionsPath, GlobalOptions);
 
 export const useRiskProfiles = () => useMasterData(riskProfilesPath, RiskProfile);
 

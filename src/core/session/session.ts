@@ -2,7 +2,7 @@ import { selectedBaseUrl } from '#/platform/build';
 import { cacheService, localAuthKeys } from '../cache';
 import { after } from '../clock';
 import { logErrorToCrashlytics } from '../crash';
-import { API_ENDPOINTS } from '../endpoints';
+import { API_ENDPOINTS, globalOptionsPath } from '../endpoints';
 import { errors } from '../errors';
 import { Api } from '../http/Api';
 import { bodyOf } from '../http/bodyOf';
@@ -56,8 +56,7 @@ export async function fetchUserDetailsByToken(): Promise<AppUser> {
   return bodyOf(await Api.get(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`), AppUser);
 }
 
-export const fetchGlobalOptions = async () =>
-  bodyOf(await Api.get(`MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`), GlobalOptions);
+export const fetchGlobalOptions = async () => bodyOf(await Api.get(globalOptionsPath), GlobalOptions);
 
 /** The bank's codes. Where they haven't arrived yet, or failed to, they are asked for at once. */
 export async function getGlobalOptions(): Promise<GlobalOptions> {

@@ -5,7 +5,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, type Settled } from '#/core/http/bodyOf';
-import { failureOf } from '#/core/http/failure';
+import { doubtingRefusals } from '#/core/http/doubtingRefusals';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { queryClient } from '#/core/queryClient';
 import { filled, list, needed, openRecord, type Reader, record, text } from '#/core/records';
@@ -151,19 +151,11 @@ export async function confirmCart(
   );
 }
 
-/**
- * Places an order. A network may send a call twice when its connection breaks: then the bank has placed the order, no
- * longer has it in the cart, and refuses it. Such a refusal is none.
- */
+/** Places an order. What the bank has ordered is no longer in the cart. */
 async function placed<Result>(accountId: AccountId, cartItemIds: number[], place: () => Promise<Result>) {
   // An empty list would order nothing, or everything.
   if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
-  try {
-    return await place();
-  } catch (error) {
-    if (failureOf(error) !== 'refused' || (await hasAnyOf(accountId, cartItemIds))) throw error;
-    throw new Error(errors.SomethingWentWrong);
-  }
+  return doubtingRefusals(place, () => hasAnyOf(accountId, cartItemIds));
 }
 
 async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {

@@ -8,6 +8,9 @@ import { FundDetailData, SchemeListItem } from './fundRecord';
 
 const REPORTING = 'Reporting/InstrumentsReporting/';
 
+/** Finds schemes: those to buy, new offers, or those into which a holding can go. */
+export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
+
 export const Offers = record({ data: list(SchemeListItem), totalNfo: number });
 
 /** Everything about one scheme: its limits, its days, what it takes orders for. */
@@ -28,7 +31,7 @@ export interface FundSearch {
 
 /** What the funds are read by that anybody can buy and save in by the month. */
 export const fundsQuery = (search: FundSearch) => ({
-  path: REPORTING + API_ENDPOINTS.searchForReporting,
+  path: schemeSearchPath,
   params: {
     searchTerm: search.keyword,
     searchFilter: {
@@ -77,7 +80,7 @@ export const offersQuery = ({
   schemeOptions,
   isRecommended,
 }: NfoSearch) => ({
-  path: REPORTING + API_ENDPOINTS.searchForReporting,
+  path: schemeSearchPath,
   params: {
     searchTerm: keyword,
     searchFilter: {

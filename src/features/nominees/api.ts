@@ -1,4 +1,4 @@
-import { currentAccountId } from '#/core/account';
+import { type AccountId, currentAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
@@ -13,10 +13,15 @@ type Done = { success?: boolean };
 const accountPath = (service: 'Account' | 'InvestorNominee', endpoint: string) =>
   `/UserManagement/${service}/${currentAccountId()}/${endpoint}`;
 
+export const nomineesPath = (accountId: AccountId) =>
+  `/UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchNomineeDetails}`;
+
 /** The nominees of the investment account, or those that a deposit can have. */
 export async function getNomineeDetails(accountId: number, isOnboardedNominee: boolean) {
-  const path = `/UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchNomineeDetails}`;
-  return bodyOf(await Api.get(path, { params: { isOnboardedNominee } }), list(InvestorNominee));
+  return bodyOf(
+    await Api.get(nomineesPath(accountId), { params: { isOnboardedNominee } }),
+    list(InvestorNominee),
+  );
 }
 
 /** Has the bank look up the nominees of the customer's bank accounts, who join the others. */

@@ -1,13 +1,11 @@
-import { type AccountId, currentAccountId, useAccountId } from '#/core/account';
+import { currentAccountId, useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { list } from '#/core/records';
 import { userPath } from '#/core/userPath';
+import { nomineesPath } from './api';
 import { InvestorNominee, PostalAddress } from './types';
-
-const nomineesPath = (accountId: AccountId) =>
-  `/UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchNomineeDetails}`;
 
 /** The nominees of the investment account, or those that a deposit can have. */
 export function useFetchNomineeDetails(isForDeposit = false) {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { API_ENDPOINTS } from '#/core/endpoints';
+import { globalOptionsPath } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { anything, needed, number, type Read, record, text } from '#/core/records';
 
@@ -41,9 +41,12 @@ export type InstructionName = keyof DepositOptions['DEPOSITDETAILSACTIONONMATURI
 /** They stand among the bank's global options, of which the rest of the app reads another part. */
 export function useDepositOptions() {
   const { language } = useTranslation().i18n;
-  const path = `MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`;
   return useApiQuery(
-    { key: `${path}/deposits/${language}`, path, staleTime: Number.POSITIVE_INFINITY },
+    {
+      key: `${globalOptionsPath}/deposits/${language}`,
+      path: globalOptionsPath,
+      staleTime: Number.POSITIVE_INFINITY,
+    },
     DepositOptions,
   );
 }

@@ -1,9 +1,9 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { errors, Refusal } from '#/core/errors';
+import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
-import { failureOf } from '#/core/http/failure';
+import { doubtingRefusals } from '#/core/http/doubtingRefusals';
 import { anything, flag, needed, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 import { fetchDepositDetails } from '../details/queries';
@@ -37,20 +37,15 @@ const Liquidation = record({ success: flag, error: anything });
 export async function liquidate(accountId: AccountId, deposit: DepositHoldingItem, reference?: string) {
   const endpoint = isRecurring(deposit) ? API_ENDPOINTS.liquidateRd : API_ENDPOINTS.liquidateTd;
   const body = reference ? { txnReferenceNumber: reference } : {};
-  try {
+  const send = async () => {
     const reply = await Api.post(depositPath(accountId, deposit, endpoint), body);
     const { success, error } = bodyOf(reply, Liquidation);
     if (success === false || error) throw new Refusal(reasonOf(error));
-  } catch (error) {
-    if (failureOf(error) !== 'refused' || (await isHeld(accountId, deposit))) throw error;
-    throw new Error(errors.SomethingWentWrong);
-  }
+  };
+  await doubtingRefusals(send, () => isHeld(accountId, deposit));
 }
 
-/**
- * Whether the customer still has a deposit. A network may send a call twice when its connection breaks: then the bank
- * has broken the deposit, and refuses to do it again.
- */
+/** Whether the customer still has a deposit. */
 async function isHeld(accountId: AccountId, { serviceProviderAccountId: id }: DepositHoldingItem) {
   const all = await fetchDepositDetails(accountId).catch(() => []);
   return all.some(({ serviceProviderAccountId }) => serviceProviderAccountId === id);

@@ -1,5 +1,5 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
+import { schemeSearchPath } from '#/features/fund-discovery/api';
 import { SchemeListItem } from '#/features/fund-discovery/fundRecord';
 import type { FolioHolding } from '#/features/reporting/types';
 
@@ -23,7 +23,7 @@ const Targets = pageOf(SchemeListItem);
 export function useTargetSchemes(kind: TargetKind, holding: FolioHolding, keyword: string, asset?: Asset) {
   const { rows, ...list } = usePagedApiQuery(
     {
-      path: `Reporting/InstrumentsReporting/${API_ENDPOINTS.searchForReporting}`,
+      path: schemeSearchPath,
       params: {
         searchTerm: keyword.trim().toLowerCase(),
         orderBy: { instrumentName: 'ASC', mutualFundsReinvestmentFlag: 'DESC' },

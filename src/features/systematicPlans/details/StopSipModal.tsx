@@ -13,7 +13,7 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
-import { API_ENDPOINTS } from '#/core/endpoints';
+import { globalOptionsPath } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { list, needed, record, table, text } from '#/core/records';
 import type { PlanSheetProps } from './sheetProps';
@@ -44,10 +44,7 @@ export function StopSipModal({
   useEffect(() => {
     if (isVisible) handlePageLoadEvent();
   }, [isVisible]);
-  const { data, ...load } = useApiQuery(
-    { path: `MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`, enabled: isVisible },
-    StopReasons,
-  );
+  const { data, ...load } = useApiQuery({ path: globalOptionsPath, enabled: isVisible }, StopReasons);
   const [code, setCode] = useState<string>();
   const [typed, setTyped] = useState('');
   const reasons = data && (data.RTACANCELLATIONCODES?.[plan.rtaType ?? ''] ?? []);
