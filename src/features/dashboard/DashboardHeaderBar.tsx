@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
@@ -7,7 +6,6 @@ import type { AnimationHandle } from '#/components/animation/AnimationPlayer';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { IconCountIndicator } from '#/components/global/lists/IconCountIndicator';
-import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { Text } from '#/components/global/Text';
@@ -17,9 +15,8 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useAccountId } from '#/core/account';
-import { GENDER_TYPE, saving_account_url } from '#/core/constants';
-import { navigate } from '#/core/navigation';
-import { openLink } from '#/core/openLink';
+import { GENDER_TYPE } from '#/core/constants';
+import { navigate, useNavigationType } from '#/core/navigation';
 import { getGlobalOptions } from '#/core/session/session';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -29,6 +26,7 @@ import { useCart } from '#/features/cart/queries';
 import { FUND_PURCHASES } from '#/features/cart/types';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { cartAccess, openBuyerStep } from '#/features/orders/buyerStep';
+import { SavingsAccountRedirect } from '#/features/orders/SavingsAccountRedirect';
 import { CartIcon, LuminaraIcon, SearchIcon } from '#/icons';
 import { getGreetingEmoji, greetingLine, isBirthdayToday } from './greeting';
 
@@ -49,7 +47,7 @@ export function DashboardHeaderBar({
 }: DashboardHeaderBarProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const user = useStore(state => state.user);
   const isCampaignOn = useStore(state => state.isLuminaraModalEnabled);
   const today = useToday();
@@ -131,13 +129,9 @@ export function DashboardHeaderBar({
         {() => (
           <>
             <AdvisoryModal isVisible={notice === 'advisory'} submitBtn={() => setNotice(undefined)} />
-            <RedirectingBox
-              isNTB
+            <SavingsAccountRedirect
               isVisible={notice === 'savingsAccount'}
-              onClose={() => {
-                setNotice(undefined);
-                openLink(saving_account_url);
-              }}
+              onClose={() => setNotice(undefined)}
             />
           </>
         )}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
@@ -19,6 +18,7 @@ import { getAccountID } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { EmptyBal, NEW_TO_BANK, saving_account_url } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
+import { useNavigationType } from '#/core/navigation';
 import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -88,7 +88,7 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
   const hasFailed = isMissing && !isTrying && (tries >= MOST_TRIES || Boolean(bankData?.ErrorMsg));
   const reason = bankData?.ErrorMsg || t('common.we_unable_to_fetch_at_the_moment');
 
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const comeBack = useEffectEvent(() => {
     setTries(0);
     if (isMissing) refetchBankBalance();
