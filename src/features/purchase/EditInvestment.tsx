@@ -58,7 +58,8 @@ export function EditInvestment() {
   const form = useOrderForm(fund, folios ?? [], isSip ? 'sip' : 'lumpsum', {
     folio: folios?.find(folio => folio.serviceProviderAccountNumber === folioNumber),
     amount: () => item.totalAmount ?? 0,
-    day: item.startDateForSip ? momentDate(item.startDateForSip).date() : undefined,
+    // The date alone is a day early on a phone west of India.
+    day: item.frequencyDay ?? (item.startDateForSip ? momentDate(item.startDateForSip).date() : undefined),
     count: countOf(item),
   });
   const [units, setUnits] = useState(truncateDecimal(item.quantity, 3));
