@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './phone';
+import { expect, type Phone, test } from './phone';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click();
 
@@ -10,7 +10,7 @@ async function choose(page: Page, field: string, option: string) {
 }
 
 /** From the permissions to the language: all that a customer of the bank is asked before they may invest. */
-async function openAccount(page: Page) {
+async function openAccount({ page, settle }: Phone) {
   await page.getByTestId('permission_screen_modal_continue_btn').click();
   await page.getByLabel('Mobile Number').fill('9000000301');
   await page.getByRole('checkbox').first().click();
@@ -25,7 +25,7 @@ async function openAccount(page: Page) {
 
   await expect(page.getByText('Please setup your mPIN')).toBeVisible();
   // The first field takes the focus a moment later, and would take what is typed into the second.
-  await phone.settle();
+  await settle();
   for (const field of await page.getByLabel('mPIN', { exact: true }).all()) await field.fill('2468');
   await press(page, 'Confirm');
   await page.getByRole('checkbox').last().click();
@@ -62,7 +62,7 @@ test('a customer of the bank opens an account, from the first start to the tabs'
 }) => {
   await phone.start('NEW');
   await press(page, 'Sign Up/Log In');
-  await openAccount(page);
+  await openAccount(phone);
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
   expect(await bank.calls('skippedNominee')).toHaveLength(1);
 });
@@ -88,7 +88,7 @@ test('a guest’s dream outlives the opening of an account, is ordered, and stan
     await press(page, 'Place Order');
   };
   await order();
-  await openAccount(page);
+  await openAccount(phone);
 
   await expect(page.getByText('4 SIPs to Start')).toBeVisible();
   await phone.settle();
