@@ -99,21 +99,26 @@ function Shape({ items }: { items: Item[] }) {
   );
 }
 
+/** Most stay as they are from frame to frame, and a browser lays the drawing out anew for whatever is written. */
+function change(element: Element, name: string, value: string) {
+  if (element.getAttribute(name) !== value) element.setAttribute(name, value);
+}
+
 function moveTo(frame: number, picture: SVGSVGElement, layers: Layer[]) {
   for (const [layer, { ks, shapes }] of fromBackToFront(layers).entries()) {
     const group = picture.children[layer];
-    group.setAttribute('transform', transformAt(ks, frame));
-    group.setAttribute('opacity', `${valueAt(ks.o, frame)[0] / 100}`);
+    change(group, 'transform', transformAt(ks, frame));
+    change(group, 'opacity', `${valueAt(ks.o, frame)[0] / 100}`);
     for (const [shape, { it }] of shapes.entries()) moveShape(frame, group.children[shape], it);
   }
 }
 
 function moveShape(frame: number, shape: Element, items: Item[]) {
   const [stroke, trim] = [find(items, 'st'), find(items, 'tm')];
-  if (stroke) shape.setAttribute('stroke-width', `${valueAt(stroke.w as Property, frame)[0]}`);
+  if (stroke) change(shape, 'stroke-width', `${valueAt(stroke.w as Property, frame)[0]}`);
   if (!trim) return;
   const [from, to] = [trim.s, trim.e].map(end => valueAt(end as Property, frame)[0] / 100);
-  shape.setAttribute('display', to > from ? 'inline' : 'none');
-  shape.setAttribute('stroke-dasharray', `${to - from} 2`);
-  shape.setAttribute('stroke-dashoffset', `${-from}`);
+  change(shape, 'display', to > from ? 'inline' : 'none');
+  change(shape, 'stroke-dasharray', `${to - from} 2`);
+  change(shape, 'stroke-dashoffset', `${-from}`);
 }

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { Sections } from '#/components/global/Sections';
 import { useParams } from '#/core/navigation';
 import { hasInvestmentReturnsCalculator } from '#/core/portfolio';
@@ -20,21 +21,29 @@ import { SchemeRating } from './SchemeRating';
 export function FundOverview({ fund }: { fund: FundDetailData }) {
   const { isDataComingFromNfo: isNew, isCart } = useParams<'fund_details'>();
   const { fundRating = 0, fundObjective = '', riskColourName, fundDividendData, fundManagerDetails } = fund;
+  // What lies below the first screenful is built behind it, without holding up the prices.
+  const isRestDue = useDeferredValue(true, false);
   return (
-    <Sections>
-      {!isNew && <FundHistory instrumentId={fund.instrumentId} />}
-      {!isNew && <SchemeRating fundRating={fundRating} />}
-      {fundObjective.trim() !== '' && <InvestmentStrategy objective={fundObjective} />}
-      {riskColourName !== undefined && <RiskMeter riskName={riskColourName} />}
-      <SchemeDetails fund={fund} />
-      {Boolean(fundDividendData?.length) && <Dividend dividends={fundDividendData!} />}
-      {!isNew && hasRatios(fund) && <AdvancedRatio fund={fund} />}
-      {hasInvestmentReturnsCalculator(fund) && <ReturnCalculator fund={fund} />}
-      <Portfolio fund={fund} />
-      {Boolean(fundManagerDetails?.length) && <FundManagerDetails managers={fundManagerDetails!} />}
-      <DocumentsInfo schemeCode={fund.instrumentTarvexCode} />
-      <AMCInfo fund={fund} />
-      {!isNew && !isCart && <InvestButton fund={fund} />}
-    </Sections>
+    <>
+      <Sections>
+        {!isNew && <FundHistory instrumentId={fund.instrumentId} />}
+        {!isNew && <SchemeRating fundRating={fundRating} />}
+        {fundObjective.trim() !== '' && <InvestmentStrategy objective={fundObjective} />}
+      </Sections>
+      {isRestDue && (
+        <Sections>
+          {riskColourName !== undefined && <RiskMeter riskName={riskColourName} />}
+          <SchemeDetails fund={fund} />
+          {Boolean(fundDividendData?.length) && <Dividend dividends={fundDividendData!} />}
+          {!isNew && hasRatios(fund) && <AdvancedRatio fund={fund} />}
+          {hasInvestmentReturnsCalculator(fund) && <ReturnCalculator fund={fund} />}
+          <Portfolio fund={fund} />
+          {Boolean(fundManagerDetails?.length) && <FundManagerDetails managers={fundManagerDetails!} />}
+          <DocumentsInfo schemeCode={fund.instrumentTarvexCode} />
+          <AMCInfo fund={fund} />
+          {!isNew && !isCart && <InvestButton fund={fund} />}
+        </Sections>
+      )}
+    </>
   );
 }

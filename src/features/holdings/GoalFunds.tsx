@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList } from 'react-native';
+import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { Gate } from '#/components/global/notices/Gate';
 import { getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
@@ -36,6 +37,7 @@ export function GoalFunds({ goalId, page, onPress, empty }: GoalFundsProps) {
       <Gate isSmall loads={[load]} data={productHoldingData}>
         {({ calculatedHoldings }) => (
           <FlatList
+            {...inSmallSteps}
             data={calculatedHoldings[0]?.data}
             keyExtractor={({ id }, index) => `${id ?? index}`}
             renderItem={({ item, index }) => (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabPages } from '#/components/global/bars/TabPages';
@@ -32,6 +32,9 @@ export function MutualFundHoldings() {
   const haveAllReported = sources.every(({ overview }) => overview.rows || overview.isFailing);
   if (haveAllReported && !isHeaderLoaded) setIsHeaderLoaded(true);
 
+  // The page in front comes first; those beside it are built behind it, without holding up a finger.
+  const areOthersDue = useDeferredValue(isHeaderLoaded);
+
   // A tab stays when its last holding goes: the customer may be looking at it.
   if (xka.rows?.length && !hasXka) setHasXka(true);
 
@@ -54,14 +57,16 @@ export function MutualFundHoldings() {
       <TabPages
         navigationState={{ index: routes.findIndex(({ key }) => key === shownKey), routes }}
         onIndexChange={index => setShownKey(routes[index].key)}
-        renderScene={({ route }) => (
-          <SegregatedHoldingsTab
-            source={route}
-            taxAssetId={taxAssetId}
-            isHeaderLoaded={isHeaderLoaded}
-            isInFront={route.key === shownKey}
-          />
-        )}
+        renderScene={({ route }) =>
+          (areOthersDue || route.key === shownKey) && (
+            <SegregatedHoldingsTab
+              source={route}
+              taxAssetId={taxAssetId}
+              isHeaderLoaded={isHeaderLoaded}
+              isInFront={route.key === shownKey}
+            />
+          )
+        }
         renderTabBar={bar => (
           <TabViewBar
             {...bar}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
+import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { Gate } from '#/components/global/notices/Gate';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { scale } from '#/components/global/theme/scale';
@@ -70,6 +71,7 @@ export function SegregatedHoldingsTab({
         {rows => (
           <>
             <FlatList
+              {...inSmallSteps}
               style={styles.list}
               contentContainerStyle={source.isHeldAway && styles.underBar}
               data={rows}

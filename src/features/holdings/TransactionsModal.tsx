@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Separator } from '#/components/global/blanks';
+import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { ListEnd } from '#/components/global/lists/ListEnd';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
@@ -44,6 +45,7 @@ function Transactions(holding: HoldingOrders) {
     <Gate loads={[orders]} data={orders.rows} empty={<NoDataFound dynamicMessage="common.no_data_SIP" />}>
       {rows => (
         <FlatList
+          {...inSmallSteps}
           style={styles.list}
           contentContainerStyle={styles.rows}
           data={rows}

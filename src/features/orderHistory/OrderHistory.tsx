@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { ListEnd } from '#/components/global/lists/ListEnd';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -108,6 +109,7 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
       >
         {rows => (
           <FlatList
+            {...inSmallSteps}
             data={rows}
             keyExtractor={(order, index) => `${order.orderItemId ?? index}`}
             renderItem={({ item }) => <TransactionCard item={item} />}

@@ -48,7 +48,8 @@ export function OtpForm({
   ids = testIds.OTPVerificationKey,
 }: OtpFormProps) {
   const { t } = useTranslation();
-  const { code, channel, attemptsLeft, isVerifying } = entry;
+  const { input, address, code, setCode, channel, attemptsLeft, isVerifying, verify, resend, sendOnEmail } =
+    entry;
   return (
     <Box width="100%">
       <Box flexDirection="row" justifyContent="space-between" alignItems="center">
@@ -67,15 +68,15 @@ export function OtpForm({
         marginTop="spacing8"
         {...testID(ids.otp_verification_send_on_message)}
       >
-        {entry.address?.sentTo}
+        {address?.sentTo}
       </Text>
       {failure || (
         <PinValidationCode
-          ref={entry.input}
+          ref={input}
           type="otp"
           autoFocus={false}
           value={code}
-          setValue={entry.setCode}
+          setValue={setCode}
           disableCodeField={isVerifying}
         />
       )}
@@ -101,7 +102,7 @@ export function OtpForm({
         {!failure && (
           <ResendLink
             key={channel}
-            onResend={entry.resend}
+            onResend={resend}
             testIdkey={ids.otp_verification_resend_btn}
             counterKey={ids.otp_verification_resend_otp_counter}
           />
@@ -113,7 +114,7 @@ export function OtpForm({
             color="activeTint"
             containerStyle={{ marginLeft: 'auto' }}
             disabled={isVerifying}
-            onPress={entry.sendOnEmail}
+            onPress={sendOnEmail}
             testIdkey={ids.otp_verification_send_on_email_instead}
           >
             {t('otp_authentication.send_on_email_instead')}
@@ -126,7 +127,7 @@ export function OtpForm({
         label={t(failure ? 'common.next' : 'common.verify_continue')}
         disabled={!failure && (disabled || code.length < CODE_LENGTH)}
         isLoading={isVerifying}
-        onPress={failure ? onNext : entry.verify}
+        onPress={failure ? onNext : verify}
         buttonKey={ids.otp_verification_continue}
       />
     </Box>

@@ -110,16 +110,27 @@ function Opening({ stage, isVisible }: { stage: CodeStage; isVisible: boolean })
 function Form({ entry, onCancel }: { entry: OtpEntry; onCancel: () => void }) {
   const { t } = useTranslation();
   const [hasConsented, setHasConsented] = useState(false);
-  const { channel, code, attemptsLeft, isVerifying } = entry;
+  const {
+    input,
+    code,
+    setCode,
+    channel,
+    attemptsLeft,
+    isVerifying,
+    verify,
+    resend,
+    sendOnEmail,
+    sendOnMobile,
+  } = entry;
   const isOnMobile = channel === 'mobile';
   return (
     <Box width="100%">
       <PinValidationCode
-        ref={entry.input}
+        ref={input}
         type="otp"
         autoFocus={false}
         value={code}
-        setValue={entry.setCode}
+        setValue={setCode}
         disableCodeField={isVerifying}
       />
       {attemptsLeft !== undefined && (
@@ -137,11 +148,11 @@ function Form({ entry, onCancel }: { entry: OtpEntry; onCancel: () => void }) {
         marginTop="spacing16"
         marginBottom="spacing20"
       >
-        <ResendLink key={channel} onResend={entry.resend} testIdkey="" />
+        <ResendLink key={channel} onResend={resend} testIdkey="" />
         <ClickableText
           variant="text14SB"
           color="activeTint"
-          onPress={isOnMobile ? entry.sendOnEmail : entry.sendOnMobile}
+          onPress={isOnMobile ? sendOnEmail : sendOnMobile}
         >
           {t(
             isOnMobile
@@ -171,7 +182,7 @@ function Form({ entry, onCancel }: { entry: OtpEntry; onCancel: () => void }) {
         rightButtonDisabled={code.length < CODE_LENGTH || !hasConsented}
         rightButtonIsLoading={isVerifying}
         rightButtonKey={ids.mf_central_otp_verify_btn}
-        onPressRightButton={entry.verify}
+        onPressRightButton={verify}
       />
     </Box>
   );

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PressableCard } from '#/components/global/buttons/PressableCard';
 import FontIcon from '#/components/global/FontIcon';
+import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -34,6 +35,7 @@ export function DepositCard({ depositData, header }: DepositCardProps) {
   if (list.depositData !== depositData) setList({ depositData, shown: CARDS_A_STEP });
   return (
     <FlatList
+      {...inSmallSteps}
       data={depositData.slice(0, list.shown)}
       keyExtractor={({ serviceProviderAccountId }) => serviceProviderAccountId}
       renderItem={({ item, index }) => <Card deposit={item} index={index} />}

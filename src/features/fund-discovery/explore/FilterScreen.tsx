@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { ListEnd } from '#/components/global/lists/ListEnd';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
@@ -123,6 +124,7 @@ function Funds() {
       >
         {rows => (
           <FlatList
+            {...inSmallSteps}
             // What is found anew starts at its top.
             key={JSON.stringify(search)}
             data={rows}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
+import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { ListEnd } from '#/components/global/lists/ListEnd';
 import { Gate } from '#/components/global/notices/Gate';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -39,6 +40,7 @@ export function PlanTab({ kind, summary }: { kind: PlanKind; summary?: Systemati
       {rows =>
         rows.length || hasCalendar || isNarrowed ? (
           <FlatList
+            {...inSmallSteps}
             data={rows}
             keyExtractor={({ id }, index) => `${id ?? index}`}
             renderItem={({ item, index }) => (
