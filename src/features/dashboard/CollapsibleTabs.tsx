@@ -205,6 +205,6 @@ const styles = StyleSheet.create({
   stuckBar: { backgroundColor: colors.whiteText },
   pages: { alignItems: 'flex-start' },
   neighbour: { height: 0 },
-  // Out of reach of the keyboard and of screen readers.
-  hidden: { visibility: 'hidden' } as ViewStyle,
+  // Out of reach of the keyboard and of screen readers, and no work for a browser.
+  hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
 });

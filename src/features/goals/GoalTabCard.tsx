@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { FilledBar } from '#/components/charts/FilledBar';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
@@ -89,7 +89,10 @@ export const GoalTabCard = memo(function GoalTabCard({
   );
 
   return (
-    <Box style={[styles.card, isSmallCard && styles.small]} {...idOf(ids.dashboard_flow_goal_card_wrapper)}>
+    <Box
+      style={[styles.card, isSmallCard ? styles.small : styles.long]}
+      {...idOf(ids.dashboard_flow_goal_card_wrapper)}
+    >
       <TouchableOpacity
         accessibilityRole="button"
         disabled={isGoalInProgress}
@@ -177,6 +180,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   small: { width: getScreenWidth(50) },
+  // One of hundreds, maybe: a browser lays out and paints those in sight.
+  long: { contentVisibility: 'auto', containIntrinsicSize: 'auto 150px' } as ViewStyle,
   body: { flexGrow: 1, gap: scale(10), padding: PADDING },
   top: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   radio: { position: 'absolute', top: PADDING, right: PADDING, justifyContent: 'center' },

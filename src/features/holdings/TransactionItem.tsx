@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -19,7 +20,13 @@ const ids = testIds.sipCalendar;
 const rupees = (amount?: number) => (amount ? currencyFormatterWithRupee(amount, 2) : '');
 
 /** One order that changed a holding. */
-export function TransactionItem({ item, index }: { item: TransactionRecord; index: number }) {
+export const TransactionItem = memo(function TransactionItem({
+  item,
+  index,
+}: {
+  item: TransactionRecord;
+  index: number;
+}) {
   const { t } = useTranslation();
   const { effect, color, kind, note } = orderWords(item);
   const idOf = (value: unknown) => testID(`${value}${ids.my_sip_transactions_modal}${index}`);
@@ -75,7 +82,7 @@ export function TransactionItem({ item, index }: { item: TransactionRecord; inde
       </Box>
     </Box>
   );
-}
+});
 
 const styles = StyleSheet.create({
   item: {

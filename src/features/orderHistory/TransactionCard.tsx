@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -21,7 +22,7 @@ import { TransactionTypeBox } from './TransactionTypeBox';
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.postLoginFlow;
 
 /** One order; a tap opens its details. */
-export function TransactionCard({ item }: { item: TransactionRecord }) {
+export const TransactionCard = memo(function TransactionCard({ item }: { item: TransactionRecord }) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Order_History_Landing_Page);
   const { instrumentFullName = '', secondaryInstrumentFullName, totalAmount, quantity } = item;
@@ -74,7 +75,7 @@ export function TransactionCard({ item }: { item: TransactionRecord }) {
       </Box>
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {

@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { memo, type ReactElement, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -46,7 +46,7 @@ export function DepositCard({ depositData, header }: DepositCardProps) {
   );
 }
 
-function Card({ deposit, index }: { deposit: DepositHoldingItem; index: number }) {
+const Card = memo(function Card({ deposit, index }: { deposit: DepositHoldingItem; index: number }) {
   const { t } = useTranslation();
   const textOf = useTextOf();
   const { instrumentName, instrumentBOSCode, totalInvestedAmount, interestRate } = deposit;
@@ -98,7 +98,7 @@ function Card({ deposit, index }: { deposit: DepositHoldingItem; index: number }
       <DepositTerm {...deposit} />
     </PressableCard>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {

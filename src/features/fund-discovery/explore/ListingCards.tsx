@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -31,7 +32,7 @@ interface ListingCardsProps {
 }
 
 /** A fund of the list; a tap opens all about it. */
-export function ListingCards({ fund, index, onAdd }: ListingCardsProps) {
+export const ListingCards = memo(function ListingCards({ fund, index, onAdd }: ListingCardsProps) {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'filter'>();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
@@ -85,7 +86,7 @@ export function ListingCards({ fund, index, onAdd }: ListingCardsProps) {
       <Figures fund={fund} index={index} />
     </TouchableOpacity>
   );
-}
+});
 
 type PartProps = Pick<ListingCardsProps, 'fund' | 'index'>;
 
