@@ -71,8 +71,10 @@ export async function resumeOnboarding() {
     ]);
     useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
+    // A status that the app doesn't know.
+    if (!step) throw new Error(errors.SomethingWentWrong);
     // The customer may have gone elsewhere in the meantime.
-    if (step && getCurrentRoute() === place) navigate('auth', step);
+    if (getCurrentRoute() === place) navigate('auth', step);
   } catch (error) {
     showErrorToast(error);
   }
