@@ -119,6 +119,37 @@ test('a sign-in left halfway is not there for the next person', async ({ phone, 
   await expect(mpinField(page)).toHaveValue('');
 });
 
+test('a new MPIN given up halfway leaves no session, and takes none with it', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  const token = () => page.evaluate(() => localStorage.getItem('keychain\\token'));
+  const askForNewMpin = async () => {
+    await page.getByTestId('forgot_mpin_btn').click();
+    await page.getByLabel('Mobile Number').fill('9000000001');
+    await page.getByRole('button', { name: 'Continue' }).last().click();
+    await page.getByLabel('OTP').fill('123456');
+    await expect(page.getByText('Please setup your mPIN')).toBeVisible();
+    await phone.settle();
+  };
+  await phone.start('FULL');
+  await askForNewMpin();
+  await phone.device('advanceClock', 300_001);
+  await expect.poll(() => phone.place()).toBe('signInMpin');
+  await expect.poll(token).toBeNull();
+
+  await askForNewMpin();
+  await bank.fault('setAppUserAsPersumed', undefined, { delayMs: 1500 });
+  await phone.device('back');
+  await phone.settle();
+  await phone.device('back');
+  await phone.typeMpin();
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
+  await expect.poll(async () => (await bank.calls('setAppUserAsPersumed')).length).toBe(2);
+  expect(await token()).not.toBeNull();
+});
+
 test('an answer that comes after an hour away lets nobody in', async ({ phone, page, bank }) => {
   await phone.start('FULL');
   await bank.fault('loginWithMpin', undefined, { delayMs: 1500 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { leaveApp, useBackButton } from '#/components/global/bars/useBackButton';
@@ -27,8 +27,13 @@ const { pages, channel: channels, cta, actions } = analyticsKeys;
 export function Signin() {
   const { greeting, refresh } = useGreeting();
   const { isWaiting, open, signIn } = useSignIn();
+  /** What an earlier visit left is cleared away first: it must not take the new session with it. */
+  const clearing = useRef<Promise<void>>(undefined);
   const { sensor, authenticate } = useBiometrics(signature =>
-    signIn('biometrics', () => loginWithBiometric(signature)),
+    signIn('biometrics', async () => {
+      await clearing.current;
+      return loginWithBiometric(signature);
+    }),
   );
   const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
   const adobeObj = { ...useGetAnalyticsData(), loginStatus: USER_STATUS.GUEST };
@@ -42,11 +47,14 @@ export function Signin() {
   useOnNavigationFocus(() => {
     useStore.getState().setForgotMpin(false);
     refresh();
-    putRight().then(refresh);
+    clearing.current = putRight().then(refresh);
   });
 
   const enterMpin = async (mpin: string) => {
-    await signIn('mpin', () => signInWithMpin(mpin));
+    await signIn('mpin', async () => {
+      await clearing.current;
+      return signInWithMpin(mpin);
+    });
     refresh();
   };
   const forgetMpin = () => {

@@ -5,6 +5,7 @@ import { errors } from '#/core/errors';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
 import { RemoveBiometricData, RemoveUserData, withdrawSignIn } from '#/core/session/removal';
+import { owesMpin } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
@@ -71,6 +72,7 @@ async function refreshGreeting() {
 /** What an earlier visit left behind: an MPIN reset that was given up, a sign-in on another phone. */
 export async function putRight() {
   const { resetDevice, isLoggedFromAnotherDevice } = useStore.getState();
-  if (resetDevice && (await cacheService.get(localAuthKeys.token))) await leaveToRightfulUser();
+  const isHalfway = resetDevice || owesMpin();
+  if (isHalfway && (await cacheService.get(localAuthKeys.token))) await leaveToRightfulUser();
   if (isLoggedFromAnotherDevice) await refreshGreeting().catch(() => {});
 }
