@@ -4,8 +4,8 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
-import type { TextKey } from '#/core/i18n';
 import { customCurrencyFormatter } from '#/core/money';
+import { type CartPart, partTitle } from './parts';
 
 const ids = testIds.diyFlow;
 
@@ -18,12 +18,10 @@ interface SectionDIYHeaderProps {
   totalAmount: number;
 }
 
-const labelOf = (isSip: boolean, isStop: boolean, isOne: boolean): TextKey => {
-  if (isSip && isStop) return isOne ? 'diy.sip_to_stop' : 'diy.sips_to_stop';
-  if (isSip) return isOne ? 'diy.sip_to_start' : 'diy.sips_to_start';
-  if (isStop) return isOne ? 'diy.lumpsum_to_sell' : 'diy.lumpsums_to_sell';
-  return isOne ? 'diy.lumpsum_to_buy' : 'diy.lumpsums_to_buy';
-};
+function partOf(isSip: boolean, isStop: boolean): CartPart {
+  if (isSip) return isStop ? 'sipsToStop' : 'sipsToStart';
+  return isStop ? 'lumpsumsToSell' : 'lumpsumsToBuy';
+}
 
 /** The head of a list of orders: how many there are, and what they come to. */
 export function SectionDIYHeader({
@@ -55,7 +53,7 @@ export function SectionDIYHeader({
         flex={1}
         {...testID(ids[`diy_investment_cart_list_${kind}`])}
       >
-        {`${investmentCount} ${t(labelOf(sip, stop, investmentCount === 1))}`}
+        {partTitle(partOf(sip, stop), investmentCount, t)}
       </Text>
       {totalAmount !== 0 && (
         <Text

@@ -1,10 +1,9 @@
 import { PRODUCT, useAccountId } from '#/core/account';
-import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, flowGoalPlanning } from '#/core/constants';
+import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, flowGoalPlanning, GOAL_ITEM } from '#/core/constants';
 import { findTimeGap } from '#/core/dates';
 import { useStore } from '#/core/store';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
-import { transactionType } from '#/features/orders/transactionType';
 import { isSip } from './items/facts';
 import { useCart } from './queries';
 import type { CartFilter, CartItem } from './types';
@@ -59,26 +58,12 @@ export function useJourneyCart(params: InvestmentParams) {
   };
 }
 
-/** The parts in which a cart is reviewed. */
-export function splitCart<Item extends CartItem>(items: Item[]) {
-  const part = (sips: boolean, type: 1 | 2) =>
-    items.filter(item => isSip(item) === sips && transactionType(item.transactionTypeId) === type);
-  return {
-    sipsToStart: part(true, 1),
-    sipsToStop: part(true, 2),
-    lumpsumsToBuy: part(false, 1),
-    lumpsumsToSell: part(false, 2),
-  };
-}
-
-const NO_GOAL = 1;
-
 /** Whether a SIP would run until a goal that is further away than any SIP may last. */
 export const isSipTooLong = (items: CartItem[]) =>
   items.some(
     item =>
       isSip(item) &&
       item.goal?.endDate &&
-      item.goal.type !== NO_GOAL &&
+      item.goal.type !== GOAL_ITEM.UNMAPPED_GOAL &&
       findTimeGap(item.goal.endDate, 'month') + 1 > DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT,
   );

@@ -48,9 +48,9 @@ export const payableToday = ({ sipToday, lumpsum }: Payable) => sipToday + lumps
 export const amountToCover = (payable: Payable, coversSips: boolean) =>
   Math.max(payableToday(payable), coversSips ? payable.sipToday + payable.sipLater : 0);
 
-/** Whether the account covers an order. A visitor has none, and who only sells needs none. */
 type BalanceState = 'enough' | 'short' | 'unknown' | 'not needed';
 
+/** Whether the account covers an order. A visitor has none, and who only sells needs none. */
 export function balanceState(
   balance: number | undefined,
   due: number,

@@ -14,6 +14,7 @@ import { navigate } from '#/core/navigation';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
 import { InvestmentCard } from '../InvestmentCard';
 import { CutoffPassed } from '../items/notices';
+import { totalOf } from '../parts';
 import { SectionDIYHeader } from '../SectionDIYHeader';
 import type { CartItem } from '../types';
 
@@ -75,10 +76,9 @@ function Orders({
     const params = { editData: item, goalId, flowName, newGoalData, fromModel };
     navigate('diy_journey', { screen: 'editPortfolio', params });
   };
-  const totalAmount = items.reduce((sum, item) => sum + (item.totalAmount ?? 0), 0);
   return (
     <>
-      <SectionDIYHeader {...{ sip, stop, totalAmount }} investmentCount={items.length} />
+      <SectionDIYHeader {...{ sip, stop }} investmentCount={items.length} totalAmount={totalOf(items)} />
       {sip && !stop && <CutoffPassed />}
       {items.map((item, index) => (
         <InvestmentCard

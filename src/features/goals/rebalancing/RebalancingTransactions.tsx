@@ -14,6 +14,7 @@ import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
+import { totalOf } from '#/features/cart/parts';
 import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
 import { goalIdOf } from '../rules';
 import { Ticker } from './Ticker';
@@ -141,7 +142,7 @@ function Orders({ section, proposals, onTick }: OrdersProps) {
         sip={section === 'startSip' || section === 'stopSip'}
         stop={section === 'stopSip' || section === 'sell'}
         investmentCount={proposals.length}
-        totalAmount={proposals.reduce((sum, { totalAmount = 0 }) => sum + totalAmount, 0)}
+        totalAmount={totalOf(proposals)}
       />
       {proposals.map((item, index) => (
         <InvestmentCard key={item.place} {...{ item, index }} editHide onSelectItem={onTick} />
