@@ -1,13 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
-import FontIcon from '#/components/global/FontIcon';
+import { ModalCloseIcon } from '#/components/global/sheets/ModalCloseIcon';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
-import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
-import { spacing } from '#/components/global/theme/spacing';
 import { RiskProfile } from '#/icons';
 
 interface ChooseRiskProfileProps {
@@ -21,16 +17,7 @@ export function ChooseRiskProfile({ isVisible, goToRiskProfile, skipNow }: Choos
   const { t } = useTranslation();
   return (
     <SwipeableModal isVisible={isVisible} alignItems="center">
-      <Box style={styles.close}>
-        <FontIcon
-          name="times"
-          type="light"
-          size={scale(20)}
-          color={colors.primaryText}
-          accessibilityLabel={t('common.close')}
-          onPress={skipNow}
-        />
-      </Box>
+      <ModalCloseIcon onCloseIconPress={skipNow} marginBottom="spacing12" />
       <RiskProfile />
       <Text variant="text16M" color="primaryText" textAlign="center" marginVertical="spacing24">
         {t('home.risk_profile_content')}
@@ -46,6 +33,5 @@ export function ChooseRiskProfile({ isVisible, goToRiskProfile, skipNow }: Choos
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', marginBottom: spacing.spacing12 },
   button: { width: '100%' },
 });

@@ -42,6 +42,7 @@ export function PermissionModal() {
               hitSlop={12}
               onPress={putOff}
               accessibilityRole="button"
+              accessibilityLabel={t('common.close')}
               {...testID(ids.permission_screen_close_btn)}
             >
               <FontIcon name="times" type="light" size={20} />
