@@ -15,6 +15,7 @@ import { CreateYourOwnGoal, SVGCode } from '#/icons';
 import { GoalDetailSection } from '../GoalDetailSection';
 import { GOAL_LIMITS, goalUpdateOf, monthsUntil } from '../goalForm';
 import { getGoalBgColor } from '../goalLook';
+import { goalIdOf } from '../rules';
 import { useGoalUpdate } from './useGoalUpdate';
 
 const ids = testIds.goalPlanningFlow;
@@ -26,7 +27,7 @@ export function EditGoal() {
   const [name, setName] = useState(item.name ?? '');
   const [amount, setAmount] = useState(item.targetAmount ?? 0);
   const [pickedMonths, setPickedMonths] = useState<number>();
-  const { isSaving, save } = useGoalUpdate(item.goalId ?? item.id);
+  const { isSaving, save } = useGoalUpdate(goalIdOf(item));
 
   const isOwn = item.type === customGoalId;
   const months = pickedMonths ?? monthsUntil(item.endDate);
