@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { currentAccountId, getAccountID, hasAccount } from '#/core/account';
-import { navigate, useParams } from '#/core/navigation';
+import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { fetchCart, removeCartItems } from '#/features/cart/api';
@@ -52,7 +51,7 @@ export function useFundCart() {
   const { flowName, newGoalData, basketId, fromModel = false, isSelfJourney } = params;
   const { goalItemId, addSchemes, flowFromAnalytics } = params;
   const journey = { flowName, newGoalData, basketId, fromModel, isSelfJourney };
-  const navigation = useNavigation();
+  const navigation = useNavigationType();
   const user = useStore(state => state.user);
   const { UnclassifiedGoalData, ...goalLoad } = useFetchUnclassifiedGoal(getAccountID(user));
   const [isBusy, setIsBusy] = useState(false);
