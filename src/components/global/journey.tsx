@@ -43,7 +43,8 @@ const Stack = createNativeStackNavigator();
  *       …
  *     });
  *
- * What the route itself is opened with reaches each screen that isn't given parameters. `swipesBack`: an iPhone's swipe leads back, but for a screen that sets `gestureEnabled` to false.
+ * What the route itself is opened with reaches each screen that isn't given parameters. `swipesBack`: an iPhone's swipe
+ * leads back, but for a screen that sets `gestureEnabled` to false.
  */
 export const journey =
   <Route extends RouteName>(screens: Record<ScreenName<Route>, ComponentType>, options: Options = {}) =>

@@ -6,7 +6,6 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
@@ -14,8 +13,8 @@ import { getRootState, goBack, goHome, navigate, useOnNavigationFocus, useParams
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
 import type { InvestmentParams } from '#/features/fund-discovery/types';
-import { removeCartItems } from './api';
 import { CutTimeModal } from './CutTimeModal';
+import { emptyCart } from './emptyCart';
 import { isSip } from './items/facts';
 import { PaymentBlock } from './PaymentBlock';
 import { splitCart } from './parts';
@@ -77,9 +76,8 @@ export function InvestmentTabs() {
   };
   const empty = async () => {
     setIsEmptying(true);
-    const ids = cart?.cartItems.map(({ id }) => id) ?? [];
     try {
-      if (ids.length) await removeCartItems(cart, currentAccountId(), ids);
+      if (cart) await emptyCart(cart);
       setIsLeaving(false);
       leaveCart();
     } catch (error) {

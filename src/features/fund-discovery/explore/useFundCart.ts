@@ -1,49 +1,16 @@
-import { useEffect, useState } from 'react';
-import { currentAccountId, getAccountID, hasAccount } from '#/core/account';
+import { useState } from 'react';
+import { getAccountID, hasAccount } from '#/core/account';
 import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { fetchCart, removeCartItems } from '#/features/cart/api';
+import { emptyCart } from '#/features/cart/emptyCart';
 import { useCart } from '#/features/cart/queries';
-import type { Cart, CartFilter, CartItem } from '#/features/cart/types';
+import type { CartItem } from '#/features/cart/types';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { buyerStep, openBuyerStep } from '#/features/orders/buyerStep';
 import { isForGoal, purchasesFor } from '#/features/purchase/addFundToCart';
 import { basketItems } from './basketItems';
-
-async function empty(cart: Cart) {
-  const cartItemIds = cart.cartItems.map(({ id }) => id);
-  if (cartItemIds.length === 0) return;
-  try {
-    await removeCartItems(cart, currentAccountId(), cartItemIds);
-  } catch (error) {
-    // Perhaps only the answer was lost.
-    const left = await fetchCart(currentAccountId(), { cartItemIds });
-    if (left.cartItems.length > 0) throw error;
-  }
-}
-
-/**
- * A basket is filled afresh: funds that were left over in it go before others can be chosen, or they would end up in
- * the goal. `isReady` says that they are gone.
- */
-function useFreshBasket(filter: CartFilter, isWanted: boolean, isKnown: boolean) {
-  const [state, setState] = useState<'emptying' | 'failed' | 'ready'>(isWanted ? 'emptying' : 'ready');
-  const tryAgain = async () => {
-    setState('emptying');
-    try {
-      await empty(await fetchCart(currentAccountId(), filter));
-      setState('ready');
-    } catch (error) {
-      showErrorToast(error);
-      setState('failed');
-    }
-  };
-  useEffect(() => {
-    if (isWanted && isKnown) tryAgain();
-  }, [isKnown]);
-  return { isReady: state === 'ready', isFailing: state === 'failed', tryAgain };
-}
+import { useFreshBasket } from './useFreshBasket';
 
 /** The funds that have been chosen from the list so far, and the way on with them. */
 export function useFundCart() {
@@ -100,7 +67,7 @@ export function useFundCart() {
     });
     setIsBusy(true);
     try {
-      await empty(cart);
+      await emptyCart(cart);
       setAddMoreScheme({ addMoreScheme: addMoreData, count: cart.cartItems.length });
       if (navigation.isFocused()) {
         navigate('goal_planning', {
@@ -125,7 +92,7 @@ export function useFundCart() {
 
   /** The customer goes on without the chosen funds, which mustn't turn up in a cart that they order from later. */
   const giveUp = () => {
-    if (cart) empty(cart).catch(() => {});
+    if (cart) emptyCart(cart).catch(() => {});
   };
 
   return {

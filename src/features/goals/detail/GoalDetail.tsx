@@ -2,11 +2,10 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { goBack, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { removeCartItems } from '#/features/cart/api';
+import { emptyCart } from '#/features/cart/emptyCart';
 import { useCart } from '#/features/cart/queries';
 import { FUND_PURCHASES } from '#/features/cart/types';
 import { GoalDetailHeader } from '../GoalDetailHeader';
@@ -61,9 +60,8 @@ export function GoalDetail() {
 function useLeaving(goalId: number) {
   const { data: cart } = useCart({ ...FUND_PURCHASES, goalIds: [goalId] });
   return () => {
-    const ids = cart?.cartItems.map(({ id }) => id) ?? [];
     // A slow bank is no reason to keep the customer here, and neither is one that refuses.
-    if (ids.length) removeCartItems(cart, currentAccountId(), ids).catch(() => {});
+    if (cart) emptyCart(cart).catch(() => {});
     goBack();
   };
 }

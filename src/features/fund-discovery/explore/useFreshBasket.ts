@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { currentAccountId } from '#/core/account';
+import { showErrorToast } from '#/core/toasts';
+import { fetchCart } from '#/features/cart/api';
+import { emptyCart } from '#/features/cart/emptyCart';
+import type { CartFilter } from '#/features/cart/types';
+
+/**
+ * A basket is filled afresh: funds that were left over in it go before others can be chosen, or they would end up in
+ * the goal. `isReady` says that they are gone.
+ */
+export function useFreshBasket(filter: CartFilter, isWanted: boolean, isKnown: boolean) {
+  const [state, setState] = useState<'emptying' | 'failed' | 'ready'>(isWanted ? 'emptying' : 'ready');
+  const tryAgain = async () => {
+    setState('emptying');
+    try {
+      await emptyCart(await fetchCart(currentAccountId(), filter));
+      setState('ready');
+    } catch (error) {
+      showErrorToast(error);
+      setState('failed');
+    }
+  };
+  useEffect(() => {
+    if (isWanted && isKnown) tryAgain();
+  }, [isKnown]);
+  return { isReady: state === 'ready', isFailing: state === 'failed', tryAgain };
+}
