@@ -35,12 +35,10 @@ export const pageOf = <Row, F extends Fields = Record<never, never>>(row: Reader
  *
  *   <Gate loads={[orders]} data={orders.rows} empty={<NoDataFound />}>
  *     {rows => (
- *       <FlatList
+ *       <PagedList
+ *         list={orders}
  *         data={rows}
  *         renderItem={({ item }) => <OrderCard order={item} />}
- *         ListFooterComponent={<ListEnd list={orders} />}
- *         onEndReached={orders.fetchMoreData}
- *         onEndReachedThreshold={0.2}
  *         refreshing={orders.isRefreshing}
  *         onRefresh={orders.refetch}
  *       />

@@ -5,7 +5,7 @@ import { LabelValue } from '#/components/global/lists/LabelValue';
 const GUIDE = {
   'A screen': 'ScreenFrame. Its bar is PageNavBar; in its place PageHeader (large title, search) or Header',
   Tabs: 'TabPages, under TabViewBar',
-  'What the bank sends': 'Gate; at the end of a paged list, ListEnd',
+  'What the bank sends': 'Gate; in it PagedList for what comes in pages',
   'A row, a figure': 'ListRow, LabelValue; for columns SimpleDataTable',
   'A question, a message': 'BottomModalWithDualButton, BottomModalWithSingleButton',
   'Another sheet':

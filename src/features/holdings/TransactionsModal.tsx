@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Separator } from '#/components/global/blanks';
 import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
-import { ListEnd } from '#/components/global/lists/ListEnd';
+import { PagedList } from '#/components/global/lists/PagedList';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
@@ -44,16 +44,14 @@ function Transactions(holding: HoldingOrders) {
   return (
     <Gate loads={[orders]} data={orders.rows} empty={<NoDataFound dynamicMessage="common.no_data_SIP" />}>
       {rows => (
-        <FlatList
+        <PagedList
+          list={orders}
           {...inSmallSteps}
           style={styles.list}
           contentContainerStyle={styles.rows}
           data={rows}
           keyExtractor={(_, index) => `${index}`}
           renderItem={({ item, index }) => <TransactionItem item={item} index={index} />}
-          ListFooterComponent={<ListEnd list={orders} />}
-          onEndReached={orders.fetchMoreData}
-          onEndReachedThreshold={0.2}
         />
       )}
     </Gate>

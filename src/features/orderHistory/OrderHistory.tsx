@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
-import { ListEnd } from '#/components/global/lists/ListEnd';
+import { PagedList } from '#/components/global/lists/PagedList';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { colors } from '#/components/global/theme/colors';
@@ -108,19 +108,15 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
         empty={<NoOrdersListed {...{ isSearched, isFiltered, isPendingOnly }} />}
       >
         {rows => (
-          <FlatList
+          <PagedList
+            list={orders}
             {...inSmallSteps}
             data={rows}
             keyExtractor={(order, index) => `${order.orderItemId ?? index}`}
             renderItem={({ item }) => <TransactionCard item={item} />}
             contentContainerStyle={styles.list}
-            ListFooterComponent={<ListEnd list={orders} />}
-            onEndReached={orders.fetchMoreData}
-            onEndReachedThreshold={0.2}
             refreshing={orders.isRefreshing}
             onRefresh={orders.refetch}
-            keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
           />
         )}
       </Gate>

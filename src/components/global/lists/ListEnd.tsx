@@ -3,7 +3,7 @@ import { Box } from '../Box';
 import { LoadFailed } from '../notices/LoadFailed';
 import { colors } from '../theme/colors';
 
-interface ListEndProps {
+export interface ListEndProps {
   list: {
     isFetchingNextPage: boolean;
     isNextPageFailing: boolean;

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
-import { ListEnd } from '#/components/global/lists/ListEnd';
+import { PagedList } from '#/components/global/lists/PagedList';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -123,20 +122,16 @@ function Funds() {
         empty={<NoDataFound isJourneyFromDiy />}
       >
         {rows => (
-          <FlatList
+          <PagedList
+            list={funds}
             {...inSmallSteps}
             // What is found anew starts at its top.
             key={JSON.stringify(search)}
             data={rows}
             keyExtractor={(_, index) => `${index}`}
             renderItem={({ item, index }) => <ListingCards fund={item} index={index} onAdd={addFund} />}
-            ListFooterComponent={<ListEnd list={funds} />}
-            onEndReached={funds.fetchMoreData}
-            onEndReachedThreshold={0.2}
             refreshing={funds.isRefreshing}
             onRefresh={funds.refetch}
-            keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
           />
         )}
       </Gate>

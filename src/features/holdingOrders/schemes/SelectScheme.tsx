@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { TextInputField } from '#/components/global/fields/TextInputField';
-import { ListEnd } from '#/components/global/lists/ListEnd';
 import { ListRow } from '#/components/global/lists/ListRow';
+import { PagedList } from '#/components/global/lists/PagedList';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -36,7 +35,8 @@ export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: Sele
       </Box>
       <Gate loads={[list]} data={schemes} empty={<NoDataFound message />}>
         {found => (
-          <FlatList
+          <PagedList
+            list={list}
             data={found}
             keyExtractor={({ instrumentId }) => String(instrumentId)}
             renderItem={({ item }) => (
@@ -51,10 +51,6 @@ export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: Sele
                 />
               </Box>
             )}
-            ListFooterComponent={<ListEnd list={list} />}
-            onEndReached={list.fetchMoreData}
-            onEndReachedThreshold={0.2}
-            keyboardShouldPersistTaps="handled"
           />
         )}
       </Gate>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
 import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
 import { RadioButton } from '#/components/global/fields/RadioButton';
-import { ListEnd } from '#/components/global/lists/ListEnd';
+import { PagedList } from '#/components/global/lists/PagedList';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
@@ -109,7 +109,8 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
       <Box flex={1}>
         <Gate loads={[list]} data={schemes} empty={<NoDataFound message />} isSmall>
           {found => (
-            <FlatList
+            <PagedList
+              list={list}
               data={found}
               keyExtractor={({ instrumentId }) => String(instrumentId)}
               renderItem={({ item, index }) => (
@@ -123,12 +124,8 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
                   containerStyle={styles.row}
                 />
               )}
-              ListFooterComponent={<ListEnd list={list} />}
               // A search is narrowed down by its words, not by scrolling.
               onEndReached={keyword ? undefined : list.fetchMoreData}
-              onEndReachedThreshold={0.2}
-              keyboardShouldPersistTaps="handled"
-              keyboardDismissMode="on-drag"
             />
           )}
         </Gate>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
 import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
-import { ListEnd } from '#/components/global/lists/ListEnd';
+import { PagedList } from '#/components/global/lists/PagedList';
 import { Gate } from '#/components/global/notices/Gate';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -39,7 +38,8 @@ export function PlanTab({ kind, summary }: { kind: PlanKind; summary?: Systemati
     <Gate loads={[plans]} data={plans.rows}>
       {rows =>
         rows.length || hasCalendar || isNarrowed ? (
-          <FlatList
+          <PagedList
+            list={plans}
             {...inSmallSteps}
             data={rows}
             keyExtractor={({ id }, index) => `${id ?? index}`}
@@ -61,9 +61,6 @@ export function PlanTab({ kind, summary }: { kind: PlanKind; summary?: Systemati
               </>
             }
             ListEmptyComponent={isNarrowed ? <NoPlansFound kind={kind} /> : undefined}
-            ListFooterComponent={<ListEnd list={plans} />}
-            onEndReached={plans.fetchMoreData}
-            onEndReachedThreshold={0.2}
           />
         ) : (
           <NoSystematicData kind={kind} />
