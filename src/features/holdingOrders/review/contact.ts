@@ -27,7 +27,7 @@ async function fetchContact(path: string, serviceProviderAccountID: string) {
 export function useRegisteredContact({ serviceProviderAccountId }: FolioHolding) {
   const accountId = useAccountId();
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchMobileEmailRta}`;
-  const { data, isFetching, refetch } = useQuery({
+  const { data, isError, isFetching, refetch } = useQuery({
     queryKey: [path, serviceProviderAccountId],
     queryFn: () => fetchContact(path, String(serviceProviderAccountId)).catch(failAloud),
     enabled: canBeAsked({ path }),
@@ -37,5 +37,6 @@ export function useRegisteredContact({ serviceProviderAccountId }: FolioHolding)
     refetchOnReconnect: false,
     gcTime: 0,
   });
-  return { contact: data, isFetching, refetch };
+  // Whoever says that it is different gets no OTP where it went before, though nothing new could be had.
+  return { contact: isError ? undefined : data, isFetching, refetch };
 }

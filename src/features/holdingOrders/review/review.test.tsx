@@ -95,3 +95,13 @@ test('whose bank account can’t be read is told so, and asks again', async () =
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
   expect(screen.queryByText('Try Again')).toBeNull();
 });
+
+test('who says that their number is different orders nothing until the new one is known', async () => {
+  await openReview();
+  fault('fetchMobileEmailRta', 500);
+  await userEvent.press(screen.getByText('No, Its different.'));
+  expect(await screen.findByText(/Mobile number - & Email - is/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await userEvent.press(screen.getByText('No, Its different.'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+});
