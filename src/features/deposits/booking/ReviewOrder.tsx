@@ -93,7 +93,9 @@ function Review({ kind, options }: ReviewProps) {
   const [item] = cart.data?.cartItems ?? [];
   const deposit = beingBooked ?? (item && depositIn(item));
   const isBooking = beingBooked !== undefined && !isBooked;
-  const answer = deposit && nomineeAnswer(deposit);
+  // A cart that couldn't be read again may hold another answer by now.
+  const isAnswerKnown = beingBooked !== undefined || !cart.isError;
+  const answer = deposit && isAnswerKnown ? nomineeAnswer(deposit) : undefined;
   const bankBalance = balance.fetchBankBalanceData?.bankBalance;
   const isAffordable =
     deposit !== undefined && typeof bankBalance === 'number' && !isShort(deposit.amount, bankBalance);

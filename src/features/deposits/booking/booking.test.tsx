@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
+import { RETRY_DELAY } from '#/core/queryClient';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../sandbox/records/cart';
@@ -142,6 +143,28 @@ test('only a nominee whom the bank has written down counts as an answer', async 
       user: { nominee: { name: 'Karthik Raghunathan' } },
     },
   });
+});
+
+test('an answer about the nominee that may have changed unseen is asked for anew', async () => {
+  await openReview();
+  await acceptAll();
+  await pick('Yes');
+  await waitFor(() => expect(place().name).toBe('auth'));
+  const { params } = place().params as { params: { saveNominee: (nominee?: object) => Promise<void> } };
+  fault('editCartItem', 504, { isDone: true, delayMs: 50 });
+  const edits = callsTo('editCartItem').length;
+  const settled = jest.fn();
+  params.saveNominee({ name: 'Karthik Raghunathan' }).then(settled);
+  await waitFor(() => expect(callsTo('editCartItem').length).toBeGreaterThan(edits));
+  fault('fetchCart', 500, { times: 50 });
+  await waitFor(async () => {
+    await pass(RETRY_DELAY);
+    expect(settled).toHaveBeenCalled();
+  });
+  // The review stands behind the choice.
+  const hidden = { includeHiddenElements: true };
+  expect(screen.getByRole('radio', { name: 'No', ...hidden })).not.toBeChecked();
+  expect(screen.getByRole('button', { name: 'Confirm', ...hidden })).toBeDisabled();
 });
 
 test('a refused booking claims nothing and can be tried again', async () => {

@@ -100,7 +100,12 @@ export function Deposit() {
               </TouchableOpacity>
             </Box>
             {shown.length > 0 ? (
-              <DepositCard depositData={shown} header={<Totals deposits={shown} isFetching={isFetching} />} />
+              <DepositCard
+                // Another choice is seen from its top.
+                key={JSON.stringify([kind.label, sort])}
+                depositData={shown}
+                header={<Totals deposits={shown} isFetching={isFetching} />}
+              />
             ) : (
               <>
                 <Totals deposits={shown} isFetching={isFetching} />

@@ -31,16 +31,15 @@ interface DepositCardProps {
 
 /** The customer's deposits, more of them as the list is scrolled. */
 export function DepositCard({ depositData, header }: DepositCardProps) {
-  const [list, setList] = useState({ depositData, shown: CARDS_A_STEP });
-  if (list.depositData !== depositData) setList({ depositData, shown: CARDS_A_STEP });
+  const [shown, setShown] = useState(CARDS_A_STEP);
   return (
     <FlatList
       {...inSmallSteps}
-      data={depositData.slice(0, list.shown)}
+      data={depositData.slice(0, shown)}
       keyExtractor={({ serviceProviderAccountId }) => serviceProviderAccountId}
       renderItem={({ item, index }) => <Card deposit={item} index={index} />}
       ListHeaderComponent={header}
-      onEndReached={() => setList({ depositData, shown: list.shown + CARDS_A_STEP })}
+      onEndReached={() => setShown(shown + CARDS_A_STEP)}
       onEndReachedThreshold={1}
     />
   );
