@@ -61,6 +61,7 @@ test.each([
   [800, undefined, undefined],
   [850, undefined, notInSteps(100)],
   [1500, 12, undefined],
+  [1500.5, 12, undefined],
   [1000, 6, undefined],
   [300, undefined, outOfRange(500, 50_000, 100)],
   [0, undefined, outOfRange(500, 50_000, 100)],

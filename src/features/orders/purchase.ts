@@ -121,7 +121,8 @@ export function checkPurchase(
   if (!(amount >= min && amount <= max)) {
     return result({ key: 'diy.minMaxAndMultiperErrorMsg', values: { min, max, amount_multiper: step } });
   }
-  if (!findIsDividableAmount(amount, step)) {
+  // Nobody types paise. An order that is in the cart with some keeps them until its amount is changed.
+  if (!findIsDividableAmount(Math.trunc(amount), step)) {
     return result({ key: 'diy.enterAmountMultiplierErrorMsg', values: { amount_multiper: step } });
   }
   if (sip && !(count >= sip.minCount)) return result(tooFewInstalments(fund, amount, count, sip), true);
