@@ -18,13 +18,25 @@ export const dematAccounts: Record<string, DematAccountSeed[]> = {
           instrumentName: 'Aravalli Liquid ETF',
           isin: 'INF204KB14I2',
           accountType: 'Free Balance',
-          quantity: 42,
-          currentValue: 42_000,
+          quantity: 30,
+          currentValue: 30_000,
           sectp: 'MF',
         },
       ],
     },
-    { holders: ['Karthik Raghunathan'] },
+    {
+      holders: ['Karthik Raghunathan'],
+      funds: [
+        {
+          instrumentName: 'Harbour Gold ETF',
+          isin: 'INF917K01HG5',
+          accountType: 'Free Balance',
+          quantity: 150,
+          currentValue: 12_000,
+          sectp: 'MF',
+        },
+      ],
+    },
   ],
   BIG: [
     {

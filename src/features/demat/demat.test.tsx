@@ -12,7 +12,8 @@ test('mutual funds count in every figure or in none, with a note that can be had
   expect(await screen.findByText('₹2,55,425.00')).toBeOnTheScreen();
   await userEvent.press(fundsBox());
   expect(await screen.findByText('₹2,97,425.00')).toBeOnTheScreen();
-  expect(screen.getByText('₹2,47,550.00')).toBeOnTheScreen();
+  expect(screen.getByText('₹2,35,550.00')).toBeOnTheScreen();
+  expect(screen.getByText('₹61,875.00')).toBeOnTheScreen();
   await press('Do not show this again');
   await press('Okay');
   await userEvent.press(fundsBox());
