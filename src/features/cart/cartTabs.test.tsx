@@ -30,11 +30,13 @@ test('a cart that was empty a moment ago is read before it is left', async () =>
 
 test('the cart is emptied when the bank has done it, and not left before', async () => {
   await signIn('FULL');
-  const [{ goalId: id }] = putIntoCart(full(), [
+  const items = putIntoCart(full(), [
     { fund: 'Northstar Bluechip', amount: 5000 },
     { fund: 'Harbour Liquid', amount: 10_000 },
   ]);
-  const params = { flowName: flowGoalPlanning, newGoalData: { id }, deleteFund: true };
+  for (const item of items) item.isRebalancingItem = true;
+  const goal = { newGoalData: { id: items[0].goalId }, rebalancing: true };
+  const params = { ...goal, flowName: flowGoalPlanning, deleteFund: true };
   await open('diy_journey', { screen: 'investment', params });
   // Without SIPs the other tab is in front.
   expect(await screen.findByText('2 Lump sum to Buy')).toBeOnTheScreen();

@@ -10,7 +10,7 @@ export async function emptyCart(cart: Cart) {
     await removeCartItems(cart, currentAccountId(), cartItemIds);
   } catch (error) {
     // Perhaps only the answer was lost.
-    const left = await fetchCart(currentAccountId(), { cartItemIds });
+    const left = await fetchCart(currentAccountId(), { cartItemIds, isRebalancingItem: 'any' });
     if (left.cartItems.length > 0) throw error;
   }
 }

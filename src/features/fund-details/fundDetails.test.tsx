@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { sid_kim_url } from '#/core/constants';
+import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
@@ -111,4 +112,12 @@ test('a scheme’s document opens; for one that can’t be had the bank’s page
   expect(await screen.findByText(/We are redirecting you/)).toBeOnTheScreen();
   await act(async () => advanceClock(3000));
   expect(opened).toHaveBeenLastCalledWith(sid_kim_url);
+
+  opened.mockClear();
+  fault('fetchInstrumentDoc', 500);
+  await userEvent.press(screen.getByText('Scheme Information Document (SID)'));
+  expect(await screen.findByText(/We are redirecting you/)).toBeOnTheScreen();
+  await act(() => navigate('order_history', {}));
+  await act(async () => advanceClock(3000));
+  expect(opened).not.toHaveBeenCalled();
 });

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { sid_kim_url } from '#/core/constants';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { useNavigationType } from '#/core/navigation';
 import { needed, record, text } from '#/core/records';
 import { openUrl } from '#/platform/urls';
 
@@ -26,28 +27,23 @@ async function documentAddress(schemeCode: string, doc_type: DocumentType) {
  * place of one that can't be had; `redirect` then opens it.
  */
 export function useSidKimRedirect(schemeCode?: string) {
+  const navigation = useNavigationType();
   const [isRedirecting, setIsRedirecting] = useState(false);
   const isAsking = useRef(false);
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
 
   const handleRedirect = async (type: DocumentType) => {
     if (isAsking.current) return;
     isAsking.current = true;
     const address = schemeCode && (await documentAddress(schemeCode, type));
     isAsking.current = false;
-    if (!isHere.current) return;
+    // Whoever has left meanwhile, be it for a page above this one, is led nowhere.
+    if (!navigation.isFocused()) return;
     if (address) openUrl(address);
     else setIsRedirecting(true);
   };
   const redirect = () => {
     setIsRedirecting(false);
-    openUrl(sid_kim_url);
+    if (navigation.isFocused()) openUrl(sid_kim_url);
   };
   return { handleRedirect, isRedirecting, redirect };
 }
