@@ -51,13 +51,16 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
   });
   const { isUsedUp, isVerifying } = entry;
   const goOn = () => answer({ outcome: 'usedUp' });
+  const isShown = isVisible && isTrusted;
+  // Nobody is led on while they are asked whether to cancel, nor from under another sheet.
+  const leadsOn = isUsedUp && isShown && !isLeaving;
   useEffect(() => {
-    if (isUsedUp && isVisible) return after(FAILURE_SHOWN, goOn);
-  }, [isUsedUp, isVisible]);
+    if (leadsOn) return after(FAILURE_SHOWN, goOn);
+  }, [leadsOn]);
 
   return (
     <SwipeableModal
-      isVisible={isVisible && isTrusted}
+      isVisible={isShown}
       swipeDirection={null}
       alignItems="flex-start"
       onModalShow={entry.focus}

@@ -87,12 +87,16 @@ test('used-up attempts lead on by themselves, once, unless the code comes by e-m
   answer('generate', { ok: true });
   await sendByEmail();
   expect(await screen.findByText('Sent to f***l@example.com')).toBeOnTheScreen();
-  advanceClock(4000);
+  await act(async () => advanceClock(4000));
   expect(answered).not.toHaveBeenCalled();
 
   refuse({ systemcode: 1406 });
   await verify('000000');
   expect(await screen.findByText('OTP Verification Failed')).toBeOnTheScreen();
+  await press('Close');
+  await act(async () => advanceClock(4000));
+  expect(answered).not.toHaveBeenCalled();
+  await press('No');
   advanceClock(4000);
   await waitFor(() => expect(answered.mock.calls).toEqual([[{ outcome: 'usedUp' }]]));
 });
