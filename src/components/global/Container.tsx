@@ -1,5 +1,5 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 
 /** What can be told to scroll. */
@@ -11,6 +11,7 @@ interface ContainerProps {
   extraScrollHeight?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
   bounces?: boolean;
+  onScroll?: ScrollViewProps['onScroll'];
   ref?: Ref<ScrollingBody>;
 }
 
@@ -20,6 +21,7 @@ export default function Container({ extraScrollHeight = 0, bounces = true, ...sc
     <KeyboardAwareScrollView
       bottomOffset={extraScrollHeight}
       bounces={bounces}
+      scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       {...scroll}

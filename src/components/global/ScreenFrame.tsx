@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { type Animated, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardStickyView } from '#/platform/keyboard';
 import { Box } from './Box';
@@ -24,6 +24,8 @@ interface ScreenFrameProps extends PageNavBarProps {
   isBusy?: boolean;
   /** Of the body that the frame scrolls: for a form that shows its first fault. */
   scrollRef?: Ref<ScrollingBody>;
+  /** Follows the body that the frame scrolls: for a bar whose coloured band moves up with it. */
+  scrollY?: Animated.Value;
   /** The screen's test identifier. */
   screenKey?: string;
 }
@@ -39,6 +41,7 @@ export function ScreenFrame({
   foot,
   isBusy,
   scrollRef,
+  scrollY,
   screenKey,
   children,
   ...barProps
@@ -63,6 +66,7 @@ export function ScreenFrame({
         <Container
           ref={scrollRef}
           extraScrollHeight={footHeight}
+          onScroll={scrollY && (({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y))}
           contentContainerStyle={[
             styles.content,
             endsAtEdge && { paddingBottom: spacing.spacing20 + bottom },

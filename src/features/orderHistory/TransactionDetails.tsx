@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { outlinedCard } from '#/components/global/commonStyles';
@@ -33,11 +33,15 @@ export function TransactionDetails() {
   const { item: order = {} } = useParams<'transaction_details'>();
   const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Order_History_Detail_Page);
   useEffect(handlePageLoadEvent, []);
+  const [scrollY] = useState(() => new Animated.Value(0));
   const date = formatDateWithCustomFormat(order.orderDate, dateFormats.DDMMMYY_SPACE);
   const word = amountWord(order);
   const note = noteOf(order);
   return (
-    <ScreenFrame bar={<PageHeader title={t('transaction.transaction_details')} />}>
+    <ScreenFrame
+      scrollY={scrollY}
+      bar={<PageHeader title={t('transaction.transaction_details')} overlap scrollY={scrollY} />}
+    >
       <Box style={styles.card}>
         {order.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
         <Text variant="text12" color="greyText">
@@ -128,6 +132,7 @@ const styles = StyleSheet.create({
   card: {
     ...outlinedCard,
     gap: spacing.spacing12,
+    backgroundColor: colors.mainBackground,
   },
   line: { height: 1, backgroundColor: colors.separatorColor },
   cell: {

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -27,9 +27,11 @@ export function DematMultipleAccountsList({
   const { pages, channel } = analyticsKeys;
   const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Demat_Landing, channel.More);
   useEffect(handlePageLoadEvent, []);
+  const [scrollY] = useState(() => new Animated.Value(0));
   return (
     <ScreenFrame
-      bar={<PageHeader title={t('dashboard_holding.Stocks_and_Bonds')} overlap />}
+      scrollY={scrollY}
+      bar={<PageHeader title={t('dashboard_holding.Stocks_and_Bonds')} overlap scrollY={scrollY} />}
       contentStyle={styles.content}
       foot={withFunds && <CasBanners isSyncButtonProp />}
     >
