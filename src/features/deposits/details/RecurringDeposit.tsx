@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
@@ -46,12 +46,14 @@ export function RecurringDeposit() {
   const { isIncludesFD, isNormalFD, isNormalRD } = getFDDetails(deposit.instrumentBOSCode);
   const { handlePageLoadEvent } = useHandleAdobeEvents(kind.page);
   useEffect(handlePageLoadEvent, []);
+  const [scrollY] = useState(() => new Animated.Value(0));
   const ownName = isIncludesFD && !isNormalFD && deposit.instrumentName;
   // While nobody knows whose it is, it can't be broken. When that can't be had, the bank itself will check.
   const isOwnersAlone = details ? !isJoint(details.mode) : !load.isPending || load.isFailing;
   return (
     <ScreenFrame
-      bar={<PageHeader title={ownName ? textOf(ownName) : t(kind.title)} overlap />}
+      scrollY={scrollY}
+      bar={<PageHeader title={ownName ? textOf(ownName) : t(kind.title)} overlap scrollY={scrollY} />}
       foot={(isNormalFD || isNormalRD) && <Actions canBeBroken={isOwnersAlone} />}
     >
       <Box style={styles.card}>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Button } from '#/components/global/buttons/Button';
@@ -55,6 +55,7 @@ export function ReviewDetails() {
   const [isAccepted, setIsAccepted] = useState(false);
   const [underWay, setUnderWay] = useState<'code' | 'liquidation'>();
   const [isBroken, setIsBroken] = useState(false);
+  const [scrollY] = useState(() => new Animated.Value(0));
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Liquidation_Review_Page);
   useEffect(handlePageLoadEvent, []);
 
@@ -88,11 +89,13 @@ export function ReviewDetails() {
   const terms = t('common.i_accept_tc', { terms_n_condition_link: terms_n_condition_fd });
   return (
     <ScreenFrame
+      scrollY={scrollY}
       isBusy={underWay !== undefined && !otp.open}
       bar={
         <PageHeader
           title={t(isRecurring(deposit) ? 'common.break_rd' : 'common.break_fd')}
           overlap={!isSendingCode}
+          scrollY={scrollY}
           // The screen before offers to break the deposit, which may be broken by now.
           onBackPress={() => underWay === 'liquidation' || goBack()}
         />
