@@ -5,7 +5,7 @@ import { errors } from '../errors';
 import { Api } from '../http/Api';
 import { registerHttpHooks } from '../http/hooks';
 import { useStore } from '../store';
-import { handleUnauthorised } from './renewal';
+import { handleUnauthorised, renewRefused } from './renewal';
 import { LogoutUser } from './session';
 import { sessionState, setSessionState } from './state';
 
@@ -151,6 +151,25 @@ test('the older way: refused calls fail, one renewal runs behind them, and the n
   await expect(Api.get('one')).resolves.toHaveProperty('data', { path: 'one' });
   expect(useStore.getState().refreshCount).toBe(0);
 });
+
+test.each([
+  ['before', 0, 10],
+  ['after', 10, 0],
+])(
+  'the older way: a call past the client, refused %s others, shares their renewal',
+  async (_, own, others) => {
+    switchOn(false);
+    const token = `access-${bank.generation - 1}`;
+    const refused = wait(others).then(() => Api.get('one').catch(() => {}));
+    await wait(own);
+    await renewRefused(token);
+    expect(await cacheService.get(localAuthKeys.token)).toBe(`access-${bank.generation}`);
+    await refused;
+    await wait(40);
+    expect(bank.renewals).toBe(1);
+    expect(sessionState()).toBe('signedIn');
+  },
+);
 
 test.each([401, 500])('the older way, answered by a %d: the customer has to sign in again', async refusal => {
   switchOn(false);

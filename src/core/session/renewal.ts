@@ -59,8 +59,9 @@ async function renewTokens() {
   }
 }
 
-const renewOnce = () =>
-  (renewal ??= renewTokens().finally(() => {
+/** A refresh token may be good for one renewal only: a second one at the same time would end the session. */
+const renewOnce = (renew = renewTokens) =>
+  (renewal ??= renew().finally(() => {
     renewal = null;
   }));
 
@@ -91,7 +92,7 @@ export async function UpdateTokenWithRefreshToken() {
   const { refreshCount, setRefreshCount } = useStore.getState();
   setRefreshCount(refreshCount + 1);
   const refreshToken = await cacheService.get<string>(localAuthKeys.refreshToken);
-  if (refreshToken) renewInBackground(refreshToken);
+  if (refreshToken) await renewInBackground(refreshToken);
 }
 
 async function renewInBackground(refreshToken: string) {
@@ -115,16 +116,18 @@ export async function handleUnauthorised(failure: AxiosError) {
   const refused = tokenOf(failure);
   // The session that the call belonged to is over.
   if (refused !== token && !(await isRenewed(failure))) return undefined;
-  if (useStore.getState().appFirestoreConfigs?.appConfigs?.isNewTokenExpiryLogic) {
+  const path = failure.config?.url ?? '';
+  const isRenewal = path === refreshTokenUrl;
+  // A refused renewal must not wait for itself, whatever has been switched on since it began.
+  if (!isRenewal && useStore.getState().appFirestoreConfigs?.appConfigs?.isNewTokenExpiryLogic) {
     return handleTokenExpiry(failure);
   }
 
-  const path = failure.config?.url ?? '';
-  if (path === refreshTokenUrl || path.includes(API_ENDPOINTS.insuranceRedirection)) {
+  if (isRenewal || path.includes(API_ENDPOINTS.insuranceRedirection)) {
     endSession();
     throw new Error(errors.UnAuthorizedError);
   }
   if (useStore.getState().refreshCount > 0) throw new Error(errors.UnAuthorizedError);
-  if (refused === token) UpdateTokenWithRefreshToken();
+  if (refused === token) renewOnce(UpdateTokenWithRefreshToken);
   throw { status: 401 };
 }
