@@ -48,7 +48,10 @@ test('a switch moves when the bank has taken the change, with the other ways as 
   fault('modeOfNotification', 500);
   await fireEvent(await sms(), 'valueChange', true);
   await screen.findByText('Please try after sometime');
+  await waitFor(async () => expect(await sms()).toBeEnabled());
   expect(await sms()).not.toBeChecked();
+  // The change arrives, only its answer doesn't.
+  fault('modeOfNotification', 500, { isDone: true });
   await fireEvent(await sms(), 'valueChange', true);
   await waitFor(async () => expect(await sms()).toBeChecked());
   expect(await screen.findByLabelText('Systematic plans: All Modes')).toBeChecked();

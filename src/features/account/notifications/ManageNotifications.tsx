@@ -59,6 +59,7 @@ export function ManageNotifications() {
                 entry={item}
                 isOpen={item.communicationTopic.subCategory === open}
                 onPress={() => toggle(item.communicationTopic.subCategory)}
+                isOutdated={load.isError}
                 reload={load.refetch}
               />
             )}
@@ -86,10 +87,12 @@ interface KindProps {
   entry: CommunicationMatrixEntry;
   isOpen: boolean;
   onPress: () => void;
+  /** The entry couldn't be read again since it was changed. */
+  isOutdated: boolean;
   reload: () => Promise<unknown>;
 }
 
-function Kind({ entry, isOpen, onPress, reload }: KindProps) {
+function Kind({ entry, isOpen, onPress, isOutdated, reload }: KindProps) {
   const { t } = useTranslation();
   const { subCategory, description } = entry.communicationTopic;
   // One at a time: each change is sent with the other ways as they were read last.
@@ -100,10 +103,11 @@ function Kind({ entry, isOpen, onPress, reload }: KindProps) {
     try {
       const accountId = currentAccountId();
       await updateNotificationMode(accountId, subCategory, moved(entry, mode, turnOn));
-      await reload();
     } catch (error) {
       showErrorToast(error);
     }
+    // After a failure too: only the bank's answer may be lost.
+    await reload();
     setChanging(undefined);
   };
   return (
@@ -136,7 +140,7 @@ function Kind({ entry, isOpen, onPress, reload }: KindProps) {
               label={`${subCategory}: ${t(MODES[mode])}`}
               isOn={isOn(entry, mode)}
               isBusy={changing === mode}
-              disabled={Boolean(changing)}
+              disabled={isOutdated || Boolean(changing)}
               onChange={turnOn => change(mode, turnOn)}
             />
           </Box>
