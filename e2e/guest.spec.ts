@@ -82,11 +82,7 @@ test('a guest’s plan goes on in the account that they sign in to', async ({ ph
   await press('Accept');
   await press('Place Order');
 
-  await page.getByTestId('permission_screen_modal_continue_btn').click();
-  await page.getByLabel('Mobile Number').fill('9000000002');
-  await page.getByRole('checkbox').first().click();
-  await press('Continue');
-  await page.getByLabel('OTP').fill('123456');
+  await phone.giveNumber('9000000002');
   await press('Proceed');
   await page.frameLocator('iframe').getByText('Yes, it is me').click();
   await phone.typeMpin();

@@ -15,11 +15,7 @@ test('a guest chooses an insurance, signs up, and is led to the insurer once', a
   await phone.device('back');
   await page.getByRole('button', { name: 'Insure Now' }).first().click();
 
-  await page.getByTestId('permission_screen_modal_continue_btn').click();
-  await page.getByLabel('Mobile Number').fill('9000000002');
-  await page.getByRole('checkbox').first().click();
-  await press('Continue');
-  await page.getByLabel('OTP').fill('123456');
+  await phone.giveNumber('9000000002');
   await press('Proceed');
   await page.frameLocator('iframe').getByText('Yes, it is me').click();
   await phone.typeMpin();

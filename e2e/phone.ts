@@ -115,6 +115,15 @@ export class Phone {
     await this.page.getByLabel('mPIN', { exact: true }).fill(mpin);
   }
 
+  /** What a phone that nobody has used asks for first: permissions, a mobile number, and the OTP sent to it. */
+  async giveNumber(mobile: string) {
+    await this.page.getByTestId('permission_screen_modal_continue_btn').click();
+    await this.page.getByLabel('Mobile Number').fill(mobile);
+    await this.page.getByRole('checkbox').first().click();
+    await this.page.getByRole('button', { name: 'Continue' }).last().click();
+    await this.page.getByLabel('OTP').fill('123456');
+  }
+
   /** Starts the app, signs in and waits for the tabs. */
   async signIn(owner: string) {
     await this.start(owner);

@@ -10,12 +10,9 @@ async function choose(page: Page, field: string, option: string) {
 }
 
 /** From the permissions to the language: all that a customer of the bank is asked before they may invest. */
-async function openAccount({ page, settle }: Phone) {
-  await page.getByTestId('permission_screen_modal_continue_btn').click();
-  await page.getByLabel('Mobile Number').fill('9000000301');
-  await page.getByRole('checkbox').first().click();
-  await press(page, 'Continue');
-  await page.getByLabel('OTP').fill('123456');
+async function openAccount(phone: Phone) {
+  const { page, settle } = phone;
+  await phone.giveNumber('9000000301');
 
   await page.getByRole('radio', { name: 'PAN' }).click();
   await page.getByLabel('PAN').last().fill('SGNPU1000K');
