@@ -76,7 +76,7 @@ async function findOffer(instrumentId?: number): Promise<FundDetailData | undefi
     amcIds: [],
     schemeOptions: ['Z', 'Y', 'N'],
   });
-  return data?.length ? fund : undefined;
+  return data.length ? fund : undefined;
 }
 
 export const navigateToMFPurchase = (fund: FundDetailData) =>

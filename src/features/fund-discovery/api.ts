@@ -3,7 +3,8 @@ import { nfoKeys, schemeOptionsKeys } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { list, number, record } from '#/core/records';
+import { pageOf } from '#/core/pagedQuery';
+import { number } from '#/core/records';
 import { FundDetailData, SchemeListItem } from './fundRecord';
 
 const REPORTING = 'Reporting/InstrumentsReporting/';
@@ -11,7 +12,7 @@ const REPORTING = 'Reporting/InstrumentsReporting/';
 /** Finds schemes: those to buy, new offers, or those into which a holding can go. */
 export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
 
-export const Offers = record({ data: list(SchemeListItem), totalNfo: number });
+export const Offers = pageOf(SchemeListItem, { totalNfo: number });
 
 /** Everything about one scheme: its limits, its days, what it takes orders for. */
 export const FundDetailsData = async (instrumentId: number) =>

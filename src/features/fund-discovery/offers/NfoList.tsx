@@ -35,7 +35,7 @@ export function NfoList({ keyword, isUpcoming }: NfoListProps) {
     schemeOptions: flagsOf(filters),
     isRecommended,
   });
-  const offers = fetchNFOData && (fetchNFOData.data ?? []);
+  const offers = fetchNFOData?.data;
   return (
     <>
       <FundsFilter

@@ -23,6 +23,14 @@ test('a new fund can be bought while it is on offer, not before', async () => {
   });
 });
 
+test('an answer without a list doesn’t say that there are no offers', async () => {
+  await signIn('FULL');
+  fault('searchForReporting', 200, { body: { a: [1, null] } });
+  await open('diy_journey', { screen: 'nfo_tabs' });
+  expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+  expect(screen.queryByText(/There are no/)).toBeNull();
+});
+
 test('each tab is narrowed by itself, and offers that can’t be had are not said to be none', async () => {
   await signIn('FULL');
   await open('diy_journey', { screen: 'nfo_tabs' });
