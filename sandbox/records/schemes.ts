@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { FundDetailData, SchemeListItem } from '#/features/fund-discovery/fundRecord';
+import type { FundDetailData, SchemeListItem } from '#/features/funds/fundRecord';
 import {
   ASSETS,
   assetOf,

@@ -1,4 +1,4 @@
-import type { AggregatedHoldingsResponse, FolioHolding, TransactionRecord } from '#/features/reporting/types';
+import type { AggregatedHoldingsResponse, FolioHolding, TransactionRecord } from '#/features/portfolio/types';
 import type { SystematicPlan } from '#/features/systematicPlans/types';
 import { bank, openSession, resetBank } from '../bank.ts';
 import { carriedOut, isPending, ORDER_STATUS } from '../records/orders.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { DashboardTmv, DashboardTopLevelData } from '#/features/reporting/types';
+import type { DashboardTmv, DashboardTopLevelData } from '#/features/portfolio/types';
 import type { SystematicDateSummary, SystematicDayEntry } from '#/features/systematicPlans/types';
 import { owner } from '../../bank.ts';
 import type { Customer } from '../../customers.ts';

@@ -7,7 +7,7 @@ import type {
   FolioHolding,
   GoalInProgress,
   HoldingsRow,
-} from '#/features/reporting/types';
+} from '#/features/portfolio/types';
 import { owner } from '../../bank.ts';
 import { jsonParam, matching, pageOf } from '../../listQuery.ts';
 import { DEPOSIT_NAMES, investedIn, maturityAmountOf } from '../../records/deposits.ts';

@@ -5,9 +5,9 @@ import { logBreadcrumb } from '#/core/crash';
 import { navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
-import { FundDetailsData, getNFOData } from '#/features/fund-discovery/api';
-import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
-import { openPurchase } from '#/features/purchase/openPurchase';
+import { FundDetailsData, getNFOData } from '#/features/funds/api';
+import type { FundDetailData } from '#/features/funds/fundRecord';
+import { openPurchase } from '#/features/orders/openPurchase';
 import { fetchRiskProfile } from './fetchRiskProfile';
 import { insrumentSearchDataFromLink } from './readLink';
 

@@ -9,7 +9,7 @@ import type { AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { saveRiskProfileOf } from '#/core/userData';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
 import { takePurchase } from '#/features/insurance/pendingPurchase';
-import { dashboardData } from '#/features/reporting/queries';
+import { dashboardData } from '#/features/portfolio/queries';
 import { statementImportStop } from '#/features/statementImport/importStatement';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';

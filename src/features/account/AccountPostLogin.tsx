@@ -8,7 +8,7 @@ export const AccountPostLogin = journey<'account_postLogin'>({
     async () => (await import('./notifications/ManageNotifications')).ManageNotifications,
   ),
   settings: fetched(async () => (await import('./security/Settings')).Settings),
-  help_and_support: fetched(async () => (await import('./help/HelpAndSupport')).HelpAndSupport),
+  help_and_support: fetched(async () => (await import('#/features/help/HelpAndSupport')).HelpAndSupport),
   account_details: fetched(async () => (await import('./details/AccountDetails')).AccountDetails),
   something_went_wrong: fetched(async () => (await import('./emptyStates/screens')).SomethingWentWrong),
   no_internet: fetched(async () => (await import('./emptyStates/screens')).NoInternet),

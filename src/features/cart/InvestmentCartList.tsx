@@ -13,7 +13,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, typeBasket, typeCart } from '#/core/constants';
 import { goBack, navigate, navigateDispatch, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import type { InvestmentParams } from '#/features/fund-discovery/types';
+import type { InvestmentParams } from '#/features/funds/types';
 import { getEuinValidationDates } from '#/features/referral/euin';
 import { ReferredByComponent } from '#/features/referral/ReferredByComponent';
 import { useReferral } from '#/features/referral/useReferral';

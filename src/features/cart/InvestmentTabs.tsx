@@ -12,7 +12,7 @@ import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
 import { getRootState, goBack, goHome, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
-import type { InvestmentParams } from '#/features/fund-discovery/types';
+import type { InvestmentParams } from '#/features/funds/types';
 import { CutTimeModal } from './CutTimeModal';
 import { emptyCart } from './emptyCart';
 import { isSip } from './items/facts';

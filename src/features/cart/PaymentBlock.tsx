@@ -17,7 +17,7 @@ import { useIsThreatened } from '#/core/threats';
 import { useTodayInIndia } from '#/core/useToday';
 import { useFetchNomineeDetails } from '#/features/nominees/queries';
 import { useIdentifiesNominees } from '#/features/nominees/useIdentifiesNominees';
-import type { BankBalanceData } from '#/features/reporting/types';
+import type { BankBalanceData } from '#/features/portfolio/types';
 import {
   amountToCover,
   balanceState,

@@ -2,7 +2,7 @@ import { PRODUCT, useAccountId } from '#/core/account';
 import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, flowGoalPlanning, GOAL_ITEM } from '#/core/constants';
 import { findTimeGap } from '#/core/dates';
 import { useStore } from '#/core/store';
-import type { InvestmentParams } from '#/features/fund-discovery/types';
+import type { InvestmentParams } from '#/features/funds/types';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { isSip } from './items/facts';
 import { useCart } from './queries';

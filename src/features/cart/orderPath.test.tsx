@@ -6,7 +6,7 @@ import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { useFetchBankBalance } from '#/features/reporting/queries';
+import { useFetchBankBalance } from '#/features/portfolio/queries';
 import { callsTo, endFaults, fault, place, show, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 import { KYCSTATUS } from '../../../sandbox/codes';

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { useAccountId } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
-import type { InvestmentParams } from '#/features/fund-discovery/types';
-import { useFetchBankBalance } from '#/features/reporting/queries';
+import type { InvestmentParams } from '#/features/funds/types';
+import { useFetchBankBalance } from '#/features/portfolio/queries';
 import { isSipTooLong, useJourneyCart } from './cartScope';
 import { useItemRemoval } from './items/ItemRemoval';
 import type { CartItem } from './types';

@@ -4,8 +4,8 @@ import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomMo
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { rowsBy } from '#/features/reporting/queries';
-import type { AggregatedHoldingsResponse } from '#/features/reporting/types';
+import { rowsBy } from '#/features/portfolio/queries';
+import type { AggregatedHoldingsResponse } from '#/features/portfolio/types';
 import { AllocationCard, type AllocationCardProps, type AllocationKind } from './allocation/AllocationCard';
 import { assetShares, productShares, type Weighted } from './allocation/shares';
 

@@ -17,8 +17,8 @@ import { addCurrency, addDecimalIfNumberIsNotWhole, currencyFormatter, truncateD
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
-import { HoldingBlock } from '#/features/holdingOrders/HoldingBlock';
-import { useOrderPage } from '#/features/holdingOrders/useOrderPage';
+import { HoldingBlock } from '#/features/orders/HoldingBlock';
+import { useOrderPage } from '#/features/orders/useOrderPage';
 import { transferAmountBetweenGoals } from './mapping/api';
 import { canBeParted, leftAfter, transferOf } from './mapping/transfer';
 

@@ -4,7 +4,7 @@ import { useOnNavigationFocus } from '#/core/navigation';
 import { useApiQuery } from '#/core/query';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
-import { rowsBy, useAggregatedHolding } from '#/features/reporting/queries';
+import { rowsBy, useAggregatedHolding } from '#/features/portfolio/queries';
 import { unclassifiedGoalPath } from './api';
 import { classifyGoals, goalIdOf, joinGoals } from './rules';
 import { AccountGoal, type GoalItem, GoalRebalancingAlert, UnclassifiedGoal } from './types';

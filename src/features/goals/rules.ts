@@ -1,5 +1,5 @@
 import { GOAL_ITEM } from '#/core/constants';
-import type { GoalInProgress, HoldingsRow } from '#/features/reporting/types';
+import type { GoalInProgress, HoldingsRow } from '#/features/portfolio/types';
 import type { AccountGoal, GoalItem, GoalRebalancingAlert } from './types';
 
 /** Whether a goal is one that a list shows: not the collection of unmapped holdings, not the one to leave out. */

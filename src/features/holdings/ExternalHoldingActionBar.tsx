@@ -11,7 +11,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useBottomInsets } from '#/components/global/useBottomInsets';
 import { useIsThreatened } from '#/core/threats';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import type { ExternalDeletion } from './useExternalDeletion';
 
 interface ExternalHoldingActionBarProps {

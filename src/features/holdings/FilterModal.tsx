@@ -7,7 +7,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useIsThreatened } from '#/core/threats';
 import { toggled } from '#/core/toggled';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import { ASSETS, FILTER_GROUPS, type Ticked } from './holdingFilter';
 
 const { cta, actions } = analyticsKeys;

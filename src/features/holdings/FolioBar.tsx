@@ -15,7 +15,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { useIsThreatened } from '#/core/threats';
-import type { FolioHolding } from '#/features/reporting/types';
+import type { FolioHolding } from '#/features/portfolio/types';
 import { SelectFolioModal } from './SelectFolioModal';
 
 const BEFORE_HINT = 1000;

@@ -13,7 +13,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { isUnmapped } from '#/features/goals/rules';
-import type { FolioHolding } from '#/features/reporting/types';
+import type { FolioHolding } from '#/features/portfolio/types';
 
 const ids = testIds.sipCalendar;
 

@@ -12,7 +12,7 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
 import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money';
-import type { FolioHolding } from '#/features/reporting/types';
+import type { FolioHolding } from '#/features/portfolio/types';
 
 const ids = testIds.sipCalendar;
 

@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import { customCurrencyFormatter, toFixedNumber } from '#/core/money';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import { CardLabelValue } from './CardLabelValue';
 
 interface MutualFundHoldingCardProps {

@@ -11,7 +11,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useIsThreatened } from '#/core/threats';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import { CasSync } from '#/features/statementImport/CasSync';
 import { ExternalHoldingActionBar } from './ExternalHoldingActionBar';
 import { HoldingFilterBar } from './HoldingFilterBar';

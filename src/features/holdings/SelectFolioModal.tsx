@@ -9,7 +9,7 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import type { FolioHolding } from '#/features/reporting/types';
+import type { FolioHolding } from '#/features/portfolio/types';
 import { sourceNameOf } from './sources';
 
 const ids = testIds.dashboardFlow.holdingTab;

@@ -7,7 +7,7 @@ import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorTex
 import { colors } from '#/components/global/theme/colors';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import type { HoldingSource } from './sources';
 
 const ids: Record<string, string> = testIds.dashboardFlow.holdingTab;

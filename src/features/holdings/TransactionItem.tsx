@@ -12,7 +12,7 @@ import { formatDate } from '#/core/dateDisplay';
 import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money';
 import { OrderStatusPill } from '#/features/orderHistory/OrderStatusPill';
 import { orderStatusOf } from '#/features/orderHistory/orderKinds';
-import type { TransactionRecord } from '#/features/reporting/types';
+import type { TransactionRecord } from '#/features/portfolio/types';
 import { orderWords } from './orderWords';
 
 const ids = testIds.sipCalendar;

@@ -1,6 +1,6 @@
 import { mutualFundsPlanType } from '#/core/constants';
-import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
-import type { FolioHolding } from '#/features/reporting/types';
+import type { FundDetailData } from '#/features/funds/fundRecord';
+import type { FolioHolding } from '#/features/portfolio/types';
 
 const OPEN = 1;
 

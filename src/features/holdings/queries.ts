@@ -3,9 +3,9 @@ import { useOnNavigationFocus } from '#/core/navigation';
 import { useApiQuery } from '#/core/query';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
-import { aggregatedHoldings, MUTUAL_FUNDS } from '#/features/reporting/api';
-import { REPORTING_KEYS } from '#/features/reporting/queries';
-import { AggregatedHoldingsResponse, type HoldingField } from '#/features/reporting/types';
+import { aggregatedHoldings, MUTUAL_FUNDS } from '#/features/portfolio/api';
+import { REPORTING_KEYS } from '#/features/portfolio/queries';
+import { AggregatedHoldingsResponse, type HoldingField } from '#/features/portfolio/types';
 import { Folio, foliosQuery, takingOrders } from './api';
 
 /** The customer's funds, added up once for each grouping. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAccountId } from '#/core/account';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { toggled } from '#/core/toggled';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import { deleteExternalHoldings } from './api';
 
 export type ExternalDeletion = ReturnType<typeof useExternalDeletion>;

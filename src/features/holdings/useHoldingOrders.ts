@@ -3,10 +3,10 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { DASHBOARD_TAB } from '#/core/constants';
 import { navigate, replace, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import type { FundDetailData } from '#/features/funds/fundRecord';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
-import { openPurchase } from '#/features/purchase/openPurchase';
-import type { FolioHolding } from '#/features/reporting/types';
+import { openPurchase } from '#/features/orders/openPurchase';
+import type { FolioHolding } from '#/features/portfolio/types';
 
 const enterModule = (name: string) => {
   const { currentDashboardTabIndex, setCurrentModule } = useStore.getState();

@@ -1,8 +1,8 @@
 import { useAccountId } from '#/core/account';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { SUCCESSFUL } from '#/features/orderHistory/orderKinds';
-import { reportingPath } from '#/features/reporting/api';
-import { TransactionRecord } from '#/features/reporting/types';
+import { reportingPath } from '#/features/portfolio/api';
+import { TransactionRecord } from '#/features/portfolio/types';
 
 /** Whose orders: one scheme's, in these folios, for one goal or for all; or those of one plan. */
 export interface HoldingOrders {

@@ -3,9 +3,9 @@ import { useApiQuery } from '#/core/query';
 import { list, needed, record } from '#/core/records';
 import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
-import { contextOf, reportingPath } from '#/features/reporting/api';
-import { useGoalProductHolding } from '#/features/reporting/queries';
-import { FolioHolding } from '#/features/reporting/types';
+import { contextOf, reportingPath } from '#/features/portfolio/api';
+import { useGoalProductHolding } from '#/features/portfolio/queries';
+import { FolioHolding } from '#/features/portfolio/types';
 import { allFolios } from './allFolios';
 import { useProductHolding } from './queries';
 

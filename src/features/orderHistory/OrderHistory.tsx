@@ -13,7 +13,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useRested } from '#/core/useRested';
-import type { ServiceProviderFilter } from '#/features/reporting/types';
+import type { ServiceProviderFilter } from '#/features/portfolio/types';
 import { FilterIcon } from '#/icons';
 import { FilterModal } from './filter/FilterModal';
 import { countOf, NO_FILTERS } from './filter/filters';

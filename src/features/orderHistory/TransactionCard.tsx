@@ -15,7 +15,7 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import { currencyFormatter, currencyFormatterWithRupee } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
-import type { TransactionRecord } from '#/features/reporting/types';
+import type { TransactionRecord } from '#/features/portfolio/types';
 import { OrderStatusPill } from './OrderStatusPill';
 import { TransactionTypeBox } from './TransactionTypeBox';
 

@@ -20,7 +20,7 @@ import { useTextOf } from '#/core/i18n';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { useParams } from '#/core/navigation';
 import { showSuccessToast } from '#/core/toasts';
-import type { TransactionRecord } from '#/features/reporting/types';
+import type { TransactionRecord } from '#/features/portfolio/types';
 import { SVGIcon } from '#/icons';
 import { copyText } from '#/platform/clipboard';
 import { amountWord, detailRows, noteOf, timeConvert } from './details';

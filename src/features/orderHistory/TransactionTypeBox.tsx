@@ -8,7 +8,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import type { TransactionRecord } from '#/features/reporting/types';
+import type { TransactionRecord } from '#/features/portfolio/types';
 import { typeWords } from './orderKinds';
 
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.postLoginFlow;

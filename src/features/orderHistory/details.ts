@@ -2,7 +2,7 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
 import { toFixedNumber } from '#/core/money';
-import type { TransactionRecord } from '#/features/reporting/types';
+import type { TransactionRecord } from '#/features/portfolio/types';
 import { FAILED, getTransactionType, PAYMENT_FAILED, SUCCESSFUL } from './orderKinds';
 
 interface DetailRow {

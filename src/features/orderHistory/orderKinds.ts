@@ -2,7 +2,7 @@ import type { GlyphName } from '#/components/global/glyphs';
 import type { ColorName } from '#/components/global/theme/colors';
 import { lumpsumTransactionSubType, SIPTransactionSubType, switchInTranscationId } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
-import type { TransactionRecord } from '#/features/reporting/types';
+import type { TransactionRecord } from '#/features/portfolio/types';
 
 interface OrderStatus {
   status: TextKey;

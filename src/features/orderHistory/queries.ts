@@ -4,8 +4,8 @@ import { switchInTranscationId } from '#/core/constants';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
-import { contextOf, MUTUAL_FUNDS, reportingPath } from '#/features/reporting/api';
-import { ServiceProviderFilter, TransactionRecord } from '#/features/reporting/types';
+import { contextOf, MUTUAL_FUNDS, reportingPath } from '#/features/portfolio/api';
+import { ServiceProviderFilter, TransactionRecord } from '#/features/portfolio/types';
 import { type OrderFilters, orderParams } from './filter/filters';
 
 const ROWS_A_PAGE = 10;

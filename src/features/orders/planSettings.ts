@@ -3,7 +3,7 @@ import {
   mutualFundSchemesConstant,
   SIP_TYPE_IDENTIFIERS,
 } from '#/core/constants';
-import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import type { FundDetailData } from '#/features/funds/fundRecord';
 import { allowedDays } from './planDates';
 
 /** What runs every month: a SIP buys, an STP switches, an SWP sells. */

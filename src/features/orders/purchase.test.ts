@@ -1,4 +1,4 @@
-import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import type { FundDetailData } from '#/features/funds/fundRecord';
 import { mostInstalments } from './planSettings';
 import { checkPurchase, isOffered, type PurchaseKind, startingAmount } from './purchase';
 

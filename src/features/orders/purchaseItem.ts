@@ -2,7 +2,7 @@ import { type DateValue, momentDate } from '#/core/dates';
 import { errors } from '#/core/errors';
 import type { GlobalOptions } from '#/core/types';
 import type { NewCartItem } from '#/features/cart/types';
-import type { NewGoal } from '#/features/fund-discovery/types';
+import type { NewGoal } from '#/features/funds/types';
 import type { Folio } from '#/features/holdings/api';
 import type { checkPurchase } from './purchase';
 

@@ -1,7 +1,7 @@
 import { DEFAULT_MAX_QUANTITY, DEFAULT_MIN_QUANTITY, DEFAULT_QUANTITY_MULTIPLIER } from '#/core/constants';
 import { truncateDecimal } from '#/core/money';
 import { AMOUNT_FORMAT_REGEX } from '#/core/patterns';
-import type { FundDetailData } from '#/features/fund-discovery/fundRecord';
+import type { FundDetailData } from '#/features/funds/fundRecord';
 import { findIsDividableAmountUptoThree } from './multiples';
 import type { OrderMessage } from './purchase';
 

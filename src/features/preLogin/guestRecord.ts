@@ -8,7 +8,7 @@ import { getPreLogin } from '#/core/preLogin';
 import { needed, number, record } from '#/core/records';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import type { InvestmentParams } from '#/features/fund-discovery/types';
+import type { InvestmentParams } from '#/features/funds/types';
 import type { GuestChoices } from './types';
 
 const SavedChoice = record({ id: needed(number) });

@@ -11,7 +11,7 @@ import { saveRiskProfileOf } from '#/core/userData';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import type { NewCartItem } from '#/features/cart/types';
 import { FUND_PURCHASES } from '#/features/cart/types';
-import type { InvestmentParams } from '#/features/fund-discovery/types';
+import type { InvestmentParams } from '#/features/funds/types';
 import { fetchFolios } from '#/features/holdings/api';
 import { sipCalculateNextDate } from '#/features/orders/planDates';
 import { forgetFunds } from './guestRecord';

@@ -1,5 +1,5 @@
 import type { AddToCartRequest } from '#/features/cart/types';
-import type { InvestmentParams } from '#/features/fund-discovery/types';
+import type { InvestmentParams } from '#/features/funds/types';
 import type { CreateGoalRequest } from '#/features/goals/types';
 
 /** What a guest chose on this phone. A choice that they gave up is an empty record. */

@@ -11,7 +11,7 @@ import { renewRefused } from '#/core/session/renewal';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
-import { contextOf } from '#/features/reporting/api';
+import { contextOf } from '#/features/portfolio/api';
 import { selectedBaseUrl } from '#/platform/build';
 import { showFile } from '#/platform/savedFiles';
 

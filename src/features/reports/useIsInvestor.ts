@@ -1,6 +1,6 @@
 import { getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
-import { useDashboardTmv } from '#/features/reporting/queries';
+import { useDashboardTmv } from '#/features/portfolio/queries';
 
 /** Whether the customer holds anything with this bank; undefined while that isn't known. */
 export function useIsInvestor() {

@@ -9,7 +9,7 @@ import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { FUND_STATUS_COLOR_MAP, FUND_STATUS_TYPE, RECOMMENDATIONTYPE } from '#/core/constants';
-import { REINVESTMENT_OPTIONS } from '#/features/fund-details/figures';
+import { REINVESTMENT_OPTIONS } from '#/features/funds/figures';
 import { ArrowDownLine } from '#/icons';
 import { ChipListRow } from './ChipListRow';
 import { planView } from './planView';

@@ -1,5 +1,5 @@
 import { queryClient } from '#/core/queryClient';
-import { REPORTING_KEYS } from '#/features/reporting/queries';
+import { REPORTING_KEYS } from '#/features/portfolio/queries';
 
 export const PLANS_KEY = 'Reporting/AccountAnalytics/fetchSystematicMethods';
 

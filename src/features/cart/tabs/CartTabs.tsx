@@ -11,7 +11,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
-import type { InvestmentParams } from '#/features/fund-discovery/types';
+import type { InvestmentParams } from '#/features/funds/types';
 import { InvestmentCard } from '../InvestmentCard';
 import { CutoffPassed } from '../items/notices';
 import { totalOf } from '../parts';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import type { UnderlyingHoldingAnalytics } from '#/features/reporting/types';
+import type { UnderlyingHoldingAnalytics } from '#/features/portfolio/types';
 import { mergeByName, OTHERS } from './allocations';
 import { BarAllocationChart } from './BarAllocationChart';
 import { SecurityExposure } from './SecurityExposure';

@@ -10,7 +10,7 @@ import { scale } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { roundOffDecimalNumber, toFixedNumber } from '#/core/money';
-import type { UnderlyingHoldingAnalytics } from '#/features/reporting/types';
+import type { UnderlyingHoldingAnalytics } from '#/features/portfolio/types';
 import { MarketCapIcon } from '#/icons';
 import { AnalyticsCard } from './AnalyticsCard';
 import { mergeByName } from './allocations';

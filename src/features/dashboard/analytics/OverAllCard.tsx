@@ -1,5 +1,5 @@
 import { testIds } from '#/components/global/testIds';
-import type { UnderlyingHoldingAnalytics } from '#/features/reporting/types';
+import type { UnderlyingHoldingAnalytics } from '#/features/portfolio/types';
 import { CategoryAllocations } from '../CategoryAllocations';
 import { InvestmentDetail } from '../InvestmentDetail';
 import { SecurityExposure } from './SecurityExposure';

@@ -12,7 +12,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { toFixedNumber } from '#/core/money';
-import type { SecurityRow } from '#/features/reporting/types';
+import type { SecurityRow } from '#/features/portfolio/types';
 import { SecuritiesExposureIcon } from '#/icons';
 import { AnalyticsCard } from './AnalyticsCard';
 import { ViewAllLink } from './ViewAllLink';

@@ -23,8 +23,8 @@ import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { CopilotWrapper } from '#/features/holdings/CopilotWrapper';
-import { useFetchBankBalance } from '#/features/reporting/queries';
-import type { BankBalanceData } from '#/features/reporting/types';
+import { useFetchBankBalance } from '#/features/portfolio/queries';
+import type { BankBalanceData } from '#/features/portfolio/types';
 
 const ids = testIds.dashboardFlow;
 const MOST_TRIES = 3;

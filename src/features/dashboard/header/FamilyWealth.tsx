@@ -16,7 +16,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useGetChildren, useGetFamilyDashboardHoldings } from '#/features/reporting/queries';
+import { useGetChildren, useGetFamilyDashboardHoldings } from '#/features/portfolio/queries';
 import { FamilyMemberIcon } from '#/icons';
 import { InitialsBadge, initialOf } from '../InitialsBadge';
 import { useIsSaidAbove } from '../TabGate';

@@ -18,7 +18,7 @@ import { useStore } from '#/core/store';
 import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingModal';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
-import type { DashboardTmv } from '#/features/reporting/types';
+import type { DashboardTmv } from '#/features/portfolio/types';
 import { CasBanners } from '#/features/statementImport/CasBanners';
 import { DashboardHeaderBar } from '../DashboardHeaderBar';
 import { KYCUpdateWidget } from '../KYCUpdateWidget';

@@ -1,6 +1,6 @@
 import type { TextKey } from '#/core/i18n';
 import type { Stop } from '#/core/routes';
-import type { DashboardTmv } from '#/features/reporting/types';
+import type { DashboardTmv } from '#/features/portfolio/types';
 
 /** A card of the header: one kind of product, and where it leads. */
 export interface HoldingTypeItem {

@@ -12,7 +12,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate } from '#/core/navigation';
-import type { DashboardTopLevelData } from '#/features/reporting/types';
+import type { DashboardTopLevelData } from '#/features/portfolio/types';
 import { cardStyles } from './cardStyles';
 
 const ids = testIds.dashboardFlow;

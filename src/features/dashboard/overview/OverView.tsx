@@ -12,7 +12,7 @@ import {
   useAggregatedTab,
   useDashboardTopLevel,
   useUnderlyingHoldingAnalytics,
-} from '#/features/reporting/queries';
+} from '#/features/portfolio/queries';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { InvestmentDetail } from '../InvestmentDetail';

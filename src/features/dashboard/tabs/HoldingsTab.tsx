@@ -8,7 +8,7 @@ import type { Stop } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { useGoalsList } from '#/features/goals/queries';
 import { isUnmapped } from '#/features/goals/rules';
-import { useDashboardTmv, useGoalProductHolding } from '#/features/reporting/queries';
+import { useDashboardTmv, useGoalProductHolding } from '#/features/portfolio/queries';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { TabGate } from '../TabGate';
 import { HoldingTabCards } from './HoldingTabCards';

@@ -1,6 +1,6 @@
 import type { TextKey } from '#/core/i18n';
 import type { Amount } from '#/core/money';
-import type { DashboardTmv } from '#/features/reporting/types';
+import type { DashboardTmv } from '#/features/portfolio/types';
 
 export type HoldingCardType = 'mutualFund' | 'deposit' | 'demat';
 

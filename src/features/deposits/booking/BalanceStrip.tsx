@@ -7,7 +7,7 @@ import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { customCurrencyFormatter } from '#/core/money';
-import type { useFetchBankBalance } from '#/features/reporting/queries';
+import type { useFetchBankBalance } from '#/features/portfolio/queries';
 import { isShort } from './form';
 
 interface BalanceStripProps {

@@ -14,7 +14,7 @@ import { navigate, useNavigationType } from '#/core/navigation';
 import { hideToasts, showErrorToast } from '#/core/toasts';
 import { fetchCart } from '#/features/cart/api';
 import { fetchUnclassifiedGoal } from '#/features/goals/api';
-import { useFetchBankBalance } from '#/features/reporting/queries';
+import { useFetchBankBalance } from '#/features/portfolio/queries';
 import { depositFilter, putInCart } from './cart';
 import { FooterBlock } from './FooterBlock';
 import { amountProblem, changeForm, type DepositForm, quoteRequest } from './form';

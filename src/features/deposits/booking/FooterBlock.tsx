@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from '#/core/money';
-import type { useFetchBankBalance } from '#/features/reporting/queries';
+import type { useFetchBankBalance } from '#/features/portfolio/queries';
 import { BalanceStrip } from './BalanceStrip';
 import { type DepositKind, KINDS } from './kinds';
 import { maturityAmountOf, rateOf, type useQuote } from './quote';

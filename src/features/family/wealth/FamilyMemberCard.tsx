@@ -20,7 +20,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { useStore } from '#/core/store';
 import { CardLabelValue } from '#/features/holdings/CardLabelValue';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import { removeChildMember } from '../api';
 import { changeLists } from '../changeLists';
 import { NameInitials } from '../NameInitials';

@@ -16,7 +16,7 @@ import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { CardLabelValue } from '#/features/holdings/CardLabelValue';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import { SVGIcon } from '#/icons';
 
 const ids = testIds.familyWealthFlow;

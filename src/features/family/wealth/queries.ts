@@ -1,7 +1,7 @@
 import { type AccountId, getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
-import { REPORTING_KEYS, useGetFamilyDashboardHoldings } from '#/features/reporting/queries';
-import type { HoldingField } from '#/features/reporting/types';
+import { REPORTING_KEYS, useGetFamilyDashboardHoldings } from '#/features/portfolio/queries';
+import type { HoldingField } from '#/features/portfolio/types';
 
 /** How the family's holdings are added up: all together, by person, by fund. */
 const GROUPINGS = {

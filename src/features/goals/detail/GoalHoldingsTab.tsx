@@ -4,7 +4,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { GoalFunds } from '#/features/holdings/GoalFunds';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import { goalIdOf } from '../rules';
 import type { GoalItem } from '../types';
 import { goalPages } from './goalPages';

@@ -18,7 +18,7 @@ import {
   useAggregatedHolding,
   useDashboardTopLevel,
   useUnderlyingHoldingAnalytics,
-} from '#/features/reporting/queries';
+} from '#/features/portfolio/queries';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
 import { goalIdOf, isBelowTarget, needsAttention } from '../rules';
 import type { GoalItem } from '../types';

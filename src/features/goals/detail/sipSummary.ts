@@ -1,4 +1,4 @@
-import type { DashboardTopLevelData } from '#/features/reporting/types';
+import type { DashboardTopLevelData } from '#/features/portfolio/types';
 import type { SystematicDateSummary } from '#/features/systematicPlans/types';
 
 /** A goal's SIPs. Their days stand among those of all SIPs, from which the calendar picks the goal's own. */

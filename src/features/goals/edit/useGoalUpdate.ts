@@ -4,7 +4,7 @@ import { pause } from '#/core/clock';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
-import { REPORTING_KEYS } from '#/features/reporting/queries';
+import { REPORTING_KEYS } from '#/features/portfolio/queries';
 import { updateGoal } from '../api';
 import { GOALS_KEY } from '../queries';
 import type { GoalUpdateRequest } from '../types';

@@ -20,7 +20,7 @@ import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
-import { HoldingBlock } from '#/features/holdingOrders/HoldingBlock';
+import { HoldingBlock } from '#/features/orders/HoldingBlock';
 import { GoalTabCard } from '../GoalTabCard';
 import { useFetchGoalsForAccount, useGoalsList } from '../queries';
 import { goalIdOf } from '../rules';

@@ -4,7 +4,7 @@ import { onceRenewed } from '#/core/http/onceRenewed';
 import { useNavigationType } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import type { NewGoal } from '#/features/fund-discovery/types';
+import type { NewGoal } from '#/features/funds/types';
 import { createGoal, updateGoal } from '../api';
 import { GOALS_KEY } from '../queries';
 import type { AccountGoal, CreateGoalRequest } from '../types';

@@ -12,8 +12,8 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
-import { PieAllocationsChart } from '#/features/fund-details/PieAllocationsChart';
-import type { Allocation } from '#/features/fund-details/slices';
+import { PieAllocationsChart } from '#/features/funds/PieAllocationsChart';
+import type { Allocation } from '#/features/funds/slices';
 import { isUnmapped } from '../rules';
 import { assetSharesOf } from './assetShares';
 

@@ -1,4 +1,4 @@
-import type { Allocation } from '#/features/fund-details/slices';
+import type { Allocation } from '#/features/funds/slices';
 import type { GoalRebalancingResult, RebalancingAssetInfo } from './plan';
 
 const allocation = (

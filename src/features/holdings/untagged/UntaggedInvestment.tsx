@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { navigate, useParams } from '#/core/navigation';
-import type { HoldingsRow } from '#/features/reporting/types';
+import type { HoldingsRow } from '#/features/portfolio/types';
 import { GoalFunds } from '../GoalFunds';
 import { NoResultsView } from '../NoResultsView';
 import { InvestmentOverviewCard } from './InvestmentOverviewCard';

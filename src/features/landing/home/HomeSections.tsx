@@ -16,7 +16,7 @@ import { useToday } from '#/core/useToday';
 import { TopOfMindSection } from '#/features/articles/TopOfMindSection';
 import { isBirthdayToday } from '#/features/dashboard/greeting';
 import { KYCUpdateWidget } from '#/features/dashboard/KYCUpdateWidget';
-import { useFetchNFOData } from '#/features/fund-discovery/queries';
+import { useFetchNFOData } from '#/features/funds/queries';
 import { goToCreateGoalScreen } from '#/features/goals/goToCreateGoalScreen';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { Insurance } from '#/features/insurance/Insurance';

@@ -20,13 +20,13 @@ import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { generateOTP as sendOrderOtp } from '#/features/cart/orderApi';
+import { confirmOrder } from '#/features/cart/orderOtp';
 import { ResendLink } from '#/features/otp/ResendLink';
 import { codeIn, onSms } from '#/platform/smsCode';
 import { AuthHeader } from '../AuthHeader';
 import { openBankAuth } from '../shared/openBankAuth';
 import { generateOTP, type VerifiedOtp, verifyOtp } from '../signUp/api';
 import { goOnAfterOtp, takeIn } from './afterSignUpOtp';
-import { confirmOrder } from './orderOtp';
 
 const ids = testIds.casUploadFlow;
 const { pages, channel, cta } = analyticsKeys;

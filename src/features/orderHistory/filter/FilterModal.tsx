@@ -7,7 +7,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
-import type { ServiceProviderFilter } from '#/features/reporting/types';
+import type { ServiceProviderFilter } from '#/features/portfolio/types';
 import {
   MODES,
   type Mode,

@@ -9,7 +9,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useDashboardTopLevel } from '#/features/reporting/queries';
+import { useDashboardTopLevel } from '#/features/portfolio/queries';
 import { OpenedWith } from '../OpenedWith';
 import { KINDS } from '../planView';
 import { PLAN_WORDS } from '../planWords';

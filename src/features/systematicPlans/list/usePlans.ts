@@ -3,7 +3,7 @@ import { CALENDAR_PAGINATION_LIMIT, FUND_STATUS_TYPE } from '#/core/constants';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { useStore } from '#/core/store';
 import { PLAN_TYPES, type PlanKind } from '#/features/orders/planSettings';
-import { contextOf } from '#/features/reporting/api';
+import { contextOf } from '#/features/portfolio/api';
 import { type PlanFilter, planLists } from '../planFilter';
 import { PLANS_KEY } from '../reload';
 import { SystematicPlan } from '../types';

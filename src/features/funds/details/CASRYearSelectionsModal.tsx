@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { RadioButton } from '#/components/global/fields/RadioButton';
+import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import type { CagrYearOption } from '../figures';
+
+const ids = testIds.fundDetailsFlow.fund_details;
+
+interface CASRYearSelectionsModalProps {
+  isVisible: boolean;
+  yearsData: CagrYearOption[];
+  chosen?: CagrYearOption;
+  onClose: () => void;
+  onApply: (period: CagrYearOption) => void;
+}
+
+/** Over which period the fund's growth shows. */
+export function CASRYearSelectionsModal({
+  isVisible,
+  yearsData,
+  chosen,
+  onClose,
+  onApply,
+}: CASRYearSelectionsModalProps) {
+  const { t } = useTranslation();
+  const [marked, setMarked] = useState(chosen);
+  const cancel = () => {
+    setMarked(chosen);
+    onClose();
+  };
+  return (
+    <SwipeableModal
+      isVisible={isVisible}
+      isVisibileModalOverlyTitle
+      onBackdropPress={cancel}
+      onSwipeComplete={cancel}
+      handleBackButton={cancel}
+    >
+      <Text
+        variant="text18SB"
+        color="primaryText"
+        marginBottom="spacing12"
+        {...testID(ids.fund_details_select_cagr)}
+      >
+        {t('fund_details.select_casr')}
+      </Text>
+      <Box accessibilityRole="radiogroup" marginBottom="spacing20">
+        {yearsData.map(period => (
+          <Box key={period.id}>
+            <RadioButton
+              label={period.value}
+              isChecked={period.id === marked?.id}
+              onPress={() => setMarked(period)}
+              valueKey={`${ids.fund_details_cagr_year}_${period.value}`}
+            />
+            <Separator marginVertical="spacing0" />
+          </Box>
+        ))}
+      </Box>
+      <DualHorizontalButtons
+        leftButtonLabel={t('common.cancel')}
+        leftButtonKey={ids.fund_details_cagr_year_cancel}
+        onPressLeftButton={cancel}
+        rightButtonLabel={t('common.apply')}
+        rightButtonKey={ids.fund_details_cagr_year_apply}
+        rightButtonDisabled={!marked}
+        onPressRightButton={() => marked && onApply(marked)}
+      />
+    </SwipeableModal>
+  );
+}

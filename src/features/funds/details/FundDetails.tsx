@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { spacing } from '#/components/global/theme/spacing';
+import { useParams } from '#/core/navigation';
+import { useFundDetails } from '../fundQueries';
+import { FundHeader } from './FundHeader';
+import { FundOverview } from './FundOverview';
+
+/** The page of one fund. */
+export function FundDetails() {
+  const { t } = useTranslation();
+  const { instrumentId } = useParams<'fund_details'>();
+  const { fund, ...load } = useFundDetails(instrumentId);
+  return (
+    <ScreenFrame bar={<PageHeader title={t('fund_details.scheme_details')} />} contentStyle={styles.content}>
+      <Gate loads={[load]} data={fund}>
+        {data => (
+          <>
+            <FundHeader key={`header${instrumentId}`} fund={data} />
+            <FundOverview key={instrumentId} fund={data} />
+          </>
+        )}
+      </Gate>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: spacing.spacing12 } });

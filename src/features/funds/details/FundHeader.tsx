@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
+import FontIcon from '#/components/global/FontIcon';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDate } from '#/core/dateDisplay';
+import { formatPercentageString } from '#/core/money';
+import { type CagrYearOption, changeText, getColor, offeredPeriods, usualPeriod } from '../figures';
+import type { FundDetailData } from '../fundRecord';
+import { CASRYearSelectionsModal } from './CASRYearSelectionsModal';
+import { SIPDetailsCard } from './SIPDetailsCard';
+
+const ids = testIds.fundDetailsFlow.fund_details;
+
+/** What the fund is, what a unit costs today, and how that grew. */
+export function FundHeader({ fund }: { fund: FundDetailData }) {
+  const { t } = useTranslation();
+  const {
+    instrumentLastPrice: price = HYPHEN_PLACEHOLDER,
+    instrumentPercentageMovementFromPreviousPrice: change,
+  } = fund;
+  const date = formatDate(fund.instrumentLastPriceDate) || HYPHEN_PLACEHOLDER;
+  return (
+    <SIPDetailsCard fund={fund}>
+      <Box flexDirection="row" justifyContent="space-between" gap={12}>
+        <LabelValue
+          label={`${t('common.nav')} ${t('common.nav_change', { date })}`}
+          value={price}
+          valueVariant="text16SB"
+          labelTestId={ids.fund_detail_nav_title}
+          valueTestId={ids.fund_detail_nav_instrument_last_price}
+          style={styles.price}
+        />
+        {change !== undefined && (
+          <LabelValue
+            isLast
+            label={t('common.one_day_change')}
+            value={changeText(change)}
+            valueVariant="text16SB"
+            valueColor={getColor(change)}
+            labelTestId={ids.fund_detail_nav_one_day_change}
+            valueTestId={ids.fund_detail_nav_percentage_change}
+          />
+        )}
+      </Box>
+      <Separator marginVertical="spacing0" />
+      <Growth fund={fund} />
+    </SIPDetailsCard>
+  );
+}
+
+function Growth({ fund }: { fund: FundDetailData }) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<CagrYearOption>();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [isExplained, setIsExplained] = useState(false);
+  const offered = offeredPeriods(fund);
+  const period = offered.find(({ id }) => id === chosen?.id) ?? usualPeriod(offered);
+  const growth = period && fund[period.dataKey];
+  const apply = (next: CagrYearOption) => {
+    setChosen(next);
+    setIsChoosing(false);
+  };
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Box flexDirection="row" alignItems="center" gap={8}>
+        <Text variant="text14" color="darkGrayText" {...testID(ids.fund_detail_cagr)}>
+          {t('common.cagr')}
+        </Text>
+        {period && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            hitSlop={16}
+            onPress={() => setIsChoosing(true)}
+            style={styles.period}
+          >
+            <Text variant="text14SB" color="primaryColor" {...testID(ids.fund_detail_cagr_year)}>
+              {period.value}
+            </Text>
+            <FontIcon name="angle-down" size={14} color={colors.primaryColor} />
+          </TouchableOpacity>
+        )}
+      </Box>
+      <Box flexDirection="row" alignItems="center" gap={8}>
+        <Text variant="text16SB" color={getColor(growth)} {...testID(ids.fund_detail_cagr_value)}>
+          {formatPercentageString(growth)}
+        </Text>
+        <FontIcon
+          name="info-circle"
+          type="light"
+          size={16}
+          color={colors.greyText}
+          accessibilityLabel={t('fund_details.cagr_modal')}
+          onPress={() => setIsExplained(true)}
+        />
+      </Box>
+      <WhenOpened isOpen={isChoosing}>
+        {() => (
+          <CASRYearSelectionsModal
+            isVisible={isChoosing}
+            yearsData={offered}
+            chosen={period}
+            onClose={() => setIsChoosing(false)}
+            onApply={apply}
+          />
+        )}
+      </WhenOpened>
+      <WhenOpened isOpen={isExplained}>
+        {() => (
+          <ExpenseRatiomodal
+            isVisible={isExplained}
+            onClose={() => setIsExplained(false)}
+            title={t('fund_details.cagr_modal')}
+            des={t('fund_details.cagr_modal_desc')}
+            isVisibileModalOverlyTitle
+          />
+        )}
+      </WhenOpened>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { flexShrink: 1 },
+  period: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing4 },
+});

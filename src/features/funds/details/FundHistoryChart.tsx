@@ -1,0 +1,170 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Text as SvgText } from 'react-native-svg';
+import { LineChart } from '#/components/charts/LineChart';
+import { Box } from '#/components/global/Box';
+import { ChartLegend } from '#/components/global/charts/ChartLegend';
+import { HighlightYChartDetector } from '#/components/global/charts/HighlightYChartDetector';
+import { HighlightYChartTooltip } from '#/components/global/charts/HighlightYChartTooltip';
+import { OptionsRowSelector } from '#/components/global/fields/OptionsRowSelector';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { Fonts } from '#/components/global/theme/fonts';
+import { deviceWidth, scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { changeExistingDate, formatDateWithCustomFormat } from '#/core/dates';
+import { toFixedNumber } from '#/core/money';
+import { useToday } from '#/core/useToday';
+import type { FundPriceHistory } from '../fundQueries';
+import {
+  type ChartHistory,
+  type ChartPoint,
+  calculateCombinedYAxisLabels,
+  historyOf,
+  historySince,
+  monthMarks,
+} from './history';
+
+const HEIGHT = scale(300);
+const SIDE = 32;
+
+/** In months; all there is without a number. */
+const PERIODS = [
+  { label: '6M', value: 6 },
+  { label: '1Y', value: 12 },
+  { label: '2Y', value: 24 },
+  { label: '3Y', value: 36 },
+  { label: '5Y', value: 60 },
+];
+const MAX = 0;
+
+/** How a fund's price moved beside its benchmark. */
+export function FundHistoryChart({ fund: prices }: { fund: FundPriceHistory }) {
+  const { t } = useTranslation();
+  const [months, setMonths] = useState(36);
+  const today = useToday();
+  const start = months
+    ? formatDateWithCustomFormat(changeExistingDate(today, -months, 'months'), dateFormats.YYYY_MM_DD)
+    : undefined;
+  const history = historySince(start, historyOf(prices));
+  const { fund, benchmark = [] } = history;
+  const name = prices.benchmarkInstrumentName;
+  return (
+    <Box style={styles.chart}>
+      <ChartLegend
+        rows={[
+          { label: t('common.fund'), blockColor: 'primaryColor' },
+          ...(benchmark.length && name ? [{ label: name, blockColor: 'dotYellow' as const }] : []),
+        ]}
+      />
+      {fund.length > 0 ? (
+        <Lines key={months} history={history} isMax={months === MAX} />
+      ) : (
+        <Box height={HEIGHT} alignItems="center" justifyContent="center">
+          <Text variant="text14" color="greyText">
+            {HYPHEN_PLACEHOLDER}
+          </Text>
+        </Box>
+      )}
+      <OptionsRowSelector
+        isFundHistory
+        value={months}
+        onChange={setMonths}
+        options={[...PERIODS, { label: t('common.max'), value: MAX }]}
+        testIDKey={testIds.fundDetailsFlow.fund_details.fund_details_fund_history_chart}
+      />
+    </Box>
+  );
+}
+
+const xOf = ({ day }: { day: string }) => Date.parse(day);
+const MONTH = {
+  textAnchor: 'middle',
+  fontFamily: Fonts.regular,
+  fontSize: 10,
+  fill: colors.greyText,
+} as const;
+const toPoint = (point: ChartPoint) => ({ x: xOf(point), y: point.normalizedValue });
+
+/** The lines, and the prices of the day that the finger is on. */
+function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
+  const { fund, benchmark = [] } = history;
+  const [highlighted, setHighlighted] = useState(() =>
+    Math.min(Math.round(fund.length / 2), fund.length - 1),
+  );
+  const { yMin, yMax, noOfTicks } = calculateCombinedYAxisLabels(history);
+  const months = monthMarks(fund, isMax);
+  // The prices may be read anew while a finger is on them.
+  const point = fund[highlighted] ?? fund[fund.length - 1];
+  const rows = useTooltipRows(
+    point,
+    benchmark.find(({ day }) => day === point.day),
+  );
+  return (
+    <HighlightYChartDetector
+      containerWidth={deviceWidth}
+      offset={SIDE}
+      size={fund.length}
+      onPositionChange={setHighlighted}
+    >
+      <LineChart
+        series={[
+          { key: 'fund', points: fund.map(toPoint), color: colors.primaryColor },
+          { key: 'benchmark', points: benchmark.map(toPoint), color: colors.dotYellow },
+        ]}
+        width={deviceWidth}
+        height={HEIGHT}
+        yDomain={[100 + yMin, 100 + yMax]}
+        inset={{ top: 39, bottom: 20, left: SIDE, right: SIDE }}
+        ticks={noOfTicks}
+        tickLabel={value => `${value - 100}%`}
+      >
+        {({ x, y }) => (
+          <>
+            {months.map(({ day, label }) => (
+              <SvgText key={day} {...MONTH} x={x(xOf({ day }))} y={HEIGHT - 2}>
+                {label}
+              </SvgText>
+            ))}
+            <HighlightYChartTooltip
+              {...{ x, y }}
+              containerWidth={deviceWidth}
+              chartHeight={HEIGHT}
+              verticalIndecatorHeight={HEIGHT}
+              highlightedPointX={xOf(point)}
+              formatX={() => `[${formatDateWithCustomFormat(point.day, dateFormats.DDMMMYY_DASH)}]`}
+              pointsY={rows}
+              // The line's own block stands before it.
+              formatLabel={(label, value) => `■ ${label} : ${value}`}
+            />
+          </>
+        )}
+      </LineChart>
+    </HighlightYChartDetector>
+  );
+}
+
+function useTooltipRows(fund: ChartPoint, benchmark?: ChartPoint) {
+  const { t } = useTranslation();
+  const asOn = ({ asOnDate }: ChartPoint) =>
+    asOnDate && formatDateWithCustomFormat(asOnDate, dateFormats.DDMMMyyyy_SPACE);
+  const rowOf = (label: string, blockColor: string, { value, normalizedValue }: ChartPoint) => ({
+    label,
+    blockColor,
+    normalizedValue,
+    value: toFixedNumber(value, 2),
+  });
+  const rows = [rowOf(asOn(fund) ? `Fund as on ${asOn(fund)}` : t('common.fund'), colors.primaryColor, fund)];
+  if (!benchmark) return rows;
+  rows.push(rowOf(t('fund_details.benchmark'), colors.dotYellow, benchmark));
+  if (asOn(benchmark)) rows.push({ ...rowOf('(As on', 'white', benchmark), value: `${asOn(benchmark)})` });
+  return rows;
+}
+
+// The finger's place on the chart counts from the window's edge.
+const styles = StyleSheet.create({
+  chart: { marginTop: spacing.spacing16, marginHorizontal: -spacing.pageSpacing },
+});

@@ -1,0 +1,49 @@
+import { useDeferredValue } from 'react';
+import { Sections } from '#/components/global/Sections';
+import { useParams } from '#/core/navigation';
+import { hasInvestmentReturnsCalculator } from '#/core/portfolio';
+import type { FundDetailData } from '../fundRecord';
+import { AdvancedRatio, hasRatios } from './AdvancedRatio';
+import { AMCInfo } from './AMCInfo';
+import { Dividend } from './Dividend';
+import { DocumentsInfo } from './DocumentsInfo';
+import { FundHistory } from './FundHistory';
+import { FundManagerDetails } from './FundManagerDetails';
+import { InvestButton } from './InvestButton';
+import { InvestmentStrategy } from './InvestmentStrategy';
+import { Portfolio } from './Portfolio';
+import { ReturnCalculator } from './ReturnCalculator';
+import { RiskMeter } from './RiskMeter';
+import { SchemeDetails } from './SchemeDetails';
+import { SchemeRating } from './SchemeRating';
+
+/** All there is to know about a fund, subject by subject. One that is still on offer has no past to show. */
+export function FundOverview({ fund }: { fund: FundDetailData }) {
+  const { isDataComingFromNfo: isNew, isCart } = useParams<'fund_details'>();
+  const { fundRating = 0, fundObjective = '', riskColourName, fundDividendData, fundManagerDetails } = fund;
+  // What lies below the first screenful is built behind it, without holding up the prices.
+  const isRestDue = useDeferredValue(true, false);
+  return (
+    <>
+      <Sections>
+        {!isNew && <FundHistory instrumentId={fund.instrumentId} />}
+        {!isNew && <SchemeRating fundRating={fundRating} />}
+        {fundObjective.trim() !== '' && <InvestmentStrategy objective={fundObjective} />}
+      </Sections>
+      {isRestDue && (
+        <Sections>
+          {riskColourName !== undefined && <RiskMeter riskName={riskColourName} />}
+          <SchemeDetails fund={fund} />
+          {Boolean(fundDividendData?.length) && <Dividend dividends={fundDividendData!} />}
+          {!isNew && hasRatios(fund) && <AdvancedRatio fund={fund} />}
+          {hasInvestmentReturnsCalculator(fund) && <ReturnCalculator fund={fund} />}
+          <Portfolio fund={fund} />
+          {Boolean(fundManagerDetails?.length) && <FundManagerDetails managers={fundManagerDetails!} />}
+          <DocumentsInfo schemeCode={fund.instrumentTarvexCode} />
+          <AMCInfo fund={fund} />
+          {!isNew && !isCart && <InvestButton fund={fund} />}
+        </Sections>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Button } from '#/components/global/buttons/Button';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { CART_TYPE, flowGoalPlanning } from '#/core/constants';
+import { navigate, useParams } from '#/core/navigation';
+import { openPurchase } from '#/features/orders/openPurchase';
+import { keepFund } from '#/features/preLogin/guestRecord';
+import type { FundDetailData } from '../fundRecord';
+
+/** Leads to the amount, and from there to the cart or back to the funds that are being chosen. */
+export function InvestButton({ fund }: { fund: FundDetailData }) {
+  const { t } = useTranslation();
+  const params = useParams<'fund_details'>();
+  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Mutual_Fund_Analytics);
+
+  const onAddToCart = () => {
+    const isChoosingMore = params.flowName === flowGoalPlanning || params.fromModel;
+    navigate('diy_journey', {
+      screen: isChoosingMore ? 'filter' : 'investment_cart_list',
+      params: { ...params, flowFromAnalytics: true },
+    });
+  };
+  const invest = () => {
+    handleClickEvent(analyticsKeys.cta.Add_to_Cart);
+    openPurchase({
+      selectedItem: fund,
+      goalId: params.newGoalData?.id ?? params.goalItemId,
+      index: 1,
+      preLoginData: choice => keepFund(choice, params.selectedGoal),
+      onAddToCart,
+      ...params,
+      cartType: CART_TYPE.fund_analytics,
+    });
+  };
+  return (
+    <Box style={styles.box}>
+      <Button size="large" label={t('fund_details.invest_btn_title')} onPress={invest} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ box: { marginTop: spacing.spacing8 } });

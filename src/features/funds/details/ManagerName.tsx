@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+import { dateFormats } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import type { FundManagerInfo } from '../fundRecord';
+
+const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
+
+const IN_LIST = {
+  initial: ids.fund_manager_name_first_char,
+  name: ids.fund_manager_name,
+  since: ids.fund_manager_since,
+};
+const ALONE = {
+  initial: ids.fund_manager_details_first_char_of_name,
+  name: ids.fund_manager_details_name,
+  since: ids.fund_manager_details_since,
+};
+
+interface ManagerNameProps {
+  manager: FundManagerInfo;
+  /** Among the others; left out where the manager stands alone. */
+  place?: number;
+}
+
+/** A manager with their initial, and since when they run the fund. */
+export function ManagerName({ manager, place }: ManagerNameProps) {
+  const { t } = useTranslation();
+  const { fundManagerName = '', fundManagerSince } = manager;
+  const keys = place === undefined ? ALONE : IN_LIST;
+  const end = place === undefined ? '' : `_${place}`;
+  const date = formatDateWithCustomFormat(fundManagerSince, dateFormats.DDMMMYYYY_DASH);
+  return (
+    <Box style={styles.row}>
+      <Box style={styles.initial}>
+        <Text variant="text16SB" color="primaryColor" {...testID(keys.initial + end)}>
+          {fundManagerName.charAt(0).toUpperCase()}
+        </Text>
+      </Box>
+      <Box flex={1}>
+        <Text variant="text14SB" color="primaryText" {...testID(keys.name + end)}>
+          {fundManagerName}
+        </Text>
+        {date !== '' && (
+          <Text variant="text12" color="greyText" {...testID(keys.since + end)}>
+            {t('fund_details.since', { date })}
+          </Text>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
+  initial: {
+    width: scale(40),
+    height: scale(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scale(20),
+    backgroundColor: colors.balanceBlueBox,
+  },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { FilterPill } from '#/components/global/buttons/FilterPill';
+import FontIcon from '#/components/global/FontIcon';
+import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { ReturnCalculatorIcon } from '#/icons';
+import type { FundDetailData } from '../fundRecord';
+import { LumpSumCalculator } from './LumpSumCalculator';
+import { MonthlySIPCalculator } from './MonthlySIPCalculator';
+import { SectionCard } from './SectionCard';
+
+const ids = testIds.fundDetailsFlow.return_cal;
+
+const KINDS = ['goal.monthly_sip', 'goal.lump_sum'] as const;
+
+/** What an investment would have grown to. */
+export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
+  const { t } = useTranslation();
+  const [kind, setKind] = useState<(typeof KINDS)[number] | undefined>(KINDS[0]);
+  const [isExplained, setIsExplained] = useState(false);
+  return (
+    <SectionCard
+      Icon={ReturnCalculatorIcon}
+      title={t('fund_details.return_cal')}
+      iconKey={ids.fund_details_return_cal_icon}
+      titleKey={ids.fund_details_return_cal}
+      aside={
+        <Box {...testID(ids.fund_details_return_cal_btn)}>
+          <FontIcon
+            name="info-circle"
+            type="light"
+            size={16}
+            color={colors.greyText}
+            accessibilityLabel={t('fund_details.return_calculator_info_modal_title')}
+            onPress={() => setIsExplained(true)}
+          />
+        </Box>
+      }
+    >
+      <Box accessibilityRole="radiogroup" flexDirection="row" marginBottom="spacing20">
+        {KINDS.map((one, place) => (
+          <Box key={one} {...testID(testIds.fundDetailsFlow.fundsChip.fundschipButton + place)}>
+            <FilterPill
+              isDepositFilterPills
+              label={t(one)}
+              isSelected={one === kind}
+              onPress={() => setKind(one === kind ? undefined : one)}
+            />
+          </Box>
+        ))}
+      </Box>
+      {kind === 'goal.monthly_sip' ? <MonthlySIPCalculator fund={fund} /> : <LumpSumCalculator fund={fund} />}
+      <WhenOpened isOpen={isExplained}>
+        {() => (
+          <ExpenseRatiomodal
+            isVisible={isExplained}
+            onClose={() => setIsExplained(false)}
+            title={t('fund_details.return_calculator_info_modal_title')}
+            titleKey={ids.fund_details_return_calculator_exit_modal_title}
+            des={t('fund_details.return_calculator_info_modal_desc')}
+            descKey={ids.fund_details_return_calculator_exit_modal_title_desc}
+            buttonKey={ids.fund_details_return_calculator_exit_modal_button}
+            isVisibileModalOverlyTitle
+          />
+        )}
+      </WhenOpened>
+    </SectionCard>
+  );
+}

@@ -1,0 +1,29 @@
+import { useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { openPurchase } from '#/features/orders/openPurchase';
+import { keepFund } from '#/features/preLogin/guestRecord';
+import type { SchemeListItem } from '../fundRecord';
+
+/** Opens the purchase of a fund, which puts it into the cart and comes back here. */
+export function useAddFund() {
+  const params = useParams<'diy_journey', 'filter'>();
+  const { flowName, newGoalData, basketId, fromModel, isSelfJourney, goalItemId } = params;
+  const { selectedGoal, subGoal, mutualFundsMinSIPAmount, addSchemes, isDeepLink } = params;
+
+  return (fund: SchemeListItem, index: number) => {
+    const { instrumentId } = fund;
+    // A guest goes on with it after the sign-up.
+    useStore.setState({ preLoginInstrumentId: instrumentId });
+    openPurchase({
+      instrumentId,
+      selectedItem: fund,
+      index,
+      cartType: 'diy',
+      goalId: goalItemId,
+      ...{ flowName, newGoalData, basketId, fromModel, isSelfJourney },
+      ...{ selectedGoal, subGoal, mutualFundsMinSIPAmount, addSchemes, isDeepLink },
+      preLoginData: choice => keepFund(choice, selectedGoal),
+      onAddToCart: () => {},
+    });
+  };
+}

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { getAccountID, hasAccount } from '#/core/account';
+import { navigate, useNavigationType, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { emptyCart } from '#/features/cart/emptyCart';
+import { useCart } from '#/features/cart/queries';
+import type { CartItem } from '#/features/cart/types';
+import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { isForGoal, purchasesFor } from '#/features/orders/addFundToCart';
+import { buyerStep, openBuyerStep } from '#/features/orders/buyerStep';
+import { basketItems } from './basketItems';
+import { useFreshBasket } from './useFreshBasket';
+
+/** The funds that have been chosen from the list so far, and the way on with them. */
+export function useFundCart() {
+  const params = useParams<'diy_journey', 'filter'>();
+  const { flowName, newGoalData, basketId, fromModel = false, isSelfJourney } = params;
+  const { goalItemId, addSchemes, flowFromAnalytics } = params;
+  const journey = { flowName, newGoalData, basketId, fromModel, isSelfJourney };
+  const navigation = useNavigationType();
+  const user = useStore(state => state.user);
+  const { UnclassifiedGoalData, ...goalLoad } = useFetchUnclassifiedGoal(getAccountID(user));
+  const [isBusy, setIsBusy] = useState(false);
+
+  const goalId = (isForGoal(journey) && journey.newGoalData?.id) || goalItemId || UnclassifiedGoalData?.id;
+  const filter = purchasesFor(goalId, journey);
+  // Without a goal the filter would reach the whole cart.
+  const isKnown = Boolean(hasAccount(user) && goalId);
+  /** The list fills a basket that the review of a goal or portfolio takes over, not the customer's own cart. */
+  const isBasket = (isForGoal(journey) || journey.fromModel) && !isSelfJourney && !addSchemes;
+  const isFresh = Boolean(hasAccount(user) && isBasket && params.basketId && !flowFromAnalytics);
+  const fresh = useFreshBasket(filter, isFresh, isKnown);
+  const { data: cart } = useCart(filter, isKnown);
+
+  const openCart = () => {
+    const { goal_name: goalName, selectedGoal, subGoal, flowFromDashboard, flowFromNfo, isDeepLink } = params;
+    const { bannerType, bannerLabel, mfSearchKeyword, mutualFundsMinSIPAmount } = params;
+    const { instrumentCategoryId, instrumentAssetId, instrumentRecommendationType } = params;
+    navigate('diy_journey', {
+      screen: 'investment_cart_list',
+      params: {
+        ...journey,
+        ...{ goalItemId: goalId, goalName, selectedGoal, subGoal },
+        ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink },
+        // The cart's way back leads to the list with the cart's own parameters: it is to show the same funds.
+        ...{ bannerType, bannerLabel, mfSearchKeyword, mutualFundsMinSIPAmount },
+        ...{ instrumentCategoryId, instrumentAssetId, instrumentRecommendationType },
+      },
+    });
+  };
+
+  const viewCart = () => {
+    if (!user) return;
+    const step = buyerStep(user, useStore.getState().globalOptionData);
+    if (step === 'open') openCart();
+    else openBuyerStep(step, user);
+  };
+
+  /** Gives the chosen funds to the review, which keeps them from then on. */
+  const handOver = async (alsoElsewhere: CartItem[]) => {
+    if (!cart?.cartItems.length) return;
+    const { globalOptionData, investmentRouteData, setAddMoreScheme } = useStore.getState();
+    const addMoreData = basketItems(cart.cartItems, alsoElsewhere, journey.basketId, {
+      fromModel: journey.fromModel,
+      buy: globalOptionData?.MODEOFTRANSACTION?.buy?.value,
+    });
+    setIsBusy(true);
+    try {
+      await emptyCart(cart);
+      setAddMoreScheme({ addMoreScheme: addMoreData, count: cart.cartItems.length });
+      if (navigation.isFocused()) {
+        navigate('goal_planning', {
+          screen: 'review_investment_basket',
+          params: {
+            addMoreData,
+            risk_profile_id: params.riskProfileId,
+            goal_data: journey.newGoalData,
+            sip_amount: params.goalSipAmount,
+            lumpsum_amount: params.goalLumpsumAmount,
+            fromModel: journey.fromModel,
+            tenure_id: params.tenureId,
+            ...investmentRouteData,
+          },
+        });
+      }
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsBusy(false);
+  };
+
+  /** The customer goes on without the chosen funds, which mustn't turn up in a cart that they order from later. */
+  const giveUp = () => {
+    if (cart) emptyCart(cart).catch(() => {});
+  };
+
+  return {
+    journey,
+    isBasket,
+    items: (fresh.isReady && cart?.cartItems) || [],
+    isReady: fresh.isReady,
+    loads: [goalLoad, fresh],
+    isBusy,
+    openCart,
+    viewCart,
+    handOver,
+    giveUp,
+  };
+}

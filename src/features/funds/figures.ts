@@ -1,0 +1,69 @@
+import type { ColorName } from '#/components/global/theme/colors';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
+import { getNonNullValue, roundToTwoDecimalPlaces } from '#/core/portfolio';
+import type { FundDetailData } from './fundRecord';
+
+/** Of a figure that may be a gain or a loss. */
+export const getColor = (figure = 0): ColorName =>
+  figure > 0 ? 'checkGreen' : figure < 0 ? 'balanceRedColor' : 'secondaryText';
+
+/** A figure that the bank doesn't know comes as 0 or not at all. */
+export const figureOf = (value?: number | null, unit = '') =>
+  value ? truncateDecimal(value) + unit : HYPHEN_PLACEHOLDER;
+
+/** "+0.42%" */
+export function changeText(change: number) {
+  const rounded = roundOffDecimalNumber(change, 3);
+  return `${rounded > 0 ? '+' : ''}${rounded}%`;
+}
+
+/** What becomes of a scheme's earnings, by its `mutualFundsReinvestmentFlag`. */
+export const REINVESTMENT_OPTIONS: Record<string, string> = {
+  Z: 'Growth',
+  Y: 'Re-investment',
+  N: 'Payout',
+  B: 'Bonus',
+};
+
+export const CAGR_YEARS_LIST = [
+  { id: 1, value: '1M', dataKey: 'mutualFundsReturnFor1Month' },
+  { id: 2, value: '3M', dataKey: 'mutualFundsReturnFor3Month' },
+  { id: 3, value: '6M', dataKey: 'mutualFundsReturnFor6Month' },
+  { id: 4, value: '1Y', dataKey: 'mutualFundsReturnFor1Year' },
+  { id: 5, value: '2Y', dataKey: 'mutualFundsReturnFor2Year' },
+  { id: 6, value: '3Y', dataKey: 'mutualFundsReturnFor3Year' },
+  { id: 7, value: '5Y', dataKey: 'mutualFundsReturnFor5Year' },
+] as const;
+
+export type CagrYearOption = (typeof CAGR_YEARS_LIST)[number];
+
+/** The periods over which the fund has a return. */
+export const offeredPeriods = (fund: FundDetailData) =>
+  CAGR_YEARS_LIST.filter(({ dataKey }) => fund[dataKey]);
+
+export const usualPeriod = (offered: CagrYearOption[]) =>
+  offered.find(({ dataKey }) => dataKey === 'mutualFundsReturnFor3Year') ?? offered.at(-1);
+
+/** What the fund earned a year over the longest period that it has, up to five years. */
+export const pastRate = (fund: FundDetailData) =>
+  roundToTwoDecimalPlaces(
+    (getNonNullValue(fund, CAGR_YEARS_LIST.map(({ dataKey }) => dataKey).reverse()) as number) ?? 0,
+  );
+
+/** The fund house's address in one line, without gaps for what isn't known. */
+export function addressOf(fund: FundDetailData) {
+  const {
+    serviceProviderAddressLine1: line1,
+    serviceProviderAddressLine2,
+    serviceProviderAddressLine3,
+  } = fund;
+  if (line1 === HYPHEN_PLACEHOLDER) return HYPHEN_PLACEHOLDER;
+  const parts = [line1, serviceProviderAddressLine2, serviceProviderAddressLine3, fund.city, fund.pincode];
+  return (
+    parts
+      .filter(Boolean)
+      .join(', ')
+      .replace(/,(\s*,)+/g, ',') || HYPHEN_PLACEHOLDER
+  );
+}

@@ -1,0 +1,82 @@
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { useApiQuery } from '#/core/query';
+import { list, needed, number, type Read, record, text } from '#/core/records';
+import { FundDetailData } from './fundRecord';
+
+const REPORTING = 'Reporting/InstrumentsReporting/';
+
+const PricePoint = record({
+  price: needed(number),
+  priceDate: needed(text),
+  /** The day that the price is of, where that is an earlier one. */
+  asOnDate: text,
+});
+export type PricePoint = Read<typeof PricePoint>;
+
+/** The oldest price first. */
+const FundPriceHistory = record({
+  instrumentPrices: list(PricePoint),
+  benchmarkInstrumentPrices: list(PricePoint),
+  benchmarkInstrumentName: text,
+});
+export type FundPriceHistory = Read<typeof FundPriceHistory>;
+
+/** A security that a fund holds. */
+const SchemeHolding = record({
+  childInstrumentName: text,
+  childAssetName: text,
+  childSectorName: text,
+  childRatingName: text,
+  /** Its share of the fund, in per cent. */
+  securityExposure: number,
+  effectiveDate: text,
+});
+export type SchemeHolding = Read<typeof SchemeHolding>;
+
+/** A fund's figure, and the lowest and the highest in its category. */
+const PeerStat = record({ fund: number, min: number, max: number });
+export type PeerStat = Read<typeof PeerStat>;
+
+const FundAnalytics = record({
+  returnFor6Month: PeerStat,
+  returnFor1Year: PeerStat,
+  returnFor2Year: PeerStat,
+  returnFor3Year: PeerStat,
+  returnFor5Year: PeerStat,
+  standardDeviation: PeerStat,
+  sharpeRatio: PeerStat,
+  sortinoRatio: PeerStat,
+  peScore: number,
+  pbScore: number,
+});
+export type FundAnalytics = Read<typeof FundAnalytics>;
+
+/** Other journeys reset the replies about all funds by the name of the call. */
+const about = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
+  key: REPORTING + API_ENDPOINTS[call],
+  path: `${REPORTING}${instrumentId}/${API_ENDPOINTS[call]}`,
+});
+
+export function useFundDetails(instrumentId: number) {
+  const { data: fund, ...status } = useApiQuery(about(instrumentId, 'getFundDetails'), FundDetailData);
+  return { fund, ...status };
+}
+
+export function useFundGraphDetails(instrumentId: number) {
+  const query = about(instrumentId, 'getFundDetailsAlongWithPrices');
+  const { data: fundGraphData, ...status } = useApiQuery(query, FundPriceHistory);
+  return { fundGraphData, ...status };
+}
+
+export function useFundHoldings(instrumentId: number) {
+  const { data: holdings, ...status } = useApiQuery(
+    about(instrumentId, 'getFundHoldings'),
+    list(SchemeHolding),
+  );
+  return { holdings, ...status };
+}
+
+export function useFundAnalytics(instrumentId: number) {
+  const { data: analytics, ...status } = useApiQuery(about(instrumentId, 'getFundAnalytics'), FundAnalytics);
+  return { analytics, ...status };
+}

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { TabPages } from '#/components/global/bars/TabPages';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { nfoKeys } from '#/core/constants';
+import { navigate, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { useRested } from '#/core/useRested';
+import { useCart } from '#/features/cart/queries';
+import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { purchasesFor } from '#/features/orders/addFundToCart';
+import { forgetGuestFunds } from '#/features/preLogin/guestRecord';
+import { ViewCartButtonBlock } from '../ViewCartButtonBlock';
+import { NfoList } from './NfoList';
+
+const { pages, channel } = analyticsKeys;
+
+/** New funds: those on offer now, and those to come. */
+export function NfoTabs() {
+  const { t } = useTranslation();
+  const params = useParams<'diy_journey', 'nfo_tabs'>();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Scheme_Details, channel.NFO);
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Scheme_Listing, channel.NFO);
+  const [index, setIndex] = useState(0);
+  const [typed, setTyped] = useState('');
+  const keyword = useRested(typed);
+  useEffect(handlePageLoadEvent, []);
+  useEffect(forgetGuestFunds, []);
+  // A link shows what it is about, though the customer may have left the list at the other tab.
+  useEffect(() => {
+    if (params.isDeepLink) setIndex(0);
+  }, [params]);
+
+  const user = useStore(state => state.user);
+  const goalId = useFetchUnclassifiedGoal(getAccountID(user)).UnclassifiedGoalData?.id;
+  const { data: cart } = useCart(purchasesFor(goalId, {}), Boolean(user && goalId));
+  const count = cart?.cartItems.length;
+  const openCart = () =>
+    navigate('diy_journey', { screen: 'investment_cart_list', params: { flowFromNfo: true } });
+
+  const routes = [
+    { key: nfoKeys.nfoOpen, title: t('common.open_now') },
+    { key: nfoKeys.nfoUpcoming, title: t('common.upcoming_NFO') },
+  ];
+  const showTab = (tab: number) => {
+    handleClickEvent(routes[tab].title);
+    setIndex(tab);
+  };
+  return (
+    <ScreenFrame
+      isList
+      foot={Boolean(count) && <ViewCartButtonBlock onPress={openCart} />}
+      bar={
+        <PageHeader
+          title={t('diy.nfo')}
+          navToHome={params.isDeepLink || params.preLoginJourney}
+          searchable
+          searchValue={typed}
+          onChangeSearchText={setTyped}
+          showCartIcon={Boolean(user)}
+          onPressSuffix={openCart}
+          suffixIconIndicatorCount={count}
+        />
+      }
+    >
+      <TabPages
+        navigationState={{ index, routes }}
+        onIndexChange={showTab}
+        renderScene={({ route }) => (
+          <NfoList keyword={keyword} isUpcoming={route.key === nfoKeys.nfoUpcoming} />
+        )}
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,76 @@
+import type { ColorName } from '#/components/global/theme/colors';
+import { roundOffDecimalNumber } from '#/core/money';
+import type { SchemeHolding } from './fundQueries';
+
+export interface Allocation {
+  name: string;
+  /** Of the whole, in per cent. */
+  percentage: number;
+}
+
+export const OTHERS = 'Others';
+
+export const pieChartColor: ColorName[] = [
+  'homeIconColor',
+  'lightBlueIcon',
+  'dotYellow',
+  'chartDotOrange',
+  'cardLightGreen',
+  'blueHoldingTypeColor',
+  'starYellow',
+  'cardPink',
+  'grayBadgeBgBlur',
+  'activeTint',
+];
+
+/** Kinds of assets have the same colour everywhere. */
+export const pieChartColorObj: Record<string, ColorName> = {
+  Equity: 'homeIconColor',
+  Debt: 'lightBlueIcon',
+  Commodities: 'dotYellow',
+};
+
+const largestFirst = (a: Allocation, b: Allocation) => b.percentage - a.percentage;
+
+/** The largest ones, and all that is left of the whole among the others. */
+function largestOf(allocations: Allocation[], count: number): Allocation[] {
+  const kept = [...allocations].sort(largestFirst).slice(0, count);
+  const rest =
+    100 -
+    roundOffDecimalNumber(
+      kept.reduce((sum, { percentage }) => sum + percentage, 0),
+      2,
+    );
+  if (!kept.length || rest <= 0) return kept;
+  if (!kept.some(({ name }) => name === OTHERS)) return [...kept, { name: OTHERS, percentage: rest }];
+  return kept.map(one => (one.name === OTHERS ? { ...one, percentage: one.percentage + rest } : one));
+}
+
+/** The slices of a pie in its legend's order, the others last. */
+export function slicesOf(allocations: Allocation[], showMax?: number) {
+  const shown = (showMax ? largestOf(allocations, showMax) : allocations)
+    .filter(({ percentage }) => percentage > 0)
+    .sort((a, b) => Number(a.name === OTHERS) - Number(b.name === OTHERS) || largestFirst(a, b));
+  const taken = shown.map(({ name }) => pieChartColorObj[name]);
+  const free = pieChartColor.filter(color => !taken.includes(color));
+  return shown.map(({ name, percentage }) => ({
+    name,
+    percentage: roundOffDecimalNumber(percentage, 2),
+    color: pieChartColorObj[name] ?? free.shift() ?? 'lightGrayText',
+  }));
+}
+
+/** What a fund holds, by sector; what belongs to none is left out. */
+export function sectorsOf(holdings: SchemeHolding[]): Allocation[] {
+  const sums = new Map<string, number>();
+  for (const { childSectorName: name, securityExposure = 0 } of holdings)
+    if (name) sums.set(name, (sums.get(name) ?? 0) + securityExposure);
+  return [...sums].map(([name, percentage]) => ({ name, percentage }));
+}
+
+export const byWeight = (holdings: SchemeHolding[]) =>
+  [...holdings].sort((a, b) => (b.securityExposure ?? 0) - (a.securityExposure ?? 0));
+
+/** The sum of the first so many. */
+export const topSum = (weights: (number | undefined)[], count: number) =>
+  weights.slice(0, count).reduce<number>((sum, weight = 0) => sum + weight, 0);

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { support_email_id } from '#/core/constants';
+import { getDeviceDetails } from '#/core/device';
+import { errors } from '#/core/errors';
+import { navigate } from '#/core/navigation';
+import { openOutside } from '#/core/openLink';
+import { useStore } from '#/core/store';
+import { SettingsRow } from '#/features/account/SettingsRow';
+import { ChatIcon, MailIcon } from '#/icons';
+
+const { pages, channel, cta, actions } = analyticsKeys;
+
+const SUBJECT = 'Feedback about my experience';
+
+/** A mail to the support desk that says already who writes, and on what phone. */
+function handleEmailSend() {
+  const { deviceInfo, user } = useStore.getState();
+  const body = getDeviceDetails(deviceInfo, user);
+  const query = `subject=${encodeURIComponent(SUBJECT)}&body=${encodeURIComponent(body)}`;
+  openOutside(`mailto:${support_email_id}?${query}`, errors.SomethingWentWrong);
+}
+
+/** The ways to reach the bank. */
+export function HelpAndSupport() {
+  const { t } = useTranslation();
+  const canChat = useStore(state => Boolean(state.user?.name));
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+    pages.Help_And_Support_Landing_Page,
+    channel.More,
+  );
+  const [isRedirecting, setIsRedirecting] = useState(false);
+  useEffect(handlePageLoadEvent, []);
+
+  const writeMail = () => {
+    handleClickEvent(cta.Email_Us, actions.HyperLink);
+    setIsRedirecting(true);
+  };
+  const leave = () => {
+    setIsRedirecting(false);
+    handleEmailSend();
+  };
+  const chat = () => {
+    handleClickEvent('Chat with Us', actions.HyperLink);
+    navigate('chat_search_screen');
+  };
+  return (
+    <ScreenFrame bar={<PageHeader title={t('reports.help_support')} />}>
+      <SettingsRow label="auth.email_us" icon={<MailIcon />} onPress={writeMail} />
+      <SettingsRow
+        label="chatBot.chat_with_us"
+        icon={<ChatIcon />}
+        disabled={!canChat}
+        showSeparator={false}
+        onPress={chat}
+      />
+      <RedirectingBox isVisible={isRedirecting} onClose={leave} msg="common.email_redirect_msg" />
+    </ScreenFrame>
+  );
+}

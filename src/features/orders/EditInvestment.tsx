@@ -1,0 +1,211 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { AmountField } from '#/components/global/fields/AmountField';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { SipNextDateCard } from '#/components/global/lists/SipNextDateCard';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { testIds } from '#/components/global/testIds';
+import { getAccountID } from '#/core/account';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { dateFormats, SIPTransactionSubType } from '#/core/constants';
+import { momentDate } from '#/core/dates';
+import { truncateDecimal } from '#/core/money';
+import { goBack, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
+import { editCartItem, fetchCart } from '#/features/cart/api';
+import { useFundDetails } from '#/features/funds/fundQueries';
+import { useFetchFolio } from '#/features/holdings/queries';
+import { isForGoal } from './addFundToCart';
+import { countOf, editedItem } from './buy/editedItem';
+import { FundCard } from './buy/FundCard';
+import { useOrderForm } from './buy/useOrderForm';
+import { OrderChoices } from './OrderChoices';
+import { getInstalmentCount } from './planDates';
+import type { PlanSchedule } from './SipDate';
+import { isPurchase } from './transactionType';
+import { unitsAfter, unitsProblem } from './units';
+
+const ids = testIds.diyFlow;
+const { pages, cta } = analyticsKeys;
+
+const DATE_KEYS = {
+  title: ids.diy_edit_fund_sip_modal_sip_title,
+  day: ids.diy_edit_fund_sip_modal_sip_date,
+  done: ids.diy_edit_fund_sip_modal_sip_date_modal_btn,
+  error: ids.diy_edit_fund_sip_modal_sip_date_validator_error,
+};
+
+/** Changes an order that is in the cart: its amount, its folio, and when a SIP runs. */
+export function EditInvestment() {
+  const { t } = useTranslation();
+  const params = useParams<'diy_journey', 'editPortfolio'>();
+  const { editData: item, newGoalData, fromModel = false } = params;
+  const navigation = useNavigationType();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART_Edit_Page);
+  useOnNavigationFocus(handlePageLoadEvent);
+
+  const { fund, ...fundLoad } = useFundDetails(item.instrumentId);
+  const { folios, ...folioLoad } = useFetchFolio(item.instrumentId);
+  const isSip = item.transactionSubType === SIPTransactionSubType;
+  const isInUnits = Boolean(item.quantity);
+  const folioNumber = item.serviceProviderAccount?.accountNumber;
+  const form = useOrderForm(fund, folios ?? [], isSip ? 'sip' : 'lumpsum', {
+    folio: folios?.find(folio => folio.serviceProviderAccountNumber === folioNumber),
+    amount: () => item.totalAmount ?? 0,
+    // The date alone is a day early on a phone west of India.
+    day: item.frequencyDay ?? (item.startDateForSip ? momentDate(item.startDateForSip).date() : undefined),
+    count: countOf(item),
+  });
+  const [units, setUnits] = useState(truncateDecimal(item.quantity, 3));
+  const [isBusy, setIsBusy] = useState(false);
+
+  const { check, schedule, first } = form;
+  const problem = isInUnits ? unitsProblem(units, fund, item) : check.message;
+  const isPlain = !isForGoal(params) && !fromModel;
+  const instalments = isPlain
+    ? getInstalmentCount({ transactionCount: schedule.count, listItem: item }, t)
+    : schedule.count;
+
+  /** The cart tells of a SIP whose day the bank moved, until the customer has chosen another one. */
+  const forgetMovedDay = () => {
+    const { addDateAndId, setAddDateAndId, setEditDoneBtnPressed } = useStore.getState();
+    setEditDoneBtnPressed(true);
+    const ofItem = addDateAndId.filter(({ instrumentId }) => instrumentId === item.instrumentId);
+    if (ofItem.some(({ frequencyDay }) => frequencyDay === first.date())) return;
+    setAddDateAndId(addDateAndId.filter(entry => !ofItem.includes(entry)));
+  };
+
+  const send = async () => {
+    const { user, globalOptionData } = useStore.getState();
+    const edit = {
+      goalId: (isForGoal(params) && newGoalData?.id) || params.goalId || item.goalId,
+      amount: check.values.amount,
+      units: isInUnits ? Number(units) : undefined,
+      folio: form.folio,
+      sip: isSip
+        ? { first, count: schedule.count, isRescheduled: form.isRescheduled, isModelPortfolio: fromModel }
+        : undefined,
+    };
+    const cartItem = editedItem(item, edit, globalOptionData);
+    const { handleEdit, onEditSelectedInvestment, basketId } = params;
+    if (handleEdit) {
+      return handleEdit({ cartItem: { ...cartItem, isSelected: item.isSelected } }, basketId, form.folio);
+    }
+    const accountId = getAccountID(user);
+    const cart = await fetchCart(accountId, { cartItemIds: [item.id] });
+    await editCartItem(cart.id, accountId, item.id, { cartUniqueId: cart.uniqueId, cartItem });
+    onEditSelectedInvestment?.(item.id, cartItem.totalAmount);
+  };
+  const reschedule = (next: PlanSchedule) => {
+    if (next.day !== schedule.day) handleClickEvent(cta.SIP_Date_Modified);
+    form.setSchedule(next);
+  };
+  const save = async () => {
+    const isAsBefore = isInUnits ? Number(units) === item.quantity : form.amount === item.totalAmount;
+    const edited = isSip ? cta.Save_Sip_Edit : cta.Save_Lumpsum_Edit;
+    handleClickEvent(isAsBefore ? cta.Save : edited);
+    setIsBusy(true);
+    try {
+      await send();
+      if (isSip) forgetMovedDay();
+      if (navigation.isFocused()) goBack();
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsBusy(false);
+  };
+
+  const cancel = () => {
+    handleClickEvent(cta.Cancel);
+    goBack();
+  };
+  const error = problem && t(problem.key, problem.values);
+
+  return (
+    <ScreenFrame
+      bar={<PageHeader title={t('common.edit_investment_details')} />}
+      foot={
+        <DualHorizontalButtons
+          leftButtonLabel={t('common.cancel')}
+          onPressLeftButton={cancel}
+          leftButtonKey={ids.diy_edit_fund_btn_cancel}
+          rightButtonLabel={t('common.save')}
+          onPressRightButton={save}
+          rightButtonDisabled={!fund || !folios || Boolean(problem) || isBusy}
+          rightButtonIsLoading={isBusy}
+          rightButtonKey={ids.diy_edit_fund_btn_save}
+        />
+      }
+    >
+      <Gate loads={[fundLoad, folioLoad]} data={folios && fund}>
+        {data => (
+          <>
+            <FundCard fund={data} />
+            {isInUnits ? (
+              <Box marginTop="spacing8">
+                <TextInputField
+                  label={t('transaction.units')}
+                  value={units}
+                  onChangeText={typed => setUnits(unitsAfter(typed, units))}
+                  keyboardType="decimal-pad"
+                  returnKeyType="done"
+                  errMsg={error}
+                  testId={ids.diy_edit_fund_sip_amount_value}
+                />
+              </Box>
+            ) : (
+              <AmountField
+                isLarge
+                inWords
+                label={t(isSip ? 'goal.sip_amount' : 'diy.lumpsum_amount')}
+                value={form.amount}
+                onChange={form.setAmount}
+                largest={check.limits.largest}
+                error={error}
+                labelTestId={ids.diy_edit_fund_sip_amount}
+                testId={ids.diy_edit_fund_sip_amount_value}
+              />
+            )}
+            <OrderChoices
+              sip={
+                isSip
+                  ? {
+                      fund: data,
+                      amount: form.amount,
+                      schedule,
+                      first,
+                      last: form.last,
+                      instalments,
+                      isCountWrong: check.isCountWrong,
+                      onChange: reschedule,
+                      keys: DATE_KEYS,
+                    }
+                  : undefined
+              }
+              folios={form.folios}
+              folio={form.folio}
+              onChangeFolio={isPurchase(item) ? form.setFolio : undefined}
+              onOpenDates={() => handleClickEvent(cta.SIP_Date)}
+              onOpenFolios={() => handleClickEvent(cta.FolioNumber)}
+              rowKeys={{
+                date: ids.diy_edit_fund_sip_date_icon,
+                folio: ids.diy_edit_fund_folio_number_action,
+              }}
+            />
+            <SipNextDateCard
+              next={first.format(dateFormats.DOMMMYYYY_SPACE)}
+              instalments={instalments}
+              transactionSubType={item.transactionSubType}
+            />
+          </>
+        )}
+      </Gate>
+    </ScreenFrame>
+  );
+}

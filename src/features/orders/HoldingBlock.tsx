@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
+import { LabelValue } from '#/components/global/lists/LabelValue';
+import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { RECOMMENDATIONTYPE } from '#/core/constants';
+import type { FolioHolding } from '#/features/portfolio/types';
+import type { Fact } from './fromHolding/review/facts';
+
+interface HoldingBlockProps {
+  holding: FolioHolding;
+  /** Two to a line. */
+  facts?: Fact[];
+  nameKey?: string;
+  folioLabelKey?: string;
+  folioKey?: string;
+}
+
+/** The head of each screen on which a holding is sold, switched or paid out: the scheme, its folio and its figures. */
+export function HoldingBlock({ holding, facts = [], nameKey, folioLabelKey, folioKey }: HoldingBlockProps) {
+  const { t } = useTranslation();
+  const { instrumentFullName, instrumentName, instrumentRecommendationType, serviceProviderId } = holding;
+  return (
+    <Box style={styles.block} backgroundColor="balanceBlueBox">
+      {instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge variant="header" />}
+      <InstrumentTitleWithIcon
+        insName={instrumentFullName || instrumentName}
+        labelVariant="text16SB"
+        labelLineHeight={24}
+        testIdKey={nameKey}
+        serviceProviderId={serviceProviderId || undefined}
+        iconSize={62}
+        customMarginForTitleWithIcon="spacing16"
+        boxStyle={styles.title}
+      >
+        <Text variant="text12" color="darkGrayText" marginTop="spacing4">
+          <Text variant="text12" color="darkGrayText" {...testID(folioLabelKey)}>
+            {`${t('stp.folio')}: `}
+          </Text>
+          <Text variant="text12SB" color="primaryText" {...testID(folioKey)}>
+            {holding.serviceProviderAccountNumber}
+          </Text>
+        </Text>
+      </InstrumentTitleWithIcon>
+      {facts.length > 0 && (
+        <Box style={styles.facts}>
+          {facts.map(fact => (
+            <LabelValue key={fact.label} {...fact} style={styles.fact} />
+          ))}
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    marginHorizontal: -spacing.pageSpacing,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingVertical: spacing.spacing20,
+  },
+  title: { marginTop: 0 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap' },
+  fact: {
+    // A last one without a neighbour has the line to itself.
+    flexGrow: 1,
+    width: '50%',
+    marginTop: spacing.spacing12,
+    paddingTop: spacing.spacing12,
+    paddingRight: spacing.spacing8,
+    borderTopWidth: 1,
+    borderColor: colors.cardBorderColor,
+  },
+});

@@ -1,0 +1,74 @@
+import { getAccountID } from '#/core/account';
+import { flowGoalPlanning } from '#/core/constants';
+import { refreshUser } from '#/core/session/customer';
+import { useStore } from '#/core/store';
+import { saveRiskProfileOf } from '#/core/userData';
+import { addToCart, fetchCart } from '#/features/cart/api';
+import type { CartFilter, NewCartItem } from '#/features/cart/types';
+import { FUND_PURCHASES } from '#/features/cart/types';
+import type { InvestmentParams } from '#/features/funds/types';
+import { fetchUnclassifiedGoal } from '#/features/goals/api';
+import { kycCompleted } from '#/features/kyc/api';
+import { buyerStep } from './buyerStep';
+
+/** What a fund is bought for. */
+export type PurchaseJourney = Pick<
+  InvestmentParams,
+  'flowName' | 'fromModel' | 'newGoalData' | 'basketId' | 'isSelfJourney'
+>;
+
+export const isForGoal = ({ flowName }: PurchaseJourney) => flowName === flowGoalPlanning;
+
+/** What the cart holds for the same purpose. */
+export function purchasesFor(goalId: number | undefined, journey: PurchaseJourney): CartFilter {
+  const goalType = isForGoal(journey) && journey.newGoalData?.type;
+  return {
+    ...FUND_PURCHASES,
+    goalIds: goalId ? [goalId] : [],
+    goalTypeIds: goalType ? [goalType] : [],
+    isModelPortfolio: journey.fromModel,
+  };
+}
+
+type Outcome = 'added' | 'alreadyInCart' | 'riskProfile' | Exclude<ReturnType<typeof buyerStep>, 'open'>;
+
+/** A customer's KYC that is through, and waits for them to hear of it. */
+const KYC_TO_COMPLETE = 5;
+
+/** Takes in what the customer has done elsewhere since. Without an answer what is known holds. */
+async function catchUp() {
+  const { user, savedRiskProfile } = useStore.getState();
+  if (!user) return;
+  try {
+    const isKycThrough = user.investorDetails?.kycStatus === KYC_TO_COMPLETE && (await kycCompleted(user.id));
+    if (isKycThrough || !savedRiskProfile?.id) saveRiskProfileOf(await refreshUser());
+  } catch {
+    // The steps below go by what is known.
+  }
+}
+
+/** Puts a fund into the customer's cart, unless something comes before that. It fails when the bank doesn't take it. */
+export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney): Promise<Outcome> {
+  await catchUp();
+  const { user, globalOptionData, savedRiskProfile, cartListData } = useStore.getState();
+  const step = buyerStep(user, globalOptionData);
+  if (step !== 'open') return step;
+
+  const accountId = getAccountID(user);
+  const goalId = item.goalId ?? (await fetchUnclassifiedGoal(accountId)).id;
+  const cart = await fetchCart(accountId, purchasesFor(goalId, journey));
+  const isSame = (other: Partial<Pick<NewCartItem, 'instrumentId' | 'transactionSubType'>>) =>
+    other.instrumentId === item.instrumentId && other.transactionSubType === item.transactionSubType;
+  const isFillingBasket = (isForGoal(journey) || journey.fromModel) && !journey.isSelfJourney;
+  const isThere = isFillingBasket
+    ? cartListData.some(one => isSame(one) && one.basketId === journey.basketId)
+    : cart.cartItems.some(isSame);
+  if (isThere) return 'alreadyInCart';
+  if (!savedRiskProfile?.id) return 'riskProfile';
+
+  await addToCart(cart.id, accountId, {
+    cartUniqueId: cart.uniqueId,
+    cartItems: [{ ...item, goalId }],
+  });
+  return 'added';
+}

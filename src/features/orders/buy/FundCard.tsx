@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { cardFrame } from '#/components/global/commonStyles';
+import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
+import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { RECOMMENDATIONTYPE } from '#/core/constants';
+import type { TextKey } from '#/core/i18n';
+import { useStore } from '#/core/store';
+import type { FundDetailData } from '#/features/funds/fundRecord';
+import { ChipListRow } from '#/features/systematicPlans/ChipListRow';
+
+/** What speaks against a fund; nothing when the bank recommends it and nothing is known to make it unsuitable. */
+function warningAbout(isRecommended: boolean, isSuitable: boolean): TextKey | undefined {
+  if (isSuitable) return isRecommended ? undefined : 'common.this_scheme_is_not_recommended_by_veltra';
+  return isRecommended
+    ? 'common.this_scheme_fund_may_not_be_suitable_for_your_investment_profile'
+    : 'common.this_scheme_is_neither_recommended_by_veltra';
+}
+
+/** The fund that is bought, and what speaks against it. */
+export function FundCard({ fund }: { fund: FundDetailData }) {
+  const { t } = useTranslation();
+  const riskProfileId = useStore(state => state.savedRiskProfile?.id);
+  const [showsKind, setShowsKind] = useState(false);
+  const isRecommended = fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value;
+  const suited = fund.instrumentCategorySuitability?.riskProfileIds ?? [];
+  // Who has no profile yet can't be told that a fund doesn't fit it.
+  const warning = warningAbout(isRecommended, !riskProfileId || suited.includes(riskProfileId));
+  return (
+    <Box style={styles.frame}>
+      <Box style={styles.card}>
+        {isRecommended && <RecommendedBadge />}
+        <InstrumentTitleWithIcon
+          insName={fund.instrumentFullName || fund.instrumentName}
+          serviceProviderId={fund.serviceProviderId}
+          labelVariant="text16SB"
+          labelLineHeight={24}
+          customMarginForTitleWithIcon="spacing16"
+        />
+        {showsKind && <ChipListRow arrData={[fund.assetName, fund.instrumentCategoryName]} />}
+        <ClickableText
+          variant="text12SB"
+          color="primaryBtn"
+          containerStyle={styles.toggle}
+          onPress={() => setShowsKind(!showsKind)}
+        >
+          {t(showsKind ? 'goal.view_less' : 'goal.view_more')}
+        </ClickableText>
+      </Box>
+      {warning && (
+        <Text
+          variant="text12M"
+          color="disclaimerText"
+          style={styles.warning}
+          {...testID(testIds.diyFlow.sip_amount_modal_sip_suitability)}
+        >
+          {t(warning)}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    borderRadius: cardFrame.borderRadius,
+    backgroundColor: colors.disclaimerBg,
+    marginBottom: spacing.spacing12,
+  },
+  card: { ...cardFrame, gap: spacing.spacing12, padding: spacing.spacing16 },
+  toggle: { alignSelf: 'flex-start' },
+  warning: { paddingVertical: spacing.spacing8, paddingHorizontal: spacing.spacing16 },
+});

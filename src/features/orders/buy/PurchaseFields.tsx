@@ -1,0 +1,141 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { AmountField } from '#/components/global/fields/AmountField';
+import { SipLumpsumTab } from '#/components/global/fields/SipLumpsumTab';
+import { SipNextDateCard } from '#/components/global/lists/SipNextDateCard';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { dateFormats, MF_TXN_SUB_TYPE } from '#/core/constants';
+import type { TextKey } from '#/core/i18n';
+import { useParams } from '#/core/navigation';
+import { showInfoToast } from '#/core/toasts';
+import type { FundDetailData } from '#/features/funds/fundRecord';
+import { isForGoal } from '../addFundToCart';
+import { OrderChoices } from '../OrderChoices';
+import { getInstalmentCount } from '../planDates';
+import { sipSettings } from '../planSettings';
+import type { PurchaseKind } from '../purchase';
+import { type Purchase, usePurchaseJourney } from './usePurchase';
+
+const ids = testIds.diyFlow;
+const { cta } = analyticsKeys;
+const { SIP_TXN_SUB_TYPE, LUMPSUM_TXN_SUB_TYPE } = MF_TXN_SUB_TYPE;
+
+interface PurchaseFieldsProps {
+  fund: FundDetailData;
+  purchase: Purchase;
+  /** Such an order is there already. */
+  isInCart: boolean;
+  /** The analytics page. */
+  page: string;
+}
+
+/** All that a customer chooses about a purchase. */
+export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseFieldsProps) {
+  const { t } = useTranslation();
+  const { cartType, flowFromNfo } = useParams<'sip_amount_add_to_cart'>();
+  const journey = usePurchaseJourney();
+  const { handleClickEvent } = useHandleAdobeEvents(page);
+  const { kind, isSipAllowed, isLumpsumAllowed, check, schedule, first } = purchase;
+  const isSip = kind === 'sip';
+  const isPlain = !isForGoal(journey) && !journey.fromModel;
+  const instalments = isPlain ? getInstalmentCount({ transactionCount: schedule.count }, t) : schedule.count;
+  const keyOf = (id: string) => `${cartType}_${id}`;
+
+  const press = (next: PurchaseKind) => {
+    if (next === 'sip' && !isSipAllowed) {
+      return showInfoToast(flowFromNfo ? 'diy.sip_nfo_not_allowed' : 'diy.sip_not_allowed');
+    }
+    if (next === 'lumpsum' && !isLumpsumAllowed) return showInfoToast('diy.lumpsum_not_allowed');
+    handleClickEvent(next === 'sip' ? cta.SIP : cta.Lumpsum);
+    purchase.setKind(next);
+  };
+  const notes: (TextKey | false)[] = [
+    isSip && !isSipAllowed && 'diy.disableSIPTab',
+    isSip && sipSettings(fund).length === 0 && 'diy.systematic_info',
+    !isSip && !isLumpsumAllowed && 'diy.disableLumpsumTab',
+    isInCart && 'diy.alreadyAddedFundMsg',
+  ];
+  return (
+    <>
+      <SipLumpsumTab
+        isSipAllowed={isSipAllowed}
+        isLumpsumAllowed={isLumpsumAllowed}
+        lumpsumTabActive={!isSip}
+        cartType={cartType}
+        onPressTab={press}
+      />
+      <Box height={spacing.spacing20} />
+      <AmountField
+        // Its text is that of one kind.
+        key={kind}
+        isLarge
+        inWords
+        label={t(isSip ? 'diy.sip_amount' : 'diy.lumpsum_amount')}
+        value={purchase.amount}
+        onChange={purchase.setAmount}
+        largest={check.limits.largest}
+        error={check.message && t(check.message.key, check.message.values)}
+        testId={keyOf(ids.sip_amount_modal_sip_date)}
+      />
+      {notes.map(
+        note =>
+          note && (
+            <Text
+              key={note}
+              variant="text12"
+              color="balanceRedColor"
+              textAlign="center"
+              marginTop="spacing8"
+              aria-live="polite"
+              {...testID(
+                keyOf(
+                  note === 'diy.disableSIPTab'
+                    ? ids.sip_amount_modal_disablesiptab_key
+                    : ids.sip_amount_modal__amount_value,
+                ),
+              )}
+            >
+              {t(note)}
+            </Text>
+          ),
+      )}
+      <OrderChoices
+        sip={
+          isSip
+            ? {
+                fund,
+                amount: purchase.amount,
+                schedule,
+                first,
+                last: purchase.last,
+                instalments,
+                isCountWrong: check.isCountWrong,
+                onChange: purchase.setSchedule,
+              }
+            : undefined
+        }
+        folios={purchase.folios}
+        folio={purchase.folio}
+        onChangeFolio={purchase.setFolio}
+        onOpenDates={() => handleClickEvent(cta.Calendar)}
+        onOpenFolios={() => handleClickEvent(cta.Select_Folio)}
+        rowKeys={{
+          date: keyOf(ids.sip_amount_modal_sip_date_action),
+          count: keyOf(ids.sip_number_of_installment_action),
+          folio: keyOf(ids.diy_edit_fund_folio_number_action),
+          value: keyOf(ids.diy_edit_fund_folio_number),
+        }}
+      />
+      <SipNextDateCard
+        next={first.format(dateFormats.DOMMMYYYY_SPACE)}
+        instalments={instalments}
+        transactionSubType={isSip ? SIP_TXN_SUB_TYPE : LUMPSUM_TXN_SUB_TYPE}
+      />
+    </>
+  );
+}

@@ -1,0 +1,190 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { pressBack } from '#/components/global/bars/backRule';
+import { PageHeader } from '#/components/global/bars/PageHeader';
+import { useBackButton } from '#/components/global/bars/useBackButton';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import type { TextKey } from '#/core/i18n';
+import {
+  goBack,
+  goHome,
+  navigate,
+  useNavigationType,
+  useOnNavigationFocus,
+  useParams,
+} from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { CutoffMessage } from '#/features/cart/CutoffMessage';
+import { useFundDetails } from '#/features/funds/fundQueries';
+import { useFetchFolio } from '#/features/holdings/queries';
+import { addFundToCart, isForGoal, type PurchaseJourney } from '../addFundToCart';
+import { openBuyerStep } from '../buyerStep';
+import { SavingsAccountRedirect } from '../SavingsAccountRedirect';
+import { FundCard } from './FundCard';
+import { PurchaseFields } from './PurchaseFields';
+import { usePurchase, usePurchaseJourney } from './usePurchase';
+
+const { pages, cta } = analyticsKeys;
+
+const PAGES = {
+  diy: pages.Mutual_Fund_Scheme_Detail_Page_Overview,
+  nfo: pages.Mutual_Fund_Scheme_Detail_Page_Overview,
+  fund_analytics: pages.Mutual_Fund_Scheme_Detail_Page_Analytics,
+  holding: pages.Mutual_Fund_Scheme_Detail_Page_Holdings,
+};
+
+interface Words {
+  title: TextKey;
+  add: TextKey;
+  added: TextKey;
+}
+
+function wordsOf(journey: PurchaseJourney): Words {
+  if (isForGoal(journey)) {
+    return {
+      title: 'common.add_scheme_to_nestora',
+      add: 'goal.add_to_nestroa',
+      added: 'diy.scheme_added_to_nestora',
+    };
+  }
+  if (journey.fromModel) {
+    return {
+      title: 'common.add_scheme_to_portfolio',
+      add: 'goal.add_to_portfolio',
+      added: 'diy.scheme_added_to_portolio',
+    };
+  }
+  return {
+    title: 'common.add_scheme_to_cart',
+    add: 'common.add_to_cart',
+    added: 'diy.scheme_added_to_investment_cart',
+  };
+}
+
+/** The one form in which a fund is bought: how, for how much, when, and into which folio. */
+export function SipAmountAddToCart() {
+  const { instrumentId, index } = useParams<'sip_amount_add_to_cart'>();
+  const [round, setRound] = useState(0);
+  return <PurchaseForm key={`${instrumentId}/${index}/${round}`} startAnew={() => setRound(round + 1)} />;
+}
+
+function PurchaseForm({ startAnew }: { startAnew: () => void }) {
+  const { t } = useTranslation();
+  const params = useParams<'sip_amount_add_to_cart'>();
+  const { cartType, isDeepLink } = params;
+  const navigation = useNavigationType();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(PAGES[cartType]);
+  useOnNavigationFocus(handlePageLoadEvent);
+  // The header leads home from a link. The phone's Back goes one step: there may be a list of funds below.
+  useBackButton(() => pressBack({}));
+
+  const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
+  const { folios, ...folioLoad } = useFetchFolio(params.instrumentId);
+  const journey = usePurchaseJourney();
+  const purchase = usePurchase(fund, folios);
+  const words = wordsOf(journey);
+  const [isBusy, setIsBusy] = useState(false);
+  const [kindInCart, setKindInCart] = useState<typeof purchase.kind>();
+  const [notice, setNotice] = useState<'savingsAccount' | 'advisory'>();
+
+  /** The form has served: it goes, or makes room for the next purchase. */
+  const leave = () => (cartType === 'diy' ? goBack() : startAnew());
+
+  const goOn = (outcome: Awaited<ReturnType<typeof addFundToCart>>) => {
+    if (outcome === 'added') showSuccessToast(words.added);
+    // Whoever has gone elsewhere meanwhile stays there.
+    const { user } = useStore.getState();
+    if (!navigation.isFocused() || !user) return;
+    switch (outcome) {
+      case 'added':
+        if (params.onAddToCart) {
+          params.onAddToCart();
+          return leave();
+        }
+        startAnew();
+        return navigate('diy_journey', {
+          screen: 'investment_cart_list',
+          params: { ...journey, goalItemId: params.goalId || undefined, isDeepLink: true },
+        });
+      case 'alreadyInCart':
+        return setKindInCart(purchase.kind);
+      case 'savingsAccount':
+      case 'advisory':
+        return setNotice(outcome);
+      case 'riskProfile':
+        if (isDeepLink) startAnew();
+        else leave();
+        return navigate('risk_profile', { screen: 'select_risk_profile', params });
+      default:
+        leave();
+        openBuyerStep(outcome, user);
+    }
+  };
+
+  const order = async () => {
+    const item = purchase.makeItem();
+    if (useStore.getState().user) goOn(await addFundToCart(item, journey));
+    else await params.preLoginData?.({ cartItems: [item] });
+  };
+  const add = async () => {
+    handleClickEvent(cta.Add_to_Cart);
+    setIsBusy(true);
+    try {
+      await order();
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsBusy(false);
+  };
+
+  const cancel = () => {
+    handleClickEvent(cta.Cancel);
+    if (isDeepLink) goHome();
+    else goBack();
+  };
+  const isInCart = kindInCart === purchase.kind;
+
+  return (
+    <ScreenFrame
+      bar={<PageHeader title={t(words.title)} navToHome={isDeepLink && !params.addSchemes} />}
+      foot={
+        <>
+          {purchase.kind === 'sip' && <CutoffMessage type="diy" />}
+          <DualHorizontalButtons
+            leftButtonLabel={t('common.cancel')}
+            onPressLeftButton={cancel}
+            leftButtonKey="cancelKey"
+            rightButtonLabel={t(words.add)}
+            onPressRightButton={add}
+            rightButtonDisabled={!folios || !purchase.isReady || isInCart || isBusy}
+            rightButtonIsLoading={isBusy}
+            rightButtonKey="addCartKey"
+          />
+        </>
+      }
+    >
+      <Gate loads={[fundLoad, folioLoad]} data={folios && fund}>
+        {data => (
+          <>
+            <FundCard fund={data} />
+            <PurchaseFields fund={data} purchase={purchase} isInCart={isInCart} page={PAGES[cartType]} />
+          </>
+        )}
+      </Gate>
+      <SavingsAccountRedirect isVisible={notice === 'savingsAccount'} onClose={leave} />
+      <AdvisoryModal
+        isVisible={notice === 'advisory'}
+        submitBtn={() => {
+          handleClickEvent(cta.Okay);
+          startAnew();
+        }}
+      />
+    </ScreenFrame>
+  );
+}

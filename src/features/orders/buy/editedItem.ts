@@ -1,0 +1,71 @@
+import type { Dayjs } from 'dayjs';
+import type { GlobalOptions } from '#/core/types';
+import type { CartItem, NewCartItem } from '#/features/cart/types';
+import type { Folio } from '#/features/holdings/api';
+import { getBasketTransactionCount } from '../planDates';
+import { FEWEST_INSTALMENTS } from '../planSettings';
+import { codeOf } from '../purchaseItem';
+import { isPurchase } from '../transactionType';
+
+/** How often a SIP of the cart runs. One for a goal has an end in place of a number. */
+export function countOf({ transactionCount, startDateForSip, endDateForSip }: CartItem): number {
+  if (transactionCount) return transactionCount;
+  if (!startDateForSip || !endDateForSip) return FEWEST_INSTALMENTS;
+  return Number(getBasketTransactionCount(endDateForSip, startDateForSip, true));
+}
+
+interface SipEdit {
+  first: Dayjs;
+  count: number;
+  /** The customer has chosen them anew. */
+  isRescheduled: boolean;
+  isModelPortfolio: boolean;
+}
+
+interface Edit {
+  goalId?: number;
+  /** In rupees, or in its place units. */
+  amount?: number;
+  units?: number;
+  folio?: Folio;
+  sip?: SipEdit;
+}
+
+/** An order of the cart with the customer's changes, as the cart takes it. */
+export function editedItem(
+  item: CartItem,
+  { goalId, amount, units, folio, sip }: Edit,
+  options: GlobalOptions | null,
+): NewCartItem {
+  const code = (table: string, name: string) => codeOf(options, table, name);
+  const isBuying = Boolean(sip) || isPurchase(item);
+  return {
+    lineNumber: item.lineNumber,
+    isAllUnits: false,
+    instrumentId: item.instrumentId,
+    goalId,
+    totalAmount: units === undefined ? amount : undefined,
+    quantity: units,
+    modeOfTransaction: isBuying ? code('MODEOFTRANSACTION', 'buy') : item.modeOfTransaction,
+    transactionSubType: code('TRANSACTIONSUBTYPE', sip ? 'systematic' : 'normal'),
+    transactionTypeId: isBuying
+      ? code('BSEPURCHASETYPE', folio ? 'additional' : 'fresh')
+      : item.transactionTypeId,
+    // A sale stays in its folio; 0 opens a new one.
+    serviceProviderAccountId: (isBuying ? folio : item)?.serviceProviderAccountId ?? 0,
+    ...(sip && {
+      frequency: code('SYSTEMATICMETHODFREQUENCY', 'monthly'),
+      frequencyDay: sip.first.date(),
+      startDateForSip: sip.first.format(),
+      transactionCount: sip.count,
+      isModelPortfolio: sip.isModelPortfolio || undefined,
+      endDateForSip: endOf(item, sip),
+    }),
+  };
+}
+
+/** Only a goal's plan has a date as its end, which stays until the customer changes how often the plan runs. */
+function endOf({ endDateForSip }: CartItem, { first, count, isRescheduled, isModelPortfolio }: SipEdit) {
+  if (!endDateForSip || isModelPortfolio) return undefined;
+  return isRescheduled ? first.add(count, 'month').format() : endDateForSip;
+}

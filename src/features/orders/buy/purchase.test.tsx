@@ -1,0 +1,169 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { advanceClock } from '#/core/clock';
+import { saving_account_url } from '#/core/constants';
+import { getRootState, navigate } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { openPurchase } from '../openPurchase';
+
+const instrumentId = 1001;
+const purchase = { instrumentId, selectedItem: { instrumentId }, index: 1, cartType: 'nfo' } as const;
+const ADDED = 'Scheme added to Investment cart';
+
+const form = async (params: object = {}) => {
+  await open('sip_amount_add_to_cart', { ...purchase, ...params });
+  return screen.findByLabelText(/Amount$/);
+};
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+const add = () => press(/^Add to/);
+const sent = () => callsTo('addToCart').flatMap(({ body }) => (body as { cartItems: object[] }).cartItems);
+const type = async (text: string) => {
+  await userEvent.clear(screen.getByLabelText(/Amount$/));
+  await userEvent.paste(screen.getByLabelText(/Amount$/), text);
+};
+
+test('one press orders once what shows', async () => {
+  await signIn('FULL');
+  await form();
+  await type('150');
+  expect(screen.getByText(/not a multiplier of 100/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Add to cart' })).toBeDisabled();
+  await type('1,500.00');
+  await press(/^SIP Start Date/);
+  await userEvent.press(await screen.findByRole('radio', { name: '15' }));
+  await userEvent.clear(screen.getByLabelText('Number of instalments'));
+  await userEvent.type(screen.getByLabelText('Number of instalments'), '24');
+  await press('Done');
+  await press(/^Folio/);
+  await userEvent.press(await screen.findByRole('radio', { name: 'Create New Folio' }));
+  await press('Apply');
+
+  fault('addToCart', undefined, { delayMs: 50 });
+  await add();
+  await userEvent.press(screen.getByTestId('addCartKey'));
+  expect(await screen.findByText(ADDED)).toBeOnTheScreen();
+  expect(sent()).toEqual([
+    expect.objectContaining({
+      instrumentId,
+      totalAmount: 1500,
+      transactionSubType: 2,
+      transactionTypeId: 1,
+      transactionCount: 24,
+      frequencyDay: 15,
+      goalId: expect.any(Number),
+    }),
+  ]);
+  expect(sent()[0]).not.toHaveProperty('serviceProviderAccountId');
+  expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
+});
+
+test.each([
+  [
+    'the bank’s own words',
+    200,
+    { code: 'CART_ITEMS_REJECTED', cartItems: [{ specificValidationMessage: 'This fund is closed.' }] },
+    'This fund is closed.',
+  ],
+  ['a bank that broke down', 500, undefined, 'Please try after sometime'],
+  ['nonsense', 200, { id: 'x' }, 'Please try after sometime'],
+])('an order that isn’t taken stays in the form: %s', async (_, status, body, words) => {
+  await signIn('FULL');
+  await form();
+  await type('2000');
+  fault('addToCart', status, { body });
+  await add();
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(screen.queryByText(ADDED)).toBeNull();
+  expect(screen.getByLabelText(/Amount$/).props.value).toBe('₹2,000');
+  expect(sent()).toHaveLength(1);
+  await add();
+  expect(await screen.findByText(ADDED)).toBeOnTheScreen();
+  expect(sent()).toHaveLength(2);
+});
+
+test('who has no investment profile isn’t told that a fund does not fit it', async () => {
+  await signIn('FULL');
+  await form();
+  await act(async () => useStore.setState({ savedRiskProfile: { id: 99 } as never }));
+  expect(screen.getByText(/may not be suitable/)).toBeOnTheScreen();
+  await act(async () => useStore.setState({ savedRiskProfile: null }));
+  expect(screen.queryByText(/may not be suitable/)).toBeNull();
+});
+
+test('whoever leaves while the order is on its way hears of it where they are', async () => {
+  await signIn('FULL');
+  const onAddToCart = jest.fn();
+  await form({ onAddToCart });
+  fault('addToCart', undefined, { delayMs: 50 });
+  await add();
+  await act(async () => navigate('landing'));
+  expect(await screen.findByText(ADDED)).toBeOnTheScreen();
+  expect(onAddToCart).not.toHaveBeenCalled();
+  expect(place().name).toBe('landing');
+});
+
+test('a fund is in the cart once for each way of buying it', async () => {
+  await signIn('FULL');
+  await form({ onAddToCart: () => {} });
+  await add();
+  await screen.findByText(ADDED);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Add to cart' })).toBeEnabled());
+  await add();
+  expect(await screen.findByText('This fund is already added in the cart')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Add to cart' })).toBeDisabled();
+  await userEvent.press(screen.getByText('Lump sum'));
+  expect(screen.queryByText('This fund is already added in the cart')).toBeNull();
+  await add();
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  expect(sent()[1]).toMatchObject({ transactionSubType: 1, frequency: 0 });
+});
+
+test.each([
+  ['EMPTY', 'risk_profile', { screen: 'select_risk_profile' }],
+  ['NOMINEES', 'auth', { screen: 'nomineeDetails' }],
+])('%s has something to do before buying', async (customer, name, params) => {
+  await signIn(customer);
+  await form();
+  await add();
+  await waitFor(() => expect(place()).toMatchObject({ name, params }));
+  expect(sent()).toEqual([]);
+});
+
+test('an advisory customer hears why they can’t buy', async () => {
+  await signIn('ADVISORY');
+  await form();
+  await add();
+  expect(await screen.findByText(/opted for Investment Advisory Services/)).toBeOnTheScreen();
+  await press('Okay');
+  expect(screen.getByRole('button', { name: 'Add to cart' })).toBeEnabled();
+  expect(sent()).toEqual([]);
+});
+
+test('whoever has no savings account is taken to where they can open one', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await signIn('NTB');
+  await form();
+  await add();
+  expect(await screen.findByText(/A verified Veltra bank Savings Account/)).toBeOnTheScreen();
+  await act(async () => advanceClock(3000));
+  expect(opened).toHaveBeenCalledWith(saving_account_url);
+  expect(sent()).toEqual([]);
+});
+
+test('a guest’s order is handed on, to be kept until they have signed up', async () => {
+  const preLoginData = jest.fn();
+  await form({ preLoginData });
+  await add();
+  await waitFor(() => expect(preLoginData).toHaveBeenCalledTimes(1));
+  const [{ cartItems }] = preLoginData.mock.calls[0];
+  expect(cartItems).toEqual([expect.objectContaining({ instrumentId, transactionSubType: 2 })]);
+  expect(sent()).toEqual([]);
+});
+
+test('a form that was left open below takes nobody away from the list that they choose from', async () => {
+  await form();
+  await act(async () => navigate('diy_journey', { screen: 'filter' }));
+  await act(async () => openPurchase({ ...purchase, instrumentId: 1002 }));
+  expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['diy_journey', 'sip_amount_add_to_cart']);
+});

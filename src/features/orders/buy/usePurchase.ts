@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { MODEL_INSTALMENT_COUNT } from '#/core/constants';
+import { useParams } from '#/core/navigation';
+import { useStore } from '#/core/store';
+import type { FundDetailData } from '#/features/funds/fundRecord';
+import type { Folio } from '#/features/holdings/api';
+import { isForGoal, type PurchaseJourney } from '../addFundToCart';
+import { getTransactionCount } from '../planDates';
+import { isOffered, type PurchaseKind, startingAmount } from '../purchase';
+import { purchaseItem } from '../purchaseItem';
+import { useOrderForm } from './useOrderForm';
+
+/** What the fund is bought for. */
+export function usePurchaseJourney(): PurchaseJourney {
+  const { flowName, newGoalData, basketId, isSelfJourney, fromModel } = useParams<'sip_amount_add_to_cart'>();
+  return { flowName, newGoalData, basketId, isSelfJourney, fromModel };
+}
+
+function usualCount({ fromModel, newGoalData }: PurchaseJourney) {
+  if (fromModel) return MODEL_INSTALMENT_COUNT;
+  const { startDate, endDate } = newGoalData ?? {};
+  return startDate && endDate ? getTransactionCount(endDate, startDate) - 1 : undefined;
+}
+
+/** One purchase of a fund, by the form that the customer fills in. */
+export function usePurchase(fund: FundDetailData | undefined, folios: Folio[] = []) {
+  const params = useParams<'sip_amount_add_to_cart'>();
+  const journey = usePurchaseJourney();
+  const [chosenKind, setChosenKind] = useState<PurchaseKind>('sip');
+
+  const isSipAllowed = !params.flowFromNfo && (!fund || Boolean(fund.mutualFundsIsSIPAllowed));
+  const isLumpsumAllowed = !fund || Boolean(fund.mutualFundsIsPurchaseAllowed);
+  const kind = !isSipAllowed ? 'lumpsum' : !isLumpsumAllowed ? 'sip' : chosenKind;
+
+  const { selectedItem } = params;
+  const startedFrom =
+    'serviceProviderAccountNumber' in selectedItem && selectedItem.serviceProviderAccountNumber;
+  const form = useOrderForm(fund, folios, kind, {
+    folio: folios.find(({ serviceProviderAccountNumber: number }) => number === startedFrom) ?? folios[0],
+    amount: folio => startingAmount(fund, folio, kind, params.mutualFundsMinSIPAmount),
+    count: usualCount(journey),
+  });
+
+  /** The order as the cart takes it. */
+  const makeItem = () => {
+    const { basketId: id, newGoalData = {} } = journey;
+    const goal = isForGoal(journey) ? newGoalData : undefined;
+    return purchaseItem(
+      {
+        values: form.check.values,
+        instrumentId: params.instrumentId,
+        goalId: goal?.id ?? (params.goalId || undefined),
+        folio: form.folio,
+        firstInstalment: form.first,
+        basket: id && (goal || journey.fromModel) ? { id, goal } : undefined,
+      },
+      useStore.getState().globalOptionData,
+    );
+  };
+  return {
+    ...form,
+    isSipAllowed,
+    isLumpsumAllowed,
+    /** An amount was meant for the other kind. */
+    setKind: (next: PurchaseKind) => {
+      setChosenKind(next);
+      form.setAmount(undefined);
+    },
+    isReady: isOffered(fund, kind) && form.check.isValid,
+    makeItem,
+  };
+}
+
+export type Purchase = ReturnType<typeof usePurchase>;

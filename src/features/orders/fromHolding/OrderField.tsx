@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { Text } from '#/components/global/Text';
+import { currencyFormatter } from '#/core/money';
+import type { OrderMessage } from '../purchase';
+
+interface OrderFieldProps {
+  /** An amount, without its commas; or units. */
+  value: string;
+  isUnits?: boolean;
+  onChange: (typed: string) => void;
+  problem?: OrderMessage;
+  editable?: boolean;
+  autoFocus?: boolean;
+  onFocus?: () => void;
+  testId?: string;
+}
+
+/** Takes how much is to be ordered, and says what is wrong with it. */
+export function OrderField({ value, isUnits, onChange, problem, ...field }: OrderFieldProps) {
+  const { t } = useTranslation();
+  return (
+    <Box>
+      <TextInputField
+        label={isUnits ? t('common.enter_unit') : t('goal.enter_amount')}
+        value={isUnits ? value : currencyFormatter(value)}
+        onChangeText={onChange}
+        currencySymbol={!isUnits}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        // Android would cut a longer text that the form has filled in.
+        maxLength={field.editable === false ? undefined : 10}
+        showEditable
+        {...field}
+      />
+      {problem && (
+        <Text variant="text12" color="error" marginTop="spacing6" aria-live="polite">
+          {t(problem.key, problem.values)}
+        </Text>
+      )}
+    </Box>
+  );
+}

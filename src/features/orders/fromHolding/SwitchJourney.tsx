@@ -1,0 +1,56 @@
+import { fetched } from '#/components/global/fetched';
+import { journey } from '#/components/global/journey';
+import { testIds } from '#/components/global/testIds';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { clearQuery } from '#/core/queryClient';
+import type { FolioHolding } from '#/features/portfolio/types';
+import { SelectGoal } from './goalPicker/SelectGoal';
+import { OrderReview } from './review/OrderReview';
+import { SelectScheme } from './schemes/SelectScheme';
+
+/** Moving a holding into another scheme. */
+export const SwitchJourney = journey<'switch_journey'>(
+  {
+    stp_switch: fetched(async () => (await import('./switch/Switch')).Switch),
+    review_switch: ReviewSwitch,
+    select_scheme_switch: SelectTarget,
+    select_goal: SelectGoalToSwitchFrom,
+  },
+  { swipesBack: true },
+);
+
+function ReviewSwitch() {
+  return <OrderReview order={{ kind: 'switch', ...useParams<'switch_journey', 'review_switch'>() }} />;
+}
+
+function SelectGoalToSwitchFrom() {
+  const { holding, fundDetails, goal, existingFoilo } = useParams<'switch_journey', 'select_goal'>();
+  const openForm = (row: FolioHolding) => {
+    clearQuery('none');
+    navigate('switch_journey', {
+      screen: 'stp_switch',
+      params: { holding: row, fundDetails, existingFoilo },
+    });
+  };
+  return (
+    <SelectGoal
+      journey="switch"
+      title="switch.select_goal_for_switch"
+      page={analyticsKeys.pages.Select_Nestora_Switch}
+      holding={holding}
+      goal={goal}
+      onContinue={openForm}
+    />
+  );
+}
+
+function SelectTarget() {
+  return (
+    <SelectScheme
+      kind="switch"
+      {...useParams<'switch_journey', 'select_scheme_switch'>()}
+      fieldKey={`${testIds.switchFlow.select_to_scheme_input}_field`}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Button } from '#/components/global/buttons/Button';
+import { Gate } from '#/components/global/notices/Gate';
+import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { testIds } from '#/components/global/testIds';
+import { spacing } from '#/components/global/theme/spacing';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import type { TextKey } from '#/core/i18n';
+import type { FolioHolding } from '#/features/portfolio/types';
+import { HoldingBlock } from '../../HoldingBlock';
+import { useOrderPage } from '../../useOrderPage';
+import type { HoldingGoal } from '../holdingFacts';
+import { GoalsCard } from './GoalsCard';
+import { useGoalRows } from './useGoalRows';
+
+const stp = testIds.stpFlow.stpFlowLandingScreen.selectGoalScreen;
+const swp = testIds.swpFlow.swpFlowLandingScreen.selectGoalScreen;
+
+/** Test identifiers: of the scheme, the word "Folio", its number, the button. */
+const KEYS = {
+  sell: [],
+  switch: [],
+  stp: [
+    stp.select_goal_title,
+    stp.select_folio_title,
+    stp.select_holding_number,
+    stp.select_goal_continue_btn,
+  ],
+  swp: [
+    swp.swp_select_goal_title,
+    swp.swp_select_folio_title,
+    swp.swp_select_holding_number,
+    swp.swp_select_goal_continue_btn,
+  ],
+};
+
+interface SelectGoalProps {
+  journey: keyof typeof KEYS;
+  title: TextKey;
+  page: string;
+  holding: FolioHolding;
+  /** For which the holding's page was opened. */
+  goal?: HoldingGoal;
+  onContinue: (row: FolioHolding) => void;
+}
+
+/** One folio may hold a scheme for several goals: an order takes its units from one of them. */
+export function SelectGoal({ journey, title, page, holding, goal, onContinue }: SelectGoalProps) {
+  const { t } = useTranslation();
+  const { click } = useOrderPage(goal?.goalType, page);
+  const { rows, ...load } = useGoalRows(holding);
+  const [goalId, setGoalId] = useState<number>();
+  const chosen = goalId ? rows?.find(row => row.goalId === goalId) : undefined;
+  const [nameKey, folioLabelKey, folioKey, buttonKey] = KEYS[journey] as (string | undefined)[];
+  const choose = (row: FolioHolding) => {
+    click(row.goalName ?? '');
+    setGoalId(row.goalId);
+  };
+  const goOn = () => {
+    if (!chosen) return;
+    click(analyticsKeys.cta.Continue);
+    onContinue(chosen);
+  };
+  return (
+    <ScreenFrame
+      title={t(title)}
+      contentStyle={styles.content}
+      foot={<Button label={t('common.continue')} disabled={!chosen} onPress={goOn} buttonKey={buttonKey} />}
+    >
+      <HoldingBlock {...{ holding, nameKey, folioLabelKey, folioKey }} />
+      <Gate loads={[load]} data={rows}>
+        {held => <GoalsCard holdingGoalList={held} selectedGoal={chosen} setSelectedGoal={choose} />}
+      </Gate>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingTop: 0, gap: spacing.spacing20 } });

@@ -1,0 +1,50 @@
+import type { TFunction } from 'i18next';
+import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import type { TextKey } from '#/core/i18n';
+import { addCurrency, shorthandFormatterWithCurrency, toFixedNumber, truncateDecimal } from '#/core/money';
+import type { GoalItem } from '#/features/goals/types';
+import type { FolioHolding } from '#/features/portfolio/types';
+import type { Fact } from './review/facts';
+
+const unitsOf = (units?: number) => truncateDecimal(units, 3) || HYPHEN_PLACEHOLDER;
+const gainOf = (gain?: number) => addCurrency(toFixedNumber(gain, 2)) || HYPHEN_PLACEHOLDER;
+
+/** A goal as the customer chose it, or the row of holdings that stands for it. */
+export type HoldingGoal = GoalItem | FolioHolding;
+
+const goalEndOf = (holding: FolioHolding, goal?: HoldingGoal) =>
+  (goal && 'endDate' in goal && goal.endDate) || holding.goalEndDate;
+
+/** A holding's figures. `keys` are test identifiers: of the first label, of its value, of the next label … */
+export function factsOfHolding(
+  holding: FolioHolding,
+  goal: HoldingGoal | undefined,
+  t: TFunction,
+  { withGains = false, keys = [] as string[] } = {},
+): Fact[] {
+  const { totalCurrentValue, quantity, sellableQuantity, goalName } = holding;
+  const goalEnd = formatDateWithCustomFormat(goalEndOf(holding, goal), dateFormats.DMMMYYYY_SPACE);
+  const facts: [TextKey, string][] = [
+    [
+      'common.market_value',
+      totalCurrentValue ? shorthandFormatterWithCurrency(totalCurrentValue) : HYPHEN_PLACEHOLDER,
+    ],
+    ['sell.units', unitsOf(quantity)],
+    ['sell.sellable', unitsOf(sellableQuantity)],
+    ...(withGains
+      ? ([
+          ['dashboard.stcg', gainOf(holding.unrealizedShortTermCapitalGain)],
+          ['dashboard.ltcg', gainOf(holding.unrealizedLongTermCapitalGain)],
+        ] as [TextKey, string][])
+      : []),
+    ['goal.goal_name', goalName || HYPHEN_PLACEHOLDER],
+    ['goal.goal_target_date', goalEnd || HYPHEN_PLACEHOLDER],
+  ];
+  return facts.map(([label, value], place) => ({
+    label: t(label),
+    value,
+    labelTestId: keys[place * 2],
+    valueTestId: keys[place * 2 + 1],
+  }));
+}

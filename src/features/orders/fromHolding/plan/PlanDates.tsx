@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import { DropDownControl } from '#/components/global/fields/DropDownControl';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
+import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
+import { spacing } from '#/components/global/theme/spacing';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { formatDateOrdinal } from '#/core/dateDisplay';
+import { type Fund, settingFor } from '../../planSettings';
+import { type PlanSchedule, SipDate } from '../../SipDate';
+import { type PayoutKind, scheduleParams } from './rules';
+
+const { cta } = analyticsKeys;
+const stp = testIds.stpFlow.stpFlowLandingScreen;
+const swp = testIds.swpFlow.swpFlowLandingScreen;
+
+const KEYS = {
+  stp: {
+    day: stp.schemeDetails.scheme_dropdown_sip_date,
+    every: stp.schemeDetails.scheme_dropdown_diy_every,
+    month: stp.schemeDetails.scheme_dropdown_month,
+    end: stp.schemeDetails.scheme_dropdown_title1,
+    total: stp.schemeDetails.scheme_dropdown_title3,
+    count: stp.schemeDetails.scheme_dropdown_title4,
+    sheet: {
+      title: stp.sipDateModal.sip_title,
+      day: stp.sipDateModal.sip_date,
+      done: stp.sipDateModal.sip_date_modal_btn,
+      error: stp.sipDateModal.sip_date_validator_error,
+    },
+  },
+  swp: {
+    day: swp.schemeDetails.swp_scheme_dropdown_diy_every,
+    every: swp.schemeDetails.swp_scheme_dropdown_month,
+    month: swp.schemeDetails.swp_scheme_dropdown_sip_date,
+    end: swp.schemeDetails.swp_scheme_dropdown_title1,
+    total: swp.schemeDetails.swp_scheme_dropdown_title3,
+    count: swp.schemeDetails.swp_scheme_dropdown_title4,
+    sheet: {
+      title: swp.sipDateModal.swp_sip_date,
+      day: swp.sipDateModal.swp_sip_date_format,
+      done: swp.sipDateModal.swp_sip_start_date,
+      error: swp.sipDateModal.swp_sip_title,
+    },
+  },
+};
+
+interface PlanDatesProps {
+  kind: PayoutKind;
+  /** Says on which days the plan can run, and how often. */
+  fund: Fund;
+  schedule: PlanSchedule;
+  onChange: (schedule: PlanSchedule) => void;
+  onClick: (name: string) => void;
+}
+
+/** When a monthly plan runs, and for how long. */
+export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDatesProps) {
+  const { t } = useTranslation();
+  const [isChoosing, setIsChoosing] = useState(false);
+  if (!settingFor(fund, kind)) {
+    return (
+      <Text variant="text14M" color="error" textAlign="center">
+        {t('diy.systematic_info')}
+      </Text>
+    );
+  }
+  const keys = KEYS[kind];
+  const { stpDay, endDate } = scheduleParams(schedule, kind);
+  const open = () => {
+    onClick(cta.Select);
+    setIsChoosing(true);
+  };
+  const choose = (chosen: PlanSchedule) => {
+    onClick(cta.Done);
+    onChange(chosen);
+    setIsChoosing(false);
+  };
+  return (
+    <Box gap={spacing.spacing12}>
+      <DropDownControl
+        label={kind === 'stp' ? t('stp.stp_date') : 'SWP Date'}
+        dateIcon
+        onPress={open}
+        value={
+          <>
+            <Text variant="text16SB" color="primaryText" {...testID(keys.day)}>
+              {stpDay}
+            </Text>
+            <Text variant="text14" color="primaryText" {...testID(keys.every)}>
+              {` ${t('diy.of_every')} `}
+            </Text>
+            <Text variant="text16SB" color="primaryText" {...testID(keys.month)}>
+              Month
+            </Text>
+          </>
+        }
+      />
+      <Text variant="text12" color="greyText">
+        <Text variant="text12" color="greyText" {...testID(keys.end)}>
+          {kind === 'stp' ? t('stp.your_stp_end_date_would_be') : t('swp.your_swp_end_date_would_be')}{' '}
+        </Text>
+        <CustomOrdinalDate
+          date={formatDateOrdinal(endDate)}
+          outerVariant="text12SB"
+          innerVariant="text8SB"
+          color="primaryText"
+        />
+        <Text variant="text12" color="greyText" {...testID(keys.total)}>
+          {' with total '}
+          <Text variant="text12SB" color="primaryText" {...testID(keys.count)}>
+            {schedule.count}
+          </Text>
+          {' instalments'}
+        </Text>
+      </Text>
+      <WhenOpened isOpen={isChoosing}>
+        {() => (
+          <SipDate
+            isVisible={isChoosing}
+            kind={kind}
+            fund={fund}
+            {...schedule}
+            onClose={() => setIsChoosing(false)}
+            onDone={choose}
+            keys={keys.sheet}
+          />
+        )}
+      </WhenOpened>
+    </Box>
+  );
+}

@@ -1,0 +1,158 @@
+import { PRODUCT } from '#/core/account';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { formatDate } from '#/core/dates';
+import type { ScreenParams } from '#/core/routes';
+import type { GlobalOptions } from '#/core/types';
+import type { CartFilter, ChangedCart, NewCartItem } from '#/features/cart/types';
+import { codeOf } from '../../purchaseItem';
+import type { RegisteredContact } from './contact';
+
+/** An order as its form leaves it for the review. */
+export type Order =
+  | ({ kind: 'sell' } & ScreenParams<'sell_journey', 'review_sell'>)
+  | ({ kind: 'switch' } & ScreenParams<'switch_journey', 'review_switch'>)
+  | ({ kind: 'stp' } & ScreenParams<'stp_journey', 'review_stp'>)
+  | ({ kind: 'swp' } & ScreenParams<'swp_journey', 'review_swp'>);
+
+export type OrderKind = Order['kind'];
+
+/** The bank's numbers for what takes units out of a holding. */
+const SELL = 3;
+const SELL_ALL = 4;
+const SWITCH = 11;
+
+const ONCE = 1;
+const MONTHLY = 2;
+
+/** Which items of the cart are orders of the same kind. */
+const IN_CART: Record<OrderKind, Pick<CartFilter, 'transactionTypeIds' | 'transactionSubtypes'>> = {
+  sell: { transactionTypeIds: [SELL, SELL_ALL], transactionSubtypes: [ONCE] },
+  switch: { transactionTypeIds: [SWITCH], transactionSubtypes: [ONCE] },
+  stp: { transactionTypeIds: [SWITCH], transactionSubtypes: [MONTHLY] },
+  swp: { transactionTypeIds: [SELL], transactionSubtypes: [MONTHLY] },
+};
+
+export const cartFilterOf = ({ kind, fromInstrument: { goalId, goalType } }: Order): CartFilter => ({
+  productIds: [PRODUCT.mutualFunds],
+  goalIds: goalId === undefined ? [] : [goalId],
+  goalTypeIds: goalType === undefined ? [] : [goalType],
+  ...IN_CART[kind],
+});
+
+/** An order as the cart takes it. */
+export function buildCartItem(order: Order, options: GlobalOptions | null): NewCartItem {
+  const { instrumentId, serviceProviderAccountId = null, goalId } = order.fromInstrument;
+  const code = (table: string, name: string) => codeOf(options, table, name);
+  const shared = { lineNumber: 0, instrumentId: instrumentId!, serviceProviderAccountId, goalId };
+  const once = { ...shared, transactionSubType: code('TRANSACTIONSUBTYPE', 'normal') };
+  const monthly = { ...shared, transactionSubType: code('TRANSACTIONSUBTYPE', 'systematic') };
+  const amount = Number(order.amount);
+  switch (order.kind) {
+    case 'sell':
+      return {
+        ...once,
+        transactionTypeId: order.isAllUnitsChecked ? SELL_ALL : SELL,
+        modeOfTransaction: code('MODEOFTRANSACTION', 'sell'),
+        isAllUnits: order.isAllUnitsChecked,
+        ...(order.activeBtnIndex === 1 && { quantity: Number(order.unit) }),
+        ...(order.activeBtnIndex === 0 && order.amount && { totalAmount: amount }),
+      };
+    case 'switch':
+      return {
+        ...once,
+        transactionTypeId: SWITCH,
+        modeOfTransaction: code('MODEOFTRANSACTION', 'switch'),
+        secondaryInstrumentId: order.toInstrument.instrumentId,
+        isAllUnits: order.isAllUnitsChecked,
+        ...(order.amount ? { totalAmount: amount } : { quantity: Number(order.unit) }),
+      };
+    case 'stp':
+      return {
+        ...monthly,
+        transactionTypeId: SWITCH,
+        modeOfTransaction: code('MODEOFTRANSACTION', 'switch'),
+        secondaryInstrumentId: order.toInstrument.instrumentId,
+        totalAmount: amount,
+        ...instalmentsOf(order, code('SYSTEMATICMETHODFREQUENCY', 'monthly')),
+      };
+    case 'swp':
+      return {
+        ...monthly,
+        transactionTypeId: SELL,
+        modeOfTransaction: code('MODEOFTRANSACTION', 'sell'),
+        totalAmount: amount,
+        ...instalmentsOf(order, code('SYSTEMATICMETHODFREQUENCY', 'monthly')),
+      };
+  }
+}
+
+function instalmentsOf(
+  { startDate, transactionCount }: { startDate?: string; transactionCount: string },
+  frequency: number,
+) {
+  const startDateForSip = startDate || formatDate();
+  return {
+    frequency,
+    // As it is written: read in another zone, midnight would be a day earlier.
+    frequencyDay: Number(startDateForSip.slice(8, 10)),
+    startDateForSip,
+    transactionCount: Number(transactionCount),
+  };
+}
+
+const { Switch_Review_STP, Switch_Review_SWP } = analyticsKeys.pages;
+
+const OTP_PARAMS = {
+  sell: { sell: true, isSIPLumpsumRedirection: false },
+  switch: { switchType: true, isSIPLumpsumRedirection: false },
+  stp: { stp: true, isSIPLumpsumRedirection: true, currentPage: Switch_Review_STP },
+  swp: { swp: true, isSIPLumpsumRedirection: true, currentPage: Switch_Review_SWP },
+};
+
+/** What the OTP screen needs to confirm an order. `added` holds nothing but the items of this order. */
+export function buildOtpParams(
+  { kind, fromInstrument }: Order,
+  added: ChangedCart,
+  contact: RegisteredContact,
+  referralCode: string,
+): ScreenParams<'auth', 'verifyOTP'> {
+  const cartItemIds = added.cartItems.map(({ id }) => id);
+  return {
+    transaction: true,
+    cartId: added.id,
+    cartUniqueId: added.uniqueId,
+    cartItemIds,
+    otpCartItem: cartItemIds.at(-1),
+    contactNumber: contact.mobile,
+    email: contact.email,
+    ...OTP_PARAMS[kind],
+    ...(kind !== 'sell' && { goalId: fromInstrument.goalId }),
+    ...(canBeAssisted(kind) && { rmReferralCode: referralCode }),
+  };
+}
+
+/** The bank's people may have helped with what goes into another scheme. */
+export const canBeAssisted = (kind: OrderKind) => kind === 'switch' || kind === 'stp';
+
+interface Readiness {
+  areTermsAccepted: boolean;
+  contact?: RegisteredContact;
+  /** Any balance will do, 0 too; without one the bank account can't be reached. */
+  bankBalance?: number | null;
+  isPlacing: boolean;
+  /** Somebody of the bank is to be named, and isn't yet. */
+  isReferralIncomplete: boolean;
+}
+
+export const canConfirm = ({
+  areTermsAccepted,
+  contact,
+  bankBalance,
+  isPlacing,
+  isReferralIncomplete,
+}: Readiness) =>
+  areTermsAccepted &&
+  contact !== undefined &&
+  typeof bankBalance === 'number' &&
+  !isPlacing &&
+  !isReferralIncomplete;

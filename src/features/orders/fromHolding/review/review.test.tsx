@@ -1,0 +1,107 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { useStore } from '#/core/store';
+import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../../../sandbox/bank';
+import { cartOf, changeCart } from '../../../../../sandbox/records/cart';
+
+const fromInstrument = { instrumentId: 1001, serviceProviderAccountId: 120001, goalId: 120001, goalType: 5 };
+
+const openSale = (amount: string) =>
+  open('sell_journey', {
+    screen: 'review_sell',
+    params: {
+      fromInstrument,
+      fromInsDetails: 'Northstar Bluechip Fund',
+      amount,
+      unit: '',
+      folio: '11640097/11',
+      isAllUnitsChecked: false,
+      activeBtnIndex: 0,
+    },
+  });
+
+/** The review of a sale of ₹1,000, ready to be confirmed. */
+async function openReview() {
+  await signIn('SELLER');
+  await openSale('1000');
+  await userEvent.press(await screen.findByRole('checkbox'));
+  const button = await screen.findByRole('button', { name: 'Confirm' });
+  await waitFor(() => expect(button).toBeEnabled());
+}
+
+const confirm = () => userEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+const seller = () => bank.customers.find(({ key }) => key === 'SELLER')!;
+const inCart = () => cartOf(seller()).cartItems.map(({ totalAmount }) => totalAmount);
+
+test('however often it is tried, one sale is left in the cart, beside what was there', async () => {
+  await openReview();
+  changeCart(seller(), [
+    { id: 1, instrumentId: 1001, transactionTypeId: 1, totalAmount: 500 },
+    {
+      id: 2,
+      instrumentId: 1001,
+      goalId: 120001,
+      transactionTypeId: 3,
+      transactionSubType: 1,
+      totalAmount: 7,
+    },
+  ]);
+  for (const [path, status] of [
+    ['fetchCartByAccountId', 500],
+    ['addToCart', 0],
+    ['generateOTPForTransaction', 429],
+    ['generateOTPForTransaction', 500],
+  ] as const) {
+    fault(path, status);
+    await confirm();
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  }
+  expect(screen.queryByText('OTP Sent')).toBeNull();
+  await confirm();
+  expect(await screen.findByText('OTP Sent')).toBeOnTheScreen();
+  expect(inCart()).toEqual([500, 7, 1000]);
+  await act(async () => advanceClock(500));
+  const item = cartOf(seller()).cartItems[2].id;
+  expect(place()).toMatchObject({
+    name: 'auth',
+    params: { screen: 'verifyOTP', params: { cartItemIds: [item], otpCartItem: item } },
+  });
+});
+
+test('a sale whose session has to be renewed is tried five times, and then given back to the customer', async () => {
+  await openReview();
+  useStore.setState({ appFirestoreConfigs: { appConfigs: { isNewTokenExpiryLogic: false } } });
+  fault('addToCart', 401, { times: 9 });
+  await confirm();
+  for (let tries = 1; tries < 5; tries += 1) {
+    await waitFor(() => expect(callsTo('addToCart')).toHaveLength(tries));
+    await act(async () => advanceClock(3000));
+  }
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  expect(callsTo('addToCart')).toHaveLength(5);
+});
+
+test('whose bank account can’t be read is told so, and asks again', async () => {
+  await signIn('SELLER');
+  fault('fetchBankBalance', 500, { times: 50 });
+  await openSale('01000.');
+  await userEvent.press(await screen.findByRole('checkbox'));
+  const tryAgain = await screen.findByText('Try Again');
+  expect(screen.getByText('₹1,000.00')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  endFaults();
+  await userEvent.press(tryAgain);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  expect(screen.queryByText('Try Again')).toBeNull();
+});
+
+test('who says that their number is different orders nothing until the new one is known', async () => {
+  await openReview();
+  fault('fetchMobileEmailRta', 500);
+  await userEvent.press(screen.getByText('No, Its different.'));
+  expect(await screen.findByText(/Mobile number - & Email - is/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await userEvent.press(screen.getByText('No, Its different.'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+});

@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { FilterPill } from '#/components/global/buttons/FilterPill';
+import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
+import { RadioButton } from '#/components/global/fields/RadioButton';
+import { PagedList } from '#/components/global/lists/PagedList';
+import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
+import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
+import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
+import { spacing } from '#/components/global/theme/spacing';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useRested } from '#/core/useRested';
+import type { SchemeListItem } from '#/features/funds/fundRecord';
+import type { FolioHolding } from '#/features/portfolio/types';
+import { ASSETS, type Asset, schemeName, type TargetKind, useTargetSchemes } from './search';
+
+const { cta, pages } = analyticsKeys;
+const ids = testIds.switchFlow;
+const stp = testIds.stpFlow.stpFlowLandingScreen.stp;
+const KEYS = {
+  switch: { radio: ids.select_to_scheme_radio_button, cancel: undefined, select: undefined },
+  stp: {
+    radio: stp.stp_modal_select_scheme_modal_radio_button,
+    cancel: stp.stp_modal_select_scheme_modal_cancel,
+    select: stp.stp_modal_select_scheme_modal_select,
+  },
+};
+
+/** What was chosen, and the kind among which it was found. */
+export interface SchemeChoice {
+  scheme: SchemeListItem;
+  asset?: Asset;
+}
+
+interface SelectSchemeModalProps {
+  kind: TargetKind;
+  holding: FolioHolding;
+  /** With which the sheet opens. */
+  choice?: SchemeChoice;
+  isVisible: boolean;
+  onClose: () => void;
+  /** Loads what the form needs to know of the scheme; meanwhile nothing else can be chosen. The form hides the sheet. */
+  onSelect: (choice: SchemeChoice) => Promise<void>;
+  pageNameProp: string;
+}
+
+/** The sheet in which the scheme is chosen that a holding goes into. */
+export const SelectSchemeModal = ({ isVisible, onClose, ...choosing }: SelectSchemeModalProps) => (
+  <BottomSheetModal visible={isVisible} snapPoints={['90%']} onDismiss={onClose}>
+    <Choosing onClose={onClose} {...choosing} />
+  </BottomSheetModal>
+);
+
+type ChoosingProps = Omit<SelectSchemeModalProps, 'isVisible'>;
+
+function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: ChoosingProps) {
+  const { t } = useTranslation();
+  const { handleClickEvent } = useHandleAdobeEvents(pageNameProp + pages.Select_To_Scheme);
+  const [text, setText] = useState('');
+  const keyword = useRested(text, 1000);
+  const [asset, setAsset] = useState(choice ? choice.asset : 'Equity');
+  // Kept whole: another search may no longer list it.
+  const [scheme, setScheme] = useState(choice?.scheme);
+  const [isBusy, setIsBusy] = useState(false);
+  const { schemes, ...list } = useTargetSchemes(kind, holding, keyword, asset);
+  const keys = KEYS[kind];
+
+  const cancel = () => {
+    handleClickEvent(cta.Cancel);
+    onClose();
+  };
+  const choose = (item: SchemeListItem) => {
+    // It stands over the buttons.
+    Keyboard.dismiss();
+    setScheme(item);
+  };
+  const select = async () => {
+    if (!scheme) return;
+    handleClickEvent(`Select : ${schemeName(scheme)}`);
+    setIsBusy(true);
+    await onSelect({ scheme, asset });
+    setIsBusy(false);
+  };
+  return (
+    <Box flex={1} gap={spacing.spacing16} paddingTop="spacing20" paddingHorizontal="spacing20">
+      <CustomSearchInput
+        searchText={text}
+        handleChange={setText}
+        handleClear={() => setText('')}
+        placeholder={t('common.search_scheme')}
+        testId={`${ids.select_to_scheme_input}_modal_field`}
+      />
+      <Box flexDirection="row" paddingBottom="spacing12" borderBottomWidth={1} borderColor="cardBorderColor">
+        {ASSETS.map(one => (
+          <FilterPill
+            key={one}
+            label={t(`common.${one.toLowerCase() as Lowercase<Asset>}`)}
+            isSelected={one === asset}
+            onPress={() => setAsset(one === asset ? undefined : one)}
+          />
+        ))}
+      </Box>
+      <Box flex={1}>
+        <Gate loads={[list]} data={schemes} empty={<NoDataFound message />} isSmall>
+          {found => (
+            <PagedList
+              list={list}
+              data={found}
+              keyExtractor={({ instrumentId }) => String(instrumentId)}
+              renderItem={({ item, index }) => (
+                <RadioButton
+                  fullWidth
+                  isChecked={item.instrumentId === scheme?.instrumentId}
+                  onPress={() => choose(item)}
+                  label={schemeName(item)}
+                  radioBtnKey={`${keys.radio}${index}`}
+                  valueKey={`${ids.select_to_scheme}${index}`}
+                  containerStyle={styles.row}
+                />
+              )}
+              // A search is narrowed down by its words, not by scrolling.
+              onEndReached={keyword ? undefined : list.fetchMoreData}
+            />
+          )}
+        </Gate>
+      </Box>
+      <DualHorizontalButtons
+        leftButtonLabel={t('common.cancel')}
+        onPressLeftButton={cancel}
+        leftButtonKey={keys.cancel}
+        rightButtonLabel={t('common.select')}
+        onPressRightButton={select}
+        rightButtonDisabled={!scheme}
+        rightButtonIsLoading={isBusy}
+        rightButtonKey={keys.select}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', borderBottomWidth: 1, borderColor: colors.cardBorderColor },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { DropDownControl } from '#/components/global/fields/DropDownControl';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { testIds } from '#/components/global/testIds';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { useNavigationType } from '#/core/navigation';
+import type { FolioHolding } from '#/features/portfolio/types';
+import { type SchemeChoice, SelectSchemeModal } from './SelectSchemeModal';
+import { schemeName, type TargetKind } from './search';
+import { loadTarget, type Target } from './target';
+
+interface TargetFieldProps {
+  kind: TargetKind;
+  label: string;
+  placeholder: string;
+  holding: FolioHolding;
+  target?: Target;
+  onChange: (target: Target) => void;
+  onOpen: () => void;
+  pageName: string;
+}
+
+/** The scheme that a holding goes into; a press lets the customer choose it. */
+export function TargetField({
+  kind,
+  label,
+  placeholder,
+  holding,
+  target,
+  onChange,
+  onOpen,
+  pageName,
+}: TargetFieldProps) {
+  const navigation = useNavigationType();
+  const { handlePageLoadEvent } = useHandleAdobeEvents(pageName + analyticsKeys.pages.Select_To_Scheme);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const open = () => {
+    onOpen();
+    handlePageLoadEvent();
+    setIsChoosing(true);
+  };
+  const select = async (choice: SchemeChoice) => {
+    const chosen = await loadTarget(kind, choice);
+    if (!chosen || !navigation.isFocused()) return;
+    onChange(chosen);
+    setIsChoosing(false);
+  };
+  return (
+    <>
+      <DropDownControl
+        label={label}
+        name={placeholder}
+        value={target && schemeName(target.scheme)}
+        onPress={open}
+        testIdKey={`${testIds.switchFlow.select_to_scheme_input}click_element`}
+      />
+      <WhenOpened isOpen={isChoosing}>
+        {() => (
+          <SelectSchemeModal
+            kind={kind}
+            holding={holding}
+            choice={target}
+            isVisible={isChoosing}
+            onClose={() => setIsChoosing(false)}
+            onSelect={select}
+            pageNameProp={pageName}
+          />
+        )}
+      </WhenOpened>
+    </>
+  );
+}

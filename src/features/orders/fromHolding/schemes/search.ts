@@ -1,0 +1,59 @@
+import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
+import { schemeSearchPath } from '#/features/funds/api';
+import { SchemeListItem } from '#/features/funds/fundRecord';
+import type { FolioHolding } from '#/features/portfolio/types';
+
+/** By the bank's numbers. */
+const ASSET_IDS = { Equity: 5, Hybrid: 9, Debt: 4 } as const;
+export type Asset = keyof typeof ASSET_IDS;
+export const ASSETS = Object.keys(ASSET_IDS) as Asset[];
+
+/** How money comes into a scheme. */
+export type TargetKind = 'switch' | 'stp';
+
+const RIGHTS = {
+  switch: { mutualFundsIsPurchaseAllowed: true, mutualFundsIsSwitchInAllowed: true },
+  stp: { mutualFundsIsSTPAllowed: true },
+};
+
+const PAGE = 50;
+const Targets = pageOf(SchemeListItem);
+
+/** The schemes into which a holding can go: others of its fund house. */
+export function useTargetSchemes(kind: TargetKind, holding: FolioHolding, keyword: string, asset?: Asset) {
+  const { rows, ...list } = usePagedApiQuery(
+    {
+      path: schemeSearchPath,
+      params: {
+        searchTerm: keyword.trim().toLowerCase(),
+        orderBy: { instrumentName: 'ASC', mutualFundsReinvestmentFlag: 'DESC' },
+        searchFilter: {
+          serviceProviderId: [holding.serviceProviderId],
+          ...RIGHTS[kind],
+          isActive: true,
+          mutualFundsPlanType: [1],
+          mutualFundsEndType: [1],
+          instrumentIsNfo: false,
+          instrumentStatus: 1,
+          instrumentCategoryId: '',
+          serviceProviderStatus: 1,
+          assetId: asset && ASSET_IDS[asset],
+        },
+      },
+      limit: PAGE,
+    },
+    Targets,
+  );
+  const schemes = rows?.filter(
+    ({ instrumentId, assetName }) => instrumentId !== holding.instrumentId && (!asset || assetName === asset),
+  );
+  return { ...list, schemes };
+}
+
+interface Scheme {
+  instrumentFullName?: string;
+  instrumentName?: string;
+}
+
+export const schemeName = ({ instrumentFullName, instrumentName }: Scheme) =>
+  instrumentFullName || instrumentName || '';

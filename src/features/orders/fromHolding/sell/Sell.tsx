@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { useFundDetails } from '#/features/funds/fundQueries';
+import { HoldingBlock } from '../../HoldingBlock';
+import { useOrderPage } from '../../useOrderPage';
+import { EntryBlock } from '../EntryBlock';
+import { factsOfHolding } from '../holdingFacts';
+import { OrderForm } from '../OrderForm';
+import { usePendingTotal } from '../pendingOrders';
+import { emptyEntry, typedInto } from '../unitsOrAmount';
+import { canSell, isLockedIn, saleProblem, withAllUnits } from './rules';
+
+/** Sells a part of a holding, or all that can be sold. */
+export function Sell() {
+  const { t } = useTranslation();
+  const { productData: holding, goal } = useParams<'sell_journey', 'sell'>();
+  const { click } = useOrderPage(goal?.goalType, analyticsKeys.pages.Scheme_Detail_Sell);
+  const { fund } = useFundDetails(holding.instrumentId!);
+  const pending = usePendingTotal(holding);
+  const [entry, setEntry] = useState(emptyEntry());
+  const [hasBegun, setHasBegun] = useState(false);
+  const problem = saleProblem(entry, fund, holding);
+
+  const review = () => {
+    click(analyticsKeys.cta.Continue);
+    const { mode, isAll, amount, unit } = entry;
+    navigate('sell_journey', {
+      screen: 'review_sell',
+      params: {
+        fromInstrument: holding,
+        fromInsDetails: holding.instrumentFullName ?? '',
+        amount,
+        unit,
+        folio: holding.serviceProviderAccountNumber ?? '',
+        isAllUnitsChecked: isAll,
+        activeBtnIndex: mode,
+        goalProp: goal,
+      },
+    });
+  };
+  return (
+    <OrderForm
+      type="sell"
+      title={t('sell.sell')}
+      pending={pending}
+      hasBegun={hasBegun}
+      notes={[
+        isLockedIn(fund, holding) ? t('sell.elss_scheme_lock_period_message') : undefined,
+        fund?.mutualFundsExitLoad,
+      ]}
+      canContinue={canSell(entry) && !problem}
+      onContinue={review}
+    >
+      <HoldingBlock holding={holding} facts={factsOfHolding(holding, goal, t, { withGains: true })} />
+      <EntryBlock
+        label={t('sell.sell_by')}
+        modeLabels={[t('sell.amount'), t('sell.unit')]}
+        entry={entry}
+        onMode={mode => {
+          if (mode !== entry.mode) setEntry(emptyEntry(mode));
+        }}
+        allLabel={entry.mode ? t('sell.full_units') : undefined}
+        onAll={() => setEntry(entry.isAll ? emptyEntry(entry.mode) : withAllUnits(holding))}
+        onType={typed => {
+          setHasBegun(true);
+          setEntry(typedInto(entry, typed));
+        }}
+        problem={problem}
+      />
+    </OrderForm>
+  );
+}

@@ -1,0 +1,36 @@
+import { TAX_SAVER_CATEGORY } from '#/core/constants';
+import type { FundDetailData } from '#/features/funds/fundRecord';
+import type { FolioHolding } from '#/features/portfolio/types';
+import { unitsProblem } from '../../units';
+import { AMOUNT_RULES, allOf, amountProblem } from '../entry';
+import type { Entry } from '../unitsOrAmount';
+
+/** Of a scheme that names none. */
+const LEAST = 5000;
+const MOST = 10_000_000_000;
+
+export const isLockedIn = (fund: FundDetailData | undefined, { sellableQuantity }: FolioHolding) =>
+  fund?.instrumentCategoryId === TAX_SAVER_CATEGORY && sellableQuantity === 0;
+
+/** What is wrong with a sale as it stands. Whoever sells everything may go below the scheme's limits. */
+export function saleProblem(entry: Entry, fund: FundDetailData | undefined, holding: FolioHolding) {
+  if (entry.isAll || !entry.isTyped) return undefined;
+  if (entry.mode) return entry.unit ? unitsProblem(entry.unit, fund, holding) : undefined;
+  const limits = {
+    min: fund?.mutualFundsMinRedemptionAmount || LEAST,
+    max: fund?.mutualFundsMaxRedemptionAmount || MOST,
+    step: fund?.mutualFundsRedemptionAmountMultiplier || 1,
+  };
+  return amountProblem(entry.amount, limits, holding, AMOUNT_RULES.once);
+}
+
+export const withAllUnits = (holding: FolioHolding): Entry => ({
+  mode: 1,
+  isAll: true,
+  isTyped: true,
+  ...allOf(holding),
+});
+
+/** Whether there is anything to sell in what was entered. */
+export const canSell = ({ isAll, amount, unit }: Entry) =>
+  isAll ? Number(amount) > 0 && Number(unit) > 0 : amount !== '' || unit !== '';

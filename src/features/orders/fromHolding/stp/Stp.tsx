@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { testIds } from '#/components/global/testIds';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { HoldingBlock } from '../../HoldingBlock';
+import { settingFor } from '../../planSettings';
+import { useOrderPage } from '../../useOrderPage';
+import { AMOUNT_RULES, amountAfter, amountProblem } from '../entry';
+import { factsOfHolding } from '../holdingFacts';
+import { OrderField } from '../OrderField';
+import { OrderForm } from '../OrderForm';
+import { usePendingTotal } from '../pendingOrders';
+import { PlanDates } from '../plan/PlanDates';
+import { instalmentLimits, proposedSchedule, scheduleParams } from '../plan/rules';
+import { TargetField } from '../schemes/TargetField';
+import type { Target } from '../schemes/target';
+
+const { cta, pages } = analyticsKeys;
+const { screenTitle, stp, schemeDetails: ids } = testIds.stpFlow.stpFlowLandingScreen;
+const FACT_KEYS = [
+  ids.scheme_detail_title4,
+  ids.scheme_detail_title5,
+  ids.scheme_detail_title6,
+  ids.scheme_detail_title7,
+  ids.scheme_detail_title6,
+  ids.scheme_detail_title7,
+  ids.scheme_detail_title12,
+  ids.scheme_detail_title13,
+  ids.scheme_detail_title13,
+  ids.scheme_detail_title14,
+];
+
+/** Sets up a plan that moves a little of a holding into another scheme every month. */
+export function Stp() {
+  const { t } = useTranslation();
+  const { holding, fundDetails, goal } = useParams<'stp_journey', 'stp'>();
+  const { name, click } = useOrderPage(goal?.goalType, pages.Scheme_Detail_STP);
+  const pending = usePendingTotal(holding);
+  const [target, setTarget] = useState<Target>();
+  const [schedule, setSchedule] = useState(() => proposedSchedule(fundDetails, 'stp'));
+  const [amount, setAmount] = useState('');
+  /** The customer has typed an amount for this target; and has begun at all. */
+  const [isTyped, setIsTyped] = useState(false);
+  const [hasBegun, setHasBegun] = useState(false);
+  // Once there is a target, it sets the limits; a day it may leave to the scheme that the money comes from.
+  const timed = settingFor(target?.fund, 'stp') ? target?.fund : fundDetails;
+  const limits = instalmentLimits(target ? target.fund : fundDetails, 'stp');
+  const problem = amountProblem(amount, limits, holding, AMOUNT_RULES.transfer);
+
+  const changeTarget = (chosen: Target) => {
+    setTarget(chosen);
+    setAmount('');
+    setIsTyped(false);
+    if (settingFor(chosen.fund, 'stp')) setSchedule(proposedSchedule(chosen.fund, 'stp'));
+  };
+  const review = () => {
+    if (!target) return;
+    click(cta.Continue);
+    navigate('stp_journey', {
+      screen: 'review_stp',
+      params: {
+        fromInstrument: holding,
+        fromInsDetails: fundDetails,
+        toInstrument: target.scheme,
+        amount,
+        folio: holding.serviceProviderAccountNumber ?? '',
+        isAllUnitsChecked: false,
+        frequency: 'Monthly',
+        ...scheduleParams(schedule, 'stp'),
+        goalProp: goal,
+      },
+    });
+  };
+  return (
+    <OrderForm
+      type="stp"
+      title={t('stp.stp_plan')}
+      pending={pending}
+      hasBegun={hasBegun}
+      notes={[fundDetails?.mutualFundsExitLoad]}
+      canContinue={!problem && target !== undefined && settingFor(timed, 'stp') !== undefined}
+      onContinue={review}
+      buttonKey={stp.stp_btn}
+      screenKey={screenTitle}
+    >
+      <HoldingBlock
+        holding={holding}
+        facts={factsOfHolding(holding, goal, t, { keys: FACT_KEYS })}
+        nameKey={ids.scheme_detail_title1}
+        folioLabelKey={ids.scheme_detail_title2}
+        folioKey={ids.scheme_detail_title3}
+      />
+      <TargetField
+        kind="stp"
+        label={t('stp.to_scheme')}
+        placeholder={t('switch.select_to_scheme')}
+        holding={holding}
+        target={target}
+        onChange={changeTarget}
+        onOpen={() => click(cta.Scheme_details)}
+        pageName={name}
+      />
+      <PlanDates kind="stp" fund={timed} schedule={schedule} onChange={setSchedule} onClick={click} />
+      <OrderField
+        value={amount}
+        onChange={typed => {
+          setHasBegun(true);
+          setIsTyped(true);
+          setAmount(amountAfter(typed, amount));
+        }}
+        onFocus={() => click(cta.Amount)}
+        problem={isTyped ? problem : undefined}
+        testId={testIds.switchFlow.enter_amount}
+      />
+    </OrderForm>
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { testIds } from '#/components/global/testIds';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { HoldingBlock } from '../../HoldingBlock';
+import { useOrderPage } from '../../useOrderPage';
+import { EntryBlock } from '../EntryBlock';
+import { factsOfHolding } from '../holdingFacts';
+import { OrderForm } from '../OrderForm';
+import { usePendingTotal } from '../pendingOrders';
+import { TargetField } from '../schemes/TargetField';
+import type { Target } from '../schemes/target';
+import { emptyEntry, typedInto } from '../unitsOrAmount';
+import { allFlipped, modeChosen, switchProblem } from './rules';
+
+const { cta, pages } = analyticsKeys;
+
+/** Moves a part of a holding, or all that can be sold, into another scheme of its fund house. */
+export function Switch() {
+  const { t } = useTranslation();
+  const { holding, fundDetails, goal } = useParams<'switch_journey', 'stp_switch'>();
+  const { name, click } = useOrderPage(goal?.goalType, pages.Scheme_Detail_Switch);
+  const pending = usePendingTotal(holding);
+  const [target, setTarget] = useState<Target>();
+  const [entry, setEntry] = useState(emptyEntry());
+  const [hasBegun, setHasBegun] = useState(false);
+  const problem = switchProblem(entry, target?.fund, holding);
+  const isEntered = entry.isAll || entry.amount !== '' || entry.unit !== '';
+
+  const review = () => {
+    if (!target) return;
+    click(cta.Continue);
+    const { mode, isAll, amount, unit } = entry;
+    navigate('switch_journey', {
+      screen: 'review_switch',
+      params: {
+        fromInstrument: holding,
+        fromInsDetails: fundDetails,
+        toInstrument: target.scheme,
+        activeBtnIndex: mode,
+        amount,
+        unit,
+        folio: holding.serviceProviderAccountNumber ?? '',
+        isAllUnitsChecked: isAll,
+        goalProp: goal,
+      },
+    });
+  };
+  return (
+    <OrderForm
+      type="switch"
+      title={t('switch.switch')}
+      pending={pending}
+      hasBegun={hasBegun}
+      notes={[fundDetails?.mutualFundsExitLoad]}
+      canContinue={isEntered && !problem && target !== undefined}
+      onContinue={review}
+    >
+      <HoldingBlock holding={holding} facts={factsOfHolding(holding, goal, t, { withGains: true })} />
+      <TargetField
+        kind="switch"
+        label={t('switch.switch_to')}
+        placeholder={t('switch.select_to_scheme')}
+        holding={holding}
+        target={target}
+        onChange={chosen => {
+          setTarget(chosen);
+          // It was entered for another scheme's limits.
+          setEntry(emptyEntry());
+        }}
+        onOpen={() => click(cta.Scheme_details)}
+        pageName={name}
+      />
+      <EntryBlock
+        label={t('stp.switch_by')}
+        modeLabels={[t('dashboard_holding.amount'), t('dashboard_holding.units')]}
+        entry={entry}
+        onMode={mode => {
+          click(mode ? cta.Units : cta.Amount);
+          setEntry(modeChosen(entry, mode, holding));
+        }}
+        allLabel={entry.mode ? t('sell.full_units') : t('sell.full_amount')}
+        onAll={() => setEntry(allFlipped(entry, holding))}
+        onType={typed => {
+          setHasBegun(true);
+          setEntry(typedInto(entry, typed));
+        }}
+        problem={problem}
+        editable={target !== undefined}
+        testId={testIds.switchFlow.enter_amount}
+      />
+    </OrderForm>
+  );
+}

@@ -1,0 +1,54 @@
+import { DEFAULT_AMOUNT_MULTIPLIER, DEFAULT_MAX_AMOUNT, DEFAULT_MIN_AMOUNT } from '#/core/constants';
+import type { FundDetailData } from '#/features/funds/fundRecord';
+import type { FolioHolding } from '#/features/portfolio/types';
+import type { OrderMessage } from '../../purchase';
+import { unitsProblem } from '../../units';
+import { AMOUNT_RULES, allOf, amountProblem, worthOf } from '../entry';
+import { type Entry, emptyEntry } from '../unitsOrAmount';
+
+/** Whoever holds the target already may add less to it. */
+const leastInto = (target?: FundDetailData) =>
+  target?.accountHasHoldingsForScheme
+    ? target.mutualFundsMinAdditionalInvestmentAmount
+    : target?.mutualFundsMinInvestmentAmount;
+
+/** What is wrong with a switch as it stands: the scheme that it goes into sets the limits. */
+export function switchProblem(
+  { mode, isAll, isTyped, amount, unit }: Entry,
+  target: FundDetailData | undefined,
+  holding: FolioHolding,
+): OrderMessage | undefined {
+  if (!isAll && !isTyped) return undefined;
+  if (mode === 0) {
+    const limits = {
+      min: leastInto(target) || DEFAULT_MIN_AMOUNT,
+      max: target?.mutualFundsMaxInvestmentAmount || DEFAULT_MAX_AMOUNT,
+      step: target?.mutualFundsPurchaseAmountMultiplier || DEFAULT_AMOUNT_MULTIPLIER,
+    };
+    return amountProblem(amount, limits, holding, isAll ? AMOUNT_RULES.all : AMOUNT_RULES.once);
+  }
+  if (isAll) {
+    // All that there is, whatever the steps.
+    return unitsProblem(unit, target && { ...target, mutualFundsRedemptionQuantityMultiplier: 0 }, holding);
+  }
+  const problem = unitsProblem(unit, target, holding);
+  if (problem) return problem;
+  const worth = worthOf({ ...holding, sellableQuantity: Number(unit) });
+  const isEnough = worth >= (leastInto(target) ?? Number.POSITIVE_INFINITY);
+  return isEnough ? undefined : { key: 'common.minimum_initial_or_additional_amount' };
+}
+
+/** All of it, in the way that is chosen. */
+const filled = (entry: Entry, holding: FolioHolding): Entry => {
+  const field = entry.mode ? 'unit' : 'amount';
+  return { ...entry, isAll: true, [field]: allOf(holding)[field] };
+};
+
+export const allFlipped = (entry: Entry, holding: FolioHolding): Entry =>
+  entry.isAll ? emptyEntry(entry.mode) : filled(emptyEntry(entry.mode), holding);
+
+/** Who switches all of it goes on doing so. */
+export function modeChosen(entry: Entry, mode: Entry['mode'], holding: FolioHolding): Entry {
+  if (mode === entry.mode) return entry;
+  return entry.isAll ? filled({ ...entry, mode }, holding) : emptyEntry(mode);
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { testIds } from '#/components/global/testIds';
+import { analyticsKeys } from '#/core/analyticsKeys';
+import { navigate, useParams } from '#/core/navigation';
+import { HoldingBlock } from '../../HoldingBlock';
+import { settingFor } from '../../planSettings';
+import { useOrderPage } from '../../useOrderPage';
+import { AMOUNT_RULES, amountAfter, amountProblem } from '../entry';
+import { factsOfHolding } from '../holdingFacts';
+import { OrderField } from '../OrderField';
+import { OrderForm } from '../OrderForm';
+import { usePendingTotal } from '../pendingOrders';
+import { PlanDates } from '../plan/PlanDates';
+import { instalmentLimits, proposedSchedule, scheduleParams } from '../plan/rules';
+
+const { cta, pages } = analyticsKeys;
+const ids = testIds.swpFlow.swpFlowLandingScreen.schemeDetails;
+const FACT_KEYS = [
+  ids.swp_scheme_detail_title4,
+  ids.swp_scheme_detail_title5,
+  ids.swp_scheme_detail_title6,
+  ids.swp_scheme_detail_title7,
+  ids.swp_scheme_detail_title6,
+  ids.swp_scheme_detail_title7,
+  ids.swp_scheme_detail_title12,
+  ids.swp_scheme_detail_title13,
+  ids.swp_scheme_detail_title14,
+  ids.swp_scheme_detail_title15,
+];
+
+/** Sets up a plan that sells a little of a holding every month. */
+export function Swp() {
+  const { t } = useTranslation();
+  const { holding, fundDetails: fund, goal } = useParams<'swp_journey', 'swp'>();
+  const { click } = useOrderPage(goal?.goalType, pages.Scheme_Detail_SWP);
+  const pending = usePendingTotal(holding);
+  const [schedule, setSchedule] = useState(() => proposedSchedule(fund, 'swp'));
+  const [amount, setAmount] = useState('');
+  const [hasBegun, setHasBegun] = useState(false);
+  const problem = amountProblem(amount, instalmentLimits(fund, 'swp'), holding, AMOUNT_RULES.withdrawal);
+
+  const review = () => {
+    click(cta.Continue);
+    navigate('swp_journey', {
+      screen: 'review_swp',
+      params: {
+        fromInstrument: holding,
+        amount,
+        folio: holding.serviceProviderAccountNumber ?? '',
+        ...scheduleParams(schedule, 'swp'),
+        goalProp: goal,
+      },
+    });
+  };
+  return (
+    <OrderForm
+      type="swp"
+      title={t('swp.swp_plan')}
+      pending={pending}
+      hasBegun={hasBegun}
+      notes={[fund?.mutualFundsExitLoad]}
+      canContinue={!problem && settingFor(fund, 'swp') !== undefined}
+      onContinue={review}
+    >
+      <HoldingBlock
+        holding={holding}
+        facts={factsOfHolding(holding, goal, t, { keys: FACT_KEYS })}
+        nameKey={ids.swp_scheme_detail_title1}
+        folioLabelKey={ids.swp_scheme_detail_title2}
+        folioKey={ids.swp_scheme_detail_title3}
+      />
+      <PlanDates kind="swp" fund={fund} schedule={schedule} onChange={setSchedule} onClick={click} />
+      <OrderField
+        value={amount}
+        onChange={typed => {
+          setHasBegun(true);
+          setAmount(amountAfter(typed, amount));
+        }}
+        onFocus={() => click(cta.Amount)}
+        problem={hasBegun ? problem : undefined}
+        autoFocus
+      />
+    </OrderForm>
+  );
+}
