@@ -19,6 +19,13 @@ interface Removal {
   isFromOTP?: boolean;
 }
 
+const leavings = new Set<() => void>();
+
+/** What keeps a customer's records outside the store forgets them here: this runs whenever one leaves. */
+export function whenCustomerLeaves(forgetThem: () => void) {
+  leavings.add(forgetThem);
+}
+
 /**
  * Empties the store of the customer. What they began as a guest goes with their session; while there is none, they may
  * still be about to sign in.
@@ -27,6 +34,7 @@ export function forgetCustomer() {
   const wasIn = sessionState() !== 'guest';
   setSessionState('guest');
   useStore.setState({ ...ofCustomer, ...(wasIn && onTheWayIn) });
+  for (const forgetThem of leavings) forgetThem();
 }
 
 /** Ends what this phone knows of the signed-in customer. The store is clean when this returns its promise. */

@@ -1,0 +1,31 @@
+import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import { type ColorName, colorOf, type Theme, useLook } from './theme';
+
+type TextSize = keyof Theme['style']['heading'] | keyof Theme['style']['paragraph'];
+
+export interface TextProps extends NativeTextProps {
+  font?: keyof Theme['fonts'];
+  size?: TextSize;
+  color?: ColorName;
+  align?: TextStyle['textAlign'];
+}
+
+/** A text of the packages, in the theme's fonts and sizes. `style` wins. */
+export function Text({
+  font = 'regular',
+  size = 'small',
+  color = 'NEUTRAL.900',
+  align,
+  style,
+  ...props
+}: TextProps) {
+  const { theme } = useLook();
+  const { heading, paragraph } = theme.style;
+  const look: TextStyle = {
+    ...theme.fonts[font],
+    ...{ ...heading, ...paragraph }[size],
+    color: colorOf(theme, color),
+    textAlign: align,
+  };
+  return <NativeText {...props} style={[look, style]} />;
+}
