@@ -10,6 +10,7 @@ import { Animation } from '#/components/global/Animation';
 import AnimationRegistry, { type AnimationName } from '#/components/global/AnimationRegistry';
 import { Box } from '#/components/global/Box';
 import { Header } from '#/components/global/bars/Header';
+import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
@@ -367,6 +368,24 @@ export const display: KitSample[] = [
           />
         ),
       })),
+    ],
+  },
+  {
+    name: 'HeaderWithGradientBG',
+    group: 'Headers',
+    states: [
+      { label: 'plain', element: <HeaderWithGradientBG title="Systematic Calendar" /> },
+      {
+        label: 'a band for the first card',
+        element: (
+          <Scrolled
+            from={0}
+            header={scrollY => (
+              <HeaderWithGradientBG title="Scheme Details" isDoubleHeight {...{ scrollY }} />
+            )}
+          />
+        ),
+      },
     ],
   },
   {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StatusBar } from 'react-native';
+import { StatusBar, type StatusBarStyle } from 'react-native';
 import { SafeArea } from '../SafeArea';
 import type { ColorName } from '../theme/colors';
 import { defaultTheme } from '../theme/theme';
@@ -8,6 +8,7 @@ import { defaultTheme } from '../theme/theme';
 interface FocusAwareStatusBarProps {
   background: ColorName;
   hideStatusBar?: boolean;
+  barStyle?: StatusBarStyle;
   children?: ReactNode;
 }
 
@@ -15,10 +16,10 @@ interface FocusAwareStatusBarProps {
 export function FocusAwareStatusBar({
   background,
   hideStatusBar = false,
+  barStyle = defaultTheme.statusBarStyle[background] ?? 'dark-content',
   children,
 }: FocusAwareStatusBarProps) {
   const isFocused = useIsFocused();
-  const barStyle = defaultTheme.statusBarStyle[background] ?? 'dark-content';
   if (isFocused && hideStatusBar) {
     return (
       <>

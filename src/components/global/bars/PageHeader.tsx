@@ -28,7 +28,7 @@ import { useBackButton } from './useBackButton';
 
 export { LARGE_TITLE_HEIGHT, OVERLAP_HEIGHT, SUB_TITLE_HEIGHT } from './headerHeights';
 
-interface PageHeaderProps {
+export interface PageHeaderProps {
   title?: ReactNode;
   children?: ReactNode;
   subTitle?: ReactNode;
@@ -105,7 +105,7 @@ export function PageHeader({
 
   return (
     <>
-      <FocusAwareStatusBar {...{ background, hideStatusBar }} />
+      <FocusAwareStatusBar {...{ background, hideStatusBar }} barStyle="light-content" />
       <Box
         backgroundColor={background}
         borderColor="cardBorderColor"
@@ -185,8 +185,11 @@ export function PageHeader({
 }
 
 /** A clamped straight line through two points of the scroll offset. */
-const between = (scrollY: Animated.Value, inputRange: [number, number], outputRange: [number, number]) =>
-  scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+export const between = (
+  scrollY: Animated.Value,
+  inputRange: [number, number],
+  outputRange: [number, number],
+) => scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
 /** Moves up with the page until it is gone. */
 const shift = (scrollY: Animated.Value | undefined, height: number) =>

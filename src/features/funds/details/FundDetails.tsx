@@ -1,6 +1,7 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { PageHeader } from '#/components/global/bars/PageHeader';
+import { Animated, StyleSheet } from 'react-native';
+import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { spacing } from '#/components/global/theme/spacing';
@@ -14,8 +15,13 @@ export function FundDetails() {
   const { t } = useTranslation();
   const { instrumentId } = useParams<'fund_details'>();
   const { fund, ...load } = useFundDetails(instrumentId);
+  const [scrollY] = useState(() => new Animated.Value(0));
   return (
-    <ScreenFrame bar={<PageHeader title={t('fund_details.scheme_details')} />} contentStyle={styles.content}>
+    <ScreenFrame
+      scrollY={scrollY}
+      bar={<HeaderWithGradientBG title={t('fund_details.scheme_details')} isDoubleHeight scrollY={scrollY} />}
+      contentStyle={styles.content}
+    >
       <Gate loads={[load]} data={fund}>
         {data => (
           <>

@@ -15,10 +15,17 @@ import { spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDate } from '#/core/dateDisplay';
 import { formatPercentageString } from '#/core/money';
-import { type CagrYearOption, changeText, getColor, offeredPeriods, usualPeriod } from '../figures';
+import {
+  type CagrYearOption,
+  changeText,
+  getColor,
+  offeredPeriods,
+  REINVESTMENT_OPTIONS,
+  usualPeriod,
+} from '../figures';
 import type { FundDetailData } from '../fundRecord';
+import { SIPDetailsCard } from '../SIPDetailsCard';
 import { CASRYearSelectionsModal } from './CASRYearSelectionsModal';
-import { SIPDetailsCard } from './SIPDetailsCard';
 
 const ids = testIds.fundDetailsFlow.fund_details;
 
@@ -31,7 +38,14 @@ export function FundHeader({ fund }: { fund: FundDetailData }) {
   } = fund;
   const date = formatDate(fund.instrumentLastPriceDate) || HYPHEN_PLACEHOLDER;
   return (
-    <SIPDetailsCard fund={fund}>
+    <SIPDetailsCard
+      fund={fund}
+      chips={[
+        fund.assetName,
+        fund.instrumentCategoryName?.split(': ')[1],
+        REINVESTMENT_OPTIONS[fund.mutualFundsReinvestmentFlag ?? ''],
+      ]}
+    >
       <Box flexDirection="row" justifyContent="space-between" gap={12}>
         <LabelValue
           label={`${t('common.nav')} ${t('common.nav_change', { date })}`}

@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { SectionList, StyleSheet } from 'react-native';
+import { Animated, SectionList, StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
+import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
+import { LabelValue } from '#/components/global/lists/LabelValue';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { PageLoader } from '#/components/global/notices/PageLoader';
@@ -20,7 +24,7 @@ import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
-import { HoldingBlock } from '#/features/orders/HoldingBlock';
+import { SIPDetailsCard } from '#/features/funds/SIPDetailsCard';
 import { GoalTabCard } from '../GoalTabCard';
 import { useFetchGoalsForAccount, useGoalsList } from '../queries';
 import { goalIdOf } from '../rules';
@@ -48,6 +52,7 @@ export function SelectGoal() {
   const [isExplained, setIsExplained] = useState(false);
   const [sheet, setSheet] = useState<'asks' | 'mapped'>();
   const [isMapping, setIsMapping] = useState(false);
+  const [scrollY] = useState(() => new Animated.Value(0));
 
   const choose = (goal: GoalItem, index: number) => {
     handleClickEvent(goal.name ?? HYPHEN_PLACEHOLDER, actions.HyperLink, { index });
@@ -84,15 +89,20 @@ export function SelectGoal() {
 
   if (isMapping) return <PageLoader createHolding />;
   const subject = sip ?? holding ?? {};
-  const folio = subject.serviceProviderAccountNumber || t('transaction.new');
   const value = sip ? sip.amount : holding?.totalCurrentValue;
   return (
     <ScreenFrame
       isList
-      title={
-        sip
-          ? t('sip_calendar.map_mf_to_another_goal', { currentTxnType: sip.typeLabel || t('common.sip') })
-          : t('sip_calendar.map_holding_to_another_goal')
+      bar={
+        <HeaderWithGradientBG
+          title={
+            sip
+              ? t('sip_calendar.map_mf_to_another_goal', { currentTxnType: sip.typeLabel || t('common.sip') })
+              : t('sip_calendar.map_holding_to_another_goal')
+          }
+          isDoubleHeight
+          scrollY={scrollY}
+        />
       }
       foot={<Button size="large" label={t('common.next')} disabled={!chosen} onPress={goOn} />}
     >
@@ -103,27 +113,36 @@ export function SelectGoal() {
             keyExtractor={({ id }) => `${id}`}
             stickySectionHeadersEnabled
             showsVerticalScrollIndicator={false}
+            onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+            scrollEventThrottle={16}
             contentContainerStyle={styles.list}
             ListHeaderComponent={
-              <HoldingBlock
-                folioLabelKey={ids.map_sip_folio_label}
-                folioKey={ids.map_sip_folio_value}
-                holding={{ ...subject, serviceProviderAccountNumber: folio }}
-                facts={[
-                  {
-                    label: t(sip ? 'sip_calendar.current_nestora' : 'goal.nestora_mapped'),
-                    value: subject.goalName || HYPHEN_PLACEHOLDER,
-                    labelTestId: ids.map_sip_current_nestora_label,
-                    valueTestId: ids.map_sip_current_nestora_value,
-                  },
-                  {
-                    label: t(sip ? 'common.sip' : 'common.market_value'),
-                    value: shorthandFormatterWithCurrency(value) || HYPHEN_PLACEHOLDER,
-                    labelTestId: ids.map_sip_amount_label,
-                    valueTestId: ids.map_sip_amount_value,
-                  },
-                ]}
-              />
+              <SIPDetailsCard fund={subject}>
+                <LabelValue
+                  isBeside
+                  label={t('dashboard.folio')}
+                  value={subject.serviceProviderAccountNumber || t('transaction.new')}
+                  labelTestId={ids.map_sip_folio_label}
+                  valueTestId={ids.map_sip_folio_value}
+                />
+                <Separator marginVertical="spacing0" />
+                <Box flexDirection="row" gap={spacing.spacing16}>
+                  <LabelValue
+                    style={styles.fact}
+                    label={t(sip ? 'sip_calendar.current_nestora' : 'goal.nestora_mapped')}
+                    value={subject.goalName || HYPHEN_PLACEHOLDER}
+                    labelTestId={ids.map_sip_current_nestora_label}
+                    valueTestId={ids.map_sip_current_nestora_value}
+                  />
+                  <LabelValue
+                    style={styles.fact}
+                    label={t(sip ? 'common.sip' : 'common.market_value')}
+                    value={shorthandFormatterWithCurrency(value) || HYPHEN_PLACEHOLDER}
+                    labelTestId={ids.map_sip_amount_label}
+                    valueTestId={ids.map_sip_amount_value}
+                  />
+                </Box>
+              </SIPDetailsCard>
             }
             renderSectionHeader={() => (
               <Text
@@ -180,6 +199,12 @@ function useChoices() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: spacing.spacing16, paddingHorizontal: spacing.pageSpacing, paddingBottom: spacing.spacing20 },
+  list: {
+    gap: spacing.spacing16,
+    paddingTop: spacing.spacing16,
+    paddingHorizontal: spacing.pageSpacing,
+    paddingBottom: spacing.spacing20,
+  },
+  fact: { flex: 1 },
   title: { paddingVertical: spacing.spacing8, backgroundColor: colors.mainBackground },
 });

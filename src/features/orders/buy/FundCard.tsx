@@ -4,8 +4,6 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { cardFrame } from '#/components/global/commonStyles';
-import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
-import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -15,7 +13,7 @@ import { RECOMMENDATIONTYPE } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import type { FundDetailData } from '#/features/funds/fundRecord';
-import { ChipListRow } from '#/features/systematicPlans/ChipListRow';
+import { SIPDetailsCard } from '#/features/funds/SIPDetailsCard';
 
 /** What speaks against a fund; nothing when the bank recommends it and nothing is known to make it unsuitable. */
 function warningAbout(isRecommended: boolean, isSuitable: boolean): TextKey | undefined {
@@ -36,16 +34,7 @@ export function FundCard({ fund }: { fund: FundDetailData }) {
   const warning = warningAbout(isRecommended, !riskProfileId || suited.includes(riskProfileId));
   return (
     <Box style={styles.frame}>
-      <Box style={styles.card}>
-        {isRecommended && <RecommendedBadge />}
-        <InstrumentTitleWithIcon
-          insName={fund.instrumentFullName || fund.instrumentName}
-          serviceProviderId={fund.serviceProviderId}
-          labelVariant="text16SB"
-          labelLineHeight={24}
-          customMarginForTitleWithIcon="spacing16"
-        />
-        {showsKind && <ChipListRow arrData={[fund.assetName, fund.instrumentCategoryName]} />}
+      <SIPDetailsCard fund={fund} chips={showsKind ? [fund.assetName, fund.instrumentCategoryName] : []}>
         <ClickableText
           variant="text12SB"
           color="primaryBtn"
@@ -54,7 +43,7 @@ export function FundCard({ fund }: { fund: FundDetailData }) {
         >
           {t(showsKind ? 'goal.view_less' : 'goal.view_more')}
         </ClickableText>
-      </Box>
+      </SIPDetailsCard>
       {warning && (
         <Text
           variant="text12M"
@@ -75,7 +64,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.disclaimerBg,
     marginBottom: spacing.spacing12,
   },
-  card: { ...cardFrame, gap: spacing.spacing12, padding: spacing.spacing16 },
   toggle: { alignSelf: 'flex-start' },
   warning: { paddingVertical: spacing.spacing8, paddingHorizontal: spacing.spacing16 },
 });

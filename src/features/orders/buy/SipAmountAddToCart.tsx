@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Animated } from 'react-native';
 import { pressBack } from '#/components/global/bars/backRule';
-import { PageHeader } from '#/components/global/bars/PageHeader';
+import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Gate } from '#/components/global/notices/Gate';
@@ -149,10 +150,19 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
     else goBack();
   };
   const isInCart = kindInCart === purchase.kind;
+  const [scrollY] = useState(() => new Animated.Value(0));
 
   return (
     <ScreenFrame
-      bar={<PageHeader title={t(words.title)} navToHome={isDeepLink && !params.addSchemes} />}
+      scrollY={scrollY}
+      bar={
+        <HeaderWithGradientBG
+          title={t(words.title)}
+          navToHome={isDeepLink && !params.addSchemes}
+          isDoubleHeight
+          scrollY={scrollY}
+        />
+      }
       foot={
         <>
           {purchase.kind === 'sip' && <CutoffMessage type="diy" />}

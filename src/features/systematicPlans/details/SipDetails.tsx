@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { PageHeader } from '#/components/global/bars/PageHeader';
+import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
 import { cardFrame } from '#/components/global/commonStyles';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
@@ -58,10 +58,19 @@ export function SipDetails() {
     });
   };
   const close = () => setSheet(undefined);
+  const [scrollY] = useState(() => new Animated.Value(0));
   const changing = { plan, currentTxnType, isChanging, onClose: close, onChange: change };
   return (
     <ScreenFrame
-      bar={<PageHeader title={t('sip_calendar.sip_details', { currentTxnType })} onBackPress={leave} />}
+      scrollY={scrollY}
+      bar={
+        <HeaderWithGradientBG
+          title={t('sip_calendar.sip_details', { currentTxnType })}
+          onBackPress={leave}
+          isDoubleHeight
+          scrollY={scrollY}
+        />
+      }
       contentStyle={{ gap: spacing.spacing20 }}
     >
       <PlanCard plan={plan} />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { PageHeader } from '#/components/global/bars/PageHeader';
+import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { FilterColumns } from '#/components/global/sheets/FilterPanel';
@@ -33,7 +33,7 @@ export function CalendarFilter() {
     <ScreenFrame
       isList
       screenKey={testIds.sipCalendar.sys_calendar_filter_screen}
-      bar={<PageHeader title={t('dashboard.filter')} />}
+      bar={<HeaderWithGradientBG title={t('dashboard.filter')} />}
       foot={
         <DualHorizontalButtons
           leftButtonLabel={t('common.reset')}

@@ -1,6 +1,6 @@
 import { useContext, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { PageHeader } from '#/components/global/bars/PageHeader';
+import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
@@ -39,7 +39,7 @@ export function SipCalendarList() {
     <ScreenFrame
       isList
       screenKey={testIds.sipCalendar.my_sip_list_screen}
-      bar={<PageHeader title={t('sip_calendar.systematic_calendar')} onBackPress={leave} />}
+      bar={<HeaderWithGradientBG title={t('sip_calendar.systematic_calendar')} onBackPress={leave} />}
     >
       {isSignedIn ? <PlanTabs /> : <NoPlansOfGuest />}
     </ScreenFrame>

@@ -7,11 +7,21 @@ import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import { ChipListRow } from '#/features/systematicPlans/ChipListRow';
-import { REINVESTMENT_OPTIONS } from '../figures';
-import type { FundDetailData } from '../fundRecord';
 
-/** A fund's name, house and kind. */
-export const SIPDetailsCard = ({ fund, children }: { fund: FundDetailData; children: ReactNode }) => (
+interface SIPDetailsCardProps {
+  /** A fund, or what a holding or a plan says of it. */
+  fund: {
+    instrumentFullName?: string;
+    instrumentName?: string;
+    serviceProviderId?: number;
+    instrumentRecommendationType?: number;
+  };
+  chips?: (string | undefined)[];
+  children: ReactNode;
+}
+
+/** The card at the head of a page about one fund. */
+export const SIPDetailsCard = ({ fund, chips, children }: SIPDetailsCardProps) => (
   <Box style={styles.card}>
     {fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
     <InstrumentTitleWithIcon
@@ -22,14 +32,7 @@ export const SIPDetailsCard = ({ fund, children }: { fund: FundDetailData; child
       iconSize={48}
       customMarginForTitleWithIcon="spacing16"
     />
-    <ChipListRow
-      color="darkGrayText"
-      arrData={[
-        fund.assetName,
-        fund.instrumentCategoryName?.split(': ')[1],
-        REINVESTMENT_OPTIONS[fund.mutualFundsReinvestmentFlag ?? ''],
-      ]}
-    />
+    <ChipListRow color="darkGrayText" arrData={chips} />
     {children}
   </Box>
 );
