@@ -8,9 +8,15 @@ test('₹1,000 of a holding are sold once, though the first OTP was left', async
   await page.getByRole('button', { name: 'Apply' }).click();
   await page.getByRole('button', { name: 'Sell' }).click();
 
+  // On a low page, what is wrong with an amount and what is under way show as soon as they are there.
+  await page.setViewportSize({ width: 420, height: 560 });
+  await bank.fault('fetchTransactions', 200, { body: { data: [{ totalAmount: 700 }] } });
   await page.getByRole('radio', { name: /Dream Home/ }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByLabel('Enter Amount').pressSequentially('1000');
+  await page.getByLabel('Enter Amount').pressSequentially('10');
+  await expect(page.getByText(/^Minimum 500/)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText(/pending order .* ₹700$/)).toBeInViewport({ ratio: 1 });
+  await page.getByLabel('Enter Amount').pressSequentially('00');
   await page.getByRole('button', { name: 'Continue' }).last().click();
 
   const confirm = page.getByRole('button', { name: 'Confirm' });

@@ -1,3 +1,5 @@
+import { KeyboardController } from 'react-native-keyboard-controller';
+
 /** The keyboard's movements, what makes room for it, what scrolls the field typed into above it, what stands on it. */
 export {
   KeyboardAvoidingView,
@@ -5,3 +7,5 @@ export {
   KeyboardProvider,
   KeyboardStickyView,
 } from 'react-native-keyboard-controller';
+
+export const keyboardHeight = () => KeyboardController.state().height;

@@ -5,3 +5,5 @@ export { Fragment as KeyboardProvider } from 'react';
 export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
 export const KeyboardStickyView =
   View as typeof import('react-native-keyboard-controller').KeyboardStickyView;
+/** A browser makes the page smaller for it. */
+export const keyboardHeight = () => 0;

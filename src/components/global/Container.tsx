@@ -1,6 +1,7 @@
-import type { ComponentRef, ReactNode, Ref } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
+import { BodyInSight } from './InSight';
 
 /** What can be told to scroll. */
 export type ScrollingBody = ComponentRef<typeof KeyboardAwareScrollView>;
@@ -16,15 +17,20 @@ interface ContainerProps {
 }
 
 /** Holds the fields of a form, and keeps the one that is typed into above the keyboard. */
-export default function Container({ extraScrollHeight = 0, bounces = true, ...scroll }: ContainerProps) {
+export default function Container({ extraScrollHeight = 0, bounces = true, ref, ...scroll }: ContainerProps) {
+  const body = useRef<ScrollingBody>(null);
+  useImperativeHandle(ref, () => body.current!);
   return (
-    <KeyboardAwareScrollView
-      bottomOffset={extraScrollHeight}
-      bounces={bounces}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      {...scroll}
-    />
+    <BodyInSight value={body}>
+      <KeyboardAwareScrollView
+        ref={body}
+        bottomOffset={extraScrollHeight}
+        bounces={bounces}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        {...scroll}
+      />
+    </BodyInSight>
   );
 }

@@ -8,8 +8,12 @@ import { ScrollSeparator } from './bars/ScrollSeparator';
 import Container, { type ScrollingBody } from './Container';
 import { Sections } from './Sections';
 import { colors } from './theme/colors';
+import { scale } from './theme/scale';
 import { spacing } from './theme/spacing';
 import { useBottomInsets } from './useBottomInsets';
+
+/** Two lines: what a field says of the text in it shows while one types. */
+const LINE_UNDER_FIELD = scale(48);
 
 interface ScreenFrameProps extends PageNavBarProps {
   /** In place of the usual bar, which takes its title and all else from the frame: `PageHeader`, `Header` … */
@@ -65,7 +69,7 @@ export function ScreenFrame({
       ) : (
         <Container
           ref={scrollRef}
-          extraScrollHeight={footHeight}
+          extraScrollHeight={footHeight + LINE_UNDER_FIELD}
           onScroll={scrollY && (({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y))}
           contentContainerStyle={[
             styles.content,

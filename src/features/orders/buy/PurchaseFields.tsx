@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
 import { SipLumpsumTab } from '#/components/global/fields/SipLumpsumTab';
+import { InSight } from '#/components/global/InSight';
 import { SipNextDateCard } from '#/components/global/lists/SipNextDateCard';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -85,23 +86,24 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
       {notes.map(
         note =>
           note && (
-            <Text
-              key={note}
-              variant="text12"
-              color="balanceRedColor"
-              textAlign="center"
-              marginTop="spacing8"
-              aria-live="polite"
-              {...testID(
-                keyOf(
-                  note === 'diy.disableSIPTab'
-                    ? ids.sip_amount_modal_disablesiptab_key
-                    : ids.sip_amount_modal__amount_value,
-                ),
-              )}
-            >
-              {t(note)}
-            </Text>
+            <InSight key={note}>
+              <Text
+                variant="text12"
+                color="balanceRedColor"
+                textAlign="center"
+                marginTop="spacing8"
+                aria-live="polite"
+                {...testID(
+                  keyOf(
+                    note === 'diy.disableSIPTab'
+                      ? ids.sip_amount_modal_disablesiptab_key
+                      : ids.sip_amount_modal__amount_value,
+                  ),
+                )}
+              >
+                {t(note)}
+              </Text>
+            </InSight>
           ),
       )}
       <OrderChoices

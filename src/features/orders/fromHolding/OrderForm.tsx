@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
+import { InSight } from '#/components/global/InSight';
 import { ExitLoadBox } from '#/components/global/notices/ExitLoadBox';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -70,11 +71,13 @@ export function OrderForm({
         <ExitLoadBox key={note} exitLoad={note} mainContainerStyle={styles.note} />
       ))}
       {hasBegun && pending.total > 0 && (
-        <Box backgroundColor="homeBorder" borderRadius="radius4" padding="spacing12">
-          <Text variant="text12" color="primaryText">
-            {`${t('stp.pending_order')} - ₹${pending.total}`}
-          </Text>
-        </Box>
+        <InSight>
+          <Box backgroundColor="homeBorder" borderRadius="radius4" padding="spacing12">
+            <Text variant="text12" color="primaryText">
+              {`${t('stp.pending_order')} - ₹${pending.total}`}
+            </Text>
+          </Box>
+        </InSight>
       )}
     </ScreenFrame>
   );
