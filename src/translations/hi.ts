@@ -182,7 +182,9 @@ export const hi = {
       home: "होम",
       sip: "SIP",
       buy: "खरीदें",
+      buy_order: "खरीद",
       sell: "बेचें",
+      sell_order: "बिक्री",
       apply: "लागू करें",
       order_success: "आपका ऑर्डर दे दिया गया है",
       text_information: "टेक्स्ट जानकारी",
@@ -561,7 +563,7 @@ export const hi = {
         slider_one_description: "ज़िंदगी की योजना बनाएँ, अपने सपने पूरे करें। अपने तरीके से!",
         slider_two_title: "हम पर भरोसा करें",
         slider_two_description: "देश के सबसे भरोसेमंद बैंकों में से एक",
-        slider_two_subText: "10 मिलियन+ ग्राहकों का भरोसा",
+        slider_two_subText: "1 करोड़+ ग्राहकों का भरोसा",
         slider_three_title: "लगन और अनुशासन से निवेश सफल होता है",
         slider_three_description: "ऐप पर अपना पोर्टफोलियो नियमित रूप से देखें, परखें और रीबैलेंस करें",
         slider_four_title: "हम आपको आगे रखेंगे",
@@ -2708,7 +2710,7 @@ export const hi = {
       existing_and_future_investments_instructions: `<b>मौजूदा निवेश</b> के लिए <b>जारी रखें</b> दबाकर MF Central पर जाएँ। वहाँ साइन इन करें, 'Submit Service Requests' और फिर 'Update Nominee Details' चुनें, और उसके बाद फोलियो चुनें।
 
 <b>Plenvia पर आगे के निवेश</b> के लिए नॉमिनी अपडेट फॉर्म डाउनलोड करके <a href={'mailto:${C.support_email_id}'}>${C.support_email_id}</a> पर ईमेल करें। अपडेट <b>10 कामकाजी दिनों</b> में ऐप में दिखने लगेंगे।`,
-      downloaded_instructions: `Plenvia पर नए फोलियो के ट्रांज़ैक्शन के लिए अपना नॉमिनी अपडेट करने हेतु यह फॉर्म भरें। इसे <a href={'mailto:${C.support_email_id}'}>${C.support_email_id}</a> पर ईमेल करें, अपडेट <b>10 कामकाजी दिनों</b> में ऐप में दिखने लगेगा।`,
+      downloaded_instructions: `Plenvia पर नए फोलियो के ट्रांज़ैक्शन के लिए अपना नॉमिनी अपडेट करने के लिए यह फॉर्म भरें। इसे <a href={'mailto:${C.support_email_id}'}>${C.support_email_id}</a> पर ईमेल करें, अपडेट <b>10 कामकाजी दिनों</b> में ऐप में दिखने लगेगा।`,
       downloading_nominee_form: "नॉमिनी फॉर्म डाउनलोड हो रहा है",
       nominee_form_download: "नॉमिनी फॉर्म डाउनलोड हो गया",
       oh_no: "ओह!",

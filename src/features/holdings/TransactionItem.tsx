@@ -11,7 +11,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDate } from '#/core/dateDisplay';
 import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money';
 import { OrderStatusPill } from '#/features/orderHistory/OrderStatusPill';
-import { orderStatusOf } from '#/features/orderHistory/orderKinds';
+import { nounOf, orderStatusOf } from '#/features/orderHistory/orderKinds';
 import type { TransactionRecord } from '#/features/portfolio/types';
 import { orderWords } from './orderWords';
 
@@ -36,7 +36,7 @@ export const TransactionItem = memo(function TransactionItem({
         <Box style={styles.words}>
           <Box backgroundColor={color} style={styles.dot} />
           <Text variant="text12M" color="primaryText">
-            {t(effect)}
+            {nounOf(t, effect)}
           </Text>
           {(kind || note) && (
             <Box style={styles.kind} {...idOf(item.transactionTypeName)}>

@@ -9,7 +9,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { TransactionRecord } from '#/features/portfolio/types';
-import { typeWords } from './orderKinds';
+import { nounOf, typeWords } from './orderKinds';
 
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.postLoginFlow;
 
@@ -21,7 +21,7 @@ export function TransactionTypeBox({ order }: { order: TransactionRecord }) {
     <Box style={styles.box}>
       <FontIcon name={glyph} size={10} color={colors.greyText} style={styles.glyph} />
       <Text variant="text12M" color="greyText" {...testID(ids.transaction_card_label1)}>
-        {t(first)}
+        {nounOf(t, first)}
       </Text>
       {(second || note) && (
         <>

@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next';
 import type { GlyphName } from '#/components/global/glyphs';
 import type { ColorName } from '#/components/global/theme/colors';
 import { lumpsumTransactionSubType, SIPTransactionSubType, switchInTranscationId } from '#/core/constants';
@@ -80,6 +81,9 @@ interface TypeWords {
   /** English in every language. */
   note?: string;
 }
+
+/** "Buy" on a button is a command, as the kind of an order it is a noun: most languages have two words for it. */
+export const nounOf = (t: TFunction, key: TextKey) => t([`${key}_order` as TextKey, key]);
 
 /** How a list tells one kind of order from another. */
 export function typeWords(order: Codes): TypeWords {

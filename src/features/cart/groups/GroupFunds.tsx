@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
+import { nounOf } from '#/features/orderHistory/orderKinds';
 import { isPurchase } from '#/features/orders/transactionType';
 import { SVGIcon } from '#/icons';
 import type { GroupedFund } from '../orderApi';
@@ -40,7 +41,7 @@ export function GroupFunds({ funds, isTagged }: GroupFundsProps) {
               backgroundColor={isBought ? 'greendark' : 'redbg'}
             />
             <Text variant="text12M" color="primaryText">
-              {t(isBought ? 'common.buy' : 'common.sell')}
+              {nounOf(t, isBought ? 'common.buy' : 'common.sell')}
             </Text>
           </Box>
         )}

@@ -8,6 +8,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
 import type { ServiceProviderFilter } from '#/features/portfolio/types';
+import { nounOf } from '../orderKinds';
 import {
   MODES,
   type Mode,
@@ -130,7 +131,9 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
       label: 'common.investment_type',
       rows: (Object.keys(SIDES) as Side[]).map(side => {
         const { code, label } = SIDES[side];
-        return sideRow(code, side, t(label), sides.includes(side), { sides: toggled(sides, side) });
+        return sideRow(code, side, nounOf(t, label), sides.includes(side), {
+          sides: toggled(sides, side),
+        });
       }),
     },
     {
