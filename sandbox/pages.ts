@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { bank, remembered } from './bank.ts';
 import { KYCSTATUS } from './codes.ts';
+import { logoOf } from './logos.ts';
 import { pdf } from './pdf.ts';
 import { picture } from './pictures.ts';
 import { articleTitle } from './services/articles.ts';
@@ -111,6 +112,9 @@ export const pages = new Hono()
     c.body(picture(c.req.param('folder'), c.req.param('name').slice(0, -4)), 200, {
       'content-type': 'image/svg+xml',
     }),
+  )
+  .get('/www.veltrabank.example/logos/:name{.+\\.png}', c =>
+    c.body(new Uint8Array(logoOf(c.req.param('name').slice(0, -4))), 200, { 'content-type': 'image/png' }),
   )
   .get('/www.veltrabank.example/articles/:name{\\d+\\.pdf}', c =>
     c.body(pdf(articleTitle(Number.parseInt(c.req.param('name'), 10)), ARTICLE), 200, PDF),

@@ -1,0 +1,71 @@
+/** How an account came into the passbook, and how it stands there. */
+export interface LinkSeed {
+  /** SAVINGS and CURRENT stand at a bank, EQUITIES and ETF at a depository. */
+  type: 'SAVINGS' | 'CURRENT' | 'EQUITIES';
+  fipId: string;
+  number: string;
+  status?: 'ACTIVE' | 'PENDING' | 'FAILED' | 'EXPIRED' | 'REVOKED';
+  /** False: the provider's last answer is older than a day. */
+  isUpdated?: boolean;
+  dataFetchStatus?: 'DEFAULT' | 'INIT' | 'READY' | 'RECEIVED' | 'FAILED' | 'FI';
+  /** What the account lives on. */
+  life?: 'salary' | 'household' | 'business' | 'quiet';
+  /** A demat account is linked for its shares, and once for each further list of funds in it. */
+  sharesLinked?: boolean;
+  fundLinks?: number;
+}
+
+export interface PassbookSeed {
+  links: LinkSeed[];
+  /** The customer has agreed, but the accounts have told nothing yet. */
+  isWaiting?: boolean;
+  hasNotices?: boolean;
+}
+
+const VELTRA: LinkSeed = { type: 'SAVINGS', fipId: 'VELTRA-FIP', number: '50100234871234', life: 'salary' };
+const NORTHGATE: LinkSeed = {
+  type: 'SAVINGS',
+  fipId: 'NORTHGATE-FIP',
+  number: '20457713305678',
+  life: 'household',
+};
+
+/** By the customer's key. Who isn't here has never agreed to anything. */
+export const passbooks: Record<string, PassbookSeed> = {
+  FULL: {
+    hasNotices: true,
+    links: [
+      VELTRA,
+      { ...NORTHGATE, isUpdated: false, dataFetchStatus: 'INIT' },
+      { type: 'CURRENT', fipId: 'KAVERI-FIP', number: '91820045512201', status: 'EXPIRED', life: 'business' },
+      {
+        type: 'CURRENT',
+        fipId: 'MALABAR-FIP',
+        number: '33017788210452',
+        status: 'REVOKED',
+        life: 'business',
+      },
+      { type: 'CURRENT', fipId: 'GODAVARI-FIP', number: '60880013377319', status: 'PENDING' },
+      { type: 'CURRENT', fipId: 'VELTRA-FIP', number: '50200078120096', status: 'FAILED' },
+      { type: 'EQUITIES', fipId: 'CDSL', number: '1204720012345678', sharesLinked: true, fundLinks: 2 },
+      { type: 'EQUITIES', fipId: 'CDSL', number: '1208160098761122', fundLinks: 2 },
+      { type: 'EQUITIES', fipId: 'CDSL', number: '1203320055504433', sharesLinked: true, isUpdated: false },
+      { type: 'EQUITIES', fipId: 'NSDL', number: 'IN30021412349087', sharesLinked: true },
+    ],
+  },
+  /** One account of each kind, and nothing has happened on them. */
+  SELLER: {
+    links: [
+      { ...VELTRA, number: '50100299120001', life: 'quiet' },
+      { type: 'EQUITIES', fipId: 'NSDL', number: 'IN30021499912001' },
+    ],
+  },
+  ADVISORY: {
+    links: [
+      { ...VELTRA, status: 'PENDING' },
+      { ...NORTHGATE, status: 'PENDING' },
+    ],
+  },
+  REBALANCE: { links: [], isWaiting: true },
+  BIRTHDAY: { hasNotices: true, links: [{ ...VELTRA, number: '50100277007107' }] },
+};

@@ -1,0 +1,44 @@
+import { crc32, deflateSync } from 'node:zlib';
+import { chance } from './records/chance.ts';
+
+const SIZE = 96;
+const COLORS = ['1C3FCA', '00875F', '7454F2', 'BB6A58', 'AB47BC', 'F99F35', '2569B1', 'E22853'];
+
+const rgb = (hex: string) => [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16));
+
+function chunk(type: string, data: Buffer) {
+  const body = Buffer.concat([Buffer.from(type), data]);
+  const frame = Buffer.alloc(8);
+  frame.writeUInt32BE(data.length);
+  frame.writeUInt32BE(crc32(body), 4);
+  return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
+}
+
+/** A logo for a company that doesn't exist: a coloured disc with a white sign on it, always the same for a name. */
+export function logoOf(name: string): Buffer {
+  const draw = chance(name);
+  const ground = rgb(COLORS[Math.floor(draw() * COLORS.length)]);
+  const [arms, turn, reach] = [2 + Math.floor(draw() * 4), draw() * Math.PI, 0.5 + draw() * 0.35];
+  const rows = Array.from({ length: SIZE }, (_, y) => {
+    const pixels = Array.from({ length: SIZE }, (_, x) => {
+      const [across, down] = [(x + 0.5) / (SIZE / 2) - 1, (y + 0.5) / (SIZE / 2) - 1];
+      const distance = Math.hypot(across, down);
+      const petal = reach * (0.55 + 0.45 * Math.cos(arms * (Math.atan2(down, across) + turn)));
+      // Edges fade over a pixel.
+      const within = (edge: number) => Math.min(1, Math.max(0, ((edge - distance) * SIZE) / 2));
+      const sign = within(petal);
+      return [...ground.map(part => Math.round(part + (255 - part) * sign)), Math.round(255 * within(1))];
+    });
+    return Buffer.from([0, ...pixels.flat()]);
+  });
+  const header = Buffer.alloc(13);
+  header.writeUInt32BE(SIZE, 0);
+  header.writeUInt32BE(SIZE, 4);
+  header.set([8, 6], 8);
+  return Buffer.concat([
+    Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
+    chunk('IHDR', header),
+    chunk('IDAT', deflateSync(Buffer.concat(rows))),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
+}

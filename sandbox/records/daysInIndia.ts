@@ -1,0 +1,29 @@
+const DAY = 24 * 3_600_000;
+const AHEAD = 5.5 * 3_600_000;
+
+/** Days are counted from 1970. The bank lives in India, wherever it runs. */
+export const today = () => Math.floor((Date.now() + AHEAD) / DAY);
+
+/** "2026-12-24" */
+export const dayText = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
+
+/** "2026-12-24T09:05:00+05:30" */
+export const momentText = (day: number, minute: number) =>
+  `${dayText(day)}T${String(Math.floor(minute / 60)).padStart(2, '0')}:${String(minute % 60).padStart(2, '0')}:00+05:30`;
+
+/** The first day of the month that lies so many months before this one. */
+export function monthStart(monthsAgo = 0): number {
+  const now = new Date(today() * DAY);
+  return Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - monthsAgo, 1) / DAY;
+}
+
+/** 1 to 12 */
+export const monthOf = (day: number) => new Date(day * DAY).getUTCMonth() + 1;
+
+/** The days of a month that have begun. A month that is yet to come means last year's. */
+export function daysOfMonth(month: number): number[] {
+  const monthsAgo = (monthOf(today()) - month + 12) % 12;
+  const first = monthStart(monthsAgo);
+  const end = monthsAgo ? monthStart(monthsAgo - 1) : today() + 1;
+  return Array.from({ length: end - first }, (_, place) => first + place);
+}

@@ -1,0 +1,28 @@
+import { type Share, shares } from '../data/shares.ts';
+import { deviations } from './chance.ts';
+import { today } from './daysInIndia.ts';
+import { twoDecimals } from './figures.ts';
+
+const YEAR = 365;
+const HISTORY = 2 * YEAR;
+
+const series = new Map<string, number[]>();
+
+/** The course of a price, today's last: its growth, and what the days threw it off. */
+function courseOf({ isin, price, growth, swing }: Share): number[] {
+  const known = series.get(isin);
+  if (known) return known;
+  const steps = deviations(isin, HISTORY).map(
+    throwOff => (1 + growth) ** (1 / YEAR) * (1 + throwOff * swing),
+  );
+  const course = [price];
+  for (const step of steps) course.push(course[course.length - 1] / step);
+  series.set(isin, course.reverse());
+  return course;
+}
+
+/** What a share cost at the end of a day. */
+export const priceOf = (share: Share, day = today()) =>
+  twoDecimals(courseOf(share)[Math.max(0, HISTORY - (today() - day))]);
+
+export const shareOf = (isin: string) => shares.find(share => share.isin === isin);

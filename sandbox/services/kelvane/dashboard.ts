@@ -1,0 +1,85 @@
+import { Hono } from 'hono';
+import { bodyOf } from '../../bank.ts';
+import { dayText, today } from '../../records/daysInIndia.ts';
+import { sum, twoDecimals } from '../../records/figures.ts';
+import { allTradesOf, balanceOf, type LinkedAccount, passbookOf, worthOf } from '../../records/passbook.ts';
+import { caller } from './caller.ts';
+
+const MONTH = 30;
+
+/** The change of a total in per cent since a month ago. */
+const growthOf = (now: number, before: number) => (before ? twoDecimals(((now - before) / before) * 100) : 0);
+
+const isLinked = ({ status = 'ACTIVE' }: LinkedAccount) => status !== 'PENDING' && status !== 'FAILED';
+
+const worthAt = (account: LinkedAccount, day = today()) =>
+  !isLinked(account)
+    ? 0
+    : account.type === 'EQUITIES'
+      ? worthOf(allTradesOf(account), day)
+      : balanceOf(account, day);
+
+function row(account: LinkedAccount) {
+  const { linkRefNo, fundLinkRefNos, fipId, number, status = 'ACTIVE', isUpdated = true } = account;
+  const state = {
+    status,
+    updated: isUpdated,
+    recordUpdatedDate: new Date(account.refreshedAt).toISOString(),
+    enableRefreshButton: status === 'ACTIVE' && !isUpdated,
+  };
+  return {
+    ...state,
+    linkRefNo,
+    fipId,
+    maskedAccountNo: `${'X'.repeat(number.length - 4)}${number.slice(-4)}`,
+    balance: worthAt(account),
+    revokedDate: status === 'REVOKED' ? `${dayText(today() - 75)}T11:20:00+05:30` : undefined,
+    dataFetchStatus: account.dataFetchStatus ?? 'FI',
+    associatedFiAccounts: fundLinkRefNos.map(ref => ({ ...state, fiType: 'ETF', linkRefNo: ref })),
+  };
+}
+
+function group(type: string, accounts: LinkedAccount[]) {
+  const totalBalance = sum(accounts.map(account => worthAt(account)));
+  const before = sum(accounts.map(account => worthAt(account, today() - MONTH)));
+  return { type, count: accounts.length, totalBalance, growth: growthOf(totalBalance, before) };
+}
+
+/** A customer's linked accounts, and what they are worth together. */
+export const dashboard = new Hono()
+  .get('/passbook/v3/dashboard', c => {
+    const { accounts } = passbookOf(caller(c));
+    const classes = { DEPOSIT: ['SAVINGS', 'CURRENT'], INVESTMENT: ['EQUITIES'] };
+    const all = group('ALL', accounts);
+    return c.json({
+      success: true,
+      payload: {
+        netWorth: all.totalBalance,
+        growth: all.growth,
+        recordUpdatedDate: new Date(
+          Math.max(0, ...accounts.map(({ refreshedAt }) => refreshedAt)),
+        ).toISOString(),
+        accounts: Object.entries(classes).map(([type, kinds]) => {
+          const own = accounts.filter(account => kinds.includes(account.type));
+          return {
+            ...group(type, own),
+            comingSoon: false,
+            accountSubType: kinds.flatMap(kind => {
+              const ofKind = own.filter(account => account.type === kind);
+              return ofKind.length ? { ...group(kind, ofKind), accountDetail: ofKind.map(row) } : [];
+            }),
+          };
+        }),
+      },
+    });
+  })
+  /** The providers answer at once here. */
+  .post('/user-consent/v1/account/data/manual-refresh', async c => {
+    const { linkRefNumbers } = await bodyOf<{ linkRefNumbers: string[] }>(c);
+    for (const account of passbookOf(caller(c)).accounts) {
+      const links = [account.linkRefNo ?? '', ...account.fundLinkRefNos];
+      if (links.some(link => linkRefNumbers.includes(link)))
+        Object.assign(account, { isUpdated: true, refreshedAt: Date.now(), dataFetchStatus: 'FI' });
+    }
+    return c.json({ success: true, message: 'Refresh requested' });
+  });

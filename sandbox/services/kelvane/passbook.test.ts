@@ -1,0 +1,77 @@
+import { openSession } from '../../bank.ts';
+import { passbook } from './passbook.ts';
+
+const months = [1, 2, 3].map(ago => ((new Date().getMonth() - ago + 12) % 12) + 1);
+
+async function ask(path: string, body?: object) {
+  const reply = await passbook.request(path, {
+    method: body ? 'POST' : 'GET',
+    body: body && JSON.stringify(body),
+    headers: { 'x-auth-kelvane': `Bearer ${token}` },
+  });
+  return (await reply.json()).payload;
+}
+
+let token = '';
+beforeEach(() => {
+  token = openSession(101).appAccessToken;
+});
+
+/** Every page of a list. */
+async function all<T>(load: (page: number) => Promise<{ rows: T[]; hasNext: boolean }>) {
+  const found: T[] = [];
+  for (let page = 0, hasNext = true; hasNext; page++) {
+    const reply = await load(page);
+    found.push(...reply.rows);
+    hasNext = reply.hasNext;
+  }
+  return found;
+}
+
+const total = (values: number[]) => Math.round(values.reduce((sum, value) => sum + value, 0) * 100) / 100;
+
+test('the figures add up from the net worth down to the single transaction', async () => {
+  const { netWorth, accounts } = await ask('/passbook/v3/dashboard');
+  expect(total(accounts.map((one: { totalBalance: number }) => one.totalBalance))).toBe(netWorth);
+  const details = accounts.flatMap((one: { accountSubType: { accountDetail: object[] }[] }) =>
+    one.accountSubType.flatMap(({ accountDetail }) => accountDetail),
+  );
+  expect(total(details.map(({ balance }: { balance: number }) => balance))).toBe(netWorth);
+
+  const lstLinkRefNumber = [details[0].linkRefNo];
+  const query = { lstLinkRefNumber, bankCode: 'ALL', year: 2024, months };
+  const first = await ask('/passbook/v2/transaction-detail', { ...query, pageNumber: 0 });
+  const rows = await all(async page => {
+    const { transactions, hasNext } = await ask('/passbook/v2/transaction-detail', {
+      ...query,
+      pageNumber: page,
+    });
+    return { rows: transactions as { txnId: string; amount: number; type: string }[], hasNext };
+  });
+  expect(rows.length).toBeGreaterThan(60);
+  expect(new Set(rows.map(({ txnId }) => txnId)).size).toBe(rows.length);
+  const { credit, debit } = first.accountCreditDebitResponseDTO;
+  expect(total(rows.flatMap(({ type, amount }) => (type === 'DEBIT' ? amount : [])))).toBe(debit);
+  expect(total(rows.flatMap(({ type, amount }) => (type === 'CREDIT' ? amount : [])))).toBe(credit);
+});
+
+test('holdings of both kinds make up the demat account, and its sectors the whole', async () => {
+  const { accounts } = await ask('/passbook/v3/dashboard');
+  const [account] = accounts[1].accountSubType[0].accountDetail;
+  const links = [
+    account.linkRefNo,
+    ...account.associatedFiAccounts.map((one: { linkRefNo: string }) => one.linkRefNo),
+  ];
+  const values = await Promise.all(
+    ['EQUITIES', 'ETF'].map(fiType =>
+      all(async pageNumber => {
+        const query = { linkRefNumberList: links, fiType, pageNumber, fetchHolderDetails: false };
+        const { holdingDetails, hasNext } = await ask('/passbook/v2/investment/holdings', query);
+        return { rows: holdingDetails.holdings as { currentValue: number }[], hasNext };
+      }),
+    ),
+  );
+  expect(total(values.flat().map(({ currentValue }) => currentValue))).toBe(account.balance);
+  const sectors = await ask('/passbook/v2/equities/sector-allocation', { linkRefNumbers: links });
+  expect(total(sectors.map((one: { valuePercentage: number }) => one.valuePercentage))).toBe(100);
+});

@@ -1,0 +1,126 @@
+import { type Context, Hono } from 'hono';
+import { bodyOf } from '../../bank.ts';
+import { type SpendCategory, spendCategories } from '../../data/spending.ts';
+import { monthOf } from '../../records/daysInIndia.ts';
+import { sum } from '../../records/figures.ts';
+import {
+  type BankEntry,
+  balanceOf,
+  entriesOf,
+  isWithin,
+  passbookOf,
+  whenOf,
+} from '../../records/passbook.ts';
+import { caller } from './caller.ts';
+import { pageOf } from './pages.ts';
+
+const newestFirst = (a: BankEntry, b: BankEntry) => b.day - a.day || b.minute - a.minute;
+
+const bankAccountsOf = (c: Context) =>
+  passbookOf(caller(c)).accounts.filter(({ type }) => type !== 'EQUITIES');
+
+/** What happened in the months on the customer's bank accounts, the newest first. */
+const entriesIn = (c: Context, months: number[]) =>
+  bankAccountsOf(c).flatMap(entriesOf).filter(isWithin(months)).sort(newestFirst);
+
+const row = (entry: BankEntry) => ({
+  txnId: entry.txnId,
+  linkRefNo: entry.linkRefNo,
+  narration: entry.narration,
+  amount: Math.abs(entry.amount),
+  type: entry.amount < 0 ? 'DEBIT' : 'CREDIT',
+  valueDate: whenOf(entry),
+  txnDateTime: whenOf(entry),
+});
+
+const credited = (entries: BankEntry[]) => sum(entries.flatMap(({ amount }) => (amount > 0 ? amount : [])));
+const debited = (entries: BankEntry[]) => sum(entries.flatMap(({ amount }) => (amount < 0 ? -amount : [])));
+
+interface Period {
+  months: number[];
+  categoryType: string;
+  pageNo: number;
+}
+
+const listed = (entries: BankEntry[], page: number) => {
+  const { rows, hasNext } = pageOf(entries, page);
+  return { transactions: rows.map(row), hasNext };
+};
+
+/** Bank transactions, and what they tell about how a customer spends. */
+export const transactions = new Hono()
+  .post('/passbook/v2/transaction-detail', async c => {
+    const { lstLinkRefNumber, pageNumber, months } = await bodyOf<{
+      lstLinkRefNumber: string[];
+      pageNumber: number;
+      months: number[];
+    }>(c);
+    const entries = entriesIn(c, months).filter(({ linkRefNo }) => lstLinkRefNumber.includes(linkRefNo));
+    return c.json({
+      success: true,
+      payload: {
+        ...listed(entries, pageNumber),
+        accountCreditDebitResponseDTO: {
+          credit: credited(entries),
+          debit: debited(entries),
+          lstLinkRefNumber,
+        },
+      },
+    });
+  })
+  .post('/passbook/v2/split-analyzer', async c => {
+    const { months, categoryType, pageNo } = await bodyOf<Period>(c);
+    const spent = entriesIn(c, months).filter(({ category }) => category);
+    const chosen = spent.filter(({ category }) => categoryType === 'ALL' || category === categoryType);
+    const categories = Object.keys(spendCategories) as SpendCategory[];
+    return c.json({
+      success: true,
+      payload: {
+        transactionData: listed(chosen, pageNo),
+        // All of them, also when one is asked for: the app chooses by their places.
+        categoryData: spent.length
+          ? categories.map(categoryType => ({
+              categoryType,
+              value: debited(spent.filter(({ category }) => category === categoryType)),
+            }))
+          : [],
+      },
+    });
+  })
+  .post('/passbook/v2/trend-analyzer', async c => {
+    const { months, categoryType, pageNo } = await bodyOf<Period>(c);
+    const all = entriesIn(c, months);
+    const chosen = all.filter(({ amount }) => {
+      if (categoryType === 'CREDIT') return amount > 0;
+      return categoryType === 'DEBIT' ? amount < 0 : true;
+    });
+    const asked = all.length ? months : [];
+    return c.json({
+      success: true,
+      payload: {
+        transactionData: listed(chosen, pageNo),
+        trendAnalyzer: asked.map(monthNo => {
+          const own = all.filter(({ day }) => monthOf(day) === monthNo);
+          return { monthNo, credit: credited(own), debit: debited(own) };
+        }),
+      },
+    });
+  })
+  .get('/passbook/v1/rest/getMenuData/:mobile', c => {
+    const holder = caller(c);
+    // Nobody hears about another number.
+    if (c.req.param('mobile') !== holder.phone) return c.json({ success: false, message: 'Not your number' });
+    const accounts = bankAccountsOf(c);
+    const entries = accounts.flatMap(entriesOf);
+    const months = new Set(entries.map(({ day }) => monthOf(day))).size || 1;
+    const monthly = (total: number) => Math.round(total / months);
+    return c.json({
+      success: true,
+      menuEntities: [
+        { type: 'MONTHLY_BALANCE', monthlyAvg: Math.round(sum(accounts.map(account => balanceOf(account)))) },
+        { type: 'MONTHLY_CREDIT', monthlyAvg: monthly(credited(entries)) },
+        { type: 'MONTHLY_DEBIT', monthlyAvg: monthly(debited(entries)) },
+        { type: 'LOAN_EMI', monthlyAvg: monthly(debited(entries.filter(({ isLoan }) => isLoan))) },
+      ],
+    });
+  });
