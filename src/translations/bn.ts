@@ -937,7 +937,7 @@ export const bn = {
       political_exposure_title: "রাজনৈতিক প্রভাব (PEP)",
       dear_customer: "প্রিয় গ্রাহক,",
       great: "দারুণ!",
-      please_keep: "হাতের কাছে রাখুন",
+      please_keep: "দয়া করে আপনার",
       please_keep_these_details_handy_for: "এই তথ্যগুলি হাতের কাছে রাখুন",
       debit_card_title: "ডেবিট কার্ড বা নেট ব্যাঙ্কিংয়ের তথ্য হাতের কাছে রাখুন",
       securely_logging_in_VELTRA_BANK: "ভেল্ট্রা ব্যাঙ্কে নিরাপদে লগ ইন করার জন্য",

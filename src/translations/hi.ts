@@ -809,7 +809,7 @@ export const hi = {
       political_exposure_title: "राजनीतिक प्रभाव",
       dear_customer: "प्रिय ग्राहक,",
       great: "बहुत बढ़िया!",
-      please_keep: "कृपया तैयार रखें अपना",
+      please_keep: "कृपया अपने",
       please_keep_these_details_handy_for: "कृपया यह जानकारी तैयार रखें",
       debit_card_title: "डेबिट कार्ड या नेट बैंकिंग की जानकारी तैयार रखें",
       securely_logging_in_VELTRA_BANK: "VELTRA BANK में सुरक्षित लॉगिन के लिए",
