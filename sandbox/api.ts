@@ -18,7 +18,7 @@ import { goalMapping } from './services/goalMapping.ts';
 import { goals, rebalancing } from './services/goals.ts';
 import { identity } from './services/identity.ts';
 import { insurance } from './services/insurance.ts';
-import { passbook } from './services/kelvane/passbook.ts';
+import { kelvane } from './services/kelvane/kelvane.ts';
 import { masterData } from './services/masterData.ts';
 import { mfCentral } from './services/mfCentral.ts';
 import { nominees } from './services/nominees.ts';
@@ -76,7 +76,7 @@ api.route('/insurance-service/file', articles);
 api.route('/mf-central-wrapper', mfCentral);
 api.route('/insurance-service', insurance);
 api.route('/UserManagement/chat', faq);
-api.route('/kv', passbook);
+api.route('/kv', kelvane);
 api.get('/documents/:collection/:name', c => {
   const document = bank.documents[c.req.param('name')];
   return document ? c.json(document) : c.json({}, 404);

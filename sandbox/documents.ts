@@ -25,6 +25,21 @@ export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
     appVersionUpdateConfig: { updateType: 'flexible', iosVersion: '1.0.0', androidVersion: 0 },
     lingvoaCugUsers: [],
   },
+  // What the account-aggregator consent is told.
+  pellarSdk: {
+    features: { topBankDiscovery: false, equitiesLive: true, anumatiRedirection: false },
+    topBanks: ['VELTRA-FIP', 'ICICI-FIP', 'DOWN-FIP', 'SLOW-FIP'],
+    feedbackForm: {
+      declineConsent: {
+        question: 'declineConsentQuestion',
+        options: [1, 2, 3, 4, 5].map(place => ({
+          key: `declineConsentOption${place}`,
+          value: `declineConsentOption${place}`,
+        })),
+        otherOptionMaxLength: 100,
+      },
+    },
+  },
   maintenance: { isUnderMaintenance: false },
   messages: {
     title: 'This request was stopped',

@@ -1,7 +1,12 @@
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { aggregator } from './aggregator/aggregator.ts';
+import { connect } from './aggregator/connection.ts';
 import { api } from './api.ts';
 import { pages } from './pages.ts';
 import { switches } from './switches.ts';
@@ -11,7 +16,9 @@ const app = new Hono();
 
 app.use(
   cors({
-    origin: '*',
+    // Whoever asks: the aggregator's cookies travel only to an origin that is named.
+    origin: origin => origin,
+    credentials: true,
     allowHeaders: [
       'source',
       'version',
@@ -20,15 +27,18 @@ app.use(
       'authorization',
       'uniqueId',
       'content-type',
+      'x-auth-kelvane',
+      'x-refresh-kelvane',
     ],
     allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE', 'OPTIONS'],
-    exposeHeaders: ['expired-token', 'date'],
+    exposeHeaders: ['expired-token', 'date', 'x-set-cookie'],
   }),
 );
 
 app.route('/sandbox', switches);
 
 app.route('/', api);
+app.route('/consentapi', aggregator);
 app.use('/pages/*', faults);
 app.route('/pages', pages);
 
@@ -37,6 +47,19 @@ const dist = process.env.DIST ?? './dist';
 app.use(serveStatic({ root: dist }));
 app.get('*', serveStatic({ path: `${dist}/index.html` }));
 
+/** The account aggregator speaks with the app over a socket. */
+const sockets = new WebSocketServer({ noServer: true });
+
+function welcome(socket: WebSocket, cookie = '') {
+  const connection = connect(cookie, {
+    send: frame => socket.send(frame),
+    close: () => socket.close(),
+  });
+  if (!connection) return socket.close();
+  socket.on('message', frame => connection.take(String(frame)));
+  socket.on('close', connection.end);
+}
+
 /** Opens the bank on a port (0: any free one) and says where it is. */
 export function openBank(port: number) {
   return new Promise<{ url: string; close: () => void }>((resolve, reject) => {
@@ -44,5 +67,9 @@ export function openBank(port: number) {
       resolve({ url: `http://localhost:${taken}`, close: () => server.close() }),
     );
     server.on('error', reject);
+    server.on('upgrade', (request: IncomingMessage, stream: Duplex, head: Buffer) => {
+      if (request.url !== '/consentapi') return stream.destroy();
+      sockets.handleUpgrade(request, stream, head, socket => welcome(socket, request.headers.cookie));
+    });
   });
 }

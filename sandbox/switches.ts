@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import { bank, bodyOf, type Fault, resetBank } from './bank.ts';
+import { closeSockets, type SocketFault, socketFault } from './aggregator/connection.ts';
+import { bank, bodyOf, type Fault, openSession, resetBank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';
 import { playEvent } from './phones.ts';
 import { putIntoCart } from './records/cart.ts';
@@ -25,6 +26,12 @@ export const switches = new Hono()
     fault(path, status, more);
     return c.json(bank.faults);
   })
+  .post('/socket', async c => {
+    const { name, ...more } = await bodyOf<Partial<SocketFault>>(c);
+    if (name) socketFault(name, more);
+    else closeSockets();
+    return c.json({});
+  })
   .post('/documents/:name', async c => {
     const name = c.req.param('name');
     const current = bank.documents[name] ?? {};
@@ -37,6 +44,12 @@ export const switches = new Hono()
   .post('/phone/:key', async c => {
     const { event } = await bodyOf<{ event: string }>(c);
     return c.json(playEvent(c.req.param('key'), event));
+  })
+  .post('/session/:key', c => {
+    const customer = bank.customers.find(({ key }) => key === c.req.param('key'));
+    if (!customer) return c.json({}, 404);
+    const { phone, pan, id } = customer;
+    return c.json({ mobileNumber: phone, pan, token: openSession(id).appAccessToken });
   })
   .post('/cart/:key', async c => {
     const customer = bank.customers.find(({ key }) => key === c.req.param('key'));

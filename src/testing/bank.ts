@@ -1,6 +1,12 @@
-import axios, { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, AxiosHeaders, CanceledError, type InternalAxiosRequestConfig } from 'axios';
+import { Hono } from 'hono';
 import { Api } from '#/core/http/Api';
+import { aggregator } from '../../sandbox/aggregator/aggregator';
 import { api } from '../../sandbox/api';
+import { jar } from './socket';
+
+/** All that a phone can reach. */
+const network = new Hono().route('/', api).route('/consentapi', aggregator);
 
 /** The sandbox bank answers in this process, in place of the network. */
 async function askBank(config: InternalAxiosRequestConfig) {
@@ -9,7 +15,7 @@ async function askBank(config: InternalAxiosRequestConfig) {
   const drop = () => {
     isDropped = true;
   };
-  const reply = await api.request(
+  const answer = network.request(
     pathname + search,
     {
       method: config.method?.toUpperCase(),
@@ -18,14 +24,20 @@ async function askBank(config: InternalAxiosRequestConfig) {
     },
     { outgoing: { destroy: drop } },
   );
+  const givenUp = new Promise<never>((_, reject) =>
+    config.signal?.addEventListener?.('abort', () => reject(new CanceledError(undefined, config))),
+  );
+  const reply = await Promise.race([answer, givenUp]);
   if (isDropped) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
 
   const { status } = reply;
+  const cookies = reply.headers.getSetCookie().join(', ');
+  if (cookies) jar.cookie = cookies;
   const response = {
     data: config.responseType === 'arraybuffer' ? await reply.arrayBuffer() : await reply.text(),
     status,
     statusText: '',
-    headers: AxiosHeaders.from(Object.fromEntries(reply.headers)),
+    headers: AxiosHeaders.from({ ...Object.fromEntries(reply.headers), 'set-cookie': cookies }),
     config,
   };
   if (config.validateStatus?.(status)) return response;

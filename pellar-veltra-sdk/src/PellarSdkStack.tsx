@@ -1,0 +1,53 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactNode, useLayoutEffect } from 'react';
+import type { NavigationHandle } from '#/core/packageNavigation';
+import { ErrorBoundary } from './kit/ErrorBoundary';
+import { getSdkScreens } from './navigation/getSdkScreens';
+import { Navigation } from './navigation/Navigation';
+import routes from './navigation/routes';
+import { SocketWrapper } from './session/SocketWrapper';
+import { AppProvider, type HostContext } from './state/AppContext';
+import { SdkProvider, type SdkProviderProps } from './state/SdkContext';
+
+/** What the package is opened with. */
+export interface PellarSdkParams extends SdkProviderProps {
+  context?: HostContext;
+}
+
+const Stack = createNativeStackNavigator();
+
+/** Lets a customer add accounts: the screen of the route on which an app opens the package. */
+export function PellarSdkStack() {
+  const { context, ...look } = (useRoute().params ?? {}) as PellarSdkParams;
+  const host = useNavigation();
+  useLayoutEffect(() => {
+    Navigation.storeNavigation(host as NavigationHandle);
+    return () => Navigation.storeNavigation();
+  }, []);
+  return (
+    <SdkProvider {...look}>
+      <AppProvider context={context}>
+        <ErrorBoundary>
+          <SocketWrapper>
+            <Stack.Navigator
+              initialRouteName={routes.MOBILE_NUMBER}
+              screenOptions={{ headerShown: false, gestureEnabled: false }}
+              layout={({ navigation, children }) => <Kept handle={navigation}>{children}</Kept>}
+            >
+              {getSdkScreens().map(({ name, screen }) => (
+                <Stack.Screen key={name} name={name} getComponent={screen} />
+              ))}
+            </Stack.Navigator>
+          </SocketWrapper>
+        </ErrorBoundary>
+      </AppProvider>
+    </SdkProvider>
+  );
+}
+
+/** Lets `Navigation` reach the screens. */
+function Kept({ handle, children }: { handle: NavigationHandle; children: ReactNode }) {
+  useLayoutEffect(() => Navigation.storeStack(handle), [handle]);
+  return children;
+}

@@ -1,0 +1,75 @@
+import {
+  checkApprovedAccounts,
+  checkLinkedAccounts,
+  formatMaskedAccNo,
+  getAccountList,
+  getUniqueAccounts,
+} from './accounts';
+import type { AggregatorAccount } from './types';
+
+const account = (accRefNumber: string, more: Partial<AggregatorAccount> = {}): AggregatorAccount => ({
+  accRefNumber,
+  accType: 'SAVINGS',
+  maskedAccNumber: 'XX1',
+  FIType: 'DEPOSIT',
+  ...more,
+});
+
+const names = (accounts: AggregatorAccount[]) => accounts.map(one => one.accRefNumber);
+
+test('accounts of one number at two banks stay two, and one with consent stands for its like', () => {
+  const found = getUniqueAccounts([
+    account('a', { fipId: 'one' }),
+    account('b', { fipId: 'two' }),
+    account('c', { fipId: 'one', approved: true }),
+  ]);
+  expect(names(found)).toEqual(['c', 'b']);
+});
+
+test('what a bank finds is known by its reference, or by its number at that bank', () => {
+  const linked = [
+    account('known', { linkRefNumber: 'L1', approved: true, maskedAccNumber: 'XX9' }),
+    account('old', { linkRefNumber: 'L2', fipId: 'one', maskedAccNumber: 'XX2' }),
+    account('other', { linkRefNumber: 'L3', fipId: 'two', maskedAccNumber: 'XX3' }),
+  ];
+  const bank = { fipId: 'one', fipName: 'One' };
+  const found = checkLinkedAccounts(
+    bank,
+    [
+      account('known'),
+      account('new', { maskedAccNumber: 'XX2' }),
+      account('third', { maskedAccNumber: 'XX3' }),
+    ],
+    linked,
+  );
+  expect(
+    found.map(({ accRefNumber, linkRefNumber, approved }) => [accRefNumber, linkRefNumber, approved]),
+  ).toEqual([
+    ['new', 'L2', false],
+    ['third', '', false],
+    ['known', 'L1', true],
+  ]);
+  expect(found[0]).toMatchObject(bank);
+});
+
+test.each([
+  ['CASA', undefined, ['bank'], ['approved']],
+  [undefined, undefined, ['bank'], ['approved']],
+  ['EQUITY', ['DEPOSIT', 'ETF'], ['etf']],
+  ['EQUITY', undefined, []],
+] as const)('a visit for %s lists its own kind, %j', (flow, mapping, ...wanted) => {
+  const accounts = checkApprovedAccounts(
+    [
+      account('bank', { linkRefNumber: '1' }),
+      account('approved', { linkRefNumber: '2', selected: true }),
+      account('share', { FIType: 'EQUITIES' }),
+      account('etf', { FIType: 'ETF' }),
+    ],
+    ['2'],
+  );
+  const sections = getAccountList(accounts, 'Added', flow, mapping && [...mapping]);
+  expect(sections.map(({ data }) => names(data))).toEqual(wanted);
+  expect(accounts[1]).toMatchObject({ approved: true, selected: false });
+});
+
+test('a masked number shows stars', () => expect(formatMaskedAccNo('XXxX42')).toBe('**x*42'));

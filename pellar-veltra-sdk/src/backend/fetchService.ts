@@ -1,0 +1,83 @@
+import axios, { type AxiosRequestConfig } from 'axios';
+import { after, steadyNow } from '#/core/clock';
+import { apiEvent, errorEvent } from '../events/events';
+import { getEnvConfig } from '../settings/config';
+
+const LIMIT = 30_000;
+
+export interface Success<Data = unknown> {
+  success: true;
+  header: unknown;
+  httpStatus: number;
+  ok: true;
+  data: Data;
+  /** Seconds. */
+  responseTime: number;
+}
+
+export interface Failure {
+  success: false;
+  /** Absent when there was no answer, or none that could be read. */
+  httpStatus?: number;
+  message?: string | number;
+}
+
+export type Result<Data = unknown> = Success<Data> | Failure;
+
+const client = axios.create({ responseType: 'text', transformResponse: text => text });
+
+/** The package's calls come without the app's own headers. */
+export async function send(config: AxiosRequestConfig) {
+  const stop = new AbortController();
+  const callOff = after(LIMIT, () => stop.abort());
+  try {
+    return await client.request<string>({ ...config, signal: stop.signal });
+  } finally {
+    callOff();
+  }
+}
+
+function failureOf(error: unknown): Failure {
+  if (!axios.isAxiosError(error)) return { success: false };
+  const httpStatus = error.response?.status;
+  if (httpStatus === 401) return { success: false, httpStatus, message: httpStatus };
+  if (error.code === 'ERR_NETWORK') return { success: false, message: 'Network request failed' };
+  return { success: false, httpStatus };
+}
+
+/** Calls the bank's back-end. It never throws: `success` tells how it went. */
+async function call(method: string, path: string, token: string, body?: object): Promise<Result> {
+  const { domain, baseUrl } = getEnvConfig();
+  const began = steadyNow();
+  apiEvent(path, body);
+  try {
+    const reply = await send({
+      method,
+      url: path.startsWith('http') ? path : domain + baseUrl + path,
+      data: body && JSON.stringify(body),
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        'X-Auth-Kelvane': `Bearer ${token}`,
+      },
+    });
+    const data: unknown = JSON.parse(reply.data);
+    const outcome = {
+      httpStatus: reply.status,
+      ok: true,
+      responseTime: (steadyNow() - began) / 1000,
+    } as const;
+    apiEvent(path, outcome);
+    return { success: true, header: reply.headers, data, ...outcome };
+  } catch (error) {
+    const failure = failureOf(error);
+    errorEvent(path, failure);
+    return failure;
+  }
+}
+
+export const fetchService = {
+  get: (path: string, token: string) => call('GET', path, token),
+  post: (path: string, token: string, body: object) => call('POST', path, token, body),
+  put: (path: string, token: string, body: object) => call('PUT', path, token, body),
+};

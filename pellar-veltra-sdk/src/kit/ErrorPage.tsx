@@ -1,0 +1,40 @@
+import { TestID } from '../settings/testIds';
+import { useTranslations } from '../state/SdkContext';
+import { Message } from './Message';
+
+const TEXTS = {
+  api: { title: 'apiErrorTitle', description: 'apiErrorDesc' },
+  sessionExpired: { title: 'sessionExpiredTitle', description: 'sessionExpiredDesc' },
+};
+
+export type ErrorKind = keyof typeof TEXTS;
+
+export interface ErrorPageProps {
+  retry?: () => void;
+  testId?: string;
+  type?: ErrorKind;
+  errorMessage?: string;
+  buttonText?: string;
+}
+
+/** What stands in a screen's place when it can't go on. */
+export function ErrorPage({
+  retry,
+  testId = TestID.error,
+  type = 'api',
+  errorMessage,
+  buttonText,
+}: ErrorPageProps) {
+  const translate = useTranslations();
+  const { title, description } = TEXTS[type];
+  return (
+    <Message
+      title={translate(title)}
+      description={translate(description)}
+      errorMessage={errorMessage}
+      buttonLabel={buttonText || translate('goBack')}
+      onPress={retry}
+      testId={testId}
+    />
+  );
+}

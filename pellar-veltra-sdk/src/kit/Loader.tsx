@@ -1,0 +1,16 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLook } from '#/components/packages/theme';
+import { useAppContext } from '../state/AppContext';
+
+/** Lies over a screen while the package waits, and takes the touches meant for it. */
+export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { theme } = useLook();
+  if (!useAppContext().loading) return null;
+  return (
+    <View accessibilityRole="progressbar" style={[StyleSheet.absoluteFill, styles.centred, style]}>
+      <ActivityIndicator size="large" color={theme.colors.PRIMARY.DEFAULT} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,40 @@
+import type { AggregatorAccount, ConsentResponse } from '../accounts/types';
+import type { DepositoryRecord, Workflow } from '../settings/constants';
+import type { SocketMessage } from '../socket/messages';
+
+const routes = {
+  MOBILE_NUMBER: 'pellar_sdk_mobileNumber',
+  VERIFY_OTP: 'pellar_sdk_verifyOtp',
+  LINKED_ACCOUNT_SCREEN: 'pellar_sdk_linkedAccounts',
+  DISCOVERY_SCREEN: 'pellar_sdk_discoveryScreen',
+  CONSENT_APPROVED: 'pellar_sdk_consentApproved',
+  REDIRECT: 'pellar_sdk_redirect',
+  MY_BANK_ACCOUNT_SCREEN: 'pellar_sdk_my_bank_account_screen',
+  WEB: 'pellar_sdk_web',
+  TOP_BANKS_DISCOVERY: 'pellar_sdk_top_banks_discovery',
+  ACCOUNT_TYPE: 'pellar_sdk_account_type',
+  ASSET_DISCOVERY: 'pellar_sdk_asset_discovery',
+} as const;
+
+export default routes;
+
+/** What the screens are opened with. Those that are missing take nothing. */
+export interface RouteParams {
+  pellar_sdk_verifyOtp: {
+    workFlow?: 'VERIFY_USER' | 'LINK_ACCOUNTS';
+    otpRefrence?: string;
+    /** The message that asked a bank to link accounts: sent again, it brings another code. */
+    request?: SocketMessage;
+  };
+  pellar_sdk_discoveryScreen: { linkedAccounts?: AggregatorAccount[] };
+  pellar_sdk_consentApproved: { consentResponses?: ConsentResponse[] };
+  pellar_sdk_redirect: {
+    workflow?: keyof typeof Workflow;
+    accounts?: AggregatorAccount[];
+    title?: string;
+    description?: string;
+  };
+  pellar_sdk_my_bank_account_screen: { accounts?: AggregatorAccount[] };
+  pellar_sdk_web: { uri: string; title?: string; injectJs?: string; appBar?: boolean };
+  pellar_sdk_asset_discovery: { flow?: 'EQUITY'; fipIds?: DepositoryRecord[] };
+}

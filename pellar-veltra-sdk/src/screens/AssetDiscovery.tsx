@@ -1,0 +1,3 @@
+import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+
+export const AssetDiscovery = () => <PlaceholderScreen title="Demat Accounts" />;

@@ -1,0 +1,103 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLook } from '#/components/packages/theme';
+import { onHardwareBack } from '#/platform/hardwareBack';
+import { errorEvent } from '../events/events';
+import type { ErrorKind } from '../kit/ErrorPage';
+import { renderIcon } from '../kit/renderIcon';
+import { SafeArea } from '../kit/SafeArea';
+import { Toast } from '../kit/Toast';
+import { Navigation } from '../navigation/Navigation';
+import { consentAddress } from '../settings/config';
+import { strings } from '../settings/strings';
+import { webSocketManager } from '../socket/WebSocketManager';
+import { useAppContext } from '../state/AppContext';
+import { useSdkContext } from '../state/SdkContext';
+import { exitSdk } from './exitSdk';
+import { fetchCookie, loadSettings, StartFailure } from './loadSettings';
+
+/** Begins the session with the aggregator, watches over it while the package is open, and ends it. */
+export function SocketWrapper({ children }: { children: ReactNode }) {
+  const app = useAppContext();
+  const sdk = useSdkContext();
+  const [errorType, setErrorType] = useState<ErrorKind>();
+
+  const fail = (type: ErrorKind, event: string, data?: object) => {
+    errorEvent(event, data);
+    setErrorType(type);
+    app.setLoading(false);
+  };
+
+  const start = useEffectEvent(async (life: AbortSignal) => {
+    app.setLoading(true);
+    try {
+      const { webToken, ...found } = await loadSettings(app.user, app.flow, sdk.language);
+      if (life.aborted) return;
+      if (found.consentHandle !== undefined) app.setConsentHandle(found.consentHandle);
+      if (found.commonMisc) sdk.setCommonMisc(found.commonMisc);
+      if (found.approvedAccounts) app.setApprovedAccounts(found.approvedAccounts);
+      sdk.setTranslations({ ...strings, ...found.translations });
+      app.setBankList(found.bankList);
+      const cookie = await fetchCookie(webToken);
+      if (life.aborted) return;
+      webSocketManager.connect(
+        consentAddress('ws'),
+        cookie,
+        () => app.setLoading(false),
+        error => fail('api', 'WebSocket-onSocketError', error),
+        () => fail('sessionExpired', 'WebSocket-onSocketClose'),
+      );
+    } catch (error) {
+      if (life.aborted) return;
+      if (!(error instanceof StartFailure)) return fail('api', 'WebSocket', error as Error);
+      fail('api', 'Initialization Failed', { message: error.message, error: error.details });
+    }
+  });
+
+  const end = useEffectEvent(() => exitSdk(app.consentApproved, app.user));
+
+  useEffect(() => {
+    const life = new AbortController();
+    start(life.signal);
+    const stopListening = onHardwareBack(() => {
+      Navigation.back();
+      return true;
+    });
+    return () => {
+      life.abort();
+      stopListening();
+      end();
+    };
+  }, []);
+
+  if (errorType) return <SafeArea apiError errorType={errorType} retry={Navigation.back} />;
+  return (
+    <>
+      {children}
+      <GlobalToast />
+    </>
+  );
+}
+
+function GlobalToast() {
+  const { toastConfig, hideToast } = useAppContext();
+  const { theme, scale } = useLook();
+  const { top } = useSafeAreaInsets();
+  const { primaryIcon, secondaryIcon, style, ...toast } = toastConfig;
+  const place = {
+    position: 'absolute',
+    top: top + scale(55),
+    width: scale(320),
+    alignSelf: 'center',
+  } as const;
+  return (
+    <Toast
+      {...toast}
+      primaryIcon={renderIcon(theme.dark, primaryIcon)}
+      secondaryIcon={renderIcon(theme.dark, secondaryIcon)}
+      style={style ?? place}
+      textStyle={theme.style.paragraph.xsmall}
+      dismiss={hideToast}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { clearCookies } from '#/platform/aggregatorSocket';
+import {
+  generateConsentHandles,
+  getAAWebToken,
+  getApprovedAccounts,
+  getCmsCommonMisc,
+  getCmsTranslations,
+  getCookie,
+  getFips,
+} from '../backend/calls';
+import type { Result } from '../backend/fetchService';
+import type { Flow } from '../settings/constants';
+import type { SdkUser } from '../state/user';
+
+/** Why a session could not begin. */
+export class StartFailure extends Error {
+  constructor(
+    message: string,
+    readonly details: object = {},
+  ) {
+    super(message);
+  }
+}
+
+function dataOf<Data>(result: Result<Data>): Data {
+  if (result.success) return result.data;
+  throw new StartFailure('Parallel Requests failed', result);
+}
+
+/** What the bank tells for a session: all of it, or none. */
+export async function loadSettings({ token, signedInUser }: SdkUser, flow?: Flow | '', language?: string) {
+  const [texts, misc, webToken, banks, approved, handles] = await Promise.all([
+    getCmsTranslations(token, language),
+    getCmsCommonMisc(token),
+    getAAWebToken(token),
+    getFips(token),
+    getApprovedAccounts(token),
+    flow ? generateConsentHandles(token, 1, signedInUser, flow) : undefined,
+    clearCookies(),
+  ]);
+  return {
+    translations: dataOf(texts).pellarSdk,
+    commonMisc: dataOf(misc).pellarSdk,
+    webToken: dataOf(webToken).token,
+    bankList: dataOf(banks),
+    approvedAccounts: dataOf(approved).linkRefNumbers,
+    // The visit goes on without one: it is asked for again when it is needed.
+    consentHandle: handles?.success ? (handles.data.payload.consentHandles?.[0] ?? '') : undefined,
+  };
+}
+
+/** The cookies that open the socket. */
+export async function fetchCookie(webToken: string): Promise<string> {
+  const cookie = await getCookie(webToken).catch(() => '');
+  if (!cookie) throw new StartFailure('No Cookies');
+  return cookie;
+}

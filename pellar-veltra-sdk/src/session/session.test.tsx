@@ -1,0 +1,42 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { closeSockets, openConsent } from '#/testing/consent';
+import { fault } from '#/testing/phone';
+import { webSocketManager } from '../socket/WebSocketManager';
+
+const exits: unknown[] = [];
+const subscription = DeviceEventEmitter.addListener('pellarExit', record => exits.push(record));
+beforeEach(() => void exits.splice(0));
+afterAll(() => subscription.remove());
+
+const connected = () => screen.findByText('Enter Mobile Number').then(() => untilConnected());
+
+async function untilConnected() {
+  for (let tries = 0; tries < 40 && !webSocketManager.isConnected; tries += 1)
+    await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(webSocketManager.isConnected).toBe(true);
+}
+
+test('a session begins, and ends with the package', async () => {
+  const { unmount } = await openConsent('FULL');
+  await connected();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await unmount();
+  expect(exits).toEqual([{ consentApproved: false }]);
+  expect(webSocketManager.socket).toBeNull();
+});
+
+test.each(['pellarbanks', 'aaWebToken', 'consentapi'])('no session without %s', async path => {
+  fault(path, 500);
+  await openConsent('FULL');
+  expect(await screen.findByText("Sorry! It's not you, it's the system")).toBeOnTheScreen();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('an aggregator that hangs up ends the session', async () => {
+  await openConsent('FULL');
+  await connected();
+  await act(closeSockets);
+  expect(await screen.findByText('Session Expired!')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Go Back'));
+});

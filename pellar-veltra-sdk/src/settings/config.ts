@@ -1,0 +1,57 @@
+import { isProdEnv, selectedBaseUrl } from '#/platform/build';
+import { Environment } from './constants';
+
+export type EnvironmentName = keyof typeof Environment;
+
+/** What a visit runs with. */
+export const Config = {
+  environment: Environment.PROD as EnvironmentName,
+  tncUrl: 'https://www.pellar.example/terms-and-conditions',
+  versionName: '1.0.2',
+  versionCode: 3,
+  otpTimer: 30,
+  maxAttempts: 3,
+  maxOtpLength: 8,
+  modalTimer: 3000,
+  limitBankSelectionCount: 10,
+  /** Until then a question to the aggregator may stay without an answer. */
+  replyLimit: 30_000,
+};
+
+const hosts = {
+  domain: `${selectedBaseUrl}/`,
+  baseUrl: 'kv/',
+  // A test build must not reach a real customer's accounts, whatever environment it is told.
+  aaDomain: isProdEnv ? 'consent.pellar.example' : new URL(selectedBaseUrl).host,
+  rebitApiVersion: '1.1.2',
+  aaId: 'pellar',
+};
+
+export const EnvConfig: Record<EnvironmentName, typeof hosts & { fiuId: string }> = {
+  DEV: { ...hosts, fiuId: 'dav@aroruvoda' },
+  TEST: { ...hosts, fiuId: 'dav@aroruvoda' },
+  PROD: { ...hosts, fiuId: 'fiulive@veltra' },
+};
+
+/** Another name than one of the three changes nothing. */
+export function chooseEnvironment(name = '') {
+  if (Object.keys(Environment).includes(name)) Config.environment = name as EnvironmentName;
+}
+
+export const getEnvConfig = () => EnvConfig[Config.environment];
+
+/** Only a test bank may be spoken to in the clear. */
+const secure = isProdEnv || selectedBaseUrl.startsWith('https:') ? 's' : '';
+
+/** Where the aggregator gives out its cookies ("http"), and where its socket opens ("ws"). */
+export const consentAddress = (protocol: 'http' | 'ws') =>
+  `${protocol}${secure}://${getEnvConfig().aaDomain}/consentapi`;
+
+export const AppConfig = {
+  fiTypes: ['DEPOSIT'],
+  defaultBankIcon: 'https://www.pellar.example/icons/bank.png',
+  casaFiTypes: ['DEPOSIT'],
+  depositoryFiTypes: ['EQUITIES', 'ETF'],
+  supportedFiTypes: ['DEPOSIT', 'EQUITIES', 'ETF'],
+  anumatiRedirect: { DEPOSIT: ['sbi-fip'] },
+};

@@ -1,0 +1,146 @@
+/** What is done with a consent that was asked for. */
+export const HandleStatus = {
+  ACCEPT: 'ACCEPT',
+  DENY: 'DENY',
+} as const;
+
+/** How the aggregator answers. Only the sign-in code has another word: "SEND". */
+export const SocketMessageStatus = {
+  SUCCESS: 'SUCCESS',
+  FAILURE: 'FAILURE',
+  RECORD_NOT_FOUND: 'RECORD-NOT-FOUND',
+} as const;
+
+export const Workflow = {
+  LINKED_ACCOUNTS_APPROVAL: 'LINKED_ACCOUNTS_APPROVAL',
+  ACCOUNT_DISCOVERY_APPROVAL: 'ACCOUNT_DISCOVERY_APPROVAL',
+  FETCHING_ACCOUNTS: 'FETCHING_ACCOUNTS',
+  LINK_ACCOUNTS: 'LINK_ACCOUNTS',
+} as const;
+
+export const ErrorType = {
+  API: 'api',
+  SESSION_EXPIRED: 'sessionExpired',
+  MAINTAINENCE: 'maintainence',
+  INTERNET: 'internet',
+} as const;
+
+/** What the bank's back-end is told of. */
+export const EventNames = {
+  DISCOVERY_SUCCESS: 'DISCOVERY_SUCCESS',
+  DISCOVERY_FAIL: 'DISCOVERY_FAIL',
+} as const;
+
+export const LOG_EVENT = {
+  DECLINE_CONSENT: 'DECLINE_CONSENT',
+} as const;
+
+/** The kinds of account by the number of their card, and back. */
+export const FlowType = {
+  CASA: '1',
+  EQUITY: '2',
+  1: 'CASA',
+  2: 'EQUITY',
+} as const;
+
+/** What a visit is about: bank accounts or demat accounts. */
+export const AssetType = {
+  CASA: 'CASA',
+  EQUITY: 'EQUITY',
+} as const;
+
+/** The terms that belong to each kind. */
+export const ConsentTemplate = {
+  CASA: 'BANK_ACCOUNT',
+  EQUITY: 'DEMAT_ACCOUNT',
+} as const;
+
+export const AccountAgg = {
+  PELLAR: 'pellar',
+  ANUMATI: 'anumati',
+} as const;
+
+export const Environment = {
+  DEV: 'DEV',
+  TEST: 'TEST',
+  PROD: 'PROD',
+} as const;
+
+export const ToastType = {
+  SUCCESS: 'success',
+  INFO: 'info',
+  WARNING: 'warning',
+  DESTRUCTIVE: 'destructive',
+} as const;
+
+export interface DepositoryRecord {
+  fipId: string;
+  fipName: string;
+  abbrevation: string;
+}
+
+/** Who keeps demat accounts. */
+export const Depository: Record<string, DepositoryRecord> = {
+  CDSLFIP: {
+    fipId: 'CDSLFIP',
+    fipName: 'Central Depository Services Limited',
+    abbrevation: 'CDSL',
+  },
+  'fip@nsdl': {
+    fipId: 'fip@nsdl',
+    fipName: 'National Securities Depository Limited',
+    abbrevation: 'NSDL',
+  },
+};
+
+/** Who plays them in test builds. */
+export const DepositoryTest: Record<string, DepositoryRecord> = {
+  'fip@drelmo': {
+    fipId: 'fip@drelmo',
+    fipName: 'Drelmo',
+    abbrevation: 'DRELMO',
+  },
+};
+
+/** Why an account may be missing. */
+export const ACCOUNT_FETCH_FAIL_CONDITIONS = {
+  CASA: [
+    {
+      iconName: 'MobileBanking',
+      message: 'bankAccountFetchFailCond1',
+    },
+    {
+      iconName: 'Users',
+      message: 'bankAccountFetchFailCond2',
+    },
+    {
+      iconName: 'BankProcessing',
+      message: 'bankAccountFetchFailCond3',
+    },
+    {
+      iconName: 'Block',
+      message: 'bankAccountFetchFailCond4',
+    },
+  ],
+  EQUITY: [
+    {
+      iconName: 'MobileBanking',
+      message: 'dematAccountFetchFailCond1',
+    },
+    {
+      iconName: 'Users',
+      message: 'dematAccountFetchFailCond2',
+    },
+    {
+      iconName: 'BankProcessing',
+      message: 'dematAccountFetchFailCond3',
+    },
+    {
+      iconName: 'Block',
+      message: 'dematAccountFetchFailCond4',
+    },
+  ],
+};
+
+/** What an account may hold, as the aggregator names it. */
+export type Flow = keyof typeof AssetType;

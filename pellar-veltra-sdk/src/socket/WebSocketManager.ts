@@ -1,0 +1,86 @@
+import { after } from '#/core/clock';
+import { openSocket } from '#/platform/aggregatorSocket';
+import { errorEvent, webSocketEvent } from '../events/events';
+import { getUrn, type SocketMessage, SocketReply } from './messages';
+
+type Handler = (reply: SocketReply) => void;
+
+const OPEN = 1;
+
+/** The one connection to the aggregator. Whoever comes last hears the answers. */
+export class WebSocketManager {
+  socket: WebSocket | null = null;
+  isConnected = false;
+  private stopPolling = () => {};
+
+  connect(
+    address: string,
+    cookie: string,
+    onConnect?: () => void,
+    onError?: (error: Event) => void,
+    onClose?: () => void,
+  ) {
+    this.disconnect();
+    const socket = openSocket(address, cookie);
+    this.socket = socket;
+    const poll = () => {
+      if (socket.readyState !== OPEN) return this.pollWith(poll);
+      this.isConnected = true;
+      onConnect?.();
+    };
+    this.pollWith(poll);
+    socket.onmessage = () => {};
+    socket.onerror = error => onError?.(error);
+    socket.onclose = () => onClose?.();
+  }
+
+  private pollWith(poll: () => void) {
+    this.stopPolling = after(500, poll);
+  }
+
+  /** Hangs up. Nobody is told: it was our own wish. */
+  disconnect() {
+    this.stopPolling();
+    this.isConnected = false;
+    const { socket } = this;
+    if (!socket) return;
+    this.socket = null;
+    socket.onmessage = socket.onerror = socket.onclose = null;
+    socket.close();
+  }
+
+  sendMessage(message: SocketMessage, onReply?: Handler) {
+    const { socket } = this;
+    if (!socket || !this.isConnected) return;
+    try {
+      if (onReply) this.onSubscribe(onReply);
+      socket.onerror = error => errorEvent('websocket', error);
+      socket.send(JSON.stringify(message));
+    } catch (error) {
+      errorEvent('websocket', error as Error);
+    }
+  }
+
+  /** Hears every answer from now on, or those to one kind of message. */
+  onSubscribe(handler: Handler, name?: string) {
+    if (!this.socket || !this.isConnected) return;
+    this.socket.onmessage = ({ data }) => {
+      const reply = read(data);
+      if (!reply) return errorEvent('websocket', 'Unreadable answer');
+      const { sid, ...header } = reply.header;
+      const { status, message } = reply.payload;
+      webSocketEvent(header.type, { header, status, message });
+      if (!name || header.type === getUrn(name, true)) handler(reply);
+    };
+  }
+}
+
+function read(frame: unknown) {
+  try {
+    return SocketReply(JSON.parse(String(frame)));
+  } catch {
+    return undefined;
+  }
+}
+
+export const webSocketManager = new WebSocketManager();

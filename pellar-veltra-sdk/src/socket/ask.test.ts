@@ -1,0 +1,71 @@
+import '#/testing/bank';
+import { advanceClock } from '#/core/clock';
+import { ask, onReply } from './ask';
+import { getSocketHeader, getUrn } from './messages';
+import { webSocketManager } from './WebSocketManager';
+
+interface Line {
+  readyState: number;
+  onmessage: ((event: { data: string }) => void) | null;
+}
+
+/** A connection on which the test speaks for the aggregator. */
+function open() {
+  const line: Line & Record<string, unknown> = { readyState: 1, onmessage: null, send() {}, close() {} };
+  globalThis.WebSocket = function Socket() {
+    return line;
+  } as unknown as typeof WebSocket;
+  webSocketManager.connect('wss://aggregator', '');
+  advanceClock(500);
+  return (name: string, mid: string, status = 'SUCCESS') =>
+    line.onmessage?.({
+      data: JSON.stringify({ header: { type: getUrn(name, true), mid }, payload: { status } }),
+    });
+}
+
+const message = (name: string) => ({ header: getSocketHeader(name, 'S'), payload: {} });
+
+/** What a question got; "waiting" while it has no answer. */
+async function stateOf(answer: ReturnType<typeof ask>) {
+  await Promise.resolve();
+  return Promise.race([
+    answer.then(reply => reply?.payload.status ?? 'nothing'),
+    Promise.resolve().then(() => Promise.resolve('waiting')),
+  ]);
+}
+
+afterEach(() => webSocketManager.disconnect());
+
+test.each([
+  ['its own answer', 'discover', 'own', 'SUCCESS'],
+  ['an answer that names no question', 'discover', 'stranger', 'SUCCESS'],
+  ['the answer to another question', 'discover', 'earlier', 'waiting'],
+  ['another kind of answer', 'linking', 'own', 'waiting'],
+  ['an answer to one of many that names another', 'discoverAsync', 'stranger', 'waiting'],
+])('a question and %s', async (_, name, mid, state) => {
+  const answer = open();
+  const earlier = message('discover');
+  const asked = message(name === 'discoverAsync' ? name : 'discover');
+  void ask(earlier, ['discover'], { limit: 0 });
+  advanceClock(1);
+  const reply = ask(asked, [name === 'discoverAsync' ? name : 'discover']);
+  answer(name, { own: asked.header.mid, earlier: earlier.header.mid }[mid] ?? mid);
+  expect(await stateOf(reply)).toBe(state);
+});
+
+test('a question is given up in time, and its late answer can still be heard', async () => {
+  const answer = open();
+  const asked = message('accountConsentRequest');
+  const reply = ask(asked, ['accountConsentRequest']);
+  advanceClock(30_000);
+  expect(await reply).toBeUndefined();
+  const late: unknown[] = [];
+  const stop = onReply(({ header }) => late.push(header.mid));
+  answer('accountConsentRequest', asked.header.mid);
+  stop();
+  expect(late).toEqual([asked.header.mid]);
+});
+
+test('without a connection nothing is asked', async () => {
+  expect(await ask(message('discover'), ['discover'])).toBeUndefined();
+});

@@ -1,0 +1,20 @@
+/** The messages by name, and what their types are made of. */
+export const Urns = {
+  baseUrl: 'urn:pellar:in:app',
+  req: 'req',
+  res: 'res',
+  version: '01',
+  loginOtp: 'loginOtp',
+  loginOtpVerify: 'loginOtpVerify',
+  userLinkedAccount: 'userLinkedAccount',
+  discover: 'discover',
+  discoverAsync: 'discoverAsync',
+  linking: 'linking',
+  confirmToken: 'confirm-token',
+  consentRequestDetails: 'consentRequestDetails',
+  consentRequestDetailsResponse: 'consentRequestDetailsResponse',
+  accountConsentRequest: 'accountConsentRequest',
+  consentHandleStatus: 'consentHandleStatus',
+  consentRevoke: 'consent-revoke',
+  logout: 'logout',
+} as const;

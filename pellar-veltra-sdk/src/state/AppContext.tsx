@@ -1,0 +1,98 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+import type { ConsentDetails, ConsentTerms } from '../accounts/consentDetails';
+import type { AggregatorAccount, BankList, FipRecord, Provider } from '../accounts/types';
+import { AppConfig } from '../settings/config';
+import type { Flow } from '../settings/constants';
+import { NO_TOAST, type ToastConfig } from './toasts';
+import type { SdkUser } from './user';
+
+/** The customer's session as the app that opens the package knows it. */
+export interface HostContext
+  extends Partial<
+    Pick<SdkUser, 'mobileNumber' | 'token' | 'signedInUser' | 'pan' | 'countryCode' | 'consentHandle'>
+  > {
+  /** What the visit is about; without it the customer is asked. */
+  flow?: Flow | '';
+  parentAppName?: string;
+  /** What may be added here. */
+  channelAssetMapping?: string[];
+}
+
+const startOf = (host: HostContext) => ({
+  user: {
+    id: '',
+    countryCode: host.countryCode || '+91',
+    mobileNumber: host.mobileNumber ?? '',
+    consentHandle: host.consentHandle ?? '',
+    token: host.token ?? '',
+    sessionId: '',
+    signedInUser: host.signedInUser ?? false,
+    pan: host.pan ?? '',
+  } as SdkUser,
+  parentAppName: host.parentAppName ?? '',
+  flow: host.flow,
+  /** The bank that the customer has turned to. */
+  discoveryBank: { fipId: '', fipName: '' } as Provider & Partial<FipRecord>,
+  /** What they chose of its accounts. */
+  discoveredAccounts: [] as AggregatorAccount[],
+  /** The terms of the consent that is asked for now, to be read… */
+  consentDetails: undefined as ConsentDetails | undefined,
+  /** …and as the aggregator sent them. */
+  consentData: undefined as ConsentTerms | undefined,
+  loading: false,
+  /** This visit has led to a consent. */
+  consentApproved: false,
+  bankList: {} as BankList,
+  /** The link references of all accounts that have consent. */
+  approvedAccounts: [] as string[],
+  toastConfig: NO_TOAST,
+  channelAssetMapping: host.channelAssetMapping ?? AppConfig.supportedFiTypes,
+});
+
+type State = ReturnType<typeof startOf>;
+
+/** Terms belong to one request: another request, or another kind of account, has its own. */
+const withoutTerms = { consentDetails: undefined, consentData: undefined };
+
+function operations(change: (next: (state: State) => Partial<State>) => void) {
+  const setterOf =
+    <Name extends keyof State>(name: Name) =>
+    (value: State[Name]) =>
+      change(() => ({ [name]: value }) as Pick<State, Name>);
+  const updateUser = (fields: Partial<SdkUser>) => change(({ user }) => ({ user: { ...user, ...fields } }));
+  return {
+    updateUser,
+    setPan: (pan: string) => updateUser({ pan }),
+    setConsentHandle: (consentHandle: string) =>
+      change(({ user }) => ({
+        user: { ...user, consentHandle },
+        ...(consentHandle !== user.consentHandle && withoutTerms),
+      })),
+    setFlow: (flow: Flow | '') => change(state => ({ flow, ...(flow !== state.flow && withoutTerms) })),
+    setDiscoveryBank: setterOf('discoveryBank'),
+    setDiscoveredAccounts: setterOf('discoveredAccounts'),
+    setConsentDetails: setterOf('consentDetails'),
+    setConsentData: setterOf('consentData'),
+    setLoading: setterOf('loading'),
+    setConsentApproved: setterOf('consentApproved'),
+    setBankList: setterOf('bankList'),
+    setApprovedAccounts: setterOf('approvedAccounts'),
+    showToast: (toast: Partial<ToastConfig>) =>
+      change(() => ({ toastConfig: { ...NO_TOAST, visible: true, ...toast } })),
+    hideToast: () => change(() => ({ toastConfig: NO_TOAST })),
+  };
+}
+
+/** The customer's way through the screens: it begins with each opening of the package, and ends with it. */
+export const AppContext = createContext({
+  ...startOf({ parentAppName: 'Demo App' }),
+  ...operations(() => {}),
+});
+
+export const useAppContext = () => use(AppContext);
+
+export function AppProvider({ context = {}, children }: { context?: HostContext; children: ReactNode }) {
+  const [state, setState] = useState(() => startOf(context));
+  const [actions] = useState(() => operations(next => setState(before => ({ ...before, ...next(before) }))));
+  return <AppContext value={{ ...state, ...actions }}>{children}</AppContext>;
+}

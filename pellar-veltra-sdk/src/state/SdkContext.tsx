@@ -1,0 +1,69 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+import { LookContext, type PartialTheme, Theme } from '#/components/packages/theme';
+import type { Read } from '#/core/records';
+import type { CommonMisc } from '../backend/calls';
+import { chooseEnvironment } from '../settings/config';
+import { scale } from '../settings/scale';
+import { strings } from '../settings/strings';
+import { deepMerge } from './deepMerge';
+
+type Settings = Read<typeof CommonMisc>;
+
+const defaults = {
+  translations: strings as Record<string, string>,
+  commonMisc: {
+    features: { topBankDiscovery: false, equitiesLive: false },
+    topBanks: ['VELTRA-FIP', 'ICICI-FIP'],
+  } as Settings,
+};
+
+/** How the package looks and speaks, and what the bank has set for it. */
+export const SdkContext = createContext({
+  ...defaults,
+  theme: Theme,
+  language: 'en' as string | undefined,
+  cugUser: false,
+  setTranslations: (_: Record<string, string>) => {},
+  setCommonMisc: (_: Settings) => {},
+});
+
+export interface SdkProviderProps {
+  theme?: PartialTheme;
+  language?: string;
+  environment?: string;
+  cugUser?: boolean;
+}
+
+export function SdkProvider({
+  theme: own,
+  language,
+  environment,
+  cugUser = false,
+  children,
+}: SdkProviderProps & { children: ReactNode }) {
+  chooseEnvironment(environment);
+  const [translations, setTranslations] = useState(defaults.translations);
+  const [commonMisc, setCommonMisc] = useState(defaults.commonMisc);
+  const theme = deepMerge(Theme, own);
+  return (
+    <SdkContext
+      value={{ theme, language, translations, setTranslations, commonMisc, setCommonMisc, cugUser }}
+    >
+      <LookContext value={{ theme, scale }}>{children}</LookContext>
+    </SdkContext>
+  );
+}
+
+export const useSdkContext = () => use(SdkContext);
+
+export type Translate = (key: string, values?: Record<string, string | number>) => string;
+
+/** Looks texts up; a key without one is its own text. */
+export function useTranslations(): Translate {
+  const { translations } = useSdkContext();
+  return (key, values = {}) => {
+    let text = translations[key] || key;
+    for (const [name, value] of Object.entries(values)) text = text.replaceAll(`{${name}}`, String(value));
+    return text;
+  };
+}

@@ -1,0 +1,10 @@
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The base with everything in its place that the other has, however deep it lies. Lists are replaced whole. */
+export function deepMerge<Base>(base: Base, over: unknown): Base {
+  if (!isRecord(base) || !isRecord(over)) return (over ?? base) as Base;
+  const merged = { ...base } as Record<string, unknown>;
+  for (const [key, value] of Object.entries(over)) merged[key] = deepMerge(merged[key], value);
+  return merged as Base;
+}

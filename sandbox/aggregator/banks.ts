@@ -1,0 +1,67 @@
+/** A bank or depository that the aggregator can ask, and what it does then. */
+export interface Provider {
+  fipId: string;
+  fipName: string;
+  /** How many accounts it finds for everybody. */
+  finds: number;
+  fiTypes: string[];
+  /** "N": the bank's own list leaves it out. */
+  enable: 'Y' | 'N';
+  hasLogo: boolean;
+  lowSuccessRatio: boolean;
+  /** Whatever is asked, it can't be reached. */
+  isDown: boolean;
+}
+
+const bank = (fipId: string, fipName: string, finds: number, more: Partial<Provider> = {}): Provider => ({
+  fipId,
+  fipName,
+  finds,
+  fiTypes: ['DEPOSIT'],
+  enable: 'Y',
+  hasLogo: true,
+  lowSuccessRatio: false,
+  isDown: false,
+  ...more,
+});
+
+export const BANKS: Provider[] = [
+  bank('VELTRA-FIP', 'Veltra Bank', 3),
+  bank('ICICI-FIP', 'Indus Crest Bank', 2),
+  bank('NORTHGATE-FIP', 'Northgate Bank', 1),
+  bank('TWELVE-FIP', 'Sahyadri Cooperative Bank of Maharashtra', 12),
+  bank('EMPTY-FIP', 'Coral Coast Bank', 0),
+  bank('DOWN-FIP', 'Meghna Gramin Bank', 1, { isDown: true }),
+  bank('SLOW-FIP', 'Deccan Merchants Bank', 2, { lowSuccessRatio: true }),
+  bank('sbi-fip', 'State Union Bank', 2),
+  bank('PLAIN-FIP', 'Lotus Small Finance Bank', 1, { hasLogo: false }),
+  bank('CLOSED-FIP', 'Old Harbour Bank', 1, { enable: 'N' }),
+  ...['Aravalli', 'Brahmaputra', 'Chilika', 'Godavari', 'Kaveri', 'Malabar', 'Nilgiri', 'Vindhya'].map(name =>
+    bank(`${name.toUpperCase()}-FIP`, `${name} Bank`, 1),
+  ),
+];
+
+export const DEPOSITORIES: Provider[] = [
+  bank('fip@drelmo', 'Drelmo', 12, { fiTypes: ['EQUITIES', 'ETF'] }),
+  bank('CDSLFIP', 'Central Depository Services Limited', 2, { fiTypes: ['EQUITIES', 'ETF'] }),
+  bank('fip@nsdl', 'National Securities Depository Limited', 1, { fiTypes: ['EQUITIES'] }),
+];
+
+export const providerOf = (fipId: string) =>
+  [...BANKS, ...DEPOSITORIES].find(provider => provider.fipId === fipId);
+
+export interface Account {
+  accType: string;
+  accRefNumber: string;
+  maskedAccNumber: string;
+  FIType: string;
+}
+
+/** The accounts that a provider finds. */
+export const accountsAt = ({ fipId, finds, fiTypes }: Provider): Account[] =>
+  Array.from({ length: finds }, (_, place) => ({
+    accType: fiTypes[0] === 'DEPOSIT' ? (place % 3 === 1 ? 'CURRENT' : 'SAVINGS') : 'DEFAULT',
+    accRefNumber: `${fipId}-ACC-${place + 1}`,
+    maskedAccNumber: `XXXXXX${4101 + place * 37}`,
+    FIType: fiTypes[place % fiTypes.length],
+  }));

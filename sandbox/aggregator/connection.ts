@@ -1,0 +1,90 @@
+import { bank, remembered } from '../bank.ts';
+import { masked } from '../traffic.ts';
+import { answers, type Session } from './answers.ts';
+
+/** What goes wrong with the next `times` messages of a name. */
+export interface SocketFault {
+  name: string;
+  times: number;
+  /** The answer carries this status, and nothing is done. */
+  status?: string;
+  /** The message is carried out, and its answer never comes. */
+  isLost?: boolean;
+  /** The answer comes so much later; those to later messages overtake it. */
+  delayMs?: number;
+  isTwice?: boolean;
+  /** The aggregator hangs up in place of an answer. */
+  closes?: boolean;
+}
+
+export interface Peer {
+  send: (frame: string) => void;
+  close: () => void;
+}
+
+const peers = new Set<Peer>();
+const socketFaults = () => remembered<SocketFault[]>('socketFaults', 'all', () => []);
+const cookies = () => remembered<Set<string>>('aggregatorCookies', 'all', () => new Set());
+
+export const socketFault = (name: string, more: Partial<SocketFault> = {}) =>
+  void socketFaults().push({ name, times: 1, ...more });
+
+/** The aggregator hangs up on everybody. */
+export function closeSockets() {
+  for (const peer of peers) peer.close();
+}
+
+/** A session's two cookies, as they are set. */
+export function giveCookies(): string[] {
+  const id = `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
+  cookies().add(id);
+  return [`PSESSID=${id}; Path=/consentapi`, 'PSTKYSRVR=node-1; Path=/consentapi'];
+}
+
+const URN = /^urn:pellar:in:app:req\.(.+)\.01$/;
+
+/** The aggregator's end of a socket. Gives what takes the messages, or nothing to whoever shows no cookie of ours. */
+export function connect(cookie: string, peer: Peer) {
+  const id = /PSESSID=([^;,\s]+)/.exec(cookie)?.[1] ?? '';
+  if (!cookies().has(id)) return undefined;
+  const session: Session = { sid: '' };
+  peers.add(peer);
+
+  function take(frame: string) {
+    const { header, payload } = JSON.parse(frame);
+    const name = URN.exec(header.type)?.[1] ?? '';
+    const answer = answers[name];
+    const { sid, ...seen } = header;
+    const call = {
+      method: 'SOCKET',
+      path: `/consentapi/${name}`,
+      query: '',
+      body: masked(payload),
+      status: 0,
+    };
+    bank.calls.push(call);
+    if (!answer) return;
+    const fault = socketFaults().find(one => one.name === name && one.times > 0);
+    if (fault) fault.times -= 1;
+    if (fault?.closes) return peer.close();
+    const isStranger = !name.startsWith('loginOtp') && (!session.mobile || sid !== session.sid);
+    const found = fault?.status
+      ? { status: fault.status }
+      : isStranger
+        ? { status: 'FAILURE', message: 'Sign in first' }
+        : answer(payload, session);
+    if (fault?.isLost) return;
+    const reply = JSON.stringify({
+      header: { ...seen, sid: session.sid, type: header.type.replace(':req.', ':res.') },
+      payload: { message: '', ...found },
+    });
+    const send = () => {
+      if (peers.has(peer)) peer.send(reply);
+      if (fault?.isTwice) peer.send(reply);
+    };
+    if (fault?.delayMs) setTimeout(send, fault.delayMs);
+    else queueMicrotask(send);
+  }
+
+  return { take, end: () => void peers.delete(peer) };
+}

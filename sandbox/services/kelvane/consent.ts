@@ -1,0 +1,60 @@
+import { Hono } from 'hono';
+import { webTokens } from '../../aggregator/aggregator.ts';
+import { consentHandles, holderOf } from '../../aggregator/holders.ts';
+import { bodyOf, nextId } from '../../bank.ts';
+import type { LinkSeed } from '../../data/passbooks.ts';
+import { linkAccount } from '../../records/passbook.ts';
+import { caller } from './caller.ts';
+
+interface HandleRequest {
+  count: number;
+  template: string;
+  accountAgg: 'pellar' | 'anumati';
+}
+
+interface Onboarded {
+  consentHandle: string;
+  linkRefNumber: string;
+  accType: string;
+  maskedAccNumber: string;
+  fiType: string;
+  fipId: string;
+}
+
+/** The passbook has names of its own for the depositories. */
+const PASSBOOK_FIPS: Record<string, string> = { CDSLFIP: 'CDSL', 'fip@nsdl': 'NSDL' };
+
+function toPassbook({ accType, maskedAccNumber, fiType, fipId }: Onboarded): LinkSeed {
+  const type = fiType === 'DEPOSIT' ? (accType === 'CURRENT' ? 'CURRENT' : 'SAVINGS') : 'EQUITIES';
+  const number = maskedAccNumber.replaceAll('X', '0');
+  return { type, fipId: PASSBOOK_FIPS[fipId] ?? fipId, number, life: 'household', sharesLinked: true };
+}
+
+/** The bank's side of the account-aggregator consent. */
+export const consent = new Hono()
+  .get('/v1/aaWebToken', c => {
+    const token = `aa-${caller(c).id}-${nextId()}`;
+    webTokens().add(token);
+    return c.json({ token });
+  })
+  .post('/v2/generateConsentHandles', async c => {
+    const { phone } = caller(c);
+    const { count, template, accountAgg } = await bodyOf<HandleRequest>(c);
+    const handles = Array.from({ length: count }, () => `HANDLE-${nextId()}`);
+    for (const handle of handles) consentHandles().set(handle, { mobile: phone, template, isUsed: false });
+    const redirectURL = `https://consent.anumati.example/${handles[0]}`;
+    return c.json({ payload: { consentHandles: handles, ...(accountAgg === 'anumati' && { redirectURL }) } });
+  })
+  .get('/v2/approved-accounts', c => c.json({ linkRefNumbers: holderOf(caller(c).phone).approved }))
+  .put('/v1/account/data/onboard', async c => {
+    const customer = caller(c);
+    const { approved } = holderOf(customer.phone);
+    for (const account of await bodyOf<Onboarded[]>(c)) {
+      // A report may come again.
+      const isGiven = consentHandles().get(account.consentHandle)?.isUsed;
+      if (!isGiven || approved.includes(account.linkRefNumber)) continue;
+      approved.push(account.linkRefNumber);
+      linkAccount(customer, toPassbook(account));
+    }
+    return c.json({});
+  });

@@ -1,0 +1,47 @@
+import { NativeModules } from 'react-native';
+import { closeSockets, connect, type SocketFault, socketFault } from '../../sandbox/aggregator/connection';
+
+export { closeSockets, type SocketFault, socketFault };
+
+/** The cookies that the phone keeps. */
+export const jar = { cookie: '' };
+
+type Listener<Event> = ((event: Event) => void) | null;
+
+/** A socket to the sandbox's aggregator, which answers in this process. */
+class StandInSocket {
+  readyState = 0;
+  onmessage: Listener<{ data: string }> = null;
+  onclose: Listener<object> = null;
+  onerror: Listener<object> = null;
+  private connection?: ReturnType<typeof connect>;
+
+  constructor(_address: string, _protocols?: unknown, options?: { headers: { Cookie: string } }) {
+    queueMicrotask(() => {
+      this.connection = connect(options?.headers.Cookie ?? jar.cookie, {
+        send: data => this.onmessage?.({ data }),
+        close: () => this.close(),
+      });
+      if (!this.connection) return this.close();
+      this.readyState = 1;
+    });
+  }
+
+  send(frame: string) {
+    this.connection?.take(frame);
+  }
+
+  close() {
+    if (this.readyState === 3) return;
+    this.readyState = 3;
+    this.connection?.end();
+    this.onclose?.({});
+  }
+}
+
+NativeModules.Networking.clearCookies = (done: (hadSome: boolean) => void) => {
+  const hadSome = jar.cookie !== '';
+  jar.cookie = '';
+  done(hadSome);
+};
+globalThis.WebSocket = StandInSocket as unknown as typeof WebSocket;
