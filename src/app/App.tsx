@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppToast } from '#/components/global/notices/AppToast';
@@ -15,14 +15,15 @@ import { followNetwork } from './startUp/followNetwork';
 import { useFonts } from './startUp/useFonts';
 import { useLock } from './startUp/useLock';
 
-// In test builds the design kit's gallery stands beside the app, /kit, and so does the account-aggregator consent until the
-// passbook opens it: /consent?FULL.
-const beside: Record<string, () => Promise<{ default: ComponentType }>> = {
-  '/kit': () => import('#/kit/Gallery'),
-  '/consent': () => import('#/kit/ConsentDoor'),
-};
-const load = process.env.EXPO_PUBLIC_ENV === 'production' ? undefined : beside[globalThis.location?.pathname];
-const Gallery = load ? lazy(load) : null;
+// The design kit's gallery stands beside the app in test builds: /kit. So does the account-aggregator consent, /consent?FULL,
+// until the passbook opens it.
+const address = globalThis.location?.pathname;
+const Gallery =
+  process.env.EXPO_PUBLIC_ENV !== 'production' && address === '/kit'
+    ? lazy(() => import('#/kit/Gallery'))
+    : process.env.EXPO_PUBLIC_ENV !== 'production' && address === '/consent'
+      ? lazy(() => import('#/kit/ConsentDoor'))
+      : null;
 
 handleGlobalError();
 connectHttp();
