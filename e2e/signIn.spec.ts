@@ -67,6 +67,7 @@ test('a wrong MPIN is refused in the bank’s words, and the field is empty agai
   expect(await bank.calls('loginWithMpin')).toHaveLength(1);
   await phone.typeMpin(MPIN);
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('a locked MPIN and one that has run out lead to a new one', async ({ phone, page, bank }) => {

@@ -1,8 +1,9 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/crash';
-import { forget, getRootState } from '#/core/navigation';
+import { forget, getRootState, navigationRef } from '#/core/navigation';
 import type { RouteName } from '#/core/routes';
 import { lockSession, sessionState } from '#/core/session/state';
+import { leaveToastsBehind } from '#/core/toasts';
 import { openWaitingLink } from './links/handleLinks';
 import { checkInitialNotification } from './push/taps';
 
@@ -19,6 +20,7 @@ export function routeText(state: State): string {
 }
 
 let lastFront: RouteName = 'splash';
+let lastKey: string | undefined;
 
 /** Runs each time that another screen has come to the front, and gives the name of its place in the root stack. */
 export function trackArrival(): RouteName {
@@ -26,6 +28,9 @@ export function trackArrival(): RouteName {
   if (!state) return 'splash';
   logBreadcrumb(`${crashlyticsMessages.navigated_to}: ${routeText(state)}`, crashLevel.navigation);
   const front = frontOf(state).name as RouteName;
+  const { key } = navigationRef.getCurrentRoute() ?? {};
+  if (key !== lastKey) leaveToastsBehind();
+  lastKey = key;
   // A screen that was left may still move on by itself, past the lock.
   if (sessionState() === 'locked' && front !== 'signInMpin') lockSession();
   if (front === 'landing') {

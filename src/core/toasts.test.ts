@@ -2,9 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { registerEventLog } from './analytics';
+import { advanceClock } from './clock';
 import { errors, Refusal } from './errors';
 import { appI18n, replaceLanguageResources } from './i18n';
-import { showErrorToast, showInfoToast } from './toasts';
+import { leaveToastsBehind, showErrorToast, showInfoToast, showSuccessToast } from './toasts';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 const show = jest.spyOn(Toast, 'show').mockImplementation();
@@ -76,4 +77,15 @@ test('a failed load is tried once more, unless the screen has gone', async () =>
   expect(retry).toHaveBeenCalledTimes(1);
   await screen.unmount();
   jest.useRealTimers();
+});
+
+test('a page that is left takes its toast along, once it could be read', () => {
+  const hide = jest.spyOn(Toast, 'hide').mockImplementation();
+  showSuccessToast('Read to the end, this takes more than two seconds');
+  advanceClock(2000);
+  leaveToastsBehind();
+  expect(hide).not.toHaveBeenCalled();
+  advanceClock(2000);
+  leaveToastsBehind();
+  expect(hide).toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { trackErrorEvent } from './analytics';
+import { now } from './clock';
 import { logErrorToCrashlytics } from './crash';
 import { errors, keyOfError, Refusal } from './errors';
 import { textOf } from './i18n';
@@ -15,6 +16,10 @@ interface ToastRequest {
 /** Toasts stay for 4 seconds, in which about 70 letters can be read. Some of the bank's notices are longer. */
 const READING_TIME = 60;
 const USUAL_TIME = 4000;
+const SHORTEST_TIME = 1000;
+
+/** When the last one could be read. */
+let readAt = 0;
 
 type ToastKind = 'error' | 'success' | 'info';
 
@@ -23,6 +28,7 @@ function show(type: ToastKind, request: ToastRequest | string) {
   const text = textOf(keyOfError(message));
   const needed = text.length * READING_TIME;
   const visibilityTime = options.visibilityTime ?? (needed > USUAL_TIME ? needed : undefined);
+  readAt = now() + Math.max(needed, SHORTEST_TIME);
   Toast.show({ type, text1: text, ...(visibilityTime && { visibilityTime }) });
   AccessibilityInfo.announceForAccessibility(text);
 }
@@ -60,3 +66,8 @@ export function failAloud(failure: unknown): never {
 }
 
 export const hideToasts = () => Toast.hide();
+
+/** A page that is left takes its toasts along, but for what was said as it closed: nobody has read that yet. */
+export function leaveToastsBehind() {
+  if (now() > readAt) hideToasts();
+}

@@ -6,7 +6,7 @@ import { NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { countTouch } from '#/core/session/inactivity';
 import { noteProof } from '#/core/session/state';
-import { showErrorToast } from '#/core/toasts';
+import { hideToasts, showErrorToast } from '#/core/toasts';
 import type { LoginTokenResponse } from '#/core/types';
 import { useQuestion } from '#/core/useQuestion';
 import { completeSignIn, leaveForSignUp, type SignInQuestion } from './completeSignIn';
@@ -30,6 +30,8 @@ export function useSignIn() {
     isBusy.current = true;
     countTouch();
     noteProof();
+    // What was said of the last MPIN would stand beside the success of this one.
+    hideToasts();
     setIsWaiting(true);
     try {
       await completeSignIn(await askBank(), way, ask);

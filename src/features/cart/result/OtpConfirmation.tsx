@@ -126,6 +126,12 @@ export function OtpConfirmation() {
         ))
       }
     >
+      {/* Behind what there is to read. */}
+      {isReadable && isSuccess && (
+        <Box pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <Animation name="Conffeti_Fireworks_final" cover style={StyleSheet.absoluteFill} />
+        </Box>
+      )}
       {isSuccess && <Animation name="Success_otp_verified" loop={false} size={scale(180)} />}
       {outcome === 'Failure' && <CrossTickIcon width={scale(120)} height={scale(120)} />}
       {!isSuccess && outcome !== 'Failure' && <PartialOrderSuccess />}
@@ -153,11 +159,6 @@ export function OtpConfirmation() {
             {t(params.isSIPLumpsum ? 'sip_calendar.systematic_calendar' : 'otp_authentication.order_history')}
           </Text>
         </Text>
-      )}
-      {isReadable && isSuccess && (
-        <Box pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <Animation name="Conffeti_Fireworks_final" cover style={StyleSheet.absoluteFill} />
-        </Box>
       )}
       <OrderStatusModal isVisible={isStatusOpen} kinds={kinds} onClose={() => setIsStatusOpen(false)} />
     </ScreenFrame>

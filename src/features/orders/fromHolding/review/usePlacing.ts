@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { pause } from '#/core/clock';
 import { failureOf } from '#/core/http/failure';
 import { goBack, navigate, useNavigationType } from '#/core/navigation';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { ItemRejected } from '#/features/cart/api';
 import type { ChangedCart } from '#/features/cart/types';
 import type { RegisteredContact } from './contact';
@@ -44,6 +44,8 @@ export function usePlacing(order: Order, onTry: () => void) {
         showSuccessToast('otp_authentication.otpSent');
         await pause(BEFORE_OTP);
         if (navigation.isFocused()) {
+          // The next page says so itself, where the toast would hide its title.
+          hideToasts();
           navigate('auth', {
             screen: 'verifyOTP',
             params: buildOtpParams(order, added, contact, referralCode),
