@@ -28,7 +28,7 @@ export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
   // What the account-aggregator consent is told.
   pellarSdk: {
     features: { topBankDiscovery: false, equitiesLive: true, anumatiRedirection: false },
-    topBanks: ['VELTRA-FIP', 'ICICI-FIP', 'DOWN-FIP', 'SLOW-FIP'],
+    topBanks: ['VELTRA-FIP', 'INDUS-FIP', 'DOWN-FIP', 'SLOW-FIP'],
     feedbackForm: {
       declineConsent: {
         question: 'declineConsentQuestion',

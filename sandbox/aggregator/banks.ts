@@ -27,7 +27,7 @@ const bank = (fipId: string, fipName: string, finds: number, more: Partial<Provi
 
 export const BANKS: Provider[] = [
   bank('VELTRA-FIP', 'Veltra Bank', 3),
-  bank('ICICI-FIP', 'Indus Crest Bank', 2),
+  bank('INDUS-FIP', 'Indus Crest Bank', 2),
   bank('NORTHGATE-FIP', 'Northgate Bank', 1),
   bank('TWELVE-FIP', 'Sahyadri Cooperative Bank of Maharashtra', 12),
   bank('EMPTY-FIP', 'Coral Coast Bank', 0),

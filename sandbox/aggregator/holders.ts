@@ -37,7 +37,7 @@ const all = (linked: LinkedAccount[]) => ({ linked, approved: linked.map(one => 
 const SEEDS: Record<string, () => Holder> = {
   // Two banks, three accounts to approve and one approved; both banks have an account of the same masked number.
   FULL: () => ({
-    linked: [...linksAt('VELTRA-FIP', 2), ...linksAt('ICICI-FIP', 2)],
+    linked: [...linksAt('VELTRA-FIP', 2), ...linksAt('INDUS-FIP', 2)],
     approved: ['LINK-VELTRA-FIP-ACC-2'],
   }),
   BIRTHDAY: () => all([...linksAt('VELTRA-FIP', 3), ...linksAt('NORTHGATE-FIP', 1)]),

@@ -13,7 +13,7 @@ const defaults = {
   translations: strings as Record<string, string>,
   commonMisc: {
     features: { topBankDiscovery: false, equitiesLive: false },
-    topBanks: ['VELTRA-FIP', 'ICICI-FIP'],
+    topBanks: ['VELTRA-FIP', 'INDUS-FIP'],
   } as Settings,
 };
 

@@ -3,14 +3,25 @@ import { BANKS } from '../../aggregator/banks.ts';
 import { bank } from '../../bank.ts';
 import { logoUrl } from './logoUrl.ts';
 
+/** The backgrounds of a bank's cards. */
+const CARDS = [
+  ['#F3F6FD', '#0E1861'],
+  ['#FDF5ED', '#5B141D'],
+  ['#EBF9EF', '#00565F'],
+  ['#F4F0FF', '#1F1374'],
+  ['#FEFAE6', '#775011'],
+];
+
 const banks = (c: Context) =>
-  BANKS.map(({ fipId, fipName, fiTypes, enable, hasLogo, lowSuccessRatio }) => ({
+  BANKS.map(({ fipId, fipName, fiTypes, enable, hasLogo, lowSuccessRatio }, place) => ({
     fipId,
     fipName,
     fiTypes,
     enable,
     lowSuccessRatio,
-    images: hasLogo ? { icon_square: logoUrl(c, fipId) } : {},
+    images: hasLogo ? { icon_square: logoUrl(c, fipId), icon_rectangle: logoUrl(c, fipId) } : {},
+    light_primary_color: CARDS[place % CARDS.length][0],
+    dark_primary_color: CARDS[place % CARDS.length][1],
   }));
 
 /** Texts, settings and the list of banks, for both packages. */
