@@ -1,5 +1,5 @@
 const transformed =
-  '(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lottie-react-native|d3-.*|internmap|standard-navigation|react-native-.*|hono|@noble/.*';
+  '(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lottie-react-native|d3-.*|internmap|standard-navigation|immer|react-redux|react-native-.*|hono|@noble/.*';
 
 const preset = require('jest-expo/jest-preset');
 

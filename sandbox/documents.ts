@@ -25,6 +25,9 @@ export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
     appVersionUpdateConfig: { updateType: 'flexible', iosVersion: '1.0.0', androidVersion: 0 },
     lingvoaCugUsers: [],
   },
+  // The passbook reads its texts and settings anew when their version grows, and finds the first data of a new customer
+  // after so many polls.
+  passbook: { contentVersion: 1, channelAssetMapping: ['DEPOSIT', 'EQUITIES', 'ETF'], pollsToData: 1 },
   // What the account-aggregator consent is told.
   pellarSdk: {
     features: { topBankDiscovery: false, equitiesLive: true, anumatiRedirection: false },

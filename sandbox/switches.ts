@@ -58,7 +58,8 @@ export const switches = new Hono()
   })
   .post('/expire', c => {
     // Access tokens die; the refresh tokens behind them still serve.
-    for (const [token, session] of [...bank.sessions]) {
+    const kind = c.req.query('of') ?? '';
+    for (const [token, session] of [...bank.sessions].filter(([token]) => token.startsWith(kind))) {
       bank.sessions.delete(token);
       bank.sessions.set(`expired-${token}`, session);
     }

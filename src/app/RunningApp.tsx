@@ -3,6 +3,8 @@ import { EnableNotificationModal } from '#/components/global/sheets/EnableNotifi
 import { SheetRehearsal } from '#/components/global/sheets/SheetRehearsal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { after } from '#/core/clock';
+import { useStore } from '#/core/store';
+import { initialiseKelvaneSDK } from '#/features/passbook/kelvane';
 import { usePush } from './push/usePush';
 import { prepareLanding } from './screens';
 import { setFirstRunFlags } from './startUp/firstRunFlags';
@@ -11,6 +13,7 @@ import { useBasicData } from './startUp/useBasicData';
 /** What runs beside the screens from the first one on. None of it holds up the start. */
 export function RunningApp() {
   useBasicData();
+  const isPassbookOn = useStore(state => state.isKelvaneEnabled);
   const [isReminderDue, setIsReminderDue] = useState(false);
   usePush(setIsReminderDue);
   useEffect(() => {
@@ -18,6 +21,8 @@ export function RunningApp() {
     // Once the first screen has answered to its first touch.
     return after(500, prepareLanding);
   }, []);
+  // The start is over by now, and the settings have been read.
+  useEffect(() => void initialiseKelvaneSDK(isPassbookOn), [isPassbookOn]);
   return (
     <>
       <SheetRehearsal />

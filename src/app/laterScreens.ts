@@ -1,5 +1,6 @@
 import type { FunctionComponent } from 'react';
 import type { RouteName } from '#/core/routes';
+import { loadPassbook } from '#/features/passbook/kelvane';
 
 /** The first screens come with the app. */
 export type FirstRoute = 'splash' | 'signInMpin';
@@ -71,7 +72,7 @@ export const loadScreen: Record<Exclude<RouteName, FirstRoute>, () => Promise<Fu
   dematAccountDetails: async () => (await import('#/features/demat/DematAccountDetails')).DematAccountDetails,
   pendingDematAccountsList: async () =>
     (await import('#/features/demat/account/DematPendingAccountDetails')).DematPendingAccountDetails,
-  diverudiraz: async () => (await import('#/components/global/PlaceholderScreen')).PlaceholderScreen,
+  diverudiraz: async () => (await loadPassbook()).SdkStack,
   transaction_details: async () =>
     (await import('#/features/orderHistory/TransactionDetails')).TransactionDetails,
   chat_search_screen: async () => (await import('#/features/help/ChatSearchScreen')).ChatSearchScreen,

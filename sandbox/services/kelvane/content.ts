@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { BANKS } from '../../aggregator/banks.ts';
 import { bank } from '../../bank.ts';
+import { spendCategories } from '../../data/spending.ts';
 import { logoUrl } from './logoUrl.ts';
 
 /** The backgrounds of a bank's cards. */
@@ -24,6 +25,25 @@ const banks = (c: Context) =>
     dark_primary_color: CARDS[place % CARDS.length][1],
   }));
 
+const passbookSettings = {
+  logging: ['SCREEN', 'CTA', 'ERROR', 'API', 'WEBSOCKET', 'SDK'],
+  features: { showFetchFailed: true, notificationCardIcon: true, showDematPercentageChange: false },
+  spendCategories,
+  others: { SAVINGS: '#7454F2', CURRENT: '#FEC93B', CREDIT: '#28BD9A', DEBIT: '#E54C6F' },
+  portfolioAnalyser: {
+    trend: '#8641f4',
+    trendGrid: '#ECEDF3',
+    marketCap: { LARGE_CAP: '#7454F2', MID_CAP: '#FEC93B', SMALL_CAP: '#4BB3F6' },
+  },
+  feedbackForm: {
+    declineConsent: {
+      question: 'revokeConsentQuestion',
+      options: [1, 2, 3].map(place => `revokeConsentOption${place}`).map(key => ({ key, value: key })),
+      otherOptionMaxLength: 100,
+    },
+  },
+};
+
 /** Texts, settings and the list of banks, for both packages. */
 export const content = new Hono()
   .get('/pellarbanks', c => {
@@ -31,5 +51,8 @@ export const content = new Hono()
     const shown = banks(c).filter(({ fipId }) => !wanted || wanted.includes(fipId));
     return c.json(Object.fromEntries(shown.map(one => [one.fipId, one])));
   })
-  .get('/i18n', c => c.json({ pellarSdk: {} }))
-  .get('/commonmisc', c => c.json({ pellarSdk: bank.documents.pellarSdk }));
+  .get('/version', c => c.json({ success: true, contentVersion: bank.documents.passbook.contentVersion }))
+  .get('/i18n', c => c.json({ success: true, kelvaneSdk: {}, pellarSdk: {} }))
+  .get('/commonmisc', c =>
+    c.json({ success: true, ...passbookSettings, pellarSdk: bank.documents.pellarSdk }),
+  );

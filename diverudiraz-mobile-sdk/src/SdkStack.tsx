@@ -1,0 +1,69 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { Provider } from 'react-redux';
+import type { PartialTheme } from '#/components/packages/theme';
+import type { NavigationHandle } from '#/core/packageNavigation';
+import { ErrorBoundary } from './kit/ErrorBoundary';
+import { SdkWrapper } from './kit/SdkWrapper';
+import { Navigation } from './navigation/Navigation';
+import { Screens } from './navigation/Screens';
+import { sdkScreens } from './navigation/sdkScreens';
+import { SdkProvider, type UserContext } from './SdkContext';
+import { followNetwork } from './session/followNetwork';
+import { store } from './store/store';
+
+/** What the passbook is opened with. */
+export interface SdkRouteParams {
+  /** The customer's mobile number. */
+  userId?: string;
+  authCode?: string;
+  channel?: string;
+  /** Wins over the three above. */
+  ssoUserProfile?: UserContext;
+  theme?: PartialTheme;
+  language?: string;
+}
+
+const Stack = createNativeStackNavigator();
+
+/** The digital passbook: the screen of the route on which an app opens the package. */
+export function SdkStack() {
+  const params = (useRoute().params ?? {}) as SdkRouteParams;
+  const host = useNavigation();
+  useLayoutEffect(() => {
+    Navigation.storeNavigation(host as NavigationHandle);
+    return () => Navigation.storeNavigation();
+  }, []);
+  useEffect(followNetwork, []);
+  const { userId, authCode, channel, ssoUserProfile, theme, language } = params;
+  return (
+    <SdkProvider
+      userContext={{ mobileNumber: userId, authCode, channel, ...ssoUserProfile }}
+      theme={theme}
+      language={language}
+    >
+      <Provider store={store}>
+        <ErrorBoundary>
+          <SdkWrapper>
+            <Stack.Navigator
+              initialRouteName={Screens.SPLASH}
+              screenOptions={{ headerShown: false, gestureEnabled: false }}
+              layout={({ navigation, children }) => <Kept handle={navigation}>{children}</Kept>}
+            >
+              {Object.entries(sdkScreens).map(([name, component]) => (
+                <Stack.Screen key={name} name={name} component={component} />
+              ))}
+            </Stack.Navigator>
+          </SdkWrapper>
+        </ErrorBoundary>
+      </Provider>
+    </SdkProvider>
+  );
+}
+
+/** Lets `Navigation` reach the screens. */
+function Kept({ handle, children }: { handle: NavigationHandle; children: ReactNode }) {
+  useLayoutEffect(() => Navigation.storeStack(handle), [handle]);
+  return children;
+}

@@ -1,0 +1,93 @@
+import { DeviceEventEmitter } from 'react-native';
+import { steadyNow } from '#/core/clock';
+import { apiEvent, errorEvent } from '../events/events';
+import { ErrorType } from '../navigation/errors';
+import { Navigation } from '../navigation/Navigation';
+import { Screens } from '../navigation/Screens';
+import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
+import { currentVisit } from '../session/visit';
+import { Urls } from '../settings/urls';
+import type { SdkApiResult } from './result';
+import { type Answer, type Question, send } from './send';
+
+type Request = Pick<Question, 'method' | 'body'>;
+
+const UNAUTHORISED = 401;
+
+/** Waits for ever. */
+const never = () => new Promise<never>(() => {});
+
+/** One attempt. What a closed visit has asked is answered to nobody: the code that waits for it never goes on. */
+async function attempt(path: string, { method, body }: Request): Promise<Answer> {
+  const visit = currentVisit();
+  const token = await secureStorage.get(SecureStorageKeys.token);
+  const refreshToken =
+    path === Urls.refresh ? await secureStorage.get(SecureStorageKeys.refreshToken) : undefined;
+  apiEvent(path, body);
+  const began = steadyNow();
+  const answer = await send(path, { method, body, token, refreshToken });
+  if (visit && visit !== currentVisit()) return never();
+
+  const { status: httpStatus } = answer;
+  if (answer.body) apiEvent(path, { httpStatus, ok: true, responseTime: (steadyNow() - began) / 1000 });
+  else errorEvent(path, answer);
+  return answer;
+}
+
+const resultOf = ({ body, status, ...rest }: Answer): SdkApiResult =>
+  body
+    ? { success: true, ...body, httpStatus: status }
+    : { success: false, message: JSON.stringify({ httpStatus: status, ...rest }) };
+
+function showErrorScreen() {
+  Navigation.resetStack(Screens.ERROR, { params: { type: ErrorType.SESSION_EXPIRED } });
+}
+
+/**
+ * Gets new tokens. False when the session is over; only the back-end's own "no" says so. Without an answer nobody knows,
+ * and the calls that need a session fail as others do.
+ */
+async function renewSession(): Promise<boolean | undefined> {
+  const answer = await attempt(Urls.refresh, { method: 'GET' });
+  if (!answer.body) return answer.status === UNAUTHORISED ? false : undefined;
+  const { success, authToken, refreshToken } = resultOf(answer);
+  if (!success || !authToken || !refreshToken) return false;
+  await secureStorage.set(SecureStorageKeys.token, authToken);
+  await secureStorage.set(SecureStorageKeys.refreshToken, refreshToken);
+  DeviceEventEmitter.emit('kelvaneSessionRefresh');
+  return true;
+}
+
+/** Calls that find the session expired together share its renewal: a refresh token may serve only once. */
+async function sharedRenewal() {
+  const visit = currentVisit();
+  if (!visit) return undefined;
+  visit.renewal ??= renewSession().finally(() => {
+    visit.renewal = undefined;
+  });
+  return visit.renewal;
+}
+
+async function fetchService(path: string, request: Request, retries: number, isRepeated = false) {
+  let answer = await attempt(path, request);
+  for (let left = retries; left > 0 && mayWorkNow(answer); left -= 1) answer = await attempt(path, request);
+  if (answer.status !== UNAUTHORISED || path === Urls.authToken_sso) return resultOf(answer);
+
+  const isRenewed = isRepeated ? false : await sharedRenewal();
+  if (isRenewed) return fetchService(path, request, 1, true);
+  if (isRenewed === false) showErrorScreen();
+  return resultOf(answer);
+}
+
+const mayWorkNow = ({ body, isOffline, status }: Answer) => !body && !isOffline && status !== UNAUTHORISED;
+
+/** The one way to the passbook's back-end. No call throws; `ok(result)` tells whether it did what was asked. */
+export const SdkApiClient = {
+  get: (path: string, retries = 0): Promise<SdkApiResult> => fetchService(path, { method: 'GET' }, retries),
+  post: (path: string, body: object, retries = 0): Promise<SdkApiResult> =>
+    fetchService(path, { method: 'POST', body }, retries),
+};
+
+/** Tells the bank what the customer did. Nobody waits for its answer. */
+export const eventLogDetails = (event: string, data: object) =>
+  SdkApiClient.post(Urls.eventLogDetails, { event, data });

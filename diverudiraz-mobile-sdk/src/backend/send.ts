@@ -1,0 +1,61 @@
+import axios from 'axios';
+import { after } from '#/core/clock';
+import { getEnvConfig } from '../settings/config';
+
+const LIMIT = 20_000;
+
+export interface Answer {
+  /** Nothing when the back-end couldn't be reached, or was too slow. */
+  status?: number;
+  /** Only of a good answer that could be read. */
+  body?: object;
+  isOffline?: boolean;
+}
+
+export interface Question {
+  method: 'GET' | 'POST' | 'PUT';
+  body?: object;
+  token: unknown;
+  refreshToken?: unknown;
+}
+
+const client = axios.create({ responseType: 'text', transformResponse: text => text, validateStatus: null });
+
+const addressOf = (path: string) => {
+  const { domain, baseUrl } = getEnvConfig();
+  return path.startsWith('http') ? path : `${domain}/${baseUrl}/${path}`;
+};
+
+function parsed(text: string): object | undefined {
+  try {
+    const body: unknown = JSON.parse(text);
+    return typeof body === 'object' && body !== null ? body : {};
+  } catch {
+    return undefined;
+  }
+}
+
+/** Asks the back-end once. */
+export async function send(path: string, { method, body, token, refreshToken }: Question): Promise<Answer> {
+  const stop = new AbortController();
+  const callOff = after(LIMIT, () => stop.abort());
+  try {
+    const { status, data } = await client.request<string>({
+      method,
+      url: addressOf(path),
+      data: body && JSON.stringify(body),
+      signal: stop.signal,
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        'X-Auth-Kelvane': `Bearer ${token}`,
+        ...(refreshToken !== undefined && { 'X-Refresh-Kelvane': `Bearer ${refreshToken}` }),
+      },
+    });
+    return { status, body: status >= 200 && status < 300 ? parsed(data) : undefined };
+  } catch (error) {
+    return { isOffline: axios.isAxiosError(error) && error.code === 'ERR_NETWORK' };
+  } finally {
+    callOff();
+  }
+}

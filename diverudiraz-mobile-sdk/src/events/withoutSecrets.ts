@@ -1,0 +1,24 @@
+const SECRETS = new Set(
+  ['token', 'authToken', 'refreshToken', 'tokenData', 'ssoAuthCode', 'otp', 'pan', 'panNo', 'sid'].map(name =>
+    name.toLowerCase(),
+  ),
+);
+
+/** A copy fit for the log, which leaves the phone: secrets are gone, however deep they lie, in JSON texts too. */
+export function withoutSecrets(value: unknown): unknown {
+  if (typeof value === 'string') return /^\s*[[{]/.test(value) ? inText(value) : value;
+  if (Array.isArray(value)) return value.map(withoutSecrets);
+  if (value instanceof Error) return { name: value.name, message: withoutSecrets(value.message) };
+  if (typeof value !== 'object' || value === null) return value;
+  const open = Object.entries(value).filter(([name]) => !SECRETS.has(name.toLowerCase()));
+  return Object.fromEntries(open.map(([name, part]) => [name, withoutSecrets(part)]));
+}
+
+function inText(text: string): string {
+  try {
+    return JSON.stringify(withoutSecrets(JSON.parse(text)));
+  } catch {
+    // Half a record can't be searched.
+    return '…';
+  }
+}

@@ -1,0 +1,14 @@
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const merged = (base: unknown, over: unknown): unknown => {
+  if (Array.isArray(base) && Array.isArray(over)) return [...base, ...over];
+  if (!isRecord(base) || !isRecord(over)) return over;
+  const both = { ...base };
+  for (const [key, value] of Object.entries(over)) both[key] = key in both ? merged(both[key], value) : value;
+  return both;
+};
+
+/** One record of all, however deep: later values win, and lists are appended to those before them. */
+export const deepMerge = <Base extends object>(base: Base, ...others: (object | undefined)[]): Base =>
+  others.reduce<Base>((before, over) => merged(before, over ?? {}) as Base, base);

@@ -1,0 +1,3 @@
+import { toCome } from './toCome';
+
+export const KelvaneBanner = toCome();

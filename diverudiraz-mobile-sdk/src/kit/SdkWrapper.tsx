@@ -1,0 +1,83 @@
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLook } from '#/components/packages/theme';
+import { onAppState } from '#/platform/appState';
+import { publishEvent, shareLogs } from '../events/events';
+import { useSdkContext } from '../SdkContext';
+import { closePassbook, openPassbook } from '../session/openPassbook';
+import { hideBottomSheet, hideToast } from '../store/app';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { BottomSheet } from './BottomSheet';
+import { CloseIcon } from './CloseIcon';
+import { getIcons } from './icons';
+import { Toast } from './Toast';
+
+/** What the consent package tells of itself. */
+interface PellarSdkEvent {
+  type?: string;
+  event?: string;
+}
+
+/** Lasts exactly as long as a visit: begins and ends it, and shows its notices over whatever screen is in front. */
+export function SdkWrapper({ children }: { children: ReactNode }) {
+  const { userContext } = useSdkContext();
+  const [isOpen, setIsOpen] = useState(false);
+  useLayoutEffect(() => {
+    openPassbook(userContext);
+    const consentEvents = DeviceEventEmitter.addListener('pellarSdkEvents', (record: PellarSdkEvent) =>
+      publishEvent(record.type, record.event, record),
+    );
+    let last = 'active';
+    const stopState = onAppState(state => {
+      if (state === 'background' && last !== 'background') shareLogs();
+      last = state;
+    });
+    setIsOpen(true);
+    return () => {
+      closePassbook();
+      consentEvents.remove();
+      stopState();
+    };
+  }, []);
+  return (
+    isOpen && (
+      <>
+        {children}
+        <GlobalToast />
+        <GlobalSheet />
+      </>
+    )
+  );
+}
+
+function GlobalToast() {
+  const { clock: Clock } = getIcons();
+  const dispatch = useAppDispatch();
+  const { theme } = useLook();
+  const { top } = useSafeAreaInsets();
+  const { type, message, visible, timer } = useAppSelector(state => state.app.toastConfig);
+  return (
+    <Toast
+      type={type}
+      message={message}
+      visible={visible}
+      timer={timer}
+      primaryIcon={<Clock />}
+      secondaryIcon={<CloseIcon />}
+      dismiss={() => dispatch(hideToast())}
+      style={[styles.toast, { top: top + 8 }]}
+      textStyle={[theme.fonts.semibold, theme.style.paragraph.xsmall]}
+    />
+  );
+}
+
+function GlobalSheet() {
+  const dispatch = useAppDispatch();
+  const sheet = useAppSelector(state => state.app.bottomSheetConfig);
+  return <BottomSheet {...sheet} dismiss={() => dispatch(hideBottomSheet())} />;
+}
+
+const styles = StyleSheet.create({
+  toast: { position: 'absolute', left: 20, right: 20, alignSelf: 'center' },
+});

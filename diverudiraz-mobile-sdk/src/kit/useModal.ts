@@ -1,0 +1,12 @@
+import { useState } from 'react';
+
+/** Whether a sheet is shown. */
+export function useModal() {
+  const [modalVisible, setModalVisible] = useState(false);
+  return {
+    modalVisible,
+    showModal: () => setModalVisible(true),
+    hideModal: () => setModalVisible(false),
+    toggleModal: () => setModalVisible(!modalVisible),
+  };
+}

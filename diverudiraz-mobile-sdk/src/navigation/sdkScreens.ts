@@ -1,0 +1,30 @@
+import type { ComponentType } from 'react';
+import { fetched } from '#/components/global/fetched';
+import { Web } from '../kit/SdkTemplatesIndex';
+import * as screens from '../screens/SdkScreenIndex';
+import type { ScreenName } from './Screens';
+
+/** The screens by their routes, the first one first. */
+export const sdkScreens: Record<Exclude<ScreenName, 'sdk_portfolio_acc_details'>, ComponentType> = {
+  sdk_splash: screens.Splash,
+  sdk_mobileNumber: screens.MobileNumber,
+  sdk_verifyOtp: screens.VerifyOtp,
+  sdk_consentStatus: screens.ConsentStatus,
+  sdk_home: screens.Home,
+  sdk_menu: screens.Menu,
+  sdk_assets: screens.Assets,
+  sdk_accounts: screens.Accounts,
+  sdk_transactions: screens.Transactions,
+  sdk_spend_analyser_tabs: screens.SpendAnalyserTabs,
+  sdk_enrollmentStepsScreen: screens.EnrollmentStepsScreen,
+  sdk_web: Web,
+  sdk_pellar: fetched(async () => (await import('pellar-veltra-sdk')).PellarSdkStack, null),
+  sdk_onboarding: screens.Onboarding,
+  sdk_error: screens.Error,
+  sdk_portfolio_tabs: screens.PortfolioTabs,
+  sdk_portfolio: screens.Portfolio,
+  sdk_portfolio_transactions: screens.PortfolioTransactions,
+  sdk_portfolio_analyser: screens.PortfolioAnalyzer,
+  sdk_holdings_transactions: screens.HoldingNTransactionsTab,
+  sdk_notification_inbox: screens.NotificationInbox,
+};

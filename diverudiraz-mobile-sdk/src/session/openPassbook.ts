@@ -1,0 +1,38 @@
+import { shareLogs } from '../events/events';
+import type { UserContext } from '../SdkContext';
+import { resetAccountsData } from '../store/account';
+import { clearSdkLogs } from '../store/app';
+import { forgetCustomer } from '../store/forgetCustomer';
+import { dispatch } from '../store/state';
+import { resetConsetApiStatus, setConsentStatus } from '../store/user';
+import { SecureStorageKeys, secureStorage } from './secureStorage';
+import { beginVisit, endVisit } from './visit';
+
+let lastCustomer = '';
+
+/** Begins a visit. What another customer left in the store is gone before anything is drawn. */
+export function openPassbook({ mobileNumber, pan }: UserContext) {
+  beginVisit();
+  const customer = JSON.stringify([mobileNumber, pan]);
+  if (customer !== lastCustomer) dispatch(forgetCustomer());
+  lastCustomer = customer;
+  dispatch(clearSdkLogs());
+}
+
+/** Ends it: the notes go to the bank with the session's last call, then the session is gone. */
+export function closePassbook() {
+  shareLogs();
+  secureStorage.remove(SecureStorageKeys.token);
+  secureStorage.remove(SecureStorageKeys.refreshToken);
+  endVisit();
+  dispatch(resetAccountsData());
+  dispatch(setConsentStatus());
+  dispatch(resetConsetApiStatus());
+}
+
+/** The customer has left the app. */
+export function leaveCustomer() {
+  endVisit();
+  lastCustomer = '';
+  dispatch(forgetCustomer());
+}

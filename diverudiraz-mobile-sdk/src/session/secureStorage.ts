@@ -1,0 +1,54 @@
+import { keyValueStore } from '#/platform/keyValueStore';
+import { secureStore } from '#/platform/secureStore';
+
+/** What the passbook keeps on the phone. */
+export const SecureStorageKeys = {
+  token: 'YXV0aFRva2Vu',
+  refreshToken: 'cmVmcmVzaFRva2Vu',
+  cmsVersion: 'cmsVersion',
+  cmsTranslations: 'cmsTranslations',
+  cmsMiscellaneous: 'cmsMiscellaneous',
+  language: 'language',
+  hideBalance: 'hideBalance',
+  introModal: 'introModal',
+} as const;
+
+type Key = (typeof SecureStorageKeys)[keyof typeof SecureStorageKeys];
+
+/** The keychain holds what opens an account. It isn't made for whole tables of texts, which are no secret. */
+const plainStore: typeof secureStore = {
+  get: async key => keyValueStore.getString(key) ?? null,
+  set: async (key, text) => keyValueStore.set(key, text),
+  remove: async key => void keyValueStore.remove(key),
+};
+const SECRETS: Key[] = [SecureStorageKeys.token, SecureStorageKeys.refreshToken];
+const placeOf = (key: Key) => (SECRETS.includes(key) ? secureStore : plainStore);
+
+/** The app keeps things of its own in the same places. */
+const nameOf = (key: Key) => `kelvane.${key}`;
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** In the order in which it was asked for: what removes a closed visit's tokens can't take those of the next. */
+function inTurn<Value>(work: () => Promise<Value>): Promise<Value | undefined> {
+  const turn = last.then(work).catch(() => undefined);
+  last = turn;
+  return turn;
+}
+
+/** Lasting values. A failure of the phone's store reads as "absent", which is null. */
+export const secureStorage = {
+  async get(key: Key): Promise<unknown> {
+    const read = async () => JSON.parse((await placeOf(key).get(nameOf(key))) ?? 'null');
+    return (await inTurn(read)) ?? null;
+  },
+  async set(key: Key, value: unknown) {
+    await inTurn(() => placeOf(key).set(nameOf(key), JSON.stringify(value)));
+  },
+  async remove(key: Key) {
+    await inTurn(() => placeOf(key).remove(nameOf(key)));
+  },
+  async clear() {
+    await Promise.all(Object.values(SecureStorageKeys).map(key => secureStorage.remove(key)));
+  },
+};

@@ -1,0 +1,44 @@
+import { environments, selectedBaseUrl } from '#/platform/build';
+
+export const Environment = { DEV: 'DEV', TEST: 'TEST', PROD: 'PROD' } as const;
+export type Environment = keyof typeof Environment;
+
+/** What the package runs with. The app that opens it chooses the environment. */
+export const Config = {
+  environment: Environment.PROD as Environment,
+  versionName: '1.0.1',
+  versionCode: 2,
+  /** The kinds of account that the transactions of a class can be filtered by. */
+  assetTypes: { DEPOSIT: ['SAVINGS', 'CURRENT'], INVESTMENT: ['EQUITIES'], LIABILITIES: [] },
+  /** How often the home shows its introduction to demat accounts. */
+  introModalLimitCount: 1,
+};
+
+/** Another name than one of the three changes nothing. */
+export function chooseEnvironment(name = '') {
+  if (Object.keys(Environment).includes(name)) Config.environment = name as Environment;
+}
+
+const ACCOUNT_OPENING =
+  'lp/open-trading-account2in1_1?utm_Source=&utm_Medium=PLNVIA&utm_Campaign=Homepage&utm_Term=ZTRNew&utm_Content=open_trading_account_Generic';
+
+const addresses = (domain: string, kind: 'www' | 'test') => ({
+  domain,
+  /** The passbook answers below this. */
+  baseUrl: 'kv',
+  /** Where a customer takes a consent back. */
+  pellarWeblink: `https://${kind}.pellar.example/consents`,
+  casFAQWebLink: `${domain}/kv/cms/index.html`,
+  openVELTRAAccount: `https://${kind}.veltrasecurities.example/${ACCOUNT_OPENING}`,
+});
+
+// The bank that a test build talks to answers for the passbook too.
+const testing = addresses(selectedBaseUrl, 'test');
+
+export const EnvConfig = {
+  DEV: testing,
+  TEST: testing,
+  PROD: addresses(environments.production.baseUrl, 'www'),
+};
+
+export const getEnvConfig = () => EnvConfig[Config.environment];

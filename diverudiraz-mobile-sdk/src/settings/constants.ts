@@ -1,0 +1,128 @@
+import type { StringKey } from './strings';
+
+/** How a request stands. Each slice keeps one for each request of its own. */
+export interface ApiStatus {
+  error: boolean;
+  loading: boolean;
+  success: boolean;
+  message?: string;
+}
+
+export const InitialApiStatus: ApiStatus = { error: false, loading: false, success: false, message: '' };
+
+/** The classes that the dashboard is divided into. */
+export const AssetClass = {
+  DEPOSIT: 'DEPOSIT',
+  INVESTMENT: 'INVESTMENT',
+  LIABILITIES: 'LIABILITIES',
+} as const;
+export type AssetClass = keyof typeof AssetClass;
+
+/** The kinds of account in them. */
+export const AssetTypes = {
+  EQUITIES: 'EQUITIES',
+  ETF: 'ETF',
+  CURRENT: 'CURRENT',
+  SAVINGS: 'SAVINGS',
+} as const;
+export type AssetTypes = keyof typeof AssetTypes;
+
+/** The kinds that switch a class on: one of them among those that the channel offers is enough. */
+export const ASSET_CLASS_TYPE_MAPPING: Partial<Record<AssetClass, string[]>> = {
+  DEPOSIT: ['DEPOSIT'],
+  INVESTMENT: ['EQUITIES', 'ETF'],
+};
+
+/** How the customer's consent to an account stands. */
+export const CONSENT_STATUS = {
+  ACTIVE: 'ACTIVE',
+  PENDING: 'PENDING',
+  FORCE_EXPIRED_PC: 'FORCE_EXPIRED_PC',
+  REVOKED: 'REVOKED',
+  FAILED: 'FAILED',
+  EXPIRED: 'EXPIRED',
+} as const;
+export type ConsentState = keyof typeof CONSENT_STATUS;
+
+/** An account in one of these counts as not linked. The others, expired and revoked ones too, count as linked. */
+export const INACTIVE_CONSENT_STATUSES: readonly string[] = ['PENDING', 'FAILED'];
+
+/** How far the last fetch of an account's data has come. */
+export const FETCH_DATA_STATUSES = {
+  DEFAULT: 'DEFAULT',
+  INIT: 'INIT',
+  READY: 'READY',
+  RECEIVED: 'RECEIVED',
+  FAILED: 'FAILED',
+  FI: 'FI',
+} as const;
+export type FetchDataStatus = keyof typeof FETCH_DATA_STATUSES;
+
+export const NOTIFICATION_STATUS = { ACTIVE: 'ACTIVE' } as const;
+
+/** What a consent journey links: bank accounts, or demat accounts. */
+export const PellarFlow = { CASA: 'CASA', EQUITY: 'EQUITY' } as const;
+export type PellarFlow = keyof typeof PellarFlow;
+
+export const LOG_EVENT = { REVOKE_CONSENT: 'REVOKE_CONSENT' } as const;
+
+interface DepositoryEntry {
+  icon: string;
+  color: string;
+  abbrevation: string;
+  label: string;
+}
+
+/** By `fipId`. */
+export const Depository: Partial<Record<string, DepositoryEntry>> = {
+  'fip@drelmo': { icon: 'Drelmo', color: '#4F6FDF', abbrevation: 'DRELMO', label: 'Pellar Test Depository' },
+  CDSL: { icon: 'CDSL', color: '#4F6FDF', abbrevation: 'CDSL', label: 'Central Depository Services Ltd.' },
+  NSDL: { icon: 'NSDL', color: '#BB6A58', abbrevation: 'NSDL', label: 'National Securities Depository Ltd.' },
+};
+
+// Codes and the keys of their texts. A code that has none here shows "blank".
+
+export const AssetStringMap: Partial<Record<string, StringKey>> = {
+  DEPOSIT: 'bankAssets',
+  INVESTMENT: 'investments',
+  LIABILITIES: 'liabilities',
+  CURRENT: 'currentAcc',
+  SAVINGS: 'savingAcc',
+  FD: 'fd',
+  RD: 'rd',
+  MUTUAL_FUNDS: 'mutualFunds',
+  EQUITIES: 'dematAcc',
+};
+
+export const AssetHeaderStringMap: Partial<Record<string, StringKey>> = {
+  DEPOSIT: 'bankingAssets',
+  INVESTMENT: 'investments',
+  LIABILITIES: 'liabilities',
+  CURRENT: 'current',
+  SAVINGS: 'savings',
+  FD: 'fd',
+  RD: 'rd',
+  EQUITIES: 'equities',
+  MUTUAL_FUNDS: 'mutualFunds',
+};
+
+export const SubAssetTitles: Partial<Record<string, StringKey>> = {
+  CURRENT: 'currentAccTitle',
+  SAVINGS: 'savingAccTitle',
+  EQUITIES: 'equityAccTitle',
+};
+
+export const MenuStringMap: Partial<Record<string, StringKey>> = {
+  MONTHLY_BALANCE: 'avgMonthlyBal',
+  MONTHLY_CREDIT: 'avgMonthlyCredit',
+  MONTHLY_DEBIT: 'avgMonthlyDebit',
+  LOAN_EMI: 'loanEMI',
+};
+
+export const ToastType = {
+  SUCCESS: 'success',
+  INFO: 'info',
+  WARNING: 'warning',
+  DESCTRUCTIVE: 'destructive',
+} as const;
+export type ToastType = (typeof ToastType)[keyof typeof ToastType];

@@ -1,0 +1,51 @@
+import { type ApiStatus, InitialApiStatus } from '../settings/constants';
+
+/** A list that comes in pages. Transactions are kept in sections, one a day. */
+export interface PagedList<Row> {
+  rows: Row[];
+  /** The last page that has come; -1: none yet. */
+  pageNumber: number;
+  hasNext: boolean;
+  status: ApiStatus;
+  /** The latest request. What answers an earlier one is dropped. */
+  requestId?: string;
+}
+
+/**
+ * A list before its first page. Put in an old one's place it also turns away what that one still waits for:
+ *
+ *   builder
+ *     .addCase(getHoldings.pending, ({ holdings }, { meta }) => pageAsked(holdings, meta.requestId))
+ *     .addCase(getHoldings.fulfilled, ({ holdings }, { meta, payload }) => {
+ *       if (!isAwaited(holdings, meta.requestId)) return;
+ *       const page = ok(payload) && HoldingsPage(payload.payload);
+ *       if (page) pageCame(holdings, [...holdings.rows, ...page.holdings], page.hasNext);
+ *       else pageFailed(holdings);
+ *     })
+ */
+export const emptyList = <Row>(): PagedList<Row> => ({
+  rows: [],
+  pageNumber: -1,
+  hasNext: true,
+  status: InitialApiStatus,
+});
+
+export const isAwaited = ({ requestId }: PagedList<unknown>, id: string) => requestId === id;
+
+export function pageAsked(list: PagedList<unknown>, requestId: string) {
+  list.requestId = requestId;
+  list.status = { ...list.status, loading: true };
+}
+
+/** `rows`: all of them, those of the earlier pages too. */
+export function pageCame<Row>(list: PagedList<Row>, rows: Row[], hasNext = false) {
+  list.rows = rows;
+  list.pageNumber += 1;
+  list.hasNext = hasNext;
+  list.status = { ...InitialApiStatus, success: true };
+}
+
+/** The rows stay, and the same page can be asked for again. */
+export function pageFailed(list: PagedList<unknown>) {
+  list.status = { ...InitialApiStatus, error: true };
+}

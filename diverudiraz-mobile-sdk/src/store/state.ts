@@ -1,0 +1,41 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type { AccountState } from './account';
+import type { AppState } from './app';
+import type { EquityState } from './equity';
+import type { HomeState } from './home';
+import type { MenuState } from './menu';
+import type { NotificationMessagesState } from './notificationMessages';
+import type { PortfolioAnalyserState } from './portfolioAnalyser';
+import type { SpendAnalyserState } from './spendAnalyser';
+import type { UserState } from './user';
+
+/** All that the passbook knows. */
+export interface RootState {
+  user: UserState;
+  app: AppState;
+  home: HomeState;
+  account: AccountState;
+  menu: MenuState;
+  spendAnalyser: SpendAnalyserState;
+  equity: EquityState;
+  portfolioAnalyser: PortfolioAnalyserState;
+  notificationInbox: NotificationMessagesState;
+}
+
+export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
+
+interface StoreAccess {
+  getState: () => RootState;
+  dispatch: AppDispatch;
+}
+
+let registered: StoreAccess;
+
+/** The store hands itself to what its slices are built on: the client, the events, the rules. */
+export function registerStore(store: StoreAccess) {
+  registered = store;
+}
+
+export const getState = () => registered.getState();
+
+export const dispatch = ((action: UnknownAction) => registered.dispatch(action)) as AppDispatch;

@@ -1,0 +1,45 @@
+import { combineReducers, configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
+import { atVisitEnd, currentVisit } from '../session/visit';
+import { accountSlice } from './account';
+import { appSlice } from './app';
+import { equitySlice } from './equity';
+import { forgetCustomer } from './forgetCustomer';
+import { homeSlice } from './home';
+import { menuSlice } from './menu';
+import { notificationMessagesSlice } from './notificationMessages';
+import { portfolioAnalyserSlice } from './portfolioAnalyser';
+import { spendAnalyserSlice } from './spendAnalyser';
+import { type AppDispatch, type RootState, registerStore } from './state';
+import { userSlice } from './user';
+
+const slices = combineReducers({
+  user: userSlice.reducer,
+  app: appSlice.reducer,
+  home: homeSlice.reducer,
+  account: accountSlice.reducer,
+  menu: menuSlice.reducer,
+  spendAnalyser: spendAnalyserSlice.reducer,
+  equity: equitySlice.reducer,
+  portfolioAnalyser: portfolioAnalyserSlice.reducer,
+  notificationInbox: notificationMessagesSlice.reducer,
+});
+
+export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
+  // The app's slice knows for itself what of it is the customer's.
+  slices(state && forgetCustomer.match(action) ? { app: state.app } : state, action);
+
+/** What still runs when a visit ends is given up, so that nothing seems to be loading in the next one. */
+const endWithVisit: Middleware = () => next => action => {
+  const running = next(action) as { abort?: () => void; finally: (run: () => void) => void } | undefined;
+  if (running?.abort && currentVisit()) running.finally(atVisitEnd(() => running.abort?.()));
+  return running;
+};
+
+/** The passbook's own store. It lasts as long as the app runs: a visit finds it as the last one left it. */
+export const store = configureStore({
+  reducer: rootReducer,
+  middleware: getDefault =>
+    getDefault({ serializableCheck: false, immutableCheck: false }).prepend(endWithVisit),
+});
+
+registerStore(store as { getState: () => RootState; dispatch: AppDispatch });

@@ -1,0 +1,52 @@
+import { Hono } from 'hono';
+import { bank, bodyOf, nextId } from '../../bank.ts';
+import { OTP } from '../../codes.ts';
+import type { Customer } from '../../customers.ts';
+import { refuse } from '../../refusal.ts';
+
+const base64 = (text: string) => Buffer.from(text).toString('base64');
+
+function openPassbookSession(customerId: number) {
+  const authToken = `passbook-${nextId()}`;
+  const refreshToken = `passbook-refresh-${nextId()}`;
+  bank.sessions.set(authToken, { customerId, refreshToken });
+  return { authToken, refreshToken };
+}
+
+const ownerOf = (token?: string): Customer | undefined =>
+  bank.customers.find(({ id }) => id === bank.sessions.get(token ?? '')?.customerId);
+
+const tokenIn = (tokenData?: string): string | undefined => JSON.parse(tokenData ?? '{}').token;
+
+interface SignOn {
+  userId: string;
+  ssoUserProfile: { tokenData?: string };
+}
+
+/** The passbook's own session, which begins with that of the app. */
+export const session = new Hono()
+  .post('/v2/authorize/sso', async c => {
+    const { userId, ssoUserProfile } = await bodyOf<SignOn>(c);
+    const customer = ownerOf(tokenIn(ssoUserProfile.tokenData));
+    if (customer?.phone !== userId) return c.json({ success: false, message: 'Not your session' });
+    return c.json({ success: true, panNo: base64(customer.pan), ...openPassbookSession(customer.id) });
+  })
+  /** A refresh token serves once. */
+  .get('/v1/authorize/refresh', c => {
+    const asked = c.req.header('x-refresh-kelvane')?.replace('Bearer ', '');
+    const found = [...bank.sessions].find(([, { refreshToken }]) => refreshToken === asked);
+    if (!found) refuse(401, 'Session Expired!');
+    bank.sessions.delete(found[0]);
+    return c.json({ success: true, ...openPassbookSession(found[1].customerId) });
+  })
+  .post('/v1/authorize/generateOTP', async c => {
+    const { contactNumber } = await bodyOf<{ contactNumber: string }>(c);
+    const isKnown = bank.customers.some(({ phone }) => phone === contactNumber);
+    return c.json({ success: isKnown, message: isKnown ? 'OTP sent' : 'This number is unknown' });
+  })
+  .post('/v1/authorize/verifyOTP', async c => {
+    const { otp, mobile } = await bodyOf<{ otp: string; mobile: string }>(c);
+    const customer = bank.customers.find(({ phone }) => phone === mobile);
+    if (!customer || otp !== OTP) return c.json({ success: false, message: 'Invalid OTP' });
+    return c.json({ success: true, ...openPassbookSession(customer.id) });
+  });
