@@ -90,6 +90,17 @@ const twinkle = (x, y, size, paint, ...times) =>
 
 const LEAF = path('M0 0c-9-1-14-6-14-15C-5-15 0-9 0 0z');
 
+/** A glass that looks things over, round and round. */
+const lens = (...places) =>
+  layer(
+    [
+      shape(path('M20 20L42 42'), { stroke: '#051060', width: 9 }),
+      shape(circle(0, 0, 27), { fill: '#e8eefe', stroke: '#051060', width: 5 }),
+      shape(path('M-14-4C-12-11-7-14 0-15'), { stroke: '#ffffff', width: 4 }),
+    ],
+    { at: keys(...places) },
+  );
+
 const documents = {
   // The whole mark stands there from the first frame; then its line runs out and is drawn anew.
   Veltra_Loading: () => {
@@ -464,6 +475,96 @@ const documents = {
         },
       ),
       ground(120, 106),
+    ]),
+
+  // A bank, and its accounts that come to light one after the other.
+  banksDiscovery: () => {
+    const card = (y, start, paint) =>
+      layer(
+        [
+          shape(box(58, y, 144, 34, 8), { fill: '#ffffff', stroke: '#a3baf9', width: 2 }),
+          shape(circle(78, y + 17, 8), { fill: paint }),
+          shape(path(`M96 ${y + 13}H164M96 ${y + 22}H138`), { stroke: '#d0ddfc', width: 4 }),
+        ],
+        {
+          pivot: [130, y + 17],
+          scale: keys([0, 90], [start, 90, 'over'], [start + 16, 100], [164, 100], [180, 90]),
+          opacity: keys([0, 0], [start, 0], [start + 8, 100], [168, 100], [180, 0]),
+        },
+      );
+    return animation({ width: 260, height: 260, frames: 180 }, [
+      layer(shape(circle(130, 130, 112), { fill: '#f3f6fd' })),
+      layer([
+        shape(path('M82 64L130 34L178 64z'), { fill: SKY }),
+        shape(path('M92 74V98M117 74V98M143 74V98M168 74V98'), { stroke: SKY, width: 9 }),
+        shape(path('M80 108H180'), { stroke: BLUE, width: 8 }),
+      ]),
+      card(122, 16, YELLOW),
+      card(162, 52, MINT),
+      card(202, 88, LILAC),
+      lens(
+        [0, [196, 96]],
+        [44, [92, 136]],
+        [84, [178, 176]],
+        [124, [92, 212]],
+        [150, [150, 170]],
+        [180, [196, 96]],
+      ),
+    ]);
+  },
+
+  // Shares in a row, and the line of their worth.
+  dematDiscovery: () => {
+    const bar = (x, height, start, paint) =>
+      layer(shape(box(x, 196 - height, 26, height, 4), { fill: paint }), {
+        pivot: [x + 13, 196],
+        scale: keys(
+          [0, [100, 12]],
+          [start, [100, 12], 'over'],
+          [start + 22, [100, 100]],
+          [164, [100, 100]],
+          [180, [100, 12]],
+        ),
+      });
+    return animation({ width: 260, height: 260, frames: 180 }, [
+      layer(shape(circle(130, 130, 112), { fill: '#f3f6fd' })),
+      bar(62, 42, 12, LILAC),
+      bar(100, 64, 34, YELLOW),
+      bar(138, 54, 56, MINT),
+      bar(176, 92, 78, SKY),
+      layer(shape(path('M52 198H210'), { stroke: BLUE, width: 5 })),
+      layer(
+        shape(path('M66 122L112 96L150 108L196 62M176 60H198V82'), {
+          stroke: ORANGE,
+          width: 5,
+          drawn: [0, keys([0, 0], [30, 0], [110, 100], [164, 100], [180, 0])],
+        }),
+        { opacity: keys([0, 0, 'jump'], [31, 100], [170, 100], [178, 0]) },
+      ),
+      lens(
+        [0, [196, 130]],
+        [44, [84, 168]],
+        [84, [128, 140]],
+        [124, [192, 104]],
+        [150, [150, 168]],
+        [180, [196, 130]],
+      ),
+    ]);
+  },
+
+  consentShield: () =>
+    animation({ width: 32, height: 32, frames: 90 }, [
+      layer(
+        [
+          shape(path('M16 3L27 7V15C27 22 22.500 27 16 29.500C9.500 27 5 22 5 15V7z'), { fill: '#ffffff' }),
+          shape(path('M11 16.500L14.500 20L21.500 12.500'), {
+            stroke: '#54c295',
+            width: 3,
+            drawn: [0, keys([0, 0], [12, 0, 'out'], [36, 100], [80, 100], [90, 0])],
+          }),
+        ],
+        { pivot: [16, 16], scale: keys([0, 92], [20, 100], [70, 100], [90, 92]) },
+      ),
     ]),
 };
 

@@ -56,3 +56,13 @@ export interface ConsentResponse extends AggregatorAccount {
   mid: string;
   status: 'SUCCESS' | 'FAILURE' | 'PENDING';
 }
+
+/** A bank or depository that was asked, with what it found. */
+export interface DiscoveredBank extends Provider {
+  entityLogoUri?: string;
+  accounts: AggregatorAccount[];
+  /** The customer has chosen it. */
+  selected?: boolean;
+  /** There is consent for every account. */
+  allLinked?: boolean;
+}

@@ -49,7 +49,6 @@ export const consentAddress = (protocol: 'http' | 'ws') =>
 
 export const AppConfig = {
   fiTypes: ['DEPOSIT'],
-  defaultBankIcon: 'https://www.pellar.example/icons/bank.png',
   casaFiTypes: ['DEPOSIT'],
   depositoryFiTypes: ['EQUITIES', 'ETF'],
   supportedFiTypes: ['DEPOSIT', 'EQUITIES', 'ETF'],

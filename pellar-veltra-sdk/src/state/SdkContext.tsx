@@ -7,7 +7,8 @@ import { scale } from '../settings/scale';
 import { strings } from '../settings/strings';
 import { deepMerge } from './deepMerge';
 
-type Settings = Read<typeof CommonMisc>;
+/** What the bank has set for the package. */
+export type Settings = Read<typeof CommonMisc>;
 
 const defaults = {
   translations: strings as Record<string, string>,

@@ -1,7 +1,7 @@
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 import { type ColorName, colorOf, type Theme, useLook } from './theme';
 
-type TextSize = keyof Theme['style']['heading'] | keyof Theme['style']['paragraph'];
+type TextSize = keyof Theme['style']['heading'] | keyof Theme['style']['paragraph'] | 'subHeading';
 
 export interface TextProps extends NativeTextProps {
   font?: keyof Theme['fonts'];
@@ -20,10 +20,10 @@ export function Text({
   ...props
 }: TextProps) {
   const { theme } = useLook();
-  const { heading, paragraph } = theme.style;
+  const { heading, paragraph, subHeading } = theme.style;
   const look: TextStyle = {
     ...theme.fonts[font],
-    ...{ ...heading, ...paragraph }[size],
+    ...{ ...heading, ...paragraph, subHeading: subHeading.h1 }[size],
     color: colorOf(theme, color),
     textAlign: align,
   };

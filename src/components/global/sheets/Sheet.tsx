@@ -1,6 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { useSessionState } from '#/core/session/state';
+import { useIsInFront } from '#/core/useIsInFront';
 import { fetched } from '../fetched';
 import { useLeaving } from './leavingSheets';
 import type { WindowProps } from './SheetWindow';
@@ -14,18 +14,6 @@ export interface SheetProps extends Omit<WindowProps, 'shown' | 'onGone'> {
   onModalHide?: () => void;
   /** Only for what the way back in itself shows. Every other sheet goes while the app is locked. */
   showWhileLocked?: boolean;
-}
-
-/** Whether the screen around this is the one that shows. What stands outside all screens always is. */
-function useIsInFront() {
-  const navigation = useContext(NavigationContext);
-  const follow = (tell: () => void) => {
-    const callsOff = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
-    return () => {
-      for (const callOff of callsOff) callOff?.();
-    };
-  };
-  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
 }
 
 /**

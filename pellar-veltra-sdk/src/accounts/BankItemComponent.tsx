@@ -1,0 +1,89 @@
+import { Pressable } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { BankLogo } from '../kit/BankLogo';
+import { renderIcon } from '../kit/renderIcon';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { toPascalCase } from '../settings/wording';
+import { useTranslations } from '../state/SdkContext';
+import { formatMaskedAccNo } from './accounts';
+import type { AggregatorAccount } from './types';
+
+const LONGEST_NAME = 15;
+
+export interface BankItemProps extends AggregatorAccount {
+  /** Without it the row can't be pressed. */
+  onPress?: (accRefNumber: string, selected: boolean) => void;
+  testId?: string;
+}
+
+/** An account to tick. One that has consent shows as it is. */
+export function BankItemComponent({
+  fipName = '',
+  accType = '',
+  maskedAccNumber,
+  accRefNumber,
+  entityLogoUri,
+  selected = false,
+  approved = false,
+  onPress,
+  testId = TestID.account,
+}: BankItemProps) {
+  const translate = useTranslations();
+  const { theme, scale } = useLook();
+  const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
+  const isPicked = selected && !approved;
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      aria-checked={approved || selected}
+      disabled={approved || !onPress}
+      onPress={() => onPress?.(accRefNumber, !selected)}
+      style={{
+        height: scale(76),
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: scale(12),
+        marginHorizontal: scale(20),
+        marginBottom: scale(12),
+        paddingHorizontal: scale(16),
+        borderWidth: scale(1),
+        borderRadius: scale(12),
+        borderColor: isPicked ? PRIMARY[500] : NEUTRAL[300],
+        backgroundColor: approved ? NEUTRAL[100] : isPicked ? PRIMARY[50] : SHADES.DEFAULT,
+      }}
+      {...getTestIdProps(testId)}
+    >
+      <BankLogo uri={entityLogoUri} />
+      <Box flex={1}>
+        <Text font="semibold" {...getTestIdProps(`${testId}_title`)}>
+          {fipName.length > LONGEST_NAME ? `${fipName.slice(0, LONGEST_NAME)}...` : fipName}
+        </Text>
+        <Text size="xsmall" color="NEUTRAL.500" {...getTestIdProps(`${testId}_description`)}>
+          {`${toPascalCase(accType)} ${translate('accAbbrevation')} ${formatMaskedAccNo(maskedAccNumber)}`}
+        </Text>
+      </Box>
+      {approved ? <Text {...getTestIdProps(`${testId}_status`)} /> : <Checkbox selected={selected} />}
+    </Pressable>
+  );
+}
+
+/** The tick of a row, which is itself what is pressed. */
+function Checkbox({ selected }: { selected: boolean }) {
+  const { theme } = useLook();
+  return (
+    <Box
+      width={20}
+      height={20}
+      alignItems="center"
+      justifyContent="center"
+      borderWidth={1}
+      borderRadius={4}
+      borderColor={selected ? 'PRIMARY.500' : 'NEUTRAL.300'}
+      backgroundColor={selected ? 'PRIMARY.500' : 'SHADES.DEFAULT'}
+    >
+      {selected && renderIcon(theme.dark, 'Check', { width: 10, height: 8 })}
+    </Box>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Box } from '#/components/packages/Box';
+import { useLook } from '#/components/packages/theme';
+import { eventLogDetails } from '../backend/calls';
+import { BottomSheetModal } from '../kit/BottomSheetModal';
+import { type DeclineFeedback, FeedbackForm, OTHERS } from '../kit/FeedbackForm';
+import { renderIcon } from '../kit/renderIcon';
+import { Toast } from '../kit/Toast';
+import { LOG_EVENT } from '../settings/constants';
+import { useAppContext } from '../state/AppContext';
+import { useSdkContext, useTranslations } from '../state/SdkContext';
+
+/** For a bank that asks nothing of its own. */
+const OWN_QUESTION = {
+  question: 'declineConsentQuestion',
+  options: [1, 2, 3, 4, 5].map(place => `declineConsentOption${place}`).map(key => ({ key, value: key })),
+  otherOptionMaxLength: undefined,
+};
+
+interface Props {
+  visible: boolean;
+  /** "Add Other Accounts": the customer stays. */
+  onStay: () => void;
+  /** They have declined, and said why. */
+  onDecline: () => void;
+}
+
+/** Asks a customer who declines for their reason, and tells the bank. */
+export function DeclineSheet({ visible, onStay, onDecline }: Props) {
+  const translate = useTranslations();
+  const { theme } = useLook();
+  const { user } = useAppContext();
+  const asked = useSdkContext().commonMisc.feedbackForm?.declineConsent;
+  const { question = '', options, otherOptionMaxLength } = asked?.options?.length ? asked : OWN_QUESTION;
+  const [feedback, setFeedback] = useState<DeclineFeedback>({});
+  const decline = () => {
+    const { reason, otherReason } = feedback;
+    if (!reason || (reason === OTHERS && !otherReason)) return;
+    eventLogDetails(user.token, LOG_EVENT.DECLINE_CONSENT, { userId: user.mobileNumber, ...feedback });
+    onDecline();
+  };
+  return (
+    <BottomSheetModal
+      visible={visible}
+      icon={renderIcon(theme.dark, 'AlertCircle')}
+      title={translate('doYouWishToAddMoreAccountsTitle')}
+      subtitle={translate('doYouWishToAddMoreAccountsSubTitle')}
+      primaryActionText={translate('addMoreAccounts')}
+      onPrimaryAction={onStay}
+      secondaryActionText={translate('deny')}
+      onSecondaryAction={decline}
+    >
+      <Box padding={20} gap={16}>
+        <FeedbackForm
+          question={translate(question)}
+          options={options}
+          onChange={setFeedback}
+          otherOptionMaxLength={otherOptionMaxLength}
+        />
+        <Toast message={translate('kvStatsNote')} primaryIcon={renderIcon(theme.dark, 'InfoGreen')} />
+      </Box>
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,79 @@
+import consentShield from '#/assets/animations/consentShield.json';
+import { Animation } from '#/components/animation/Animation';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { renderIcon } from '../kit/renderIcon';
+import { Separator } from '../kit/Separator';
+import { Toast } from '../kit/Toast';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
+import type { ConsentDetails } from './consentDetails';
+
+interface DetailsListProps {
+  consentData?: Pick<ConsentDetails, 'heading' | 'subHeading' | 'data'>;
+  testId?: string;
+}
+
+/** The terms that a customer agrees to. */
+export function DetailsList({ consentData, testId = TestID.consent }: DetailsListProps) {
+  const { theme, scale } = useLook();
+  const { user, parentAppName } = useAppContext();
+  const translate = useTranslations();
+  const { WARNING } = theme.colors;
+  const header = `${testId}_${TestID.header}`;
+  return (
+    <Box
+      margin={20}
+      borderRadius={12}
+      overflow="hidden"
+      backgroundColor="PRIMARY.50"
+      {...getTestIdProps(testId)}
+    >
+      <Box flexDirection="row" gap={12} padding={16} backgroundColor="VIOLET.500">
+        <Box flex={1} gap={4}>
+          <Text font="semibold" size="medium" color="SHADES.WHITE_00" {...getTestIdProps(`${header}_title`)}>
+            {consentData?.heading}
+          </Text>
+          <Text size="xsmall" color="SHADES.WHITE_00" {...getTestIdProps(`${header}_description`)}>
+            {consentData?.subHeading}
+          </Text>
+        </Box>
+        <Animation document={consentShield} size={scale(32)} />
+      </Box>
+      {!user.signedInUser && (
+        <Toast
+          message={translate('signupIncreaseDuration', { parentAppName })}
+          primaryIcon={renderIcon(theme.dark, 'InfoWarning')}
+          primaryColor={WARNING[50]}
+          secondaryColor={WARNING[600]}
+          style={{ borderRadius: 0 }}
+        />
+      )}
+      {consentData?.data.map((item, place) => (
+        <Box key={item.title}>
+          {place > 0 && <Separator color="PRIMARY.100" />}
+          <ListItem item={item} testId={`${TestID.consentItem}_${place}`} />
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+interface ListItemProps {
+  item: ConsentDetails['data'][number];
+  testId?: string;
+}
+
+/** One of the terms. */
+const ListItem = ({ item: { title, subtitle }, testId = TestID.consentItem }: ListItemProps) => (
+  <Box paddingVertical={10} paddingHorizontal={16} gap={2} {...getTestIdProps(testId)}>
+    <Text size="xsmall" color="NEUTRAL.500" {...getTestIdProps(`${testId}_title`)}>
+      {title}
+    </Text>
+    <Text font="semibold" {...getTestIdProps(`${testId}_description`)}>
+      {subtitle}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,27 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** So close to the end counts as there. */
+const NEAR = 24;
+
+/**
+ * Whether a customer has had the end of a scrolling page in sight, where the terms stand. `page` goes to its ScrollView or
+ * list. A page that isn't scrolled at all was seen whole.
+ */
+export function useEndSeen() {
+  const [isEndSeen, setIsEndSeen] = useState(false);
+  const room = useRef({ height: 0, content: 0, offset: 0 });
+  const measure = (found: Partial<typeof room.current>) => {
+    Object.assign(room.current, found);
+    const { height, content, offset } = room.current;
+    if (height && content && offset + height >= content - NEAR) setIsEndSeen(true);
+  };
+  const page = {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ height: nativeEvent.layout.height }),
+    onContentSizeChange: (_width: number, content: number) => measure({ content }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      measure({ offset: nativeEvent.contentOffset.y }),
+    scrollEventThrottle: 16,
+  };
+  return { isEndSeen, page };
+}

@@ -1,0 +1,80 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import type { IconName } from '../icons/icons';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { BankLogo } from './BankLogo';
+import { renderIcon } from './renderIcon';
+import { Separator } from './Separator';
+
+const SUCCESS = { icon: 'AccSuccess', color: 'SUCCESS.500' } as const;
+const PENDING = { icon: 'AccPending', color: 'WARNING.500' } as const;
+const FAILURE = { icon: 'AccFailure', color: 'DESTRUCTIVE.500' } as const;
+
+const LOOKS: Record<string, { icon: IconName; color: 'SUCCESS.500' | 'WARNING.500' }> = {
+  SUCCESS,
+  READY: SUCCESS,
+  PENDING,
+  'FETCHING...': PENDING,
+};
+
+export interface BankAccountProps {
+  logoUri?: string;
+  bankName?: string;
+  /** As it shall read. */
+  accountNumber?: string;
+  status?: string;
+  renderSeparator?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** One account with its bank, and what became of the consent for it. */
+export const BankAccount = ({
+  logoUri,
+  bankName = '',
+  accountNumber = '',
+  status,
+  renderSeparator = false,
+  style,
+  testId = TestID.account,
+}: BankAccountProps) => (
+  <>
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      paddingVertical={12}
+      paddingHorizontal={16}
+      backgroundColor="SHADES.DEFAULT"
+      style={style}
+      {...getTestIdProps(testId)}
+    >
+      <BankLogo uri={logoUri} />
+      <Box flex={1}>
+        <Text font="semibold" {...getTestIdProps(`${testId}${TestID.title}`)}>
+          {bankName}
+        </Text>
+        <Text size="xsmall" color="NEUTRAL.500" {...getTestIdProps(`${testId}${TestID.description}`)}>
+          {accountNumber}
+        </Text>
+        {status !== undefined && <Status status={status} testId={`${testId}${TestID.status}`} />}
+      </Box>
+    </Box>
+    {renderSeparator && <Separator />}
+  </>
+);
+
+function Status({ status, testId }: { status: string; testId: string }) {
+  const { scale } = useLook();
+  const { icon, color } = LOOKS[status] ?? FAILURE;
+  return (
+    <Box flexDirection="row" alignItems="center" gap={6}>
+      {renderIcon(true, icon, { width: scale(11), height: scale(11) })}
+      <Text size="xsmall" color={color} {...getTestIdProps(testId)}>
+        {status}
+      </Text>
+    </Box>
+  );
+}

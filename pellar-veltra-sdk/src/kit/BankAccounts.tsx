@@ -1,0 +1,126 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { formatMaskedAccNo } from '../accounts/accounts';
+import type { AggregatorAccount, DiscoveredBank } from '../accounts/types';
+import { toPascalCase } from '../settings/wording';
+import { useTranslations } from '../state/SdkContext';
+import { BankLogo } from './BankLogo';
+import { CheckBox } from './CheckBox';
+import { RadioButton } from './RadioButton';
+import { Separator } from './Separator';
+
+/** So many accounts show of a bank that isn't chosen. */
+const FEW = 3;
+const LONGEST_NAME = 20;
+
+export interface BankAccountsProps {
+  bank: DiscoveredBank;
+  onPress?: (bank: DiscoveredBank) => void;
+  accountOnPress?: (fipId: string, accRefNumber: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The card of a bank that has found accounts: one bank is chosen, then its accounts. */
+export function BankAccounts({ bank, onPress, accountOnPress, style }: BankAccountsProps) {
+  const { fipId, fipName, entityLogoUri, accounts, selected = false, allLinked = false } = bank;
+  const translate = useTranslations();
+  const { theme, scale } = useLook();
+  const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
+  const isCollapsed = !selected && accounts.length > FEW;
+  const choose = () => {
+    if (!selected) onPress?.(bank);
+  };
+  const pressAccount = ({ accRefNumber }: AggregatorAccount) =>
+    selected ? accountOnPress?.(fipId, accRefNumber) : choose();
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      disabled={allLinked}
+      onPress={choose}
+      style={[
+        {
+          borderRadius: scale(12),
+          borderWidth: scale(1),
+          borderColor: NEUTRAL[300],
+          backgroundColor: selected || allLinked ? PRIMARY[50] : SHADES.DEFAULT,
+        },
+        style,
+      ]}
+    >
+      <Box flexDirection="row" alignItems="center" gap={12} padding={12}>
+        <BankLogo uri={entityLogoUri} />
+        <Box flex={1}>
+          <Text font="semibold" size="medium">
+            {fipName.length > LONGEST_NAME ? `${fipName.slice(0, LONGEST_NAME)}...` : fipName}
+          </Text>
+        </Box>
+        {!allLinked && <RadioButton active={selected} onPress={choose} accessibilityLabel={fipName} />}
+      </Box>
+      <Separator />
+      {(isCollapsed ? accounts.slice(0, FEW) : accounts).map(account => (
+        <AccountRow
+          key={account.accRefNumber}
+          account={account}
+          isOpen={selected}
+          onPress={allLinked ? undefined : () => pressAccount(account)}
+        />
+      ))}
+      {isCollapsed && (
+        <Text
+          accessibilityRole="button"
+          font="medium"
+          color="PRIMARY.500"
+          align="center"
+          onPress={() => onPress?.(bank)}
+          style={{ paddingVertical: scale(12) }}
+        >
+          {translate('moreAccounts', { noOfAccounts: accounts.length - FEW })}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+interface AccountRowProps {
+  account: AggregatorAccount;
+  /** Its bank is the chosen one. */
+  isOpen: boolean;
+  onPress?: () => void;
+}
+
+function AccountRow({ account, isOpen, onPress }: AccountRowProps) {
+  const { FIType, maskedAccNumber, selected = false, approved = false } = account;
+  const translate = useTranslations();
+  const { scale } = useLook();
+  const number = formatMaskedAccNo(maskedAccNumber);
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      disabled={!onPress}
+      onPress={onPress}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        minHeight: scale(44),
+        paddingHorizontal: scale(12),
+      }}
+    >
+      <Text size="xsmall" color="NEUTRAL.500" style={{ width: scale(90) }}>
+        {`${toPascalCase(FIType)} ${translate('ac')} `}
+      </Text>
+      <Box flex={1}>
+        <Text size="xsmall">{number}</Text>
+      </Box>
+      {isOpen && !approved && <CheckBox checked={selected} onPress={onPress} accessibilityLabel={number} />}
+      {isOpen && approved && (
+        <Text font="medium" size="xsmall" color="NEUTRAL.500">
+          {translate('linked')}
+        </Text>
+      )}
+    </Pressable>
+  );
+}

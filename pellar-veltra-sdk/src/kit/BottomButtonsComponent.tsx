@@ -1,0 +1,95 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { getTestIdProps, TestID } from '../settings/testIds';
+
+export interface BottomButtonsProps {
+  secondaryButtonText: string;
+  primaryButtonText: string;
+  onSecondaryButtonPress: () => void;
+  onPrimaryButtonPress: () => void;
+  /** Takes the left button's border away. */
+  showSecondaryButtonBorder?: boolean;
+  /** Stops the right button, the primary one. */
+  disableSecondaryButton?: boolean;
+  testId?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Two buttons side by side at the foot of a screen. */
+export const BottomButtonsComponent = ({
+  secondaryButtonText,
+  primaryButtonText,
+  onSecondaryButtonPress,
+  onPrimaryButtonPress,
+  showSecondaryButtonBorder = false,
+  disableSecondaryButton = false,
+  testId = TestID.bottomButtons,
+  style,
+}: BottomButtonsProps) => (
+  <Box
+    flexDirection="row"
+    gap={10}
+    paddingVertical={8}
+    paddingHorizontal={20}
+    borderTopWidth={1}
+    borderColor="NEUTRAL.300"
+    borderRadius={12}
+    style={style}
+    {...getTestIdProps(testId)}
+  >
+    <Half
+      text={secondaryButtonText}
+      color="NEUTRAL.400"
+      ground="SHADES.DEFAULT"
+      hasBorder={!showSecondaryButtonBorder}
+      onPress={onSecondaryButtonPress}
+      testId={`${testId}_${TestID.secondaryButton}`}
+    />
+    <Half
+      text={primaryButtonText}
+      color="SHADES.WHITE_00"
+      ground={disableSecondaryButton ? 'NEUTRAL.300' : 'PRIMARY.DEFAULT'}
+      disabled={disableSecondaryButton}
+      onPress={onPrimaryButtonPress}
+      testId={`${testId}_${TestID.primaryButton}`}
+    />
+  </Box>
+);
+
+interface HalfProps {
+  text: string;
+  color: ColorName;
+  ground: ColorName;
+  hasBorder?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  testId: string;
+}
+
+function Half({ text, color, ground, hasBorder, disabled, onPress, testId }: HalfProps) {
+  const { theme, scale } = useLook();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={{
+        flex: 1,
+        height: scale(44),
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderRadius: 12,
+        borderWidth: hasBorder ? scale(1) : 0,
+        borderColor: theme.colors.PRIMARY[500],
+        backgroundColor: colorOf(theme, ground),
+      }}
+      {...getTestIdProps(testId)}
+    >
+      <Text font="semibold" size="medium" color={color} {...getTestIdProps(`${testId}_${TestID.text}`)}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,61 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { useLook } from '#/components/packages/theme';
+import { TestID } from '../settings/testIds';
+import { useTranslations } from '../state/SdkContext';
+import { Button } from './Button';
+
+export interface BottomButtonsVerticalProps {
+  primaryButtonLabel?: string;
+  secondaryButtonLabel?: string;
+  primaryButtonOnPress?: () => void;
+  secondaryButtonOnPress?: () => void;
+  disablePrimaryButton?: boolean;
+  disableSecondaryButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Two buttons, one above the other, at the foot of a screen. */
+export function BottomButtonsVertical({
+  primaryButtonLabel,
+  secondaryButtonLabel,
+  primaryButtonOnPress,
+  secondaryButtonOnPress,
+  disablePrimaryButton,
+  disableSecondaryButton,
+  style,
+}: BottomButtonsVerticalProps) {
+  const translate = useTranslations();
+  const { theme, scale } = useLook();
+  const size = { width: scale(320), height: scale(44) };
+  const { SHADES, PRIMARY } = theme.colors;
+  return (
+    <Box
+      gap={8}
+      padding={16}
+      borderWidth={1}
+      borderBottomWidth={0}
+      borderColor="NEUTRAL.200"
+      borderTopLeftRadius={12}
+      borderTopRightRadius={12}
+      backgroundColor="SHADES.DEFAULT"
+      style={style}
+    >
+      <Button
+        label={primaryButtonLabel ?? translate('continue')}
+        onPress={primaryButtonOnPress}
+        disabled={disablePrimaryButton}
+        testID={TestID.primaryButton}
+        style={size}
+      />
+      <Button
+        label={secondaryButtonLabel ?? translate('goBack')}
+        onPress={secondaryButtonOnPress}
+        disabled={disableSecondaryButton}
+        testID={TestID.secondaryButton}
+        style={[size, { backgroundColor: SHADES.DEFAULT }]}
+        buttonTextStyle={{ color: PRIMARY.DEFAULT }}
+      />
+    </Box>
+  );
+}

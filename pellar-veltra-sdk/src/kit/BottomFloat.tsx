@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '#/components/packages/Box';
+import { Theme } from '#/components/packages/theme';
+import { KeyboardStickyView } from '#/platform/keyboard';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { InTheme } from './InTheme';
+
+export interface BottomFloatProps {
+  theme?: Theme;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** What stands at the lower end of a screen. It moves up with the keyboard. */
+export function BottomFloat({
+  theme = Theme,
+  children,
+  style,
+  testId = TestID.bottomFloat,
+}: BottomFloatProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardStickyView offset={{ opened: bottom }} {...getTestIdProps(testId)}>
+      <InTheme theme={theme}>
+        <Box
+          backgroundColor="SHADES.DEFAULT"
+          style={style}
+          {...getTestIdProps(`${testId}_${TestID.children}`)}
+        >
+          {children}
+        </Box>
+      </InTheme>
+    </KeyboardStickyView>
+  );
+}

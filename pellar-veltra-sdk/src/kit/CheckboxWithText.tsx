@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { Theme, useLook } from '#/components/packages/theme';
+import { TestID } from '../settings/testIds';
+import { CheckBox } from './CheckBox';
+import { InTheme } from './InTheme';
+
+export interface CheckboxWithTextProps {
+  agreeLabel?: string;
+  /** Follows in the look of a link. */
+  label?: string;
+  onChange: (isChecked: boolean) => void;
+  theme?: Theme;
+}
+
+/** A box to tick with what is agreed to. */
+export function CheckboxWithText({ agreeLabel, label, onChange, theme = Theme }: CheckboxWithTextProps) {
+  const [isChecked, setIsChecked] = useState(false);
+  const { scale } = useLook();
+  const toggle = () => {
+    setIsChecked(!isChecked);
+    onChange(!isChecked);
+  };
+  return (
+    <InTheme theme={theme}>
+      <Pressable accessible={false} onPress={toggle} style={{ paddingBottom: scale(10) }}>
+        <Box flexDirection="row" alignItems="center" paddingVertical={8} gap={12}>
+          <CheckBox
+            checked={isChecked}
+            onPress={toggle}
+            theme={theme}
+            accessibilityLabel={[agreeLabel, label].join(' ')}
+          />
+          <Text color="NEUTRAL.700">
+            {agreeLabel}
+            <Text
+              font="semibold"
+              size="xsmall"
+              color="PRIMARY.DEFAULT"
+              onPress={toggle}
+              testID={TestID.agreeTermsCondictionCheck}
+            >
+              {label}
+            </Text>
+          </Text>
+        </Box>
+      </Pressable>
+    </InTheme>
+  );
+}

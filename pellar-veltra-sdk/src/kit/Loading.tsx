@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { Animation } from '#/components/animation/Animation';
+import type { LottieDocument } from '#/components/animation/lottie';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { after } from '#/core/clock';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useTranslations } from '../state/SdkContext';
+import { PoweredBy } from './PoweredBy';
+import { SafeArea } from './SafeArea';
+
+const STEP = 3000;
+
+export interface LoadingProps {
+  title?: string;
+  description?: string;
+  lottie?: LottieDocument;
+  /** Shows the texts of `descriptionArr` one after the other. */
+  multiDescription?: boolean;
+  descriptionArr?: string[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page on which the customer waits. */
+export function Loading({
+  title,
+  description,
+  lottie,
+  multiDescription = false,
+  descriptionArr = [],
+  style,
+}: LoadingProps) {
+  const translate = useTranslations();
+  const { theme, scale } = useLook();
+  const [place, setPlace] = useState(0);
+  const count = multiDescription ? descriptionArr.length : 0;
+  useEffect(() => {
+    if (count) return after(STEP, () => setPlace((place + 1) % count));
+  }, [place, count]);
+  const text = (count && descriptionArr[place]) || (description ?? translate('redirectionTitle'));
+  return (
+    <SafeArea disableLoading>
+      <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal={20} gap={8} style={style}>
+        {lottie ? (
+          <Animation document={lottie} size={scale(260)} />
+        ) : (
+          <ActivityIndicator size="large" color={theme.colors.PRIMARY.DEFAULT} />
+        )}
+        {title && (
+          <Text size="medium" align="center" {...getTestIdProps(TestID.title)}>
+            {title}
+          </Text>
+        )}
+        <Box minHeight={40}>
+          <Text
+            color="NEUTRAL.700"
+            align="center"
+            accessibilityLiveRegion="polite"
+            {...getTestIdProps(TestID.description)}
+          >
+            {text}
+          </Text>
+        </Box>
+      </Box>
+      <PoweredBy />
+    </SafeArea>
+  );
+}

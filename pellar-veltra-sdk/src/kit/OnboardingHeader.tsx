@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { Theme, useLook } from '#/components/packages/theme';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { InTheme } from './InTheme';
+import { renderIcon } from './renderIcon';
+
+export interface OnboardingHeaderProps {
+  theme?: Theme;
+  title?: string;
+  /** In place of one step back. */
+  onBack?: () => void;
+  testId?: string;
+}
+
+/** The bar at the top of a screen. */
+export function OnboardingHeader({
+  theme = Theme,
+  title,
+  onBack,
+  testId = TestID.appBar,
+}: OnboardingHeaderProps) {
+  const navigation = useNavigation();
+  const { scale } = useLook();
+  const back = () => {
+    if (onBack) onBack();
+    else if (navigation.canGoBack()) navigation.goBack();
+  };
+  return (
+    <InTheme theme={theme}>
+      <Box flexDirection="row" alignItems="center" backgroundColor="NEUTRAL.900" {...getTestIdProps(testId)}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          onPress={back}
+          style={{ paddingLeft: scale(20), paddingVertical: scale(16) }}
+          {...getTestIdProps(`${testId}_back`)}
+        >
+          {renderIcon(theme.dark, 'ArrowBack', { color: theme.colors.SHADES.DEFAULT })}
+        </Pressable>
+        <Box flex={1} paddingHorizontal={20}>
+          <Text
+            accessibilityRole="header"
+            font="semibold"
+            size="h6"
+            color="SHADES.DEFAULT"
+            {...getTestIdProps(`${testId}_text`)}
+          >
+            {title}
+          </Text>
+        </Box>
+      </Box>
+    </InTheme>
+  );
+}

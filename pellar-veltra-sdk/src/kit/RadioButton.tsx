@@ -1,0 +1,62 @@
+import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { getTestIdProps, TestID } from '../settings/testIds';
+
+export interface RadioButtonProps {
+  active?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  label?: string;
+  /** Leaves room between the circle and its label. */
+  iconLeft?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** What it chooses, where no label beside it says so. */
+  accessibilityLabel?: string;
+}
+
+/** One choice of several. */
+export const RadioButton = ({
+  active = false,
+  onPress,
+  disabled = false,
+  label,
+  iconLeft = false,
+  labelStyle,
+  style,
+  testID = TestID.radioButton,
+  accessibilityLabel = label,
+}: RadioButtonProps) => (
+  <Pressable
+    accessibilityRole="radio"
+    accessibilityLabel={accessibilityLabel}
+    aria-checked={active}
+    disabled={disabled}
+    hitSlop={8}
+    onPress={onPress}
+    style={[{ flexDirection: 'row', alignItems: 'center' }, style]}
+  >
+    <Box
+      width={20}
+      height={20}
+      borderRadius={10}
+      borderWidth={1}
+      borderColor={disabled ? 'SHADES.DEFAULT' : active ? 'PRIMARY.500' : 'NEUTRAL.300'}
+      alignItems="center"
+      justifyContent="center"
+      marginRight={iconLeft ? 8 : 0}
+      {...getTestIdProps(testID)}
+    >
+      {active && <Box width={10} height={10} borderRadius={5} backgroundColor="PRIMARY.500" />}
+    </Box>
+    {label !== undefined && (
+      <Box flexShrink={1}>
+        <Text size="medium" style={labelStyle} {...getTestIdProps(`${label}_${TestID.radioButton}`)}>
+          {label}
+        </Text>
+      </Box>
+    )}
+  </Pressable>
+);

@@ -1,0 +1,83 @@
+import { Image, type ImageSourcePropType, TextInput } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { renderIcon } from './renderIcon';
+
+export interface SearchInputProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  label?: string;
+  subtitle?: string;
+  leftIcon?: ImageSourcePropType;
+  rightIcon?: ImageSourcePropType;
+  testId?: string;
+}
+
+/** The field that searches a list. */
+export function VELTRASearchInput({
+  value,
+  onChangeText,
+  placeholder,
+  label,
+  subtitle,
+  leftIcon,
+  rightIcon,
+  testId = TestID.textInput,
+}: SearchInputProps) {
+  const { theme, scale } = useLook();
+  const { NEUTRAL } = theme.colors;
+  const size = { width: scale(20), height: scale(20) };
+  return (
+    <Box marginVertical={10}>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        height={48}
+        paddingHorizontal={10}
+        gap={14}
+        style={{ borderWidth: 1, borderRadius: 8, borderColor: NEUTRAL[400] }}
+      >
+        {leftIcon ? (
+          <Image source={leftIcon} style={size} resizeMode="contain" />
+        ) : (
+          renderIcon(theme.dark, 'SearchIcon', size)
+        )}
+        <TextInput
+          accessibilityLabel={label ?? placeholder}
+          value={value}
+          onChangeText={onChangeText}
+          placeholder={placeholder}
+          placeholderTextColor={NEUTRAL[400]}
+          testID={testId}
+          style={{
+            ...theme.fonts.regular,
+            fontSize: theme.style.paragraph.small.fontSize,
+            flex: 1,
+            minWidth: 0,
+            height: '100%',
+            paddingVertical: 0,
+            color: NEUTRAL[900],
+          }}
+        />
+        {rightIcon && <Image source={rightIcon} style={size} resizeMode="contain" />}
+      </Box>
+      {label !== undefined && (
+        <Box position="absolute" top={-10} left={10} paddingHorizontal={5} backgroundColor="SHADES.DEFAULT">
+          <Text font="semibold" size="xsmall" {...getTestIdProps(`${testId}_title`)}>
+            {label}
+          </Text>
+        </Box>
+      )}
+      {subtitle !== undefined && (
+        <Box paddingTop={5}>
+          <Text size="xsmall" color="NEUTRAL.500" {...getTestIdProps(`${testId}_description`)}>
+            {subtitle}
+          </Text>
+        </Box>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { advanceClock } from '#/core/clock';
+import { show } from '#/testing/phone';
+import { AppProvider } from '../state/AppContext';
+import { SdkProvider } from '../state/SdkContext';
+import { BankAccounts } from './BankAccounts';
+import { Button } from './Button';
+import { FeedbackForm } from './FeedbackForm';
+import { Loading } from './Loading';
+import { Toast } from './Toast';
+
+const draw = (part: ReactElement) =>
+  show(
+    <SdkProvider>
+      <AppProvider>{part}</AppProvider>
+    </SdkProvider>,
+  );
+
+const account = (place: number, more = {}) => ({
+  accRefNumber: `A${place}`,
+  accType: 'SAVINGS',
+  maskedAccNumber: `XXXX${place}`,
+  FIType: 'DEPOSIT',
+  ...more,
+});
+
+test('a press is recorded by its button, and an idle button records nothing', async () => {
+  const records: unknown[] = [];
+  const subscription = DeviceEventEmitter.addListener('pellarSdkEvents', record => records.push(record));
+  const onPress = jest.fn();
+  await draw(<Button testID="next" analyticsData={{ step: 1 }} onPress={onPress} />);
+  await fireEvent.press(screen.getByText('Next'));
+  await screen.rerender(<Button testID="next" disabled onPress={onPress} />);
+  await fireEvent.press(screen.getByText('Next'));
+  subscription.remove();
+  expect(records).toEqual([{ timestamp: expect.any(Number), event: 'next', type: 'cta', step: 1 }]);
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a toast goes by itself, each time it is shown', async () => {
+  const dismiss = jest.fn();
+  await draw(<Toast message="Saved" dismiss={dismiss} />);
+  await act(() => advanceClock(2000));
+  expect(dismiss).not.toHaveBeenCalled();
+  await act(() => advanceClock(1000));
+  await screen.rerender(<Toast message="Saved" dismiss={dismiss} visible={false} />);
+  await screen.rerender(<Toast message="Saved" dismiss={dismiss} />);
+  await act(() => advanceClock(3000));
+  expect(dismiss).toHaveBeenCalledTimes(2);
+});
+
+test('the texts of a waiting page follow each other, round and round', async () => {
+  await draw(<Loading multiDescription descriptionArr={['one', 'two']} />);
+  for (const text of ['one', 'two', 'one']) {
+    expect(screen.getByTestId('description')).toHaveTextContent(text);
+    await act(() => advanceClock(3000));
+  }
+});
+
+test('a reason is told at once, "Others" with words, and the words stay', async () => {
+  const onChange = jest.fn();
+  const options = ['declineConsentOption1', 'declineConsentOption5', ''].map(key => ({ key, value: key }));
+  await draw(<FeedbackForm options={options} onChange={onChange} />);
+  expect(onChange).toHaveBeenLastCalledWith({});
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+  await fireEvent.press(screen.getByText('Others'));
+  await fireEvent.changeText(screen.getByLabelText('reason'), 'Later');
+  await fireEvent.press(screen.getByText("I didn't receive verification OTP."));
+  expect(screen.queryByLabelText('reason')).toBeNull();
+  expect(onChange).toHaveBeenLastCalledWith({
+    reason: "I didn't receive verification OTP.",
+    otherReason: 'Later',
+  });
+});
+
+test('a bank is chosen first, and then its accounts', async () => {
+  const onPress = jest.fn();
+  const accountOnPress = jest.fn();
+  const bank = {
+    fipId: 'B',
+    fipName: 'Bank of the Twenty-One',
+    accounts: [1, 2, 3, 4].map(place => account(place)),
+  };
+  await draw(<BankAccounts bank={bank} onPress={onPress} accountOnPress={accountOnPress} />);
+  expect(screen.getByText('Bank of the Twenty-O...')).toBeOnTheScreen();
+  expect(screen.queryByText('****4')).toBeNull();
+  await fireEvent.press(screen.getByText('+1 more accounts'));
+  expect(onPress).toHaveBeenCalledWith(bank);
+  await screen.rerender(<BankAccounts bank={{ ...bank, selected: true }} accountOnPress={accountOnPress} />);
+  await fireEvent.press(screen.getByText('****4'));
+  expect(accountOnPress).toHaveBeenCalledWith('B', 'A4');
+});

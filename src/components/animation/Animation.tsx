@@ -1,0 +1,46 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { type AnimationHandle, AnimationPlayer } from './AnimationPlayer';
+import type { LottieDocument } from './lottie';
+
+export interface AnimationProps {
+  document: LottieDocument;
+  /** Width and height, when they are equal; otherwise `style` gives them. */
+  size?: number;
+  /** False: it waits for `play()`. */
+  autoPlay?: boolean;
+  loop?: boolean;
+  cover?: boolean;
+  /** Runs at the end of one that doesn't loop. */
+  onFinish?: () => void;
+  ref?: Ref<AnimationHandle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A moving picture. On a phone that asks for less motion it shows its last frame. */
+export function Animation({
+  document,
+  size,
+  autoPlay = true,
+  loop = true,
+  onFinish,
+  ref,
+  style,
+  ...look
+}: AnimationProps) {
+  const still = useReducedMotion();
+  const player = useRef<AnimationHandle>(null);
+  useImperativeHandle(ref, () => ({ play: () => (still ? onFinish?.() : player.current?.play()) }));
+  useEffect(() => {
+    if (still && autoPlay && !loop) onFinish?.();
+  }, []);
+  return (
+    <AnimationPlayer
+      ref={player}
+      document={document}
+      style={[{ width: size, height: size }, style]}
+      {...{ still, autoPlay, loop, onFinish, ...look }}
+    />
+  );
+}
