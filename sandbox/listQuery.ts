@@ -24,7 +24,7 @@ export const matching = <T extends object>(rows: T[], filter: Record<string, unk
 
 /** By the first field of an `orderBy` that tells two rows apart. */
 export const ordered = <T extends object>(rows: T[], orderBy: Record<string, 'ASC' | 'DESC'> = {}): T[] =>
-  rows.toSorted((a, b) => {
+  [...rows].sort((a, b) => {
     for (const [field, direction] of Object.entries(orderBy)) {
       const [one, other] = [a, b].map(row => (row[field as keyof T] ?? '') as string | number);
       if (one !== other) return one < other === (direction === 'ASC') ? -1 : 1;

@@ -13,7 +13,7 @@ function latestPurchases(orders: Order[], { fund, folio, goalId }: Holding) {
       order.folio?.id === folio.id &&
       order.goalId === goalId,
   );
-  return own.toSorted((a, b) => b.placedAt.localeCompare(a.placedAt));
+  return own.sort((a, b) => b.placedAt.localeCompare(a.placedAt));
 }
 
 /** Gives units of a holding to another goal, with what was paid for them. A purchase that is parted becomes two. */

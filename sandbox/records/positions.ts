@@ -29,7 +29,7 @@ const ASSETS: Asset[] = ['Equity', 'Debt', 'Commodities'];
 
 /** What a fund holds most of. The analytics number the kinds in their own way. */
 function assetOf({ mix }: Fund) {
-  const name = ASSETS.toSorted((a, b) => (mix[b] ?? 0) - (mix[a] ?? 0))[0];
+  const name = [...ASSETS].sort((a, b) => (mix[b] ?? 0) - (mix[a] ?? 0))[0];
   const assetId = ASSETS.indexOf(name) + 1;
   return { assetId, assetName: name, analyticsAssetId: 10 + assetId, analyticsAssetName: name };
 }

@@ -29,7 +29,7 @@ interface Money {
 const inAsset = (money: Money[], asset: Asset) =>
   sum(money.map(({ fund, amount }) => (amount * (fund.mix[asset] ?? 0)) / 100));
 
-const mainAsset = ({ mix }: Fund) => ASSETS.toSorted((a, b) => (mix[b] ?? 0) - (mix[a] ?? 0))[0];
+const mainAsset = ({ mix }: Fund) => [...ASSETS].sort((a, b) => (mix[b] ?? 0) - (mix[a] ?? 0))[0];
 
 const totalOf = (money: Money[]) => sum(money.map(({ amount }) => amount));
 
@@ -146,7 +146,7 @@ function lumpsumsFor(goal: Goal, holdings: Holding[], model: Split, added: numbe
     let left = excess[asset];
     const ofAsset = holdings.filter(({ fund }) => mainAsset(fund) === asset);
     return ofAsset
-      .toSorted((a, b) => b.value - a.value)
+      .sort((a, b) => b.value - a.value)
       .flatMap(({ fund, folio, value, units }) => {
         const amount = Math.min(value, toHundreds(left));
         left -= amount;
@@ -179,7 +179,7 @@ function sipsFor(goal: Goal, sips: Plan[], model: Split, added: number): Transac
     let running = inAsset(sips, asset);
     const stopped = sips
       .filter(({ fund }) => mainAsset(fund) === asset)
-      .toSorted((a, b) => b.amount - a.amount)
+      .sort((a, b) => b.amount - a.amount)
       .filter(({ amount }) => {
         const isTooMuch = running - amount >= model[asset] * wanted - LEAST.sip;
         if (isTooMuch) running -= amount;

@@ -53,10 +53,10 @@ export function useFilterProductHolding(searchFilter: object) {
     ],
     searchFilter,
   );
-  const houses = groups?.[0]?.toSorted((a, b) =>
+  const houses = [...(groups?.[0] ?? [])].sort((a, b) =>
     (a.serviceProviderName ?? '').localeCompare(b.serviceProviderName ?? ''),
   );
-  return { ...load, groups: groups && [houses ?? [], ...groups.slice(1)] };
+  return { ...load, groups: groups && [houses, ...groups.slice(1)] };
 }
 
 /** The customer's folios that an order for a scheme can go into, read at each visit: an order may have opened one. */

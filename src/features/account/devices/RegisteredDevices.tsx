@@ -72,7 +72,7 @@ export function RegisteredDevices() {
       <Gate loads={[load]} data={phones}>
         {all => (
           <FlatList
-            data={all.toSorted((a, b) => Number(isCurrent(b)) - Number(isCurrent(a)))}
+            data={[...all].sort((a, b) => Number(isCurrent(b)) - Number(isCurrent(a)))}
             keyExtractor={({ id }) => String(id)}
             contentContainerStyle={styles.list}
             ItemSeparatorComponent={Line}

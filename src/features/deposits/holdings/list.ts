@@ -33,7 +33,7 @@ export function arranged(rows: DepositHoldingItem[], kind: Kind, sort?: SortChoi
   const shown = rows.filter(({ instrumentBOSCode }) => kind.includes(instrumentBOSCode));
   if (!sort) return shown;
   const sign = sort.isDescending ? -1 : 1;
-  return shown.toSorted((a, b) => sign * DIFFERENCE[sort.by](a, b));
+  return shown.sort((a, b) => sign * DIFFERENCE[sort.by](a, b));
 }
 
 export const totalOf = (rows: DepositHoldingItem[], field: 'totalInvestedAmount' | 'maturityAmount') =>

@@ -16,4 +16,4 @@ export const goalsForHolding = (goals: AccountGoal[], shown: GoalItem[], current
 
 /** Where a SIP can go: to the goals of the dashboard, those that wait for their first units before the others. */
 export const goalsForSip = (shown: GoalItem[]) =>
-  shown.toSorted((a, b) => Number(b.isGoalInProgress ?? false) - Number(a.isGoalInProgress ?? false));
+  [...shown].sort((a, b) => Number(b.isGoalInProgress ?? false) - Number(a.isGoalInProgress ?? false));
