@@ -1,9 +1,19 @@
+import { now } from '#/core/clock';
+import { dateOf, formatTransactionDate, type Time } from './dates';
+
 /** What the lists need to know of a transaction; the rest passes through. */
 export interface Transaction {
   txnId?: string;
   linkRefNo?: string;
   valueDate?: string;
   txnDateTime?: string;
+}
+
+export interface BankTransaction extends Transaction {
+  narration?: string;
+  amount?: number;
+  /** DEBIT or CREDIT. */
+  type?: string;
 }
 
 /** The transactions of one day. */
@@ -13,9 +23,31 @@ export interface TransactionSection<Row extends Transaction = BankTransaction> {
   data: Row[];
 }
 
-export interface BankTransaction extends Transaction {
-  narration?: string;
-  amount?: number;
-  /** DEBIT or CREDIT. */
-  type?: string;
+/** Items under their titles, which stand in the order in which they first came. */
+function grouped<Item>(into: Map<string, Item[]>, items: Item[], titleOf: (item: Item) => string) {
+  for (const item of items) {
+    const title = titleOf(item);
+    into.set(title, [...(into.get(title) ?? []), item]);
+  }
+  return [...into].map(([title, data]) => ({ title, data }));
 }
+
+/** Adds another page: what happened on a day that is there already joins that day. */
+export const formatTransactionSet = <Row extends Transaction>(
+  sections: TransactionSection<Row>[],
+  transactions: Row[],
+): TransactionSection<Row>[] =>
+  grouped(new Map(sections.map(({ title, data }) => [title, data])), transactions, row =>
+    formatTransactionDate(row.valueDate || row.txnDateTime),
+  );
+
+/** Items by the day of a time of theirs; the title is the moment at which it began here. Without a time: today. */
+export const getDateWiseSectionedData = <Field extends string, Item extends { [Name in Field]?: Time }>(
+  field: Field,
+  items: Item[],
+) =>
+  grouped(new Map<string, Item[]>(), items, item => {
+    const day = new Date(dateOf(item[field]) ?? now());
+    day.setHours(0, 0, 0, 0);
+    return day.toISOString();
+  });

@@ -1,3 +1,4 @@
+import type { IconName } from '../kit/icons';
 import type { StringKey } from './strings';
 
 /** How a request stands. Each slice keeps one for each request of its own. */
@@ -67,7 +68,7 @@ export type PellarFlow = keyof typeof PellarFlow;
 export const LOG_EVENT = { REVOKE_CONSENT: 'REVOKE_CONSENT' } as const;
 
 interface DepositoryEntry {
-  icon: string;
+  icon: IconName;
   color: string;
   abbrevation: string;
   label: string;

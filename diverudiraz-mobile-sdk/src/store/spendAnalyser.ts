@@ -1,15 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { getYAxisData } from '../format/charts';
 import type { TransactionSection } from '../format/sections';
 import { emptyList, type PagedList } from './pagedList';
 
 export const AnalyzerType = { SPLIT: 'SPLIT', TREND: 'TREND' } as const;
-
-/** The months' columns, and the ticks beside them. */
-export interface SpendsData {
-  barChartListData: { monthNo: number; credit: number; debit: number }[];
-  yAxisList: (number | string)[];
-  totalMax: number;
-}
 
 /** Where the customer's money went. Each view has a list of its own: both may ask at the same time. */
 export interface SpendAnalyserState {
@@ -17,7 +11,7 @@ export interface SpendAnalyserState {
   spendsTabType: number;
   pieChartData: { pieChartListData: { type: string; value: number }[]; totalSpends: number };
   splitTransactions: PagedList<TransactionSection>;
-  spendsData?: SpendsData;
+  spendsData?: ReturnType<typeof getYAxisData>;
   trendTransactions: PagedList<TransactionSection>;
 }
 

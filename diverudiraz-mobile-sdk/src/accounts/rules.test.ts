@@ -1,0 +1,96 @@
+import { setChannelAssetMapping } from '../store/app';
+import { setBankMetaData } from '../store/home';
+import { store } from '../store/store';
+import { NewAssetBannerConfig } from './bannerConfig';
+import { getAssetClassBasedText, getInvestmentText } from './offer';
+import {
+  activeLinks,
+  checkActiveAccountExist,
+  checkDataFetchDelay,
+  getDataDelayedFipNames,
+  getLinkRefNumberList,
+  getMaskedString,
+} from './rules';
+import type { LinkedAccount } from './types';
+
+const account = (fields: Partial<LinkedAccount>): LinkedAccount => ({
+  fipId: 'CDSL',
+  maskedAccountNo: 'XXXXXX5678',
+  status: 'ACTIVE',
+  updated: true,
+  ...fields,
+});
+const fund = (linkRefNo: string, status = 'ACTIVE') => ({ fiType: 'ETF', linkRefNo, status });
+
+const demat = account({
+  linkRefNo: 'L1',
+  updated: false,
+  associatedFiAccounts: [fund('E1'), fund('E2', 'PENDING')],
+});
+const onlyFunds = account({ associatedFiAccounts: [fund('E3'), fund('E4')] });
+
+test('a filter offers every active link once', () => {
+  // The account without a link of its own is there for each of its funds.
+  const accounts = [demat, onlyFunds, onlyFunds, account({ linkRefNo: 'L2', status: 'FAILED' })];
+  const { EQUITIES, ETF } = getLinkRefNumberList(accounts, ['EQUITIES', 'ETF']);
+  expect(EQUITIES).toMatchObject([
+    { linkRefNo: 'L1', key: '******5678', shortKey: '**5678', dataDelayed: true, fipId: 'CDSL' },
+  ]);
+  expect(ETF.map(({ linkRefNo }) => linkRefNo)).toEqual(['E1', 'E3', 'E4']);
+  expect(activeLinks(accounts, 'EQUITIES', 'ETF')).toEqual(['L1', 'E1', 'E3', 'E4']);
+  expect(getLinkRefNumberList([], ['SAVINGS'])).toEqual({ SAVINGS: [] });
+});
+
+test.each([
+  ['ACTIVE', 'DEPOSIT', true],
+  ['REVOKED', 'DEPOSIT', true],
+  [undefined, 'DEPOSIT', true],
+  ['PENDING', 'DEPOSIT', false],
+  ['FAILED', 'INVESTMENT', false],
+  ['EXPIRED', 'INVESTMENT', true],
+  ['ACTIVE', 'LIABILITIES', false],
+] as const)('an account that is %s opens %s: %s', (status, name, opens) => {
+  const accountDetail = [account({ status })];
+  expect(checkActiveAccountExist([{ type: 'ANY', count: 1, accountDetail }], name)).toBe(opens);
+  expect(checkActiveAccountExist([{ type: 'ANY', count: 0, accountDetail }], name)).toBe(false);
+});
+
+test('a demat account opens for a fund in it', () => {
+  const waiting = account({ status: 'PENDING', associatedFiAccounts: [fund('E1')] });
+  expect(
+    checkActiveAccountExist([{ type: 'EQUITIES', count: 1, accountDetail: [waiting] }], 'INVESTMENT'),
+  ).toBe(true);
+});
+
+test('late data is that of linked accounts', () => {
+  expect(checkDataFetchDelay([undefined, account({ updated: undefined })])).toBe(true);
+  expect(checkDataFetchDelay([account({}), account({ updated: false, status: 'PENDING' })])).toBe(false);
+});
+
+test.each([
+  [['CDSL', 'NSDL', 'CDSL'], 'CDSL,NSDL'],
+  [['LONG'], 'The Cooperative B...'],
+  [['LONG', 'CDSL'], 'multiple banks'],
+  [[], ''],
+])('late at %j: "%s"', (fipIds, text) => {
+  store.dispatch(setBankMetaData({ LONG: { fipName: 'The Cooperative Bank Limited' } }));
+  const options = fipIds.map(fipId => ({ key: '', shortKey: '', linkRefNo: '', fipId, dataDelayed: true }));
+  expect(getDataDelayedFipNames(options, 'multiple banks')).toBe(text);
+});
+
+test('short numbers stay as they are', () => {
+  expect([getMaskedString(''), getMaskedString('1234')]).toEqual(['', '1234']);
+});
+
+test.each([
+  [['DEPOSIT', 'EQUITIES', 'ETF'], 'all', 'both', 'trackDematAccounts'],
+  [['DEPOSIT', 'EQUITIES'], 'all', 'shares', 'trackDematAccountsEquities'],
+  [['ETF'], 'investments', 'funds', 'trackDematAccountsEtf'],
+  [['DEPOSIT'], 'deposits', 'both', 'trackDematAccounts'],
+  [[], 'all', 'both', 'trackDematAccounts'],
+])('a channel that offers %j', (offer, classes, investments, title) => {
+  store.dispatch(setChannelAssetMapping(offer));
+  expect(getAssetClassBasedText('all', 'deposits', 'investments')).toBe(classes);
+  expect(getInvestmentText('both', 'shares', 'funds')).toBe(investments);
+  expect(NewAssetBannerConfig().INVESTMENT?.title).toBe(title);
+});

@@ -1,0 +1,100 @@
+import { getIcons } from '../kit/icons';
+import { type AssetClass, AssetTypes, Depository, INACTIVE_CONSENT_STATUSES } from '../settings/constants';
+import { getState } from '../store/state';
+import type { AccountSubTypeSummary, LinkedAccount, LinkRefFilterOption } from './types';
+
+/** An account in any other state counts as linked, also one whose consent is over. */
+const isActive = ({ status = '' }: { status?: string }) => !INACTIVE_CONSENT_STATUSES.includes(status);
+
+const fundsIn = ({ associatedFiAccounts = [] }: LinkedAccount) =>
+  associatedFiAccounts.filter(({ fiType }) => fiType === AssetTypes.ETF);
+
+/** The links by which an account is asked for: its own, or one for each list of funds in it. */
+const linksOf = (account: LinkedAccount, type: AssetTypes): string[] => {
+  if (type === AssetTypes.ETF)
+    return fundsIn(account)
+      .filter(isActive)
+      .map(({ linkRefNo }) => linkRefNo);
+  return account.linkRefNo && isActive(account) ? [account.linkRefNo] : [];
+};
+
+/** Every active link of these kinds, each once: what requests for several accounts send. */
+export const activeLinks = (accounts: LinkedAccount[], ...types: AssetTypes[]) => [
+  ...new Set(accounts.flatMap(account => types.flatMap(type => linksOf(account, type)))),
+];
+
+/** "******5678"; with a number of stars "**5678". */
+export function getMaskedString(text = '', keep = 4, stars = Math.max(0, text.length - keep)): string {
+  return text.length > keep ? '*'.repeat(stars) + text.slice(-keep) : text;
+}
+
+function optionOf(account: LinkedAccount, linkRefNo: string): LinkRefFilterOption {
+  const { fipId, maskedAccountNo, updated } = account;
+  const depository = Depository[fipId];
+  const { icon_square } = getState().home.bankMetaData[fipId]?.images ?? {};
+  return {
+    key: getMaskedString(maskedAccountNo),
+    shortKey: getMaskedString(maskedAccountNo, 4, 2),
+    extraText: fipId,
+    linkRefNo,
+    dataDelayed: !updated,
+    fipId,
+    icon: icon_square || undefined,
+    SVGIcon: depository && getIcons()[depository.icon],
+  };
+}
+
+/** What a filter offers of these accounts, by kind. An account may be there once for each of its links. */
+export function getLinkRefNumberList<Type extends AssetTypes>(accounts: LinkedAccount[], types: Type[]) {
+  const optionsOf = (type: Type) => {
+    const options = accounts.flatMap(account =>
+      linksOf(account, type).map(link => [link, optionOf(account, link)] as const),
+    );
+    return [...new Map(options).values()];
+  };
+  return Object.fromEntries(types.map(type => [type, optionsOf(type)])) as Record<
+    Type,
+    LinkRefFilterOption[]
+  >;
+}
+
+/** Whether a class has an account that can be looked into. */
+export function checkActiveAccountExist(subTypes: AccountSubTypeSummary[] = [], name?: AssetClass): boolean {
+  const accounts = subTypes.flatMap(({ count, accountDetail = [] }) => (count ? accountDetail : []));
+  if (name === 'DEPOSIT') return accounts.some(isActive);
+  return (
+    name === 'INVESTMENT' &&
+    accounts.some(account => isActive(account) || account.associatedFiAccounts?.some(isActive))
+  );
+}
+
+/** Whether an account tells of yesterday, or of longer ago. */
+export const checkDataFetchDelay = (accounts: (LinkedAccount | undefined)[]) =>
+  accounts.some(account => account && !account.updated && isActive(account));
+
+/** A bank's name. The depositories have one also before the banks are known. */
+export const getFipName = (fipId = ''): string | undefined =>
+  getState().home.bankMetaData[fipId]?.fipName ?? Depository[fipId]?.abbrevation;
+
+/** There is room for so many letters. */
+const ROOM = 20;
+
+/** Whose data is late, to end a sentence with. `multipleText` stands for names that are too long together. */
+export function getDataDelayedFipNames(options: LinkRefFilterOption[], multipleText: string): string {
+  const late = options.filter(({ dataDelayed }) => dataDelayed);
+  const names = [...new Set(late.map(({ fipId }) => getFipName(fipId) ?? ''))];
+  const text = names.join(',');
+  if (text.length < ROOM) return text;
+  return names.length === 1 ? `${text.slice(0, ROOM - 3)}...` : multipleText;
+}
+
+/** The accounts at each bank or depository, as sections. `expanded`: all of them are shown. */
+export function getSectionListData<Account extends LinkedAccount>(accounts: Account[]) {
+  const byFip = new Map<string, Account[]>();
+  for (const account of accounts) byFip.set(account.fipId, [...(byFip.get(account.fipId) ?? []), account]);
+  return [...byFip].map(([title, data], index) => ({ title, data, expanded: false, index }));
+}
+
+/** The content settings decide it, for shares alone. */
+export const showPercentageChange = (type?: string) =>
+  type === AssetTypes.EQUITIES && Boolean(getState().app.cmsCommonMisc.features?.showDematPercentageChange);

@@ -1,0 +1,32 @@
+import type { Theme } from '#/components/packages/theme';
+
+const HEX = /^#([\da-f]{3}|[\da-f]{6})$/i;
+
+/** Lets through what is behind it: `alpha` above 0, up to 1. A colour that isn't written with "#" stays as it is. */
+export function getTranslucentColor(color: string, alpha?: number): string {
+  const [, digits] = HEX.exec(color) ?? [];
+  if (!digits) return color;
+  const long = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
+  const channels = [0, 2, 4].map(place => Number.parseInt(long.slice(place, place + 2), 16));
+  return `rgba(${channels.join(',')},${alpha && alpha > 0 && alpha <= 1 ? alpha : 1})`;
+}
+
+/** Of a gain or a loss. `neutral`: what hasn't changed is grey. */
+export function getTrendColor(change: number | undefined, { colors }: Theme, neutral = false) {
+  if (change === 0) return neutral ? colors.NEUTRAL[500] : colors.SHADES.DEFAULT;
+  return change && change < 0 ? colors.SECONDARY[400] : colors.SUCCESS[400];
+}
+
+/** Of the badge of a purchase or a sale. */
+export function getBuySellColor(type: string | undefined, { colors }: Theme) {
+  const { 50: background, 400: label } = type?.toLowerCase() === 'sell' ? colors.SECONDARY : colors.SUCCESS;
+  return { background, label };
+}
+
+export const getCardElevationStyle = () => ({
+  shadowColor: '#101828',
+  shadowOffset: { width: 0, height: 2 },
+  shadowOpacity: 0.2,
+  shadowRadius: 3.84,
+  elevation: 3,
+});

@@ -1,0 +1,143 @@
+import { EnglishStrings } from '../settings/strings';
+import { getYAxisData } from './charts';
+import { getTranslucentColor } from './colors';
+import { formatTime, formatTimeStamp, formatTransactionTime, getGreetings } from './dates';
+import { deepMerge } from './deepMerge';
+import {
+  getPortfolioAnalyserMonthFilterData,
+  getSpendAnalyzerMonthNo,
+  getTransactionTimeRange,
+  type TimeRange,
+} from './months';
+import { formatCurrency, getImprovedValuesForGraphs, getPercentage, nFormatter } from './numbers';
+import { formatTransactionSet, getDateWiseSectionedData } from './sections';
+
+afterEach(() => void jest.useRealTimers());
+
+const at = (time: string) => jest.useFakeTimers({ now: new Date(time) });
+
+test.each([
+  [1_234_567.8, '12,34,567.80'],
+  [123_456.789, '1,23,456.79'],
+  [999.999, '1,000.00'],
+  [-1234.5, '-1,234.50'],
+  [-100, '-100.00'],
+  [0.125, '0.13'],
+  [0.004, '0.00'],
+  [0, '0'],
+  [undefined, '0'],
+  [Number.NaN, '0'],
+])('%p rupees read %s', (amount, text) => {
+  expect(formatCurrency(amount)).toBe(text);
+});
+
+test.each([
+  [12_345_678, '1.23Cr'],
+  [10_000_000, '1Cr'],
+  [250_000, '2.50L'],
+  [99_999.999, '100K'],
+  [1000, '1K'],
+  [999, '999'],
+  [-250_000, '-250000'],
+])('%p is %s in short', (value, text) => {
+  expect(nFormatter(value)).toBe(text);
+});
+
+test('shares and the room in a chart', () => {
+  expect([getPercentage(1, 3), getPercentage(5, 0)]).toEqual([33.33, 0]);
+  expect([getImprovedValuesForGraphs(950, true), getImprovedValuesForGraphs(1200)]).toEqual([855, 1320]);
+  expect(getImprovedValuesForGraphs(-5, true)).toBe(0);
+  expect(getYAxisData([])).toBeUndefined();
+  const months = [
+    { monthNo: 1, credit: 100, debit: 300 },
+    { monthNo: 2, credit: 400, debit: 50 },
+  ];
+  expect(getYAxisData(months)).toMatchObject({
+    yAxisList: [0, '100.00', '133.33', '200.00', '400.00'],
+    totalMax: 440,
+  });
+});
+
+test('dates and times', () => {
+  const time = '2024-09-05T15:07:00';
+  expect([formatTimeStamp(time), formatTimeStamp(''), formatTimeStamp('soon')]).toEqual([
+    '5 Sep, 2024',
+    '-',
+    '-',
+  ]);
+  expect([formatTime(time), formatTime(time, false), formatTime('2024-09-05T00:05:00')]).toEqual([
+    '3:07 pm',
+    '15:07',
+    '12:05 am',
+  ]);
+  expect(formatTransactionTime('2024-09-05T09:05:00')).toBe('9:5');
+});
+
+test.each([
+  [3, 'Good Evening'],
+  [4, 'Good Morning'],
+  [12, 'Good Afternoon'],
+  [16, 'Good Evening'],
+])('at %i the passbook says %s', (hour, greeting) => {
+  expect(getGreetings(hour, EnglishStrings)).toBe(greeting);
+});
+
+// What a period asks for, on days from which a month's length would throw it off.
+test.each<[string, TimeRange, number, number[], string, string]>([
+  ['2024-03-31', 0, 2024, [3], '032024', '1 Mar 24 - 31 Mar 24'],
+  ['2024-03-31', 1, 2024, [2], '022024', '1 Feb 24 - 29 Feb 24'],
+  ['2024-03-31', 2, 2024, [2, 1, 12], '022024,012024,122023', '1 Dec 23 - 29 Feb 24'],
+  ['2024-01-15', 1, 2023, [12], '122023', '1 Dec 23 - 31 Dec 23'],
+  ['2024-01-15', 2, 2023, [12, 11, 10], '122023,112023,102023', '1 Oct 23 - 31 Dec 23'],
+])('on %s period %i', (day, range, year, months, trend, text) => {
+  at(`${day}T12:00:00`);
+  expect(getSpendAnalyzerMonthNo(range)).toEqual({ year, months });
+  expect(getPortfolioAnalyserMonthFilterData(range).join()).toBe(trend);
+  expect(getTransactionTimeRange()[range].extraText).toBe(text);
+});
+
+test('another page continues the last day', () => {
+  const [a, b, c, d] = [
+    { txnId: 'a', valueDate: '2024-03-05T10:00:00' },
+    { txnId: 'b', valueDate: '', txnDateTime: '2024-03-05T09:00:00' },
+    { txnId: 'c', valueDate: '2024-03-04T20:00:00' },
+    { txnId: 'd' },
+  ];
+  const first = formatTransactionSet([], [a]);
+  expect(formatTransactionSet(first, [b, c, d])).toEqual([
+    { title: '5 March 2024', data: [a, b] },
+    { title: '4 March 2024', data: [c] },
+    { title: '-', data: [d] },
+  ]);
+  expect(first[0].data).toEqual([a]);
+});
+
+test('notices stand under their days, those without a time under today', () => {
+  at('2024-03-06T12:00:00');
+  const times = ['2024-03-05T09:00:00.120', '2024-03-05T17:45:10.900', undefined, 'nonsense'];
+  const sections = getDateWiseSectionedData(
+    'triggerTime',
+    times.map(triggerTime => ({ triggerTime })),
+  );
+  expect(sections.map(({ title, data }) => [title, data.length])).toEqual([
+    [new Date('2024-03-05T00:00:00').toISOString(), 2],
+    [new Date('2024-03-06T00:00:00').toISOString(), 2],
+  ]);
+});
+
+test('colours let through what is behind them', () => {
+  expect([
+    getTranslucentColor('#111827', 0.75),
+    getTranslucentColor('#fa0', 0),
+    getTranslucentColor('red', 0.5),
+  ]).toEqual(['rgba(17,24,39,0.75)', 'rgba(255,170,0,1)', 'red']);
+});
+
+test('a theme takes over what another brings, and its lists grow', () => {
+  const base = { colors: { blue: 1, red: 2 }, stops: [1, 2] };
+  expect(deepMerge(base, { colors: { red: 3 }, stops: [3] })).toEqual({
+    colors: { blue: 1, red: 3 },
+    stops: [1, 2, 3],
+  });
+  expect(base).toEqual({ colors: { blue: 1, red: 2 }, stops: [1, 2] });
+});

@@ -1,0 +1,53 @@
+import { now } from '#/core/clock';
+import type { StringKey } from '../settings/strings';
+import { getMonthName } from './dates';
+
+/** The periods that a customer can choose, by their places: this month, the last one, the last three. */
+export type TimeRange = 0 | 1 | 2;
+
+/** The months of a period, counted from 1. One year goes with them all: each means its latest that has begun. */
+export interface MonthFilter {
+  year: number;
+  months: number[];
+}
+
+/** The first day of the month that lies so many months before. */
+const monthBefore = (date: Date, count: number) => new Date(date.getFullYear(), date.getMonth() - count, 1);
+
+const AGO: Record<TimeRange, number[]> = { 0: [0], 1: [1], 2: [1, 2, 3] };
+
+const monthsOf = (range: TimeRange) => AGO[range].map(count => monthBefore(new Date(now()), count));
+
+/** What requests for transactions send of a period. */
+export function getSpendAnalyzerMonthNo(range: TimeRange): MonthFilter {
+  const months = monthsOf(range);
+  return { year: months[0].getFullYear(), months: months.map(month => month.getMonth() + 1) };
+}
+
+const keyOf = (month: Date) => `${String(month.getMonth() + 1).padStart(2, '0')}${month.getFullYear()}`;
+
+/** What the portfolio's trend is asked by: "032024". */
+export const getPortfolioAnalyserMonthFilterData = (range: TimeRange) => monthsOf(range).map(keyOf);
+
+/** "1 Feb 24 - 29 Feb 24" */
+function formatTimeRange(time: number, range: TimeRange): string {
+  const ago = AGO[range];
+  const first = monthBefore(new Date(time), ago[ago.length - 1]);
+  const next = monthBefore(new Date(time), ago[0] - 1);
+  const last = new Date(next.getFullYear(), next.getMonth(), 0);
+  const text = (date: Date) =>
+    `${date.getDate()} ${getMonthName(date.getMonth() + 1, true)} ${String(date.getFullYear()).slice(-2)}`;
+  return `${text(first)} - ${text(last)}`;
+}
+
+export interface TimeRangeOption {
+  key: StringKey;
+  /** Its first and last day. */
+  extraText: string;
+}
+
+export const getTransactionTimeRange = (time = now()): TimeRangeOption[] => [
+  { key: 'thisMonth', extraText: formatTimeRange(time, 0) },
+  { key: 'lastMonth', extraText: formatTimeRange(time, 1) },
+  { key: 'monthly', extraText: formatTimeRange(time, 2) },
+];

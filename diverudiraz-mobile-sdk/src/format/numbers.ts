@@ -1,0 +1,34 @@
+/** "12,34,567.80": the last three digits, then pairs. Nothing is "0". */
+export function formatCurrency(amount?: number | null): string {
+  if (!amount) return '0';
+  const [, minus, whole, decimals] = /^(-?)(\d+)(\.\d\d)$/.exec(amount.toFixed(2)) ?? [];
+  if (!whole) return '0';
+  return `${minus}${whole.replace(/(\d)(?=(\d\d)+\d$)/g, '$1,')}${decimals}`;
+}
+
+const UNITS = [
+  [10_000_000, 'Cr'],
+  [100_000, 'L'],
+  [1000, 'K'],
+] as const;
+
+/** "1.23Cr", "2.50L", "1K". What is less, or negative, stands as it is. */
+export function nFormatter(value = 1): string {
+  const [size, name] = UNITS.find(([least]) => value >= least) ?? [];
+  return size ? `${(value / size).toFixed(2).replace('.00', '')}${name}` : String(value);
+}
+
+/** With two decimals at most; of nothing it is 0. */
+export const getPercentage = (part: number, total: number) =>
+  total > 0 ? Number(((part * 100) / total).toFixed(2)) : 0;
+
+export const formatFloatNumber = (value: number | string, digits = 1) => Number(value).toFixed(digits);
+
+/** Also of amounts that come as texts. */
+export const isNumberNegative = (value?: number | string | null) => String(value).startsWith('-');
+
+export const getNumPositive = (value: number) => (isNumberNegative(value) ? Math.abs(value) : value);
+
+/** A tenth of room beyond the values of a chart, at its lower or its upper end. */
+export const getImprovedValuesForGraphs = (value: number, lower = false) =>
+  lower ? Math.max(0, Math.floor(value - value / 10)) : Math.ceil(value + value / 10);
