@@ -1,3 +1,94 @@
-import { toCome } from './toCome';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { clickEvent } from '../events/events';
+import { getTestIdProps } from '../settings/testIds';
+import { getIcons, type Icon } from './icons';
 
-export const ButtonWithRightArrow = toCome();
+interface ButtonWithRightArrowProps {
+  label?: string;
+  onPress?: (event: GestureResponderEvent) => void;
+  loading?: boolean;
+  disabled?: boolean;
+  /** It is only drawn: what it stands on takes the touch. */
+  disableTouch?: boolean;
+  /** Also the name under which a press is noted. */
+  testID?: string;
+  analyticsData?: object;
+  rightIcon?: Icon;
+  arrowWidth?: number;
+  arrowHeight?: number;
+  style?: StyleProp<ViewStyle>;
+  buttonTextStyle?: StyleProp<TextStyle>;
+}
+
+/** A short text with an arrow, on banners and cards. */
+export function ButtonWithRightArrow({
+  label = 'Next',
+  onPress,
+  loading = false,
+  disabled = false,
+  disableTouch = false,
+  testID = '',
+  analyticsData = {},
+  rightIcon,
+  arrowWidth = 10,
+  arrowHeight = 10,
+  style,
+  buttonTextStyle,
+}: ButtonWithRightArrowProps) {
+  const { theme } = useLook();
+  const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
+  const Arrow = rightIcon ?? getIcons(theme.dark).RightIconWhite;
+  const press = (event: GestureResponderEvent) => {
+    if (testID) clickEvent(testID, analyticsData);
+    onPress?.(event);
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-busy={loading}
+      android_ripple={{ color: NEUTRAL.DEFAULT }}
+      disabled={disabled}
+      onPress={press}
+      pointerEvents={disableTouch ? 'none' : 'auto'}
+      style={[styles.row, { backgroundColor: disabled ? NEUTRAL[300] : SHADES.WHITE_00 }, style]}
+      {...getTestIdProps(testID)}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color={PRIMARY[50]} />
+      ) : (
+        <>
+          <Text
+            color="PRIMARY.50"
+            style={buttonTextStyle}
+            {...getTestIdProps(testID && `${testID}_${label}`)}
+          >
+            {label}
+          </Text>
+          <Arrow width={arrowWidth} height={arrowHeight} />
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    gap: 6,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+  },
+});

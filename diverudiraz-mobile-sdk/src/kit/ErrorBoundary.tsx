@@ -1,3 +1,27 @@
-import { toCome } from './toCome';
+import { Component, type ReactNode } from 'react';
+import { errorEvent } from '../events/events';
+import { Navigation } from '../navigation/Navigation';
+import { EnglishStrings } from '../settings/strings';
+import { Message } from './Message';
 
-export const ErrorBoundary = toCome();
+/** Shows a message in place of a passbook that can't be drawn; its button leads out. */
+export class ErrorBoundary extends Component<{ children: ReactNode }, { error?: unknown }> {
+  state: { error?: unknown } = {};
+
+  static getDerivedStateFromError = (error: unknown) => ({ error: error ?? 'Unknown' });
+
+  componentDidCatch(error: unknown) {
+    errorEvent('ErrorBoundary', { error });
+  }
+
+  /** Leaves first: drawn anew, the passbook would begin a visit only to end it. */
+  resetError = () => {
+    if (Navigation.canGoBack()) Navigation.back();
+    else this.setState({ error: undefined });
+  };
+
+  render() {
+    if (this.state.error === undefined) return this.props.children;
+    return <Message onPress={this.resetError} buttonLabel={EnglishStrings.goBack} />;
+  }
+}

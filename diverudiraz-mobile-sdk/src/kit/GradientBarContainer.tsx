@@ -1,3 +1,1 @@
-import { toCome } from './toCome';
-
-export const GradientBarContainer = toCome();
+export { GradientBarContainer } from '#/components/packages/GradientBarContainer';

@@ -1,3 +1,72 @@
-import { toCome } from './toCome';
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
+import { Button } from './Button';
+import { getIcons } from './icons';
 
-export const Message = toCome();
+interface MessageProps {
+  title?: string;
+  description?: string;
+  image?: ReactNode;
+  /** Without one there is no button. */
+  buttonLabel?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  loading?: boolean;
+  testId?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Fills its place with a message: what went wrong, or that there is nothing. */
+export function Message({
+  title,
+  description,
+  image,
+  buttonLabel,
+  onPress,
+  disabled,
+  loading,
+  testId = TestID.message,
+  style,
+}: MessageProps) {
+  const texts = useTranslations();
+  const { Failure } = getIcons(useLook().theme.dark);
+  return (
+    <Box flex={1} backgroundColor="SHADES.DEFAULT" style={style} {...getTestIdProps(testId)}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {image ?? <Failure />}
+        <Box marginTop={20} paddingHorizontal={20}>
+          <Text font="semibold" size="h5" align="center" {...getTestIdProps(`${testId}_title`)}>
+            {title ?? texts.apiErrorTitle}
+          </Text>
+        </Box>
+        <Box marginTop={8} paddingHorizontal={20}>
+          <Text size="xsmall" color="NEUTRAL.700" align="center" {...getTestIdProps(`${testId}_description`)}>
+            {description ?? texts.apiErrorDesc}
+          </Text>
+        </Box>
+      </ScrollView>
+      {buttonLabel && (
+        <Button
+          label={buttonLabel}
+          onPress={onPress}
+          disabled={disabled}
+          loading={loading}
+          testID={`${testId}_button`}
+          style={styles.button}
+          buttonTextStyle={styles.label}
+        />
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
+  button: { width: 320, maxWidth: '90%', marginBottom: 20, borderRadius: 11, paddingVertical: 12 },
+  label: { color: '#FFFFFF' },
+});

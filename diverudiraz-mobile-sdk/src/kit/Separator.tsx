@@ -1,3 +1,15 @@
-import { toCome } from './toCome';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
 
-export const Separator = toCome();
+interface SeparatorProps {
+  style?: StyleProp<ViewStyle>;
+  color?: ColorName;
+}
+
+/** A hairline between rows. */
+export function Separator({ style, color }: SeparatorProps) {
+  const { theme } = useLook();
+  const own = color && { borderBottomColor: colorOf(theme, color) };
+  return <Box borderBottomWidth={1} borderBottomColor="NEUTRAL.200" style={[style, own]} />;
+}

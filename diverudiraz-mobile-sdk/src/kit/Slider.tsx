@@ -1,3 +1,148 @@
-import { toCome } from './toCome';
+import { useRef, useState } from 'react';
+import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Animation } from '#/components/animation/Animation';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { useWindowSize } from '#/platform/window';
+import type { StringKey } from '../settings/strings';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
+import { getIcons } from './icons';
 
-export const Slider = toCome();
+export interface Slide {
+  id: number;
+  title: StringKey;
+  subTitle: StringKey;
+  /** Names the moving picture. */
+  image: string;
+}
+
+const pictures = {
+  accounts: () => require('#/assets/animations/banksDiscovery.json'),
+  equities: () => require('#/assets/animations/dematDiscovery.json'),
+  security: () => require('#/assets/animations/consentShield.json'),
+};
+
+const pictureOf = ({ image }: Slide) => {
+  if (image.endsWith('bundle_store/slider2.json')) return pictures.equities();
+  return image.endsWith('bundle_store/slider3.json') ? pictures.security() : pictures.accounts();
+};
+
+/** What the passbook offers, slide by slide, over the button that enrols. */
+export function Slider({ data = [], onButtonPress }: { data?: Slide[]; onButtonPress?: () => void }) {
+  const { sliderButtonLabel } = useTranslations();
+  const { bottom } = useSafeAreaInsets();
+  const { PRIMARY } = useLook().theme.colors;
+  return (
+    <Box flex={1} alignItems="center" backgroundColor="SHADES.WHITE_00">
+      <SliderList data={data} />
+      <Pressable
+        accessibilityRole="button"
+        onPress={onButtonPress}
+        style={[styles.enrol, { backgroundColor: PRIMARY.DEFAULT, marginBottom: bottom + 20 }]}
+      >
+        <Text font="semibold" size="medium" color="SHADES.WHITE_00" align="center">
+          {sliderButtonLabel}
+        </Text>
+      </Pressable>
+    </Box>
+  );
+}
+
+function SliderList({ data }: { data: Slide[] }) {
+  const { width } = useWindowSize();
+  const { IconLeftDefault, IconLeftActive, IconRightDefault, IconRightActive } = getIcons();
+  const [index, setIndex] = useState(0);
+  const list = useRef<FlatList<Slide>>(null);
+  const isFirst = index === 0;
+  const isLast = index === data.length - 1;
+  const turnTo = (next: number) => {
+    if (data[next]) list.current?.scrollToIndex({ index: next, animated: true });
+  };
+  const Left = isFirst ? IconLeftDefault : IconLeftActive;
+  const Right = isLast ? IconRightDefault : IconRightActive;
+  return (
+    <Box flex={1} width={width}>
+      <FlatList
+        ref={list}
+        data={data}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        keyExtractor={({ id }) => String(id)}
+        getItemLayout={(_, place) => ({ length: width, offset: width * place, index: place })}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIndex(Math.floor(nativeEvent.contentOffset.x / width + 0.01))}
+        renderItem={({ item }) => <SliderCard item={item} width={width} />}
+      />
+      <Box flexDirection="row" justifyContent="center" alignItems="center" gap={24} paddingBottom={24}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Previous"
+          aria-disabled={isFirst}
+          hitSlop={12}
+          onPress={() => turnTo(index - 1)}
+          testID={TestID.sliderBannerClickLeft}
+        >
+          <Left />
+        </Pressable>
+        <SliderIndicator count={data.length} index={index} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Next"
+          aria-disabled={isLast}
+          hitSlop={12}
+          onPress={() => turnTo(index + 1)}
+          {...getTestIdProps(TestID.sliderBannerClickRight)}
+        >
+          <Right />
+        </Pressable>
+      </Box>
+    </Box>
+  );
+}
+
+function SliderCard({ item, width }: { item: Slide; width: number }) {
+  const texts = useTranslations();
+  return (
+    <Box
+      width={width}
+      alignItems="center"
+      justifyContent="center"
+      gap={16}
+      paddingHorizontal={24}
+      {...getTestIdProps(TestID.sliderCardClick)}
+    >
+      <Animation document={pictureOf(item)} size={200} />
+      <Text font="semibold" size="h4" align="center" style={styles.text}>
+        {texts[item.title]}
+      </Text>
+      <Text align="center" style={styles.text}>
+        {texts[item.subTitle]}
+      </Text>
+    </Box>
+  );
+}
+
+/** The marks of the slides; the one in front is filled. */
+const SliderIndicator = ({ count, index }: { count: number; index: number }) => (
+  <Box flexDirection="row" borderRadius={3} overflow="hidden" backgroundColor="NEUTRAL.300">
+    {Array.from({ length: count }, (_, place) => (
+      <Box
+        key={place}
+        width={16}
+        height={6}
+        borderRadius={3}
+        backgroundColor={place === index ? 'PRIMARY.DEFAULT' : 'transparent'}
+      />
+    ))}
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  text: { maxWidth: 312 },
+  enrol: { width: 320, height: 50, borderRadius: 12, justifyContent: 'center' },
+});

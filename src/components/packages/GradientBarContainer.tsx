@@ -1,13 +1,19 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from './Box';
 import { useLook } from './theme';
 
 const TOP = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
 
+interface GradientBarContainerProps {
+  children?: ReactNode;
+  /** Of the ground; its colour too. */
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The white ground of a sheet: round at the top, with a thin coloured edge. */
-export function GradientBarContainer({ children }: { children?: ReactNode }) {
+export function GradientBarContainer({ children, style }: GradientBarContainerProps) {
   const [first, second, ...others] = useLook().theme.colors.GRADIENT.SECONDARY;
   return (
     <Box {...TOP} flexShrink={1} overflow="hidden" paddingTop={3} testID="grdtntBrCntrView">
@@ -22,6 +28,7 @@ export function GradientBarContainer({ children }: { children?: ReactNode }) {
         flexShrink={1}
         overflow="hidden"
         backgroundColor="SHADES.DEFAULT"
+        style={style}
         testID="grdtntBrCntrChildrenView"
       >
         {children}
