@@ -40,7 +40,7 @@ async function askBank(config: InternalAxiosRequestConfig) {
     headers: AxiosHeaders.from({ ...Object.fromEntries(reply.headers), 'set-cookie': cookies }),
     config,
   };
-  if (config.validateStatus?.(status)) return response;
+  if (!config.validateStatus || config.validateStatus(status)) return response;
   throw new AxiosError(`Request failed with status code ${status}`, undefined, config, null, response);
 }
 

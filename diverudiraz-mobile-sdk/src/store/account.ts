@@ -1,6 +1,19 @@
-import { createSlice } from '@reduxjs/toolkit';
-import type { TransactionSection } from '../format/sections';
-import { emptyList, type PagedList } from './pagedList';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { flag, list, needed, number, record, text } from '#/core/records';
+import { SdkApiClient } from '../backend/client';
+import { ok } from '../backend/result';
+import { getSpendAnalyzerMonthNo, type TimeRange } from '../format/months';
+import { formatTransactionSet, type TransactionSection } from '../format/sections';
+import { Urls } from '../settings/urls';
+import {
+  emptyList,
+  isAwaited,
+  type PagedList,
+  pageAsked,
+  pageCame,
+  pageFailed,
+  pageGivenUp,
+} from './pagedList';
 
 /** The transactions of the customer's bank accounts. */
 export interface AccountState {
@@ -22,6 +35,42 @@ const initialState: AccountState = {
   bankAccountVisited: [],
 };
 
+export const BankTransactionRow = record({
+  txnId: text,
+  linkRefNo: text,
+  narration: text,
+  amount: number,
+  type: text,
+  valueDate: text,
+  txnDateTime: text,
+});
+
+const TransactionPage = record({
+  transactions: needed(list(BankTransactionRow)),
+  hasNext: flag,
+  /** Of the whole period; `debit` is positive. */
+  accountCreditDebitResponseDTO: record({ debit: number, credit: number, lstLinkRefNumber: list(text) }),
+});
+
+interface TransactionQuery {
+  linkRefNos: string[];
+  bankCode: string;
+  /** The last page that came; -1: none. */
+  pageNumber: number;
+  timeRangeFilter: TimeRange;
+}
+
+export const getMultiTxnData = createAsyncThunk(
+  'account/transactions',
+  ({ linkRefNos, bankCode, pageNumber, timeRangeFilter }: TransactionQuery) =>
+    SdkApiClient.post(Urls.getMultiTxnData, {
+      lstLinkRefNumber: linkRefNos,
+      bankCode,
+      pageNumber: pageNumber + 1,
+      ...getSpendAnalyzerMonthNo(timeRangeFilter),
+    }),
+);
+
 export const accountSlice = createSlice({
   name: 'account',
   initialState,
@@ -32,7 +81,31 @@ export const accountSlice = createSlice({
       showBankInformativeModal,
       bankAccountVisited,
     }),
+    setShowBankInformativeModal(state, { payload }: PayloadAction<boolean>) {
+      state.showBankInformativeModal = payload;
+    },
+    updateBankAccountVisited({ bankAccountVisited }, { payload }: PayloadAction<string>) {
+      if (!bankAccountVisited.includes(payload)) bankAccountVisited.push(payload);
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(getMultiTxnData.pending, ({ transactions }, { meta }) =>
+        pageAsked(transactions, meta.requestId),
+      )
+      .addCase(getMultiTxnData.rejected, ({ transactions }) => pageGivenUp(transactions))
+      .addCase(getMultiTxnData.fulfilled, (state, { meta, payload }) => {
+        const { transactions } = state;
+        if (!isAwaited(transactions, meta.requestId)) return;
+        const page = ok(payload) ? TransactionPage(payload.payload) : undefined;
+        if (!page) return pageFailed(transactions);
+        const { debit = 0, credit = 0, lstLinkRefNumber = [] } = page.accountCreditDebitResponseDTO ?? {};
+        if (transactions.pageNumber === -1) state.header = { debit: -debit, credit };
+        state.linkRefNos = lstLinkRefNumber;
+        pageCame(transactions, formatTransactionSet(transactions.rows, page.transactions), page.hasNext);
+      });
   },
 });
 
-export const { resetAccountsData } = accountSlice.actions;
+export const { resetAccountsData, setShowBankInformativeModal, updateBankAccountVisited } =
+  accountSlice.actions;

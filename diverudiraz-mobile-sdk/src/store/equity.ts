@@ -1,7 +1,20 @@
-import { createSlice } from '@reduxjs/toolkit';
-import { needed, number, type Read, record, text } from '#/core/records';
-import type { Transaction, TransactionSection } from '../format/sections';
-import { emptyList, type PagedList } from './pagedList';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { flag, list, needed, number, type Read, record, table, text } from '#/core/records';
+import { SdkApiClient } from '../backend/client';
+import { ok } from '../backend/result';
+import { getSpendAnalyzerMonthNo, type TimeRange } from '../format/months';
+import { formatTransactionSet, type TransactionSection } from '../format/sections';
+import { capitalize, isValidSearchInput } from '../format/texts';
+import { Urls } from '../settings/urls';
+import {
+  emptyList,
+  isAwaited,
+  type PagedList,
+  pageAsked,
+  pageCame,
+  pageFailed,
+  pageGivenUp,
+} from './pagedList';
 
 export const EquityHolding = record({
   isin: needed(text),
@@ -13,13 +26,18 @@ export const EquityHolding = record({
 });
 export type EquityHolding = Read<typeof EquityHolding>;
 
-export interface EquityTransaction extends Transaction {
-  isin?: string;
-  isinDescription?: string;
-  units?: number;
+export const EquityTransaction = record({
+  txnId: text,
+  linkRefNo: text,
+  isin: text,
+  isinDescription: text,
+  units: number,
   /** "sell" in any letter case; anything else is a purchase. */
-  type?: string;
-}
+  type: text,
+  valueDate: text,
+  txnDateTime: text,
+});
+export type EquityTransaction = Read<typeof EquityTransaction>;
 
 /** The customer's demat accounts. */
 export interface EquityState {
@@ -56,4 +74,156 @@ const initialState: EquityState = {
   transactionsAccountVisited: [],
 };
 
-export const equitySlice = createSlice({ name: ' equity', initialState, reducers: {} });
+const HoldingsPage = record({
+  holdingDetails: needed(
+    record({
+      holdings: list(EquityHolding),
+      holderDetails: table(text),
+      totalValue: number,
+      recordUpdatedDate: text,
+    }),
+  ),
+  filter: record({ sectors: list(text) }),
+  hasNext: flag,
+});
+
+const TransactionPage = record({ transactions: needed(list(EquityTransaction)), hasNext: flag });
+
+interface HoldingsQuery {
+  linkRefNumberList?: string[];
+  fiType?: 'EQUITIES' | 'ETF';
+  /** The code of the one sector that is looked at. */
+  sector?: string;
+  /** Of the one demat account that is shown. */
+  fetchHolderDetails?: boolean;
+  /** The last page that came; -1: none. */
+  pageNumber: number;
+  combinedHolding?: boolean;
+}
+
+export const getHoldings = createAsyncThunk('equity/holdings', (query: HoldingsQuery) =>
+  SdkApiClient.post(Urls.holdings, {
+    linkRefNumberList: query.linkRefNumberList ?? [],
+    fiType: query.fiType ?? 'EQUITIES',
+    fetchHolderDetails: query.fetchHolderDetails ?? false,
+    pageNumber: query.pageNumber + 1,
+    combinedHolding: query.combinedHolding ?? true,
+    ...(query.sector && { sector: query.sector }),
+  }),
+);
+
+interface EquityTransactionsQuery {
+  linkRefNos: string[];
+  /** The last page that came; -1: none. */
+  pageNumber: number;
+  timeRangeFilter: TimeRange;
+  txnSearchText?: string;
+  /** Of this one stock. */
+  isin?: string;
+  fiType?: 'EQUITIES' | 'ETF';
+}
+
+const searchable = (sought: string) =>
+  isValidSearchInput(sought) ? sought : sought.replace(/[^\w\s.]/g, '');
+
+export const getEquityTransactions = createAsyncThunk(
+  'equity/transactions',
+  ({ linkRefNos, pageNumber, timeRangeFilter, txnSearchText, isin, fiType }: EquityTransactionsQuery) =>
+    SdkApiClient.post(Urls.equityTransactions, {
+      lstLinkRefNumber: linkRefNos,
+      ...getSpendAnalyzerMonthNo(timeRangeFilter),
+      pageNumber: pageNumber + 1,
+      fiType: fiType ?? 'EQUITIES',
+      ...(txnSearchText && { txnSearchText: searchable(txnSearchText) }),
+      ...(isin && { isinNumber: isin }),
+    }),
+);
+
+/** The logos of stocks. Those that don't come are asked for again. */
+export const getIsinDetails = createAsyncThunk('cms/equity/isin', async (isins: string[], { dispatch }) => {
+  const result = await SdkApiClient.get(`${Urls.isinDetails}?ISINCodes=${isins.join(',')}`);
+  const details = ok(result) && table(record({ content: text }))(result);
+  if (details) dispatch(setIsinDetails(details));
+  return result;
+});
+
+const sectorOption = (code: string) => ({ value: code, key: capitalize(code.replace('_', ' ')) });
+
+const listAskedFor = (state: EquityState, { isin }: EquityTransactionsQuery) =>
+  isin ? state.isinTransactions : state.transactions;
+
+export const equitySlice = createSlice({
+  name: ' equity',
+  initialState,
+  reducers: {
+    resetSectorData(state) {
+      state.sectorData = [];
+    },
+    resetHoldingsData(state) {
+      const { holdings, header, accountDetails, isinDetails, portfolioTab } = initialState;
+      Object.assign(state, { holdings, header, accountDetails, isinDetails, portfolioTab });
+    },
+    resetTransactionsData(state) {
+      state.transactions = emptyList();
+    },
+    resetISINTransactionsData(state) {
+      state.isinTransactions = emptyList();
+    },
+    setPortfolioTab(state, { payload }: PayloadAction<number>) {
+      state.portfolioTab = payload;
+    },
+    setIsinDetails(state, { payload }: PayloadAction<EquityState['isinDetails']>) {
+      Object.assign(state.isinDetails, payload);
+    },
+    setShowHoldingsInformativeModal(state, { payload }: PayloadAction<boolean>) {
+      state.showHoldingsInformativeModal = payload;
+    },
+    updateHoldingsAccountVisited({ holdingsAccountVisited }, { payload }: PayloadAction<string>) {
+      if (!holdingsAccountVisited.includes(payload)) holdingsAccountVisited.push(payload);
+    },
+    updateTransactionsAccountVisited({ transactionsAccountVisited }, { payload }: PayloadAction<string>) {
+      if (!transactionsAccountVisited.includes(payload)) transactionsAccountVisited.push(payload);
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(getHoldings.pending, ({ holdings }, { meta }) => pageAsked(holdings, meta.requestId))
+      .addCase(getHoldings.rejected, ({ holdings }) => pageGivenUp(holdings))
+      .addCase(getHoldings.fulfilled, (state, { meta, payload }) => {
+        const { holdings } = state;
+        if (!isAwaited(holdings, meta.requestId)) return;
+        const page = ok(payload) ? HoldingsPage(payload.payload) : undefined;
+        if (!page) return pageFailed(holdings);
+        const { holdings: rows = [], holderDetails, totalValue, recordUpdatedDate } = page.holdingDetails;
+        state.accountDetails = holderDetails;
+        if (holdings.pageNumber === -1) state.sectorData = (page.filter?.sectors ?? []).map(sectorOption);
+        if (totalValue) state.header = { totalValue, recordUpdatedDate };
+        pageCame(holdings, [...holdings.rows, ...rows], page.hasNext);
+      })
+      .addCase(getEquityTransactions.pending, (state, { meta }) =>
+        pageAsked(listAskedFor(state, meta.arg), meta.requestId),
+      )
+      .addCase(getEquityTransactions.rejected, (state, { meta }) =>
+        pageGivenUp(listAskedFor(state, meta.arg)),
+      )
+      .addCase(getEquityTransactions.fulfilled, (state, { meta, payload }) => {
+        const asked = listAskedFor(state, meta.arg);
+        if (!isAwaited(asked, meta.requestId)) return;
+        const page = ok(payload) ? TransactionPage(payload.payload) : undefined;
+        if (page) pageCame(asked, formatTransactionSet(asked.rows, page.transactions), page.hasNext);
+        else pageFailed(asked);
+      });
+  },
+});
+
+export const {
+  resetSectorData,
+  resetHoldingsData,
+  resetTransactionsData,
+  resetISINTransactionsData,
+  setPortfolioTab,
+  setIsinDetails,
+  setShowHoldingsInformativeModal,
+  updateHoldingsAccountVisited,
+  updateTransactionsAccountVisited,
+} = equitySlice.actions;

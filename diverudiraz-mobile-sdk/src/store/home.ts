@@ -1,6 +1,17 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { AccountOfLink, BankMetaData, DashboardData } from '../accounts/types';
-import { type ApiStatus, InitialApiStatus } from '../settings/constants';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  type AccountOfLink,
+  type BankMetaData,
+  Banks,
+  type DashboardData,
+  DashboardReply,
+} from '../accounts/types';
+import { SdkApiClient } from '../backend/client';
+import { ok } from '../backend/result';
+import { errorEvent } from '../events/events';
+import { type ApiStatus, InitialApiStatus, ToastType } from '../settings/constants';
+import { Urls } from '../settings/urls';
+import { showToast } from './app';
 
 export interface HomeState {
   dashboardData: DashboardData;
@@ -10,6 +21,8 @@ export interface HomeState {
   bankCodeMap: Record<string, { fipId: string; linkRefNos: string[] }>;
   bankMetaData: Record<string, BankMetaData>;
   dashboardDataStatus: ApiStatus;
+  /** The latest load. What answers an earlier one is dropped. */
+  requestId?: string;
 }
 
 const initialState: HomeState = {
@@ -20,6 +33,54 @@ const initialState: HomeState = {
   dashboardDataStatus: InitialApiStatus,
 };
 
+export const getAllAccountSummaryData = createAsyncThunk('home/getAllAccountSummaryData', () =>
+  SdkApiClient.get(Urls.getAllAccountSummaryData),
+);
+
+/** Names, logos and colours of banks. The last good ones stay when there is no answer. */
+export const getBanks = createAsyncThunk('cms/banks', async (fipIds: string[], { dispatch }) => {
+  const result = await SdkApiClient.get(`${Urls.cmsBanks}?fipIds=${fipIds.join(',')}`);
+  const banks = ok(result) && Banks(result);
+  if (banks) dispatch(setBankMetaData(banks));
+  return result;
+});
+
+/** Asks the banks for fresh data. It arrives by itself, with a later dashboard. */
+export const manualRefresh = createAsyncThunk(
+  'home/manualRefresh',
+  async ({ linkRefNumbers }: { linkRefNumbers: string[] }, { dispatch }) => {
+    const result = await SdkApiClient.post(Urls.manualRefresh, { linkRefNumbers });
+    if (ok(result) && result.httpStatus === 200) return;
+    errorEvent(Urls.manualRefresh, result);
+    dispatch(clearRefreshing(linkRefNumbers));
+    const message = 'Something Went wrong, Please try again later';
+    dispatch(showToast({ type: ToastType.DESCTRUCTIVE, message, timer: 5000 }));
+  },
+);
+
+type Lookups = Pick<HomeState, 'dashboardData' | 'linkReferenceMap' | 'bankCodeMap'>;
+
+/** Every account by its links; one without a link of its own by what is held under it. */
+export function lookupsOf(dashboard: NonNullable<ReturnType<typeof DashboardReply>>): Lookups {
+  const allAsset = Object.fromEntries(dashboard.accounts.map(one => [one.type, one]));
+  const linkReferenceMap: Lookups['linkReferenceMap'] = {};
+  for (const { type, accountDetail = [] } of dashboard.accounts.flatMap(one => one.accountSubType)) {
+    for (const account of accountDetail) {
+      const { linkRefNo, associatedFiAccounts = [] } = account;
+      if (linkRefNo) linkReferenceMap[linkRefNo] = { ...account, type };
+      else
+        for (const held of associatedFiAccounts)
+          linkReferenceMap[held.linkRefNo] = { ...account, type: held.fiType ?? type };
+    }
+  }
+  const bankCodeMap: Lookups['bankCodeMap'] = {};
+  for (const [link, { fipId }] of Object.entries(linkReferenceMap)) {
+    bankCodeMap[fipId] ??= { fipId, linkRefNos: [] };
+    bankCodeMap[fipId].linkRefNos.push(link);
+  }
+  return { dashboardData: { ...dashboard, allAsset }, linkReferenceMap, bankCodeMap };
+}
+
 export const homeSlice = createSlice({
   name: 'home',
   initialState,
@@ -27,7 +88,48 @@ export const homeSlice = createSlice({
     setBankMetaData(state, { payload }: PayloadAction<Record<string, BankMetaData>>) {
       state.bankMetaData = payload;
     },
+    /** A refresh of the account is under way: its card shows it and takes no second press. */
+    setManualRefreshInLinkReferenceMap(
+      { linkReferenceMap },
+      { payload }: PayloadAction<{ linkRefNumber: string }>,
+    ) {
+      const account = linkReferenceMap[payload.linkRefNumber];
+      if (account) account.refreshing = true;
+    },
+    clearRefreshing({ linkReferenceMap }, { payload }: PayloadAction<string[]>) {
+      for (const link of payload) delete linkReferenceMap[link]?.refreshing;
+    },
+    resetDashboardData(state) {
+      state.dashboardData = {};
+      state.linkReferenceMap = {};
+    },
+    resetDashboardDataStatus(state) {
+      state.dashboardDataStatus = InitialApiStatus;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(getAllAccountSummaryData.pending, (state, { meta }) => {
+        state.requestId = meta.requestId;
+        state.dashboardDataStatus.loading = true;
+      })
+      .addCase(getAllAccountSummaryData.rejected, state => {
+        state.dashboardDataStatus = InitialApiStatus;
+      })
+      .addCase(getAllAccountSummaryData.fulfilled, (state, { meta, payload }) => {
+        if (state.requestId !== meta.requestId) return;
+        const dashboard = ok(payload) ? DashboardReply(payload.payload) : undefined;
+        if (dashboard) Object.assign(state, lookupsOf(dashboard));
+        const { message } = payload;
+        state.dashboardDataStatus = { loading: false, success: !!dashboard, error: !dashboard, message };
+      });
   },
 });
 
-export const { setBankMetaData } = homeSlice.actions;
+export const {
+  setBankMetaData,
+  setManualRefreshInLinkReferenceMap,
+  clearRefreshing,
+  resetDashboardData,
+  resetDashboardDataStatus,
+} = homeSlice.actions;

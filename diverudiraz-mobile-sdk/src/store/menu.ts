@@ -1,12 +1,47 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { list, needed, number, type Read, record, text } from '#/core/records';
+import { SdkApiClient } from '../backend/client';
+import { ok } from '../backend/result';
 import { type ApiStatus, InitialApiStatus } from '../settings/constants';
+import { Urls } from '../settings/urls';
+
+/** A monthly average; `type` is a code of `MenuStringMap`. */
+export const MenuEntity = record({ type: needed(text), monthlyAvg: number });
+export type MenuEntity = Read<typeof MenuEntity>;
 
 export interface MenuState {
-  /** Monthly averages; `type` is a code of `MenuStringMap`. */
-  menuEntities: { type: string; monthlyAvg?: number }[];
+  menuEntities: MenuEntity[];
   menuEntityStatus: ApiStatus;
 }
 
 const initialState: MenuState = { menuEntities: [], menuEntityStatus: InitialApiStatus };
 
-export const menuSlice = createSlice({ name: 'menu', initialState, reducers: {} });
+export const getMenuData = createAsyncThunk('menu', (mobileNumber: string) =>
+  SdkApiClient.get(`${Urls.getMenuData}/${mobileNumber}`),
+);
+
+export const menuSlice = createSlice({
+  name: 'menu',
+  initialState,
+  reducers: {
+    resetMenuData(state) {
+      state.menuEntities = [];
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(getMenuData.pending, state => {
+        state.menuEntityStatus.loading = true;
+      })
+      .addCase(getMenuData.rejected, state => {
+        state.menuEntityStatus = InitialApiStatus;
+      })
+      .addCase(getMenuData.fulfilled, (state, { payload }) => {
+        const entities = ok(payload) ? list(MenuEntity)(payload.menuEntities) : undefined;
+        state.menuEntities = entities ?? [];
+        state.menuEntityStatus = { loading: false, success: !!entities, error: !entities };
+      });
+  },
+});
+
+export const { resetMenuData } = menuSlice.actions;

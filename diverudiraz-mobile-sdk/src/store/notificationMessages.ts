@@ -1,6 +1,10 @@
-import { createSlice } from '@reduxjs/toolkit';
-import { type Read, record, text } from '#/core/records';
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { list, needed, type Read, record, text } from '#/core/records';
+import { SdkApiClient } from '../backend/client';
+import { ok } from '../backend/result';
+import { errorEvent } from '../events/events';
 import { type ApiStatus, InitialApiStatus } from '../settings/constants';
+import { Urls } from '../settings/urls';
 
 export const InboxMessage = record({
   title: text,
@@ -31,8 +35,61 @@ const initialState: NotificationMessagesState = {
   notificationStatus: InitialApiStatus,
 };
 
+const Inbox = record({
+  inboxMessages: list(InboxMessage),
+  inboxCategories: list(record({ id: needed(text), categoryName: text })),
+});
+
+export const getNotificationMessages = createAsyncThunk(
+  'event-notification/notification-messages',
+  async () => {
+    const result = await SdkApiClient.get(Urls.notificationMessages);
+    if (!ok(result)) errorEvent(Urls.notificationMessages, result);
+    return result;
+  },
+);
+
+/** One for all messages, and one for each category. */
+function chipsOf({ inboxMessages = [], inboxCategories = [] }: Read<typeof Inbox>): NotificationCategory[] {
+  const chip = (id: string, name: string, count: number) => ({
+    id,
+    title: `${name} (${count})`,
+    noIcon: true as const,
+  });
+  return [
+    chip('0', 'All', inboxMessages.length),
+    ...inboxCategories.map(({ id, categoryName = '' }) =>
+      chip(id, categoryName, inboxMessages.filter(({ categoryId }) => categoryId === id).length),
+    ),
+  ];
+}
+
 export const notificationMessagesSlice = createSlice({
   name: 'notificationMessages',
   initialState,
-  reducers: {},
+  reducers: {
+    /** The chips stay until the next messages have come. */
+    resetNotificationMessagesData(state) {
+      state.notificationMessagesData = [];
+      state.notificationStatus = InitialApiStatus;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(getNotificationMessages.pending, state => {
+        state.notificationStatus.loading = true;
+      })
+      .addCase(getNotificationMessages.rejected, state => {
+        state.notificationStatus = InitialApiStatus;
+      })
+      .addCase(getNotificationMessages.fulfilled, (state, { payload }) => {
+        const inbox = ok(payload) ? Inbox(payload.payload) : undefined;
+        state.notificationStatus = { loading: false, success: !!inbox, error: !inbox };
+        if (!inbox) return;
+        state.notificationMessagesData = inbox.inboxMessages ?? [];
+        state.notificationCategories = chipsOf(inbox);
+      });
+  },
 });
+
+export const { resetNotificationMessagesData } = notificationMessagesSlice.actions;

@@ -49,3 +49,8 @@ export function pageCame<Row>(list: PagedList<Row>, rows: Row[], hasNext = false
 export function pageFailed(list: PagedList<unknown>) {
   list.status = { ...InitialApiStatus, error: true };
 }
+
+/** The visit that asked is over. */
+export function pageGivenUp(list: PagedList<unknown>) {
+  list.status = InitialApiStatus;
+}

@@ -1,4 +1,13 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { list, needed, number, record, text } from '#/core/records';
+import { SdkApiClient } from '../backend/client';
+import { ok, type SdkApiResult } from '../backend/result';
+import { errorEvent } from '../events/events';
+import { dateOf, getMonthName } from '../format/dates';
+import { getImprovedValuesForGraphs } from '../format/numbers';
+import { capitalize } from '../format/texts';
+import { Urls } from '../settings/urls';
+import type { RootState } from './state';
 
 /** One chart and how its request stands. */
 export interface ChartState<Data> {
@@ -31,4 +40,136 @@ const initialState: PortfolioAnalyserState = {
   sectorAllocation: emptyChart,
 };
 
-export const portfolioAnalyserSlice = createSlice({ name: 'portfolioAnalyser', initialState, reducers: {} });
+const TrendPoints = list(record({ value: needed(number), portfolioDate: needed(text) }));
+const MarketCaps = list(
+  record({ marketCapCategory: needed(text), value: needed(number), capSharePercentage: number }),
+);
+const Sectors = list(record({ sectorName: needed(text), valuePercentage: needed(number) }));
+
+/** "5 Mar" */
+function dayLabel(day: string) {
+  const date = dateOf(day);
+  return date ? `${date.getDate()} ${getMonthName(date.getMonth() + 1, true)}` : '';
+}
+
+function trendOf(payload: unknown) {
+  const points = TrendPoints(payload);
+  if (!points) return undefined;
+  const yAxisData = points.map(({ value }) => value);
+  return {
+    xAxisData: points.map(({ portfolioDate }) => dayLabel(portfolioDate)),
+    yAxisData,
+    totalMin: points.length ? getImprovedValuesForGraphs(Math.min(...yAxisData), true) : 0,
+    totalMax: points.length ? getImprovedValuesForGraphs(Math.max(...yAxisData)) : 0,
+  };
+}
+
+function marketCapOf(payload: unknown, colors: Partial<Record<string, string>> = {}) {
+  const categories = MarketCaps(payload);
+  if (!categories) return undefined;
+  const colorOf = (name: string) => colors[name.toUpperCase().replace(/\s/, '_')];
+  return {
+    chartData: categories.map(({ marketCapCategory, value }, index) => ({
+      key: `pie-${index}`,
+      value,
+      color: colorOf(marketCapCategory),
+    })),
+    legendData: categories.map(({ marketCapCategory, capSharePercentage = 0 }) => ({
+      key: marketCapCategory,
+      value: capSharePercentage,
+      color: colorOf(marketCapCategory),
+    })),
+  };
+}
+
+function sectorsOf(payload: unknown) {
+  const sectors = Sectors(payload);
+  return (
+    sectors && {
+      chartData: sectors.map(({ sectorName, valuePercentage }) => ({
+        label: capitalize(sectorName),
+        value: valuePercentage,
+      })),
+    }
+  );
+}
+
+/** What a chart is drawn from. These calls did what was asked only with exactly 200. */
+function chartOf<Data>(path: string, result: SdkApiResult, read: (payload: unknown) => Data | undefined) {
+  const data = ok(result) && result.httpStatus === 200 ? read(result.payload) : undefined;
+  if (!data) errorEvent(path, result);
+  return data;
+}
+
+export const getPortfolioTrendData = createAsyncThunk(
+  'passbook/equity/portfolio-trend',
+  async (monthYears: string[]) =>
+    chartOf(Urls.portfolioTrend, await SdkApiClient.post(Urls.portfolioTrend, { monthYears }), trendOf),
+);
+
+export const getMarketCapData = createAsyncThunk(
+  'passbook/equity/market-cap',
+  async (linkRefNumbers: string[], { getState }) => {
+    const { portfolioAnalyser } = (getState() as RootState).app.cmsCommonMisc;
+    const result = await SdkApiClient.post(Urls.marketCap, { linkRefNumbers });
+    return chartOf(Urls.marketCap, result, payload => marketCapOf(payload, portfolioAnalyser?.marketCap));
+  },
+);
+
+export const getSectorAllocationData = createAsyncThunk(
+  'passbook/equity/sector-allocation',
+  async (linkRefNumbers: string[]) => {
+    const result = await SdkApiClient.post(Urls.sectorAllocation, { linkRefNumbers, compareNifty: true });
+    return chartOf(Urls.sectorAllocation, result, sectorsOf);
+  },
+);
+
+const chartAsked = (chart: ChartState<unknown>, requestId: string) =>
+  void Object.assign(chart, { isFetching: true, requestId });
+
+/** A failed chart keeps what it showed. */
+function chartCame<Data>(chart: ChartState<Data>, requestId: string, data?: Data) {
+  if (chart.requestId !== requestId) return;
+  chart.isFetching = false;
+  chart.hasFailed = !data;
+  if (data) chart.data = data;
+}
+
+const chartGivenUp = (chart: ChartState<unknown>) => void Object.assign(chart, { isFetching: false });
+
+export const portfolioAnalyserSlice = createSlice({
+  name: 'portfolioAnalyser',
+  initialState,
+  reducers: {
+    resetPortfolioAnalyserData: () => initialState,
+    /** The chosen account has nothing to tell about these two. */
+    resetAccountCharts(state) {
+      state.marketCap = emptyChart;
+      state.sectorAllocation = emptyChart;
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(getPortfolioTrendData.pending, (state, { meta }) =>
+        chartAsked(state.portfolioTrend, meta.requestId),
+      )
+      .addCase(getPortfolioTrendData.fulfilled, (state, { meta, payload }) =>
+        chartCame(state.portfolioTrend, meta.requestId, payload),
+      )
+      .addCase(getPortfolioTrendData.rejected, state => chartGivenUp(state.portfolioTrend))
+      .addCase(getMarketCapData.pending, (state, { meta }) => chartAsked(state.marketCap, meta.requestId))
+      .addCase(getMarketCapData.fulfilled, (state, { meta, payload }) =>
+        chartCame(state.marketCap, meta.requestId, payload),
+      )
+      .addCase(getMarketCapData.rejected, state => chartGivenUp(state.marketCap))
+      .addCase(getSectorAllocationData.pending, (state, { meta }) =>
+        chartAsked(state.sectorAllocation, meta.requestId),
+      )
+      .addCase(getSectorAllocationData.fulfilled, (state, { meta, payload }) =>
+        chartCame(state.sectorAllocation, meta.requestId, payload),
+      )
+      .addCase(getSectorAllocationData.rejected, state => chartGivenUp(state.sectorAllocation));
+  },
+});
+
+export const { resetPortfolioAnalyserData, resetAccountCharts } = portfolioAnalyserSlice.actions;

@@ -1,7 +1,23 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { getYAxisData } from '../format/charts';
-import type { TransactionSection } from '../format/sections';
-import { emptyList, type PagedList } from './pagedList';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { flag, list, needed, number, type Read, record, text } from '#/core/records';
+import { SdkApiClient } from '../backend/client';
+import { ok, type SdkApiResult } from '../backend/result';
+import { errorEvent } from '../events/events';
+import { getYAxisData } from '../format/charts';
+import type { MonthFilter } from '../format/months';
+import { getPercentage } from '../format/numbers';
+import { formatTransactionSet, type TransactionSection } from '../format/sections';
+import { Urls } from '../settings/urls';
+import { BankTransactionRow } from './account';
+import {
+  emptyList,
+  isAwaited,
+  type PagedList,
+  pageAsked,
+  pageCame,
+  pageFailed,
+  pageGivenUp,
+} from './pagedList';
 
 export const AnalyzerType = { SPLIT: 'SPLIT', TREND: 'TREND' } as const;
 
@@ -22,14 +38,115 @@ const initialState: SpendAnalyserState = {
   trendTransactions: emptyList(),
 };
 
+const Transactions = record({ transactions: list(BankTransactionRow), hasNext: flag });
+
+const SplitReply = record({
+  transactionData: Transactions,
+  categoryData: list(record({ categoryType: needed(text), value: needed(number) })),
+});
+
+const TrendReply = record({
+  transactionData: Transactions,
+  trendAnalyzer: list(record({ monthNo: needed(number), credit: needed(number), debit: needed(number) })),
+});
+
+interface SpendsQuery extends MonthFilter {
+  /** "ALL", a category, or in the trend CREDIT or DEBIT. */
+  categoryType: string;
+  /** The last page that came; -1: none. */
+  pageNumber: number;
+}
+
+async function askAnalyser(path: string, { year, months, categoryType, pageNumber }: SpendsQuery) {
+  const result = await SdkApiClient.post(path, { year, months, categoryType, pageNo: pageNumber + 1 });
+  if (!ok(result) || !result.payload) errorEvent(path, result);
+  return result;
+}
+
+export const getSpendAnalyserDataSplit = createAsyncThunk('spendAnalyserSplit', (query: SpendsQuery) =>
+  askAnalyser(Urls.getTxnCategoryData, query),
+);
+
+export const getSpendAnalyseTrendsData = createAsyncThunk('spendAnalyserTrend', (query: SpendsQuery) =>
+  askAnalyser(Urls.getTxnTrendData, query),
+);
+
+/** The slices of the circle, the smallest first. One that is too thin to be seen is left out. */
+function pieOf(categories: NonNullable<Read<typeof SplitReply>['categoryData']>) {
+  const total = categories.reduce((sum, { value }) => sum + value, 0);
+  const pieChartListData = categories
+    .filter(({ value }) => getPercentage(value, total) >= 0.01)
+    .sort((a, b) => a.value - b.value)
+    .map(({ categoryType, value }) => ({ type: categoryType, value }));
+  return { pieChartListData, totalSpends: pieChartListData.reduce((sum, { value }) => sum + value, 0) };
+}
+
+/** Takes the transactions of a reply. What else it tells is given back, or nothing when it isn't the awaited one. */
+function replyCame<Reply extends { transactionData?: Read<typeof Transactions> }>(
+  asked: PagedList<TransactionSection>,
+  requestId: string,
+  result: SdkApiResult,
+  read: (payload: unknown) => Reply | undefined,
+): Reply | undefined {
+  if (!isAwaited(asked, requestId)) return undefined;
+  const reply = ok(result) ? read(result.payload) : undefined;
+  if (!reply) {
+    pageFailed(asked);
+    return undefined;
+  }
+  const { transactions = [], hasNext } = reply.transactionData ?? {};
+  pageCame(asked, formatTransactionSet(asked.rows, transactions), hasNext);
+  return reply;
+}
+
 export const spendAnalyserSlice = createSlice({
   name: 'spendAnalyser',
   initialState,
   reducers: {
+    resetSplitAnalyserData(state) {
+      state.pieChartData = initialState.pieChartData;
+      state.splitTransactions = emptyList();
+    },
+    resetTrendAnalyserData(state) {
+      state.spendsData = undefined;
+      state.trendTransactions = emptyList();
+    },
+    /** Another category: the chart stays while its transactions are asked for anew. */
+    resetSplitTransactions(state) {
+      state.splitTransactions = emptyList();
+    },
+    resetTrendTransactions(state) {
+      state.trendTransactions = emptyList();
+    },
     setSpendTabType(state, { payload }: PayloadAction<number>) {
       state.spendsTabType = payload;
     },
   },
+  extraReducers: builder => {
+    builder
+      .addCase(getSpendAnalyserDataSplit.pending, ({ splitTransactions }, { meta }) =>
+        pageAsked(splitTransactions, meta.requestId),
+      )
+      .addCase(getSpendAnalyserDataSplit.rejected, ({ splitTransactions }) => pageGivenUp(splitTransactions))
+      .addCase(getSpendAnalyserDataSplit.fulfilled, (state, { meta, payload }) => {
+        const reply = replyCame(state.splitTransactions, meta.requestId, payload, SplitReply);
+        if (reply?.categoryData) state.pieChartData = pieOf(reply.categoryData);
+      })
+      .addCase(getSpendAnalyseTrendsData.pending, ({ trendTransactions }, { meta }) =>
+        pageAsked(trendTransactions, meta.requestId),
+      )
+      .addCase(getSpendAnalyseTrendsData.rejected, ({ trendTransactions }) => pageGivenUp(trendTransactions))
+      .addCase(getSpendAnalyseTrendsData.fulfilled, (state, { meta, payload }) => {
+        const reply = replyCame(state.trendTransactions, meta.requestId, payload, TrendReply);
+        if (reply?.trendAnalyzer) state.spendsData = getYAxisData(reply.trendAnalyzer);
+      });
+  },
 });
 
-export const { setSpendTabType } = spendAnalyserSlice.actions;
+export const {
+  resetSplitAnalyserData,
+  resetTrendAnalyserData,
+  resetSplitTransactions,
+  resetTrendTransactions,
+  setSpendTabType,
+} = spendAnalyserSlice.actions;

@@ -1,0 +1,137 @@
+import { fault, startAnew } from '#/testing/phone';
+import { openSession } from '../../../sandbox/bank';
+import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
+import { chooseEnvironment } from '../settings/config';
+import { getMultiTxnData, resetAccountsData } from './account';
+import { getEquityTransactions, getHoldings } from './equity';
+import { forgetCustomer } from './forgetCustomer';
+import {
+  getAllAccountSummaryData,
+  getBanks,
+  manualRefresh,
+  setManualRefreshInLinkReferenceMap,
+} from './home';
+import { getMarketCapData, getPortfolioTrendData } from './portfolioAnalyser';
+import { getSpendAnalyserDataSplit } from './spendAnalyser';
+import { store } from './store';
+
+const { dispatch, getState } = store;
+const FULL = 101;
+
+chooseEnvironment('TEST');
+
+beforeEach(async () => {
+  await startAnew();
+  dispatch(forgetCustomer());
+  await secureStorage.set(SecureStorageKeys.token, openSession(FULL).appAccessToken);
+  await dispatch(getAllAccountSummaryData());
+});
+
+const accountsOf = (name: string) => {
+  const { allAsset } = getState().home.dashboardData;
+  return allAsset?.[name]?.accountSubType.flatMap(({ accountDetail = [] }) => accountDetail) ?? [];
+};
+
+const ask = (linkRefNo = '', pageNumber = -1) =>
+  dispatch(getMultiTxnData({ linkRefNos: [linkRefNo], bankCode: 'ALL', pageNumber, timeRangeFilter: 2 }));
+
+const idsOf = () =>
+  getState().account.transactions.rows.flatMap(({ data }) => data.map(({ linkRefNo }) => linkRefNo));
+
+test('accounts are found by their links, those without one by what is held under them', () => {
+  const { linkReferenceMap, bankCodeMap } = getState().home;
+  const [, onlyFunds] = accountsOf('INVESTMENT');
+  expect(onlyFunds.linkRefNo).toBeUndefined();
+  for (const { linkRefNo } of onlyFunds.associatedFiAccounts ?? [])
+    expect(linkReferenceMap[linkRefNo]).toMatchObject({ fipId: 'CDSL', type: 'ETF' });
+  expect(bankCodeMap['VELTRA-FIP'].linkRefNos).toHaveLength(2);
+});
+
+test('pages follow each other, and only the first brings the totals', async () => {
+  const [{ linkRefNo }] = accountsOf('DEPOSIT');
+  await ask(linkRefNo);
+  const { header } = getState().account;
+  expect(header?.debit).toBeLessThan(0);
+  expect(idsOf()).toHaveLength(10);
+
+  fault('transaction-detail', 200, { body: { success: false, message: 'Not now' } });
+  await ask(linkRefNo, 0);
+  expect(getState().account.transactions).toMatchObject({ pageNumber: 0, status: { error: true } });
+  await ask(linkRefNo, 0);
+  expect(idsOf()).toHaveLength(20);
+  expect(getState().account).toMatchObject({ header, transactions: { pageNumber: 1, hasNext: true } });
+  const days = getState().account.transactions.rows.map(({ title }) => title);
+  expect(new Set(days).size).toBe(days.length);
+});
+
+test('what answers an earlier choice is dropped', async () => {
+  const [first, second] = accountsOf('DEPOSIT');
+  fault('transaction-detail', undefined, { delayMs: 60 });
+  const late = ask(first.linkRefNo);
+  dispatch(resetAccountsData());
+  await ask(second.linkRefNo);
+  await late;
+  expect(new Set(idsOf())).toEqual(new Set([second.linkRefNo]));
+  expect(getState().account.transactions.pageNumber).toBe(0);
+});
+
+test("one stock's transactions have pages of their own", async () => {
+  const linkRefNos = Object.keys(getState().home.linkReferenceMap);
+  await dispatch(getHoldings({ linkRefNumberList: linkRefNos, pageNumber: -1 }));
+  const { holdings, sectorData, header } = getState().equity;
+  expect(header.totalValue).toBeGreaterThan(0);
+  expect(sectorData).toContainEqual({ value: 'CAPITAL_GOODS', key: 'Capital goods' });
+  const query = { linkRefNos, timeRangeFilter: 2 } as const;
+  await dispatch(getEquityTransactions({ ...query, pageNumber: -1 }));
+  await dispatch(getEquityTransactions({ ...query, pageNumber: 0 }));
+  await dispatch(getEquityTransactions({ ...query, pageNumber: -1, isin: holdings.rows[0].isin }));
+  const { transactions, isinTransactions } = getState().equity;
+  expect([transactions.pageNumber, isinTransactions.pageNumber]).toEqual([1, 0]);
+  expect(isinTransactions.rows[0].data[0].isin).toBe(holdings.rows[0].isin);
+});
+
+test('a refused refresh is told, and the card takes presses again', async () => {
+  const [{ linkRefNo: linkRefNumber = '' }] = accountsOf('DEPOSIT');
+  dispatch(setManualRefreshInLinkReferenceMap({ linkRefNumber }));
+  fault('manual-refresh', 200, { body: { success: false } });
+  await dispatch(manualRefresh({ linkRefNumbers: [linkRefNumber] }));
+  expect(getState().app.toastConfig.message).toBe('Something Went wrong, Please try again later');
+  expect(getState().home.linkReferenceMap[linkRefNumber].refreshing).toBeUndefined();
+});
+
+test('banks keep their names when they cannot be asked again', async () => {
+  await dispatch(getBanks(['VELTRA-FIP']));
+  fault('pellarbanks', 500);
+  await dispatch(getBanks(['VELTRA-FIP']));
+  expect(getState().home.bankMetaData['VELTRA-FIP'].fipName).toBe('Veltra Bank');
+});
+
+test('a chart that fails keeps what it showed, and recovers', async () => {
+  const links = Object.keys(getState().home.linkReferenceMap);
+  await dispatch(getMarketCapData(links));
+  const { data } = getState().portfolioAnalyser.marketCap;
+  expect(data?.legendData.map(({ key }) => key)).toContain('Large Cap');
+  fault('market-cap', 201, { body: { success: true, payload: [] } });
+  await dispatch(getMarketCapData(links));
+  expect(getState().portfolioAnalyser.marketCap).toMatchObject({ data, hasFailed: true });
+  await dispatch(getMarketCapData(links));
+  expect(getState().portfolioAnalyser.marketCap.hasFailed).toBe(false);
+
+  const payload = [1000, 1200, 950].map((value, place) => ({
+    value,
+    portfolioDate: `2024-03-0${place + 5}`,
+  }));
+  fault('portfolio-trend', 200, { body: { success: true, payload } });
+  await dispatch(getPortfolioTrendData(['032024']));
+  const { xAxisData, totalMin, totalMax } = getState().portfolioAnalyser.portfolioTrend.data ?? {};
+  expect([xAxisData?.[0], totalMin, totalMax]).toEqual(['5 Mar', 855, 1320]);
+});
+
+test('the smallest slice of what was spent comes first, and one too thin to be seen not at all', async () => {
+  const values = [30, 10, 0.0001, 20];
+  const categoryData = values.map((value, place) => ({ categoryType: `C${place}`, value }));
+  fault('split-analyzer', 200, { body: { success: true, payload: { categoryData } } });
+  await dispatch(getSpendAnalyserDataSplit({ year: 2024, months: [3], categoryType: 'ALL', pageNumber: -1 }));
+  const { pieChartListData, totalSpends } = getState().spendAnalyser.pieChartData;
+  expect([pieChartListData.map(({ value }) => value), totalSpends]).toEqual([[10, 20, 30], 60]);
+});
