@@ -127,6 +127,69 @@ const documents = {
     ]);
   },
 
+  // Coins fall onto a purse's bill, and its columns grow.
+  spendAnalysis: () => {
+    const column = (x, height, paint, start) =>
+      layer(shape(box(-26, -height, 52, height, 10), { fill: paint }), {
+        at: [x, 372],
+        scale: keys(
+          [0, [100, 30]],
+          [start, [100, 30], 'over'],
+          [start + 30, [100, 100]],
+          [108, [100, 100]],
+          [124, [100, 30]],
+        ),
+      });
+    const falling = (x, start) =>
+      layer(shape(circle(0, 0, 26), { fill: YELLOW, stroke: '#b68411', width: 7 }), {
+        at: keys([0, [x, 30]], [start, [x, 30], 'in'], [start + 34, [x, 150]], [124, [x, 150]]),
+        opacity: keys([0, 0], [start, 0], [start + 6, 100], [start + 28, 100], [start + 34, 0]),
+      });
+    return animation({ width: 500, height: 500, frames: 124, rate: 60 }, [
+      layer(shape(box(70, 80, 360, 350, 36), { fill: '#ffffff', stroke: LILAC, width: 10 })),
+      layer(shape(path('M110 372H390'), { stroke: '#7454f2', width: 8 })),
+      column(165, 110, '#28bd9a', 6),
+      column(250, 190, '#7454f2', 14),
+      column(335, 150, '#ed5a6e', 22),
+      falling(165, 2),
+      falling(335, 40),
+      falling(250, 74),
+    ]);
+  },
+
+  // Stands where an amount will.
+  movingDots: () =>
+    animation({ width: 140, height: 28, frames: 45 }, [
+      [0, 1, 2, 3, 4].map(place =>
+        layer(shape(circle(0, 0, 6), { fill: '#9ca3af' }), {
+          at: keys(
+            [0, [18 + place * 26, 16]],
+            [place * 5, [18 + place * 26, 16]],
+            [place * 5 + 8, [18 + place * 26, 8]],
+            [place * 5 + 16, [18 + place * 26, 16]],
+            [45, [18 + place * 26, 16]],
+          ),
+        }),
+      ),
+    ]),
+
+  // Fresh data is on its way.
+  refreshing: () =>
+    animation({ width: 24, height: 24, frames: 30 }, [
+      layer(
+        shape(
+          path(
+            'M18.500 7.500C17 5.400 14.700 4 12 4C7.600 4 4 7.600 4 12S7.600 20 12 20C15.700 20 18.900 17.500 19.700 14M19.500 3.500V8.500H14.500',
+          ),
+          { stroke: BLUE, width: 2 },
+        ),
+        {
+          pivot: [12, 12],
+          rotate: keys([0, 0, 'even'], [30, 360]),
+        },
+      ),
+    ]),
+
   clockTimer: () =>
     animation({ width: 48, height: 48, frames: 90 }, [
       layer([

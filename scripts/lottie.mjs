@@ -116,11 +116,11 @@ export const layer = (
   shapes: [shapes].flat().reverse(),
 });
 
-/** A whole document, as text. */
-export function animation({ width, height, frames }, layers) {
+/** A whole document, as text. `rate`: frames in a second, where those aren't 30. */
+export function animation({ width, height, frames, rate = 30 }, layers) {
   const document = {
     v: '5.7.0',
-    fr: 30,
+    fr: rate,
     ip: 0,
     op: frames,
     w: width,

@@ -1,3 +1,30 @@
-import { toCome } from './toCome';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from '#/components/packages/Text';
+import type { ColorName } from '#/components/packages/theme';
+import { formatCurrency, isNumberNegative } from '../format/numbers';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
 
-export const Amount = toCome();
+interface AmountProps {
+  /** In rupees. */
+  value?: number;
+  style?: StyleProp<TextStyle>;
+  color?: ColorName;
+  testID?: string;
+}
+
+/** Money that came or went: "- ₹250.00". It shows also while the customer hides their balances. */
+export function Amount({ value = 0, style, color, testID = TestID.amount }: AmountProps) {
+  const { currencySymbol } = useTranslations();
+  const isNegative = isNumberNegative(value);
+  return (
+    <Text
+      font="semibold"
+      color={color ?? (isNegative ? 'DESTRUCTIVE.500' : 'SUCCESS.500')}
+      style={style}
+      {...getTestIdProps(testID)}
+    >
+      {`${isNegative ? '-' : '+'} ${currencySymbol}${formatCurrency(value).replaceAll('-', '')}`}
+    </Text>
+  );
+}

@@ -1,3 +1,50 @@
-import { toCome } from './toCome';
+import Svg, { Circle } from 'react-native-svg';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import type { ColorName } from '#/components/packages/theme';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
 
-export const Contribution = toCome();
+interface ContributionProps {
+  /** Of the net worth. */
+  percentage?: number;
+  progressColor?: string;
+  progressBackgroundColor?: string;
+  textColor?: ColorName;
+}
+
+const RADIUS = 9;
+const LENGTH = 2 * Math.PI * RADIUS;
+
+/** How much of the net worth lies in a class of accounts. */
+export function Contribution({
+  percentage = 0,
+  progressColor,
+  progressBackgroundColor,
+  textColor,
+}: ContributionProps) {
+  const caption = `${percentage}${useTranslations().contributionNetworth}`;
+  const ring = { cx: 12, cy: 12, r: RADIUS, strokeWidth: 5, fill: 'none' };
+  return (
+    <Box flexDirection="row" alignItems="center" gap={12}>
+      <Box {...getTestIdProps(TestID.assetCardPieChartImage)}>
+        <Svg width={24} height={24} viewBox="0 0 24 24">
+          <Circle {...ring} stroke={progressBackgroundColor} />
+          <Circle
+            {...ring}
+            stroke={progressColor}
+            strokeDasharray={[(LENGTH * percentage) / 100, LENGTH]}
+            rotation={-90}
+            originX={12}
+            originY={12}
+          />
+        </Svg>
+      </Box>
+      <Box flexShrink={1} marginVertical={12}>
+        <Text size="xsmall" color={textColor} {...getTestIdProps(caption)}>
+          {caption}
+        </Text>
+      </Box>
+    </Box>
+  );
+}

@@ -1,3 +1,32 @@
-import { toCome } from './toCome';
+import type { StyleProp, TextStyle } from 'react-native';
+import { GradientText as Letters } from '#/platform/GradientText';
+import { getTestIdProps, TestID } from '../settings/testIds';
 
-export const GradientText = toCome();
+interface GradientTextProps {
+  text?: string;
+  style?: StyleProp<TextStyle>;
+  gradientColors?: readonly string[];
+  /** Fractions of the text's box: from corner to corner unless they say else. */
+  start?: { x: number; y: number };
+  end?: { x: number; y: number };
+  locations?: readonly [number, number, ...number[]];
+  testId?: string;
+}
+
+export const GradientText = ({
+  text = '',
+  gradientColors = [],
+  start = { x: 0, y: 0 },
+  end = { x: 1, y: 1 },
+  testId = TestID.gradientText,
+  ...props
+}: GradientTextProps) => (
+  <Letters
+    {...props}
+    text={text}
+    colors={gradientColors}
+    start={start}
+    end={end}
+    {...getTestIdProps(`${testId}_${text}`)}
+  />
+);

@@ -1,3 +1,28 @@
-import { toCome } from './toCome';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { getIcons } from './icons';
 
-export const VisibilityToggle = toCome();
+interface VisibilityToggleProps {
+  /** Amounts are hidden now. */
+  visibility?: boolean | null;
+  /** Hears whether they are to be hidden. */
+  onPress?: (isHidden: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The eye that hides and shows amounts. */
+export function VisibilityToggle({ visibility, onPress, style }: VisibilityToggleProps) {
+  const { VisibilityOff, VisibilityOn } = getIcons();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={visibility ? 'Show amounts' : 'Hide amounts'}
+      hitSlop={12}
+      onPress={() => onPress?.(!visibility)}
+      style={style}
+      {...getTestIdProps(TestID.hideAmountToggle)}
+    >
+      {visibility ? <VisibilityOff /> : <VisibilityOn />}
+    </Pressable>
+  );
+}

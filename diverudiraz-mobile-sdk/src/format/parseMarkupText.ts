@@ -1,0 +1,24 @@
+/** A piece of a text, plain or marked in one way. */
+export interface MarkupSegment {
+  text: string;
+  bold?: true;
+  italic?: true;
+  color?: string;
+}
+
+const SPAN = /\*\*(.*?)\*\*|__(.*?)__|\[(.*?)\]\((.*?)\)/g;
+
+/** Reads `**bold**`, `__italic__` and `[coloured](#00875F)`. Nothing is nested; a mark without its partner stays. */
+export function parseMarkupText(text?: string | null): MarkupSegment[] {
+  const segments: MarkupSegment[] = [];
+  let read = 0;
+  for (const { 0: span, 1: bold, 2: italic, 3: colored, 4: color, index } of (text ?? '').matchAll(SPAN)) {
+    if (index > read) segments.push({ text: text!.slice(read, index) });
+    if (bold) segments.push({ text: bold, bold: true });
+    if (italic) segments.push({ text: italic, italic: true });
+    if (colored && color) segments.push({ text: colored, color });
+    read = index + span.length;
+  }
+  if (text && read < text.length) segments.push({ text: text.slice(read) });
+  return segments;
+}

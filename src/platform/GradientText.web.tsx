@@ -1,0 +1,22 @@
+import { Text, type TextStyle, View } from 'react-native';
+import type { GradientTextProps } from './gradientTextProps';
+
+/** A browser cuts a background to the letters by itself. */
+export function GradientText({ text, colors, start, end, locations, style, ...ids }: GradientTextProps) {
+  const angle = (Math.atan2(end.y - start.y, end.x - start.x) * 180) / Math.PI + 90;
+  const stops = colors.map((color, place) =>
+    locations ? `${color} ${(locations[place] ?? 1) * 100}%` : color,
+  );
+  const cut = {
+    backgroundImage: `linear-gradient(${angle}deg, ${stops.join(', ')})`,
+    backgroundClip: 'text',
+    color: 'transparent',
+  } as TextStyle;
+  return (
+    <View style={{ flexDirection: 'row' }}>
+      <Text {...ids} style={[style, colors.length > 1 ? cut : { color: colors[0] }]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
