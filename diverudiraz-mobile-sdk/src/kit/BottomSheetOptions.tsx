@@ -1,3 +1,81 @@
-import { toCome } from './toCome';
+import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import type { StringKey } from '../settings/strings';
+import { TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
+import { GradientBarContainer } from './GradientBarContainer';
+import { ModalView } from './ModalView';
+import { RadioButton } from './RadioButton';
+import { Separator } from './Separator';
 
-export const BottomSheetOptions = toCome();
+interface BottomSheetOptionsProps {
+  title?: string;
+  options?: { key: string; extraText?: string }[];
+  /** The keys are texts themselves, not the names of texts. */
+  useKeyAsIs?: boolean;
+  activeIndex?: number;
+  onSelect?: (index: number) => void;
+  visible?: boolean;
+  dismiss?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A sheet with options, of which one is chosen. */
+export function BottomSheetOptions({
+  title = '',
+  options = [],
+  useKeyAsIs = false,
+  activeIndex = 0,
+  onSelect,
+  visible = false,
+  dismiss,
+  style,
+}: BottomSheetOptionsProps) {
+  const texts = useTranslations();
+  const choose = (index: number) => {
+    onSelect?.(index);
+    dismiss?.();
+  };
+  return (
+    <ModalView
+      visible={visible}
+      dismiss={dismiss}
+      testId={TestID.dateRangeModalView}
+      containerStyle={styles.atBottom}
+      style={[styles.sheet, options.length > 4 && styles.tall]}
+    >
+      <GradientBarContainer style={style}>
+        <Box padding={20}>
+          <Text accessibilityRole="header" font="semibold" size="h6">
+            {title}
+          </Text>
+        </Box>
+        <FlatList
+          data={options}
+          keyExtractor={({ key }, index) => `${key}_${index}`}
+          contentContainerStyle={styles.list}
+          ItemSeparatorComponent={Separator}
+          ListFooterComponent={<Box height={40} />}
+          renderItem={({ item: { key, extraText }, index }) => (
+            <RadioButton
+              label={useKeyAsIs ? key : texts[key as StringKey]}
+              description={extraText}
+              active={index === activeIndex}
+              onPress={() => choose(index)}
+              style={styles.option}
+            />
+          )}
+        />
+      </GradientBarContainer>
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end' },
+  sheet: { width: '100%', maxHeight: '90%', overflow: 'hidden' },
+  tall: { height: '90%' },
+  list: { paddingHorizontal: 20 },
+  option: { paddingVertical: 16 },
+});

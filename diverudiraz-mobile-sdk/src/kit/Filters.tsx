@@ -1,3 +1,37 @@
-import { toCome } from './toCome';
+import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import { Filter } from './Filter';
 
-export const Filters = toCome();
+export interface FilterEntry {
+  key: string;
+  color?: string;
+  image?: string;
+}
+
+interface FiltersProps {
+  data?: FilterEntry[];
+  activeIndex?: number;
+  onChange?: (index: number) => void;
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of pills, of which one is chosen. */
+export const Filters = ({ data = [], activeIndex = 0, onChange, loading, style }: FiltersProps) => (
+  <FlatList
+    horizontal
+    data={data}
+    showsHorizontalScrollIndicator={false}
+    keyExtractor={({ key }, index) => `${key}_${index}`}
+    contentContainerStyle={[{ gap: 8 }, style]}
+    renderItem={({ item: { key, color, image }, index }) => (
+      <Filter
+        label={key}
+        color={color}
+        image={image}
+        loading={loading}
+        active={index === activeIndex}
+        onPress={() => onChange?.(index)}
+      />
+    )}
+  />
+);

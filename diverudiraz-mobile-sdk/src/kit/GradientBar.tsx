@@ -1,3 +1,10 @@
-import { toCome } from './toCome';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { GradientBarContainer } from './GradientBarContainer';
 
-export const GradientBar = toCome();
+/** The upper edge of a white sheet, where the sheet itself is a list. */
+export const GradientBar = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <GradientBarContainer style={style}>
+    <Box height={24} />
+  </GradientBarContainer>
+);

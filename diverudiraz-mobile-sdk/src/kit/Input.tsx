@@ -1,3 +1,1 @@
-import { toCome } from './toCome';
-
-export const Input = toCome();
+export { Input } from '#/components/packages/Input';

@@ -1,3 +1,32 @@
-import { toCome } from './toCome';
+import { useNavigation } from '@react-navigation/native';
+import { Pressable } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { getIcons } from './icons';
 
-export const OnboardingHeader = toCome();
+/** The bar of the screens that ask who the customer is. */
+export function OnboardingHeader({ buttonLabel = '' }: { buttonLabel?: string }) {
+  const navigation = useNavigation();
+  const { arrowBack: Arrow } = getIcons(useLook().theme.dark);
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" paddingBottom={12}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Back"
+        onPress={goBack}
+        style={{ paddingHorizontal: 20, paddingVertical: 16 }}
+      >
+        <Arrow />
+      </Pressable>
+      <Box marginHorizontal={20}>
+        <Text font="semibold" size="xsmall" color="PRIMARY.500" align="center">
+          {buttonLabel}
+        </Text>
+      </Box>
+    </Box>
+  );
+}

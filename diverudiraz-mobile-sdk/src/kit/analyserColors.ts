@@ -1,0 +1,31 @@
+import { DarkColors } from '#/components/packages/palettes';
+import { EnglishStrings } from '../settings/strings';
+import { getState } from '../store/state';
+import type { FilterEntry } from './Filters';
+
+/** The colour that the content settings give a spend category or a kind of account. */
+export function getSpendCatgoryColor(name = ''): string {
+  const { spendCategories, others } = getState().app.cmsCommonMisc;
+  const found = spendCategories?.[name.trim()] || others?.[name.trim()];
+  return found || DarkColors.TERTIARY.OLIVE[500];
+}
+
+export const getBackgroundColor = getSpendCatgoryColor;
+
+/** The pills above an analyser's list. Their keys are what the back-end is asked by, English in every language. */
+export function getTransactionFilters(
+  creditDebit: boolean,
+  categories: { type: string }[] = [],
+): FilterEntry[] {
+  const { all, credit, debit } = EnglishStrings;
+  if (!creditDebit)
+    return [
+      { key: all },
+      ...categories.map(({ type }) => ({ key: type, color: getSpendCatgoryColor(type) })),
+    ];
+  return [
+    { key: all },
+    { key: credit, color: DarkColors.TERTIARY.OLIVE[500] },
+    { key: debit, color: DarkColors.DESTRUCTIVE[500] },
+  ];
+}

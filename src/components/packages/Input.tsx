@@ -1,0 +1,109 @@
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
+import { isIOS } from '#/platform/build';
+import { Box } from './Box';
+import { Text } from './Text';
+import { useLook } from './theme';
+
+export interface InputProps
+  extends Pick<
+    TextInputProps,
+    | 'onChangeText'
+    | 'placeholder'
+    | 'editable'
+    | 'keyboardType'
+    | 'secureTextEntry'
+    | 'autoFocus'
+    | 'maxLength'
+    | 'multiline'
+    | 'numberOfLines'
+    | 'enterKeyHint'
+    | 'onSubmitEditing'
+    | 'testID'
+  > {
+  value?: string;
+  label?: string;
+  isError?: boolean;
+  errorMessage?: string;
+  style?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A field with its label on the border, and below it a line for what is wrong. */
+export function Input({
+  value = '',
+  label = '',
+  placeholder,
+  isError = false,
+  errorMessage,
+  editable = true,
+  multiline = false,
+  testID,
+  style,
+  containerStyle,
+  ...field
+}: InputProps) {
+  const { theme, scale } = useLook();
+  const { NEUTRAL } = theme.colors;
+  const accent = isError ? 'DESTRUCTIVE.500' : value ? 'PRIMARY.500' : 'NEUTRAL.300';
+  const hasLabel = multiline || (value !== '' && label !== '');
+  return (
+    <Box style={containerStyle}>
+      <Box
+        flexDirection="row"
+        borderWidth={1}
+        borderColor={editable ? accent : 'NEUTRAL.400'}
+        borderRadius={10}
+        backgroundColor="SHADES.WHITE_00"
+        paddingHorizontal={6}
+      >
+        <TextInput
+          {...field}
+          accessibilityLabel={label || placeholder}
+          value={value}
+          editable={editable}
+          multiline={multiline}
+          placeholder={multiline ? ' ' : placeholder}
+          placeholderTextColor={NEUTRAL[400]}
+          testID={testID}
+          style={[
+            {
+              ...theme.fonts.regular,
+              fontSize: theme.style.paragraph.small.fontSize,
+              flex: 1,
+              minWidth: 0,
+              color: NEUTRAL[900],
+              paddingLeft: scale(16),
+              paddingVertical: scale(isIOS ? 16 : 12),
+            },
+            style,
+            !editable && { color: NEUTRAL[400] },
+          ]}
+        />
+      </Box>
+      {hasLabel && (
+        <Box
+          position="absolute"
+          top={-9}
+          left={18}
+          paddingHorizontal={3}
+          backgroundColor="SHADES.WHITE_00"
+          pointerEvents="none"
+        >
+          <Text size="xsmall" color={editable ? accent : 'NEUTRAL.400'}>
+            {label}
+          </Text>
+        </Box>
+      )}
+      <Box minHeight={20}>
+        <Text
+          size="xsmall"
+          color="DESTRUCTIVE.500"
+          accessibilityLiveRegion="polite"
+          testID={testID && `${testID}_error`}
+        >
+          {isError ? errorMessage : ''}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
