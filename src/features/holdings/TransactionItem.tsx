@@ -41,7 +41,7 @@ export const TransactionItem = memo(function TransactionItem({
           {(kind || note) && (
             <Box style={styles.kind} {...idOf(item.transactionTypeName)}>
               <Text variant="text12M" color="greyText">
-                {kind ? t(kind) : note}
+                {kind ? t(kind).toUpperCase() : note}
               </Text>
             </Box>
           )}

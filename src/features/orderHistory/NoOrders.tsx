@@ -2,10 +2,12 @@ import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import type { TextKey } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { NoResultsView } from '#/features/holdings/NoResultsView';
 import { EmptyOrderHistoryIcon } from '#/icons';
+import { countOf, type OrderFilters } from './filter/filters';
 
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.preLoginFlow;
 
@@ -28,14 +30,24 @@ export function NoOrders({ label, onPress }: { label: string; onPress: () => voi
 
 interface NoOrdersListedProps {
   isSearched: boolean;
-  isFiltered: boolean;
+  filters: OrderFilters;
   isPendingOnly: boolean;
 }
 
+/** That no order is under way, or none failed, is only known of a list that nothing else narrows. */
+function goodNewsOf({ statuses, ...others }: OrderFilters): TextKey | undefined {
+  const [status, ...further] = statuses;
+  if (further.length || countOf({ ...others, sort: undefined, statuses: [] })) return undefined;
+  if (status === 'Processing') return 'transaction.no_in_process_transactions_to_show';
+  return status === 'Failed' ? 'transaction.no_failed_transactions_to_show' : undefined;
+}
+
 /** Says why a customer's list is empty. */
-export function NoOrdersListed({ isSearched, isFiltered, isPendingOnly }: NoOrdersListedProps) {
+export function NoOrdersListed({ isSearched, filters, isPendingOnly }: NoOrdersListedProps) {
   const { t } = useTranslation();
-  if (isSearched || isFiltered) {
+  const news = isSearched ? undefined : goodNewsOf(filters);
+  if (news) return <NoResultsView heading={t(news)} subHeading="" />;
+  if (isSearched || countOf(filters)) {
     const hint = isSearched
       ? 'transaction.try_searching_other_mutual_fund'
       : 'sip_calendar.please_try_selecting_for_some_other_filter_options';

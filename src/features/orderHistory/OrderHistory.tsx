@@ -72,9 +72,8 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
 
   const orders = useOrders(filters, searched, isPendingOnly);
   const filterCount = countOf(filters);
-  const isFiltered = filterCount > 0;
   const isSearched = searched !== '';
-  const canSearch = isFiltered || isSearched || typed !== '' || Boolean(orders.rows?.length);
+  const canSearch = filterCount > 0 || isSearched || typed !== '' || Boolean(orders.rows?.length);
   // Those of the last answer can be chosen while the next one is on its way.
   const [fundHouses, setFundHouses] = useState<ServiceProviderFilter[]>([]);
   if (orders.fundHouses && orders.fundHouses !== fundHouses) setFundHouses(orders.fundHouses);
@@ -105,7 +104,7 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
       <Gate
         loads={[orders]}
         data={orders.rows}
-        empty={<NoOrdersListed {...{ isSearched, isFiltered, isPendingOnly }} />}
+        empty={<NoOrdersListed {...{ isSearched, filters, isPendingOnly }} />}
       >
         {rows => (
           <PagedList

@@ -52,6 +52,23 @@ test('a search waits until the customer has typed enough, and asks once', async 
   expect(callsTo('fetchTransactions')).toHaveLength(before + 1);
 });
 
+test('a list of failed orders that is empty is good news, unless something else narrows it too', async () => {
+  await signIn('EMPTY');
+  fault('fetchTransactions', 200, { body: { data: [{ orderId: 1 }], total: 1 } });
+  await open('order_history', {});
+  await cards();
+  const choose = async (tab: string, name: string) => {
+    await userEvent.press(screen.getByLabelText('Sort & Filters'));
+    await userEvent.press(await screen.findByText(tab));
+    await userEvent.press(screen.getByRole('checkbox', { name }));
+    await userEvent.press(screen.getByText('Apply'));
+  };
+  await choose('Status', 'Failed');
+  expect(await screen.findByText(/^No hiccups to report/)).toBeOnTheScreen();
+  await choose('Investment Type', 'Buy');
+  expect(await screen.findByText('No Results Found')).toBeOnTheScreen();
+});
+
 test('orders that can’t be had are no empty history', async () => {
   await signIn('FULL');
   fault('fetchTransactions', 500);

@@ -57,7 +57,7 @@ export function GoalOverviewCard({ item }: { item: GoalItem }) {
             <Text variant="text14SB" color="primaryColorDark" flex={1}>
               {t('goal.investment_detail')}
             </Text>
-            <LabelValue isLast {...marketValue} />
+            <LabelValue isLast {...marketValue} style={styles.total} />
           </Box>
           <Separator marginVertical="spacing0" />
           <Box style={styles.figures}>
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     padding: spacing.spacing16,
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
+  total: { flexDirection: 'column-reverse' },
   figures: {
     flexDirection: 'row',
     flexWrap: 'wrap',
