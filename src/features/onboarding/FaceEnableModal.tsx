@@ -19,6 +19,7 @@ interface FaceEnableModalProps {
   isShowFEModal: boolean;
   continueAction: () => void;
   onSkipPress?: () => void;
+  isEnrolling?: boolean;
   showWhileLocked?: boolean;
 }
 
@@ -27,6 +28,7 @@ export function FaceEnableModal({
   isShowFEModal,
   continueAction,
   onSkipPress,
+  isEnrolling,
   showWhileLocked,
 }: FaceEnableModalProps) {
   const { t } = useTranslation();
@@ -50,8 +52,10 @@ export function FaceEnableModal({
       descriptionKey={ids.face_enable_modal_icon_emulator_sub_header_text}
       rightButtonLabel={t('common.continue')}
       rightButtonKey={ids.face_enable_modal_continue_btn}
+      rightButtonIsLoading={isEnrolling}
       onPressRightButton={continueAction}
       leftButtonLabel={t('common.skip')}
+      leftButtonDisabled={isEnrolling}
       onPressLeftButton={() => onSkipPress?.()}
     />
   );

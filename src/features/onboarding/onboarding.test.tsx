@@ -3,6 +3,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { goHome, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { rnBiometrics } from '#/platform/biometrics';
 import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 import { LuminaraGreetingModal } from './LuminaraGreetingModal';
@@ -133,6 +134,24 @@ test('two MPINs that differ are taken back; one is saved once, though the custom
   await press('Confirm');
   await waitFor(() => expect(place().name).toBe('security_tips'));
   expect(callsTo('setupMpin')).toHaveLength(1);
+});
+
+test('a face that isn’t known leaves the offer open, for another try or to skip it', async () => {
+  jest
+    .spyOn(rnBiometrics, 'isSensorAvailable')
+    .mockResolvedValue({ available: true, biometryType: 'FaceID' });
+  const createKeys = jest.spyOn(rnBiometrics, 'createKeys').mockRejectedValueOnce(new Error('Refused'));
+  await signIn('SIGNUP-1');
+  await open('auth', { screen: 'setPin' });
+  await typeMpin('1234', '1234');
+  await press('Confirm');
+  await press('Continue');
+  expect(createKeys).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Enable Face ID Authentication')).toBeOnTheScreen();
+  await press('Continue');
+  await waitFor(() => expect(place().name).toBe('security_tips'));
+  expect(callsTo('setupBiometric')).toHaveLength(1);
+  jest.restoreAllMocks();
 });
 
 test('the accounts that can’t be had are no missing accounts', async () => {

@@ -51,6 +51,7 @@ export function SetPin() {
   );
   const pins = usePinPair();
   const [isBusy, setIsBusy] = useState(false);
+  const [isEnrolling, setIsEnrolling] = useState(false);
   /** The bank has the MPIN: another press goes on from there. */
   const isSaved = useRef(false);
   const { open, ask } = useQuestion<Question, boolean>();
@@ -87,8 +88,7 @@ export function SetPin() {
     }
     await cacheService.set(localAuthKeys.mpinSetup, true);
     const { available } = await rnBiometrics.isSensorAvailable().catch(() => ({ available: false }));
-    if (available && (await ask({ kind: 'biometrics' })))
-      await enableBiometrics(user.id).catch(showErrorToast);
+    if (available) await ask({ kind: 'biometrics' });
     // The app may have locked while the customer was asked, or the bank.
     if (!navigation.isFocused()) return;
     setSessionState('signedIn');
@@ -131,13 +131,21 @@ export function SetPin() {
     leaveOnboarding();
   };
   const question = open?.question;
-  const answer = (isYes: boolean) => () => {
-    if (question?.kind === 'biometrics') {
-      const extra = isYes ? { key: key.BioMetricsEnabled } : {};
-      handleClickEvent(isYes ? cta.Continue : cta.Skip, actions.CTA, extra);
-    }
-    open?.answer(isYes);
+  /** The sheet stays until the bank knows the phone's key, or the customer skips it. */
+  const enrol = async () => {
+    const { user } = useStore.getState();
+    if (!user || isEnrolling) return;
+    handleClickEvent(cta.Continue, actions.CTA, { key: key.BioMetricsEnabled });
+    setIsEnrolling(true);
+    await enableBiometrics(user.id).catch(showErrorToast);
+    setIsEnrolling(false);
+    if (useStore.getState().isBiometricsEnabled) open?.answer(true);
   };
+  const skip = () => {
+    handleClickEvent(cta.Skip);
+    open?.answer(false);
+  };
+  const accept = () => open?.answer(true);
 
   return (
     <ScreenFrame
@@ -161,14 +169,15 @@ export function SetPin() {
       <CustomerWarningModal
         isVisible={question?.kind === 'warning'}
         errorMsg={question?.kind === 'warning' ? question : undefined}
-        submitBtn={answer(true)}
+        submitBtn={accept}
       />
       <FaceEnableModal
         isShowFEModal={question?.kind === 'biometrics'}
-        continueAction={answer(true)}
-        onSkipPress={answer(false)}
+        isEnrolling={isEnrolling}
+        continueAction={enrol}
+        onSkipPress={skip}
       />
-      <SuccessModal isVisible={question?.kind === 'changed'} submitBtn={answer(true)} />
+      <SuccessModal isVisible={question?.kind === 'changed'} submitBtn={accept} />
     </ScreenFrame>
   );
 }

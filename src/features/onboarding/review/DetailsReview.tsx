@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
+import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
+import { LabelPill } from '#/components/global/lists/LabelPill';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
@@ -19,9 +21,8 @@ import { type ReviewInformation, useReviewInformation } from '#/features/account
 import { AuthHeader } from '../AuthHeader';
 import { handleRefusal } from '../handleRefusal';
 import { StepFailed } from '../shared/StepFailed';
-import { TaxResidencyCard } from '../TaxResidencyCard';
 import { ReviewDetailsAccordion } from './ReviewDetailsAccordion';
-import { factSections, foreignResidencies, fundNominees } from './sections';
+import { type Fact, factSections, foreignResidencies, fundNominees } from './sections';
 
 const { pages, channel, cta } = analyticsKeys;
 
@@ -84,29 +85,25 @@ function Sections({ review }: { review: ReviewInformation }) {
     <Box gap={16}>
       {factSections(review).map(({ title, facts }) => (
         <ReviewDetailsAccordion key={title} title={t(title)}>
-          <Box flexDirection="row" flexWrap="wrap" style={{ rowGap: 16 }}>
-            {facts.map(({ label, value }) => (
-              <Box key={label} width="50%" paddingRight="spacing12">
-                <Text variant="text12" color="greyText">
-                  {t(label)}
-                </Text>
-                <Text variant="text14" color="primaryText">
-                  {value || HYPHEN_PLACEHOLDER}
-                </Text>
-              </Box>
-            ))}
-          </Box>
+          <Facts facts={facts} />
         </ReviewDetailsAccordion>
       ))}
       {residencies.length > 0 && (
         <ReviewDetailsAccordion title={t('common.tax_residency_details')}>
-          {residencies.map(({ country, type, number }) => (
-            <TaxResidencyCard
-              key={country}
-              country={country}
-              type={type}
-              number={number && taxNumberMaskFormat(number)}
-            />
+          {residencies.map(({ country, type, number }, place) => (
+            <Box key={country} gap={16}>
+              {place > 0 && <Separator marginVertical="spacing0" />}
+              <Facts
+                facts={[
+                  { label: 'auth.tax_residence_country', value: country },
+                  {
+                    label: 'auth.tax_identification_number',
+                    value: number && taxNumberMaskFormat(number),
+                  },
+                  { label: 'auth.type_of_tax_identification_number', value: type },
+                ]}
+              />
+            </Box>
           ))}
         </ReviewDetailsAccordion>
       )}
@@ -122,10 +119,15 @@ function Sections({ review }: { review: ReviewInformation }) {
                   {nomineeName || HYPHEN_PLACEHOLDER}
                 </Text>
               </Box>
-              <Text variant="text12SB" color="primaryColor">
-                {nomineePercentage}
-                {t('fd.percent_holding')}
-              </Text>
+              {nomineePercentage !== undefined && (
+                <LabelPill
+                  label={`${nomineePercentage}${t('fd.percent_holding')}`}
+                  backgroundColor="yellowGradientStart"
+                  textColor="percentText"
+                  textVariant="text12M"
+                  containerStyle={{ alignSelf: 'center' }}
+                />
+              )}
             </Box>
           ))}
         </ReviewDetailsAccordion>
@@ -135,6 +137,25 @@ function Sections({ review }: { review: ReviewInformation }) {
           {t('common.other_details_review', { accountNumber })}
         </Text>
       </ReviewDetailsAccordion>
+    </Box>
+  );
+}
+
+/** Two to a line. */
+function Facts({ facts }: { facts: Fact[] }) {
+  const { t } = useTranslation();
+  return (
+    <Box flexDirection="row" flexWrap="wrap" style={{ rowGap: 16 }}>
+      {facts.map(({ label, value }) => (
+        <Box key={label} width="50%" paddingRight="spacing12">
+          <Text variant="text12" color="greyText">
+            {t(label)}
+          </Text>
+          <Text variant="text14" color="primaryText">
+            {value || HYPHEN_PLACEHOLDER}
+          </Text>
+        </Box>
+      ))}
     </Box>
   );
 }
