@@ -48,7 +48,11 @@ export function InvestmentTabs() {
   }, isEmpty);
 
   const parts = splitCart(items ?? []);
-  const hasOnlyLumpsums = parts.sipsToStart.length === 0 && parts.lumpsumsToBuy.length > 0;
+  const { sipsToStart, sipsToStop, lumpsumsToBuy, lumpsumsToSell } = parts;
+  // What is bought comes before what ends.
+  const hasOnlyLumpsums =
+    sipsToStart.length === 0 &&
+    (lumpsumsToBuy.length > 0 || (sipsToStop.length === 0 && lumpsumsToSell.length > 0));
   const index = chosenTab ?? (params.flowFromNfo || hasOnlyLumpsums ? LUMPSUMS : SIPS);
   const count = (isOfSips: boolean) => items?.filter(item => isSip(item) === isOfSips).length;
   const routes = [

@@ -28,6 +28,15 @@ test('a cart that was empty a moment ago is read before it is left', async () =>
   expect(place().name).toBe('investment');
 });
 
+test('a cart that only sells opens on the tab that says so', async () => {
+  await signIn('FULL');
+  const [sale] = putIntoCart(full(), [{ fund: 'Northstar Bluechip', amount: 5000 }]);
+  Object.assign(sale, { isRebalancingItem: true, transactionTypeId: 3 });
+  const params = { goalId: sale.goalId, rebalancing: true };
+  await open('diy_journey', { screen: 'investment', params });
+  expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
+});
+
 test('the cart is emptied when the bank has done it, and not left before', async () => {
   await signIn('FULL');
   const items = putIntoCart(full(), [

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import FontIcon from '#/components/global/FontIcon';
+import { Animation } from '#/components/global/Animation';
 import { CoachMark, CopilotSteps } from '#/components/global/notices/CoachMark';
 import { ToolTipComp } from '#/components/global/notices/ToolTipComp';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
@@ -10,6 +10,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -34,6 +35,7 @@ export function FolioBar({ folios, chosen, onChoose, isCovered }: FolioBarProps)
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
   const isThreatened = useIsThreatened();
+  const isFocused = useIsFocused();
   const [isChoosing, setIsChoosing] = useState(false);
   const hasChoice = folios.length > 1;
   const hint = useHint(hasChoice && !isCovered);
@@ -68,7 +70,7 @@ export function FolioBar({ folios, chosen, onChoose, isCovered }: FolioBarProps)
           >
             {`${t('dashboard.folio')}: ${chosen ? (chosen.serviceProviderAccountNumber ?? '') : t('transaction.all')}`}
           </Text>
-          {hasChoice && <FontIcon name="angle-right" size={16} color={colors.primaryColor} />}
+          {hasChoice && isFocused && <Animation name="animatedRightArrow" size={scale(24)} />}
         </TouchableOpacity>
       </CopilotSteps>
       <WhenOpened isOpen={isChoosing}>

@@ -24,6 +24,7 @@ import { useFetchFolio } from '#/features/holdings/queries';
 import { isForGoal } from './addFundToCart';
 import { countOf, editedItem } from './buy/editedItem';
 import { FundCard } from './buy/FundCard';
+import { PassingWarning } from './buy/PassingWarning';
 import { useOrderForm } from './buy/useOrderForm';
 import { OrderChoices } from './OrderChoices';
 import { getInstalmentCount } from './planDates';
@@ -131,16 +132,19 @@ export function EditInvestment() {
     <ScreenFrame
       bar={<PageHeader title={t('common.edit_investment_details')} />}
       foot={
-        <DualHorizontalButtons
-          leftButtonLabel={t('common.cancel')}
-          onPressLeftButton={cancel}
-          leftButtonKey={ids.diy_edit_fund_btn_cancel}
-          rightButtonLabel={t('common.save')}
-          onPressRightButton={save}
-          rightButtonDisabled={!fund || !folios || Boolean(problem) || isBusy}
-          rightButtonIsLoading={isBusy}
-          rightButtonKey={ids.diy_edit_fund_btn_save}
-        />
+        <>
+          {fund && <PassingWarning fund={fund} />}
+          <DualHorizontalButtons
+            leftButtonLabel={t('common.cancel')}
+            onPressLeftButton={cancel}
+            leftButtonKey={ids.diy_edit_fund_btn_cancel}
+            rightButtonLabel={t('common.save')}
+            onPressRightButton={save}
+            rightButtonDisabled={!fund || !folios || Boolean(problem) || isBusy}
+            rightButtonIsLoading={isBusy}
+            rightButtonKey={ids.diy_edit_fund_btn_save}
+          />
+        </>
       }
     >
       <Gate loads={[fundLoad, folioLoad]} data={folios && fund}>

@@ -15,6 +15,13 @@ import { NoResultsView } from '#/features/holdings/NoResultsView';
 
 const ids = testIds.bankBranchKeys;
 
+const SEARCH_KEYS = {
+  box: ids.bank_branch_search_input_box,
+  glyph: ids.bank_branch_search_icon,
+  text: ids.bank_branch_search_text_input,
+  clear: ids.bank_branch_clear_search_icon,
+};
+
 interface BranchSheetProps {
   isVisible: boolean;
   title: string;
@@ -56,6 +63,8 @@ export function BranchSheet({
           handleChange={text => setSearch(trimSpaceContiningString(text))}
           handleClear={() => setSearch('')}
           placeholder={placeholder}
+          hasGlyph
+          keys={SEARCH_KEYS}
         />
         <Gate
           loads={[load]}

@@ -2,13 +2,15 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { PageHeader } from '#/components/global/bars/PageHeader';
+import { OVERLAP_HEIGHT, PageHeader } from '#/components/global/bars/PageHeader';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
@@ -37,25 +39,14 @@ export function ReportList() {
       screenKey={testIds.reportsFlow.reportsFlowLandingScreen.screenTitle}
       isList={!isSignedIn}
       contentStyle={styles.cards}
-      bar={
-        <>
-          <PageHeader title={t('reports.other_report_title_mf')} />
-          <Box
-            flexDirection="row"
-            alignItems="center"
-            gap={scale(12)}
-            backgroundColor="primaryHeaderBg"
-            paddingHorizontal="pageSpacing"
-            paddingBottom="spacing20"
-          >
-            <Text variant="text14" color="lightNeutral" numberOfLines={3} flex={1}>
-              {t('reports.reports_header_sub_title')}
-            </Text>
-            <CapitalGainHeaderIcon />
-          </Box>
-        </>
-      }
+      bar={<PageHeader title={t('reports.other_report_title_mf')} />}
     >
+      <Box style={[styles.introduction, isSignedIn && styles.underCard]}>
+        <Text variant="text14" color="lightNeutral" numberOfLines={3} flex={1}>
+          {t('reports.reports_header_sub_title')}
+        </Text>
+        <CapitalGainHeaderIcon />
+      </Box>
       {isSignedIn ? <Reports /> : <NoReports page={pages.Reports_Landing_Page} channel={channel.More} />}
     </ScreenFrame>
   );
@@ -116,4 +107,20 @@ function Reports() {
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: scale(16) } });
+const styles = StyleSheet.create({
+  cards: { gap: scale(16), paddingTop: 0 },
+  introduction: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(12),
+    paddingHorizontal: spacing.pageSpacing,
+    paddingBottom: spacing.spacing20,
+    backgroundColor: colors.primaryHeaderBg,
+  },
+  /** The first card lies over its lower edge. */
+  underCard: {
+    marginHorizontal: -spacing.pageSpacing,
+    marginBottom: -OVERLAP_HEIGHT - scale(16),
+    paddingBottom: OVERLAP_HEIGHT + spacing.spacing20,
+  },
+});

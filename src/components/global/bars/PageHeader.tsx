@@ -44,6 +44,8 @@ export interface PageHeaderProps {
   showBackButton?: boolean;
   disabled?: boolean;
   onBackPress?: () => void;
+  /** The arrow's test identifier, where it has one of its own. */
+  backTestId?: string;
   navToHome?: boolean;
   prefix?: ReactNode;
   suffix?: ReactNode;
@@ -77,6 +79,7 @@ export function PageHeader({
   showBackButton = true,
   disabled,
   onBackPress,
+  backTestId,
   navToHome = false,
   prefix,
   suffix,
@@ -115,7 +118,12 @@ export function PageHeader({
       >
         <Box flexDirection="row" alignItems="center">
           {showBackButton && (
-            <PageHeaderIconButton icon="arrow-left" onPress={back} {...{ color, disabled }} />
+            <PageHeaderIconButton
+              icon="arrow-left"
+              onPress={back}
+              testIDKey={backTestId}
+              {...{ color, disabled }}
+            />
           )}
           {prefix}
         </Box>
@@ -309,12 +317,14 @@ interface PageHeaderIconButtonProps {
   onPress?: () => void;
   disabled?: boolean;
   color?: ColorName;
+  testIDKey?: string;
 }
 
 export function PageHeaderIconButton({
   icon,
   onPress,
   disabled,
+  testIDKey = testIds.commonKeys.back_button_key,
   color = 'primaryText',
 }: PageHeaderIconButtonProps) {
   const { t } = useTranslation();
@@ -326,7 +336,7 @@ export function PageHeaderIconButton({
       hitSlop={10}
       onPress={onPress}
       style={styles.iconButton}
-      {...testID(testIds.commonKeys.back_button_key)}
+      {...testID(testIDKey)}
     >
       <FontIcon name={icon} type="light" size={20} color={colors[color]} />
     </TouchableOpacity>

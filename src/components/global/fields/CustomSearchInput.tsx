@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput } from 'react-native';
+import { SearchIcon } from '#/icons';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
 import testID from '../testID';
@@ -15,7 +16,9 @@ interface CustomSearchInputProps {
   handleClear: () => void;
   /** What is looked for, where "Search" doesn't say enough. */
   placeholder?: string;
-  testId?: string;
+  hasGlyph?: boolean;
+  /** Test identifiers. */
+  keys?: Partial<Record<'box' | 'glyph' | 'text' | 'clear', string>>;
 }
 
 /** The search box above a list. */
@@ -24,12 +27,16 @@ export function CustomSearchInput({
   handleChange,
   handleClear,
   placeholder,
-  testId,
+  hasGlyph,
+  keys = {},
 }: CustomSearchInputProps) {
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   return (
-    <Box borderColor={focused ? 'primaryColor' : 'inactiveBorder'} style={styles.box}>
+    <Box borderColor={focused ? 'primaryColor' : 'inactiveBorder'} style={styles.box} {...testID(keys.box)}>
+      {hasGlyph && (
+        <SearchIcon width={scale(20)} height={scale(20)} color={colors.greyText} {...testID(keys.glyph)} />
+      )}
       <TextInput
         accessibilityLabel={t('common.search')}
         placeholder={placeholder ?? t('common.search')}
@@ -41,18 +48,20 @@ export function CustomSearchInput({
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={styles.text}
-        {...testID(testId)}
+        {...testID(keys.text)}
       />
       {searchText !== '' && (
-        <FontIcon
-          name="times"
-          type="light"
-          size={scale(16)}
-          color={colors.primaryText}
-          onPress={handleClear}
-          accessibilityLabel={t('dashboard.clear_all')}
-          containerStyle={styles.clear}
-        />
+        <Box {...testID(keys.clear)}>
+          <FontIcon
+            name="times"
+            type="light"
+            size={scale(16)}
+            color={colors.primaryText}
+            onPress={handleClear}
+            accessibilityLabel={t('dashboard.clear_all')}
+            containerStyle={styles.clear}
+          />
+        </Box>
       )}
     </Box>
   );
@@ -62,6 +71,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: spacing.spacing8,
     height: scale(48),
     paddingHorizontal: spacing.spacing16,
     borderWidth: scale(1),

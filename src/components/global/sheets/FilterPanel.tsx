@@ -32,6 +32,8 @@ interface FilterColumnsProps {
   tabs: FilterTab[];
   openTab: number;
   onOpenTab: (tab: number) => void;
+  /** Tabs with nothing chosen say so. */
+  countsNone?: boolean;
   /** Each tab adds its place. */
   tabKey?: string;
 }
@@ -81,7 +83,7 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
 }
 
 /** The tabs, and beside them the rows of the open one. */
-export const FilterColumns = ({ tabs, openTab, onOpenTab, tabKey }: FilterColumnsProps) => {
+export const FilterColumns = ({ tabs, openTab, onOpenTab, countsNone, tabKey }: FilterColumnsProps) => {
   const { t } = useTranslation();
   return (
     <Box flex={1} flexDirection="row">
@@ -92,7 +94,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, tabKey }: FilterColumn
               <Tab
                 key={label}
                 label={t(label)}
-                count={rows.filter(({ isChosen }) => isChosen).length}
+                count={rows.filter(({ isChosen }) => isChosen).length || (countsNone ? 0 : undefined)}
                 isOpen={index === openTab}
                 onPress={() => onOpenTab(index)}
                 testIdKey={tabKey && `${tabKey}${index}`}
@@ -111,7 +113,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, tabKey }: FilterColumn
 
 interface TabProps {
   label: string;
-  count: number;
+  count?: number;
   isOpen: boolean;
   onPress: () => void;
   testIdKey?: string;
@@ -128,7 +130,7 @@ const Tab = ({ label, count, isOpen, onPress, testIdKey }: TabProps) => (
     <Text variant={isOpen ? 'text14SB' : 'text14'} color="primaryText" flex={1}>
       {label}
     </Text>
-    {count > 0 && (
+    {count !== undefined && (
       <Text variant="text12SB" color="primaryColor">
         {count}
       </Text>

@@ -4,6 +4,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
 
 interface Choice<Value> {
   value: Value;
@@ -15,6 +16,8 @@ interface Choice<Value> {
 interface ChoiceSheetProps<Value> {
   isVisible: boolean;
   title: string;
+  /** Of the title, and of what stands under it. */
+  titleKey?: string;
   subTitle: string;
   choices: Choice<Value>[];
   chosen?: Value;
@@ -28,6 +31,7 @@ interface ChoiceSheetProps<Value> {
 export function ChoiceSheet<Value extends string>({
   isVisible,
   title,
+  titleKey,
   subTitle,
   choices,
   chosen,
@@ -44,10 +48,16 @@ export function ChoiceSheet<Value extends string>({
       onSwipeComplete={onClose}
       handleBackButton={onClose}
     >
-      <Text variant="text18SB" color="primaryText">
+      <Text variant="text18SB" color="primaryText" {...testID(titleKey)}>
         {title}
       </Text>
-      <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing16">
+      <Text
+        variant="text14"
+        color="greyText"
+        marginTop="spacing4"
+        marginBottom="spacing16"
+        {...testID(titleKey)}
+      >
         {subTitle}
       </Text>
       {choices.map(({ value, label, isDisabled, testIdKey }) => (

@@ -89,6 +89,7 @@ export function InstructionField({ form, options, onChange }: InstructionFieldPr
       <ChoiceSheet
         isVisible={isOpen}
         title={t('fd.maturity_instruction_mod')}
+        titleKey={kind === 'RD' ? ids.rd_maturity_title1 : undefined}
         subTitle={t('fd.maturity_instruction_mod_sub_header', { depositType: kind })}
         choices={instructionsFor(form).map(value => ({
           value,
@@ -99,7 +100,7 @@ export function InstructionField({ form, options, onChange }: InstructionFieldPr
         onChoose={onChange}
         onConfirm={close}
         onClose={close}
-        confirmKey={ids.fd_maturity_instruction_confirm_btn}
+        confirmKey={kind === 'RD' ? ids.rd_maturity_title3 : ids.fd_maturity_instruction_confirm_btn}
       />
     </>
   );

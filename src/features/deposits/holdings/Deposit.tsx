@@ -70,6 +70,7 @@ export function Deposit() {
         <PageHeader
           title={t('fd.deposit_review_title')}
           onBackPress={isFlowFromFDReview ? leaveBooking : undefined}
+          backTestId={testIds.DepositScreenFlow.deposit_back_button}
         />
       }
       foot={shown.length > 0 && <Button size="large" label={t('common.book_new_deposit')} onPress={book} />}

@@ -9,14 +9,13 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { RECOMMENDATIONTYPE } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
-import { useStore } from '#/core/store';
 import type { FundDetailData } from '#/features/funds/fundRecord';
 import { SIPDetailsCard } from '#/features/funds/SIPDetailsCard';
+import { useSuitability } from './useSuitability';
 
 /** What speaks against a fund; nothing when the bank recommends it and nothing is known to make it unsuitable. */
-function warningAbout(isRecommended: boolean, isSuitable: boolean): TextKey | undefined {
+function warningAbout({ isRecommended, isSuitable }: ReturnType<typeof useSuitability>): TextKey | undefined {
   if (isSuitable) return isRecommended ? undefined : 'common.this_scheme_is_not_recommended_by_veltra';
   return isRecommended
     ? 'common.this_scheme_fund_may_not_be_suitable_for_your_investment_profile'
@@ -26,12 +25,8 @@ function warningAbout(isRecommended: boolean, isSuitable: boolean): TextKey | un
 /** The fund that is bought, and what speaks against it. */
 export function FundCard({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
-  const riskProfileId = useStore(state => state.savedRiskProfile?.id);
   const [showsKind, setShowsKind] = useState(false);
-  const isRecommended = fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value;
-  const suited = fund.instrumentCategorySuitability?.riskProfileIds ?? [];
-  // Who has no profile yet can't be told that a fund doesn't fit it.
-  const warning = warningAbout(isRecommended, !riskProfileId || suited.includes(riskProfileId));
+  const warning = warningAbout(useSuitability(fund));
   return (
     <Box style={styles.frame}>
       <SIPDetailsCard fund={fund} chips={showsKind ? [fund.assetName, fund.instrumentCategoryName] : []}>

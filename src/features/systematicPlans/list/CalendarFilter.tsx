@@ -46,6 +46,7 @@ export function CalendarFilter() {
       <FilterColumns
         openTab={openTab}
         onOpenTab={setOpenTab}
+        countsNone
         tabs={[
           {
             label: 'dashboard.sort_by',

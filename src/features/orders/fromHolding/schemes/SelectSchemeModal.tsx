@@ -94,7 +94,7 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
         handleChange={setText}
         handleClear={() => setText('')}
         placeholder={t('common.search_scheme')}
-        testId={`${ids.select_to_scheme_input}_modal_field`}
+        keys={{ text: `${ids.select_to_scheme_input}_modal_field` }}
       />
       <Box flexDirection="row" paddingBottom="spacing12" borderBottomWidth={1} borderColor="cardBorderColor">
         {ASSETS.map(one => (

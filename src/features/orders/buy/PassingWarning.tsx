@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { SipSuitableCard } from '#/components/global/lists/SipSuitableCard';
+import { spacing } from '#/components/global/theme/spacing';
+import { after } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
+import type { FundDetailData } from '#/features/funds/fundRecord';
+import { useSuitability } from './useSuitability';
+
+/** Draws the eye, above the foot, to what speaks against a fund. The fund's card goes on saying it. */
+export function PassingWarning({ fund }: { fund: FundDetailData }) {
+  const suitability = useSuitability(fund);
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => after(GLOBAL_TIMEOUT * 4, () => setIsOver(true)), []);
+  if (isOver) return null;
+  return (
+    <Box style={styles.strip}>
+      <SipSuitableCard {...suitability} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    // The foot's upper edge is round.
+    bottom: '100%',
+    marginBottom: spacing.spacing20,
+    pointerEvents: 'none',
+  },
+});
