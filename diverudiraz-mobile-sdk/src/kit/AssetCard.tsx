@@ -1,3 +1,106 @@
-import { toCome } from './toCome';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { getPercentage } from '../format/numbers';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
+import { Contribution } from './Contribution';
+import { GrowthChip } from './GrowthChip';
+import { Info } from './Info';
+import { getIcons } from './icons';
+import { Price } from './Price';
 
-export const AssetCard = toCome();
+export interface AssetCardLook {
+  primaryColor: ColorName;
+  /** Of the bar at the bottom. */
+  primaryDarkColor: ColorName;
+  textColor: ColorName;
+  progressColor: string;
+  progressBackgroundColor: string;
+  /** The bar shows the share in the net worth. */
+  showProgressBar?: boolean;
+  showPercentageChange?: boolean;
+}
+
+interface AssetCardProps {
+  config: AssetCardLook;
+  networth?: number;
+  label?: string;
+  count?: number;
+  totalBalance?: number;
+  percentageChange?: number;
+  onPress?: () => void;
+  /** Hidden unless it says false. */
+  hideBalance?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** One class of accounts, and how much of the net worth lies in it. */
+export function AssetCard({
+  config,
+  networth = 1,
+  label = '',
+  count = 0,
+  totalBalance = 0,
+  percentageChange = 0,
+  onPress,
+  hideBalance = true,
+  style,
+  testId = TestID.assetCard,
+}: AssetCardProps) {
+  const texts = useTranslations();
+  const { theme } = useLook();
+  const { trendUp, trendDown } = getIcons();
+  const { textColor, showPercentageChange } = config;
+  const Trend = totalBalance < 0 ? trendDown : trendUp;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: colorOf(theme, config.primaryColor) }, style]}
+      {...getTestIdProps(testId)}
+    >
+      {showPercentageChange && (
+        <Box position="absolute" top={-8} left={16} zIndex={1}>
+          <GrowthChip change={percentageChange} />
+        </Box>
+      )}
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding={20}>
+        <Box flexShrink={1} gap={4}>
+          <Text color={textColor} {...getTestIdProps(`${testId}_${label}`)}>
+            {`${label} (${count})`}
+          </Text>
+          <Price
+            amount={totalBalance}
+            currency={texts.currencySymbol}
+            labelColor={textColor}
+            hide={hideBalance}
+            testId={`${label}_${TestID.price}`}
+          />
+        </Box>
+        {showPercentageChange && <Trend />}
+      </Box>
+      <Box
+        paddingHorizontal={20}
+        borderBottomLeftRadius={20}
+        borderBottomRightRadius={20}
+        backgroundColor={config.primaryDarkColor}
+      >
+        {config.showProgressBar ? (
+          <Contribution
+            percentage={getPercentage(totalBalance, networth)}
+            progressColor={config.progressColor}
+            progressBackgroundColor={config.progressBackgroundColor}
+            textColor={textColor}
+          />
+        ) : (
+          <Info text={texts.someInfo} textColor={textColor} />
+        )}
+      </Box>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ card: { width: 300, borderRadius: 20 } });

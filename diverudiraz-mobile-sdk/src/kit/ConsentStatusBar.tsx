@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { getIcons } from './icons';
+import { Separator } from './Separator';
+import { ToolTipWrapper } from './ToolTipWrapper';
+
+interface ConsentStatusBarProps {
+  statusText?: string;
+  leftIcon?: ReactNode;
+  /** Explains the status, behind an "i". */
+  tooltip?: string;
+  linkText?: string;
+  rightIcon?: ReactNode;
+  onLinkPress?: () => void;
+  /** What the link does, where no text says so. */
+  linkLabel?: string;
+  hideSeparator?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One line about an account's consent and data, with something to do about it. */
+export function ConsentStatusBar({
+  statusText,
+  leftIcon,
+  tooltip,
+  linkText,
+  rightIcon,
+  onLinkPress,
+  linkLabel = linkText,
+  hideSeparator = false,
+  style,
+}: ConsentStatusBarProps) {
+  const { info: InfoSign } = getIcons();
+  return (
+    <Box style={style}>
+      {!hideSeparator && <Separator style={{ marginBottom: 8 }} />}
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={8}>
+        <Box flexDirection="row" alignItems="center" flexShrink={1} gap={8}>
+          {leftIcon}
+          {statusText && (
+            <Box flexShrink={1}>
+              <Text size="xsmall" color="NEUTRAL.500">
+                {statusText}
+              </Text>
+            </Box>
+          )}
+          {tooltip && (
+            <ToolTipWrapper description={tooltip}>
+              <InfoSign width={16} height={16} />
+            </ToolTipWrapper>
+          )}
+        </Box>
+        {(linkText || rightIcon) && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={linkLabel}
+            hitSlop={12}
+            onPress={onLinkPress}
+            style={styles.link}
+          >
+            {linkText && (
+              <Text font="semibold" size="xsmall" color="PRIMARY.500">
+                {linkText}
+              </Text>
+            )}
+            {rightIcon}
+          </Pressable>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ link: { flexDirection: 'row', alignItems: 'center', gap: 8 } });
