@@ -15,6 +15,8 @@ export const deviceInfo = {
   osName: Device.osName ?? '',
   osVersion: Device.osVersion ?? '',
   isEmulator: !Device.isDevice,
+  appName: Application.applicationName ?? '',
+  packageName: Application.applicationId ?? '',
   version: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
 };

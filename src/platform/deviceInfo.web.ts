@@ -47,6 +47,8 @@ export const deviceInfo = {
   osName: 'Android',
   osVersion: '15',
   isEmulator: false,
+  appName: Constants.expoConfig?.name ?? '',
+  packageName: Constants.expoConfig?.android?.package ?? '',
   version,
   buildNumber: '1',
 };

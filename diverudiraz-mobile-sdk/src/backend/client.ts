@@ -5,29 +5,28 @@ import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
-import { currentVisit } from '../session/visit';
+import { keepTokens } from '../session/tokens';
+import { currentVisit, duringVisit } from '../session/visit';
 import { Urls } from '../settings/urls';
-import type { SdkApiResult } from './result';
+import { ok, type SdkApiResult } from './result';
 import { type Answer, type Question, send } from './send';
 
 type Request = Pick<Question, 'method' | 'body'>;
 
 const UNAUTHORISED = 401;
 
-/** Waits for ever. */
-const never = () => new Promise<never>(() => {});
-
-/** One attempt. What a closed visit has asked is answered to nobody: the code that waits for it never goes on. */
-async function attempt(path: string, { method, body }: Request): Promise<Answer> {
-  const visit = currentVisit();
+async function ask(path: string, { method, body }: Request): Promise<Answer> {
   const token = await secureStorage.get(SecureStorageKeys.token);
   const refreshToken =
     path === Urls.refresh ? await secureStorage.get(SecureStorageKeys.refreshToken) : undefined;
   apiEvent(path, body);
-  const began = steadyNow();
-  const answer = await send(path, { method, body, token, refreshToken });
-  if (visit && visit !== currentVisit()) return never();
+  return send(path, { method, body, token, refreshToken });
+}
 
+/** One attempt. */
+async function attempt(path: string, request: Request): Promise<Answer> {
+  const began = steadyNow();
+  const answer = await duringVisit(ask(path, request));
   const { status: httpStatus } = answer;
   if (answer.body) apiEvent(path, { httpStatus, ok: true, responseTime: (steadyNow() - began) / 1000 });
   else errorEvent(path, answer);
@@ -50,10 +49,8 @@ function showErrorScreen() {
 async function renewSession(): Promise<boolean | undefined> {
   const answer = await attempt(Urls.refresh, { method: 'GET' });
   if (!answer.body) return answer.status === UNAUTHORISED ? false : undefined;
-  const { success, authToken, refreshToken } = resultOf(answer);
-  if (!success || !authToken || !refreshToken) return false;
-  await secureStorage.set(SecureStorageKeys.token, authToken);
-  await secureStorage.set(SecureStorageKeys.refreshToken, refreshToken);
+  const result = resultOf(answer);
+  if (!ok(result) || !(await keepTokens(result))) return false;
   DeviceEventEmitter.emit('kelvaneSessionRefresh');
   return true;
 }

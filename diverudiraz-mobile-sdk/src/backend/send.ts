@@ -19,7 +19,11 @@ export interface Question {
   refreshToken?: unknown;
 }
 
-const client = axios.create({ responseType: 'text', transformResponse: text => text, validateStatus: null });
+const client = axios.create({
+  responseType: 'text',
+  transformResponse: text => text,
+  validateStatus: () => true,
+});
 
 const addressOf = (path: string) => {
   const { domain, baseUrl } = getEnvConfig();

@@ -39,6 +39,6 @@ export const SpendAnalyserTabs = fetched(
 export const Splash = fetched(async () => (await import('./Splash')).Splash, null);
 export const Transactions = fetched(async () => (await import('./Transactions')).Transactions, null);
 export const VerifyOtp = fetched(async () => (await import('./VerifyOtp')).VerifyOtp, null);
-const ErrorPage = fetched(async () => (await import('./ErrorView')).ErrorView, null);
+const ErrorPage = fetched(async () => (await import('./ErrorPage')).ErrorPage, null);
 
 export { ErrorPage as Error };

@@ -1,3 +1,63 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect } from 'react';
+import { Animation } from '#/components/animation/Animation';
+import { Box } from '#/components/packages/Box';
+import { after } from '#/core/clock';
+import { screenEvent } from '../events/events';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import { Screens } from '../navigation/Screens';
+import { useSdkContext } from '../SdkContext';
+import { initiateSSO } from '../session/signOn';
+import { setChannel } from '../store/app';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { type ConsentStatusReply, setConsentStatus, setUserMobile } from '../store/user';
 
-export const Splash = () => <PlaceholderScreen />;
+/** As long as the animation takes. */
+const PLAYED = 4000;
+const BLUE = '#0A1C71';
+
+/** Where a customer begins, by how far their consents have come. */
+function firstScreen({ anyConsentApproved, accountPending, dataAvailable }: ConsentStatusReply) {
+  if (accountPending || (anyConsentApproved && dataAvailable)) return Screens.HOME;
+  return anyConsentApproved ? Screens.CONSENT_STATUS : Screens.ONBOARDING;
+}
+
+/** Plays the opening while the customer is signed on, and leads on. */
+export function Splash() {
+  const dispatch = useAppDispatch();
+  const { userContext } = useSdkContext();
+  const { consentStatus, consentApiStatus } = useAppSelector(state => state.user);
+  const next = consentStatus && firstScreen(consentStatus);
+
+  useEffect(() => {
+    screenEvent(Screens.SPLASH);
+    dispatch(setUserMobile(userContext.mobileNumber ?? ''));
+    dispatch(setChannel(userContext.channel ?? ''));
+    initiateSSO(userContext);
+    // The next visit waits for an answer of its own.
+    return () => void dispatch(setConsentStatus());
+  }, []);
+
+  useEffect(() => {
+    if (next) return after(PLAYED, () => Navigation.resetStack(next));
+  }, [next]);
+
+  return (
+    <SafeArea
+      statusBarColor={BLUE}
+      bottomBarColor={BLUE}
+      backgroundColor={BLUE}
+      apiError={consentApiStatus.error}
+      retry={Navigation.back}
+    >
+      <Box flex={1} overflow="hidden">
+        <Animation
+          document={require('#/assets/animations/passbookOpening.json')}
+          loop={false}
+          cover
+          style={{ flex: 1 }}
+        />
+      </Box>
+    </SafeArea>
+  );
+}

@@ -4,8 +4,8 @@ import { resetAccountsData } from '../store/account';
 import { clearSdkLogs } from '../store/app';
 import { forgetCustomer } from '../store/forgetCustomer';
 import { dispatch } from '../store/state';
-import { resetConsetApiStatus, setConsentStatus } from '../store/user';
-import { SecureStorageKeys, secureStorage } from './secureStorage';
+import { resetConsetApiStatus } from '../store/user';
+import { dropTokens } from './tokens';
 import { beginVisit, endVisit } from './visit';
 
 let lastCustomer = '';
@@ -22,11 +22,9 @@ export function openPassbook({ mobileNumber, pan }: UserContext) {
 /** Ends it: the notes go to the bank with the session's last call, then the session is gone. */
 export function closePassbook() {
   shareLogs();
-  secureStorage.remove(SecureStorageKeys.token);
-  secureStorage.remove(SecureStorageKeys.refreshToken);
+  dropTokens();
   endVisit();
   dispatch(resetAccountsData());
-  dispatch(setConsentStatus());
   dispatch(resetConsetApiStatus());
 }
 

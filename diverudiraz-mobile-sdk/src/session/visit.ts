@@ -27,6 +27,13 @@ export function endVisit() {
   endings.clear();
 }
 
+/** What was asked in one visit is answered in no other: the code that waits for it never goes on. */
+export async function duringVisit<Value>(answer: Promise<Value>): Promise<Value> {
+  const asked = current;
+  const value = await answer;
+  return asked === current ? value : new Promise(() => {});
+}
+
 /** Runs something when the visit ends. Gives what calls that off. */
 export function atVisitEnd(end: () => void) {
   endings.add(end);

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { DeviceRecord } from '../session/device';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
 import type { ToastType } from '../settings/constants';
 import type { CmsCommonMisc, ContentVersion } from '../settings/content';
@@ -6,17 +7,6 @@ import type { StringKey } from '../settings/strings';
 import { EnglishStrings, getTranslations, type Strings } from '../settings/strings';
 import { forgetCustomer } from './forgetCustomer';
 import type { AppDispatch, RootState } from './state';
-
-/** What the passbook knows of the phone and of the app around it. */
-export interface DeviceRecord {
-  platform: string;
-  platformVersion: string;
-  name: string;
-  version: string;
-  code: string;
-  package: string;
-  deviceId: string;
-}
 
 export interface ToastConfig {
   visible: boolean;

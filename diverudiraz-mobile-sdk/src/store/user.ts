@@ -1,6 +1,12 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, isAsyncThunkAction, type PayloadAction } from '@reduxjs/toolkit';
 import { flag, type Read, record } from '#/core/records';
+import { SdkApiClient } from '../backend/client';
+import { ok } from '../backend/result';
+import { keepTokens } from '../session/tokens';
 import { type ApiStatus, InitialApiStatus } from '../settings/constants';
+import { Urls } from '../settings/urls';
+import type { RootState } from './state';
+import { statusAfter } from './statusAfter';
 
 /** How far the customer's consents have come. What is absent counts as false. */
 export const ConsentStatusReply = record({
@@ -38,6 +44,29 @@ const initialState: UserState = {
   longPollingReachedExceed: false,
 };
 
+export const getConsentStatus = createAsyncThunk('user/consentStatus', () =>
+  SdkApiClient.get(Urls.getConsentStatus),
+);
+
+/** Sends the customer a code. */
+export const generateOtp = createAsyncThunk('user/generateOtp', (_: undefined, { getState }) => {
+  const { mobileNumber, countryCode } = (getState() as RootState).user;
+  return SdkApiClient.post(Urls.generateOtp, { contactNumber: mobileNumber, countryCode });
+});
+
+/** Signs the customer on by it. The session is kept before anyone hears of the success. */
+export const verifyOtp = createAsyncThunk('user/verifyOtp', async (otp: string, { getState }) => {
+  const { user, app } = getState() as RootState;
+  const result = await SdkApiClient.post(Urls.verifyOtp, {
+    otp,
+    deviceUniqueId: app.config.deviceId,
+    mobile: user.mobileNumber,
+    countryCode: user.countryCode,
+    channel: app.channel,
+  });
+  return { ...result, success: ok(result) && (await keepTokens(result)) };
+});
+
 export const userSlice = createSlice({
   name: 'user',
   initialState,
@@ -51,10 +80,46 @@ export const userSlice = createSlice({
     setConsentStatus(state, { payload }: PayloadAction<ConsentStatusReply | undefined>) {
       state.consentStatus = payload;
     },
+    setLongPollingReachExceed(state, { payload }: PayloadAction<boolean>) {
+      state.longPollingReachedExceed = payload;
+    },
+    setElapsedTime(state, { payload }: PayloadAction<number>) {
+      state.elapsedTime = payload;
+    },
+    resetGenerateOtpStatus(state) {
+      state.generateOtpStatus = InitialApiStatus;
+    },
+    resetVerifyOtpStatus(state) {
+      state.verifyOtpStatus = InitialApiStatus;
+    },
     resetConsetApiStatus(state) {
       state.consentApiStatus = InitialApiStatus;
     },
   },
+  extraReducers: builder => {
+    builder
+      .addCase(getConsentStatus.fulfilled, (state, { payload }) => {
+        state.consentStatus = ok(payload) ? ConsentStatusReply(payload) : undefined;
+      })
+      .addMatcher(isAsyncThunkAction(getConsentStatus), (state, action) => {
+        state.consentApiStatus = statusAfter(state.consentApiStatus, action);
+      })
+      .addMatcher(isAsyncThunkAction(generateOtp), (state, action) => {
+        state.generateOtpStatus = statusAfter(state.generateOtpStatus, action);
+      })
+      .addMatcher(isAsyncThunkAction(verifyOtp), (state, action) => {
+        state.verifyOtpStatus = statusAfter(state.verifyOtpStatus, action);
+      });
+  },
 });
 
-export const { setUserMobile, setUserPan, setConsentStatus, resetConsetApiStatus } = userSlice.actions;
+export const {
+  setUserMobile,
+  setUserPan,
+  setConsentStatus,
+  setLongPollingReachExceed,
+  setElapsedTime,
+  resetGenerateOtpStatus,
+  resetVerifyOtpStatus,
+  resetConsetApiStatus,
+} = userSlice.actions;

@@ -1,0 +1,69 @@
+import { type Read, table, text } from '#/core/records';
+import { SdkApiClient } from '../backend/client';
+import { ok } from '../backend/result';
+import { errorEvent } from '../events/events';
+import { CmsCommonMisc, ContentVersion } from '../settings/content';
+import { checkLanguageSupport } from '../settings/strings';
+import { Urls } from '../settings/urls';
+import { setCmsCommonMisc, setCmsVersion, setTranslations } from '../store/app';
+import { dispatch } from '../store/state';
+import { SecureStorageKeys, secureStorage } from './secureStorage';
+
+const Texts = table(text);
+
+function show(settings?: CmsCommonMisc, texts?: Read<typeof Texts>) {
+  if (!settings || !texts) return false;
+  dispatch(setCmsCommonMisc(settings));
+  dispatch(setTranslations(texts));
+  return true;
+}
+
+/** What was kept of the last load. */
+async function loadCMSDataLocal() {
+  const [settings, texts] = await Promise.all([
+    secureStorage.get(SecureStorageKeys.cmsMiscellaneous),
+    secureStorage.get(SecureStorageKeys.cmsTranslations),
+  ]);
+  return show(CmsCommonMisc(settings), Texts(texts));
+}
+
+async function loadCMSDataRemote(version: ContentVersion, language: string) {
+  const [settings, localisation] = await Promise.all([
+    SdkApiClient.get(Urls.cmsCommonMisc),
+    SdkApiClient.get(`${Urls.cmsTranslations}?language=${language}`),
+  ]);
+  const texts = localisation.kelvaneSdk;
+  const isShown = ok(settings) && ok(localisation) && show(CmsCommonMisc(settings), Texts(texts));
+  if (!isShown) {
+    errorEvent('CMS fetch from remote failed', { settings: settings.message, texts: localisation.message });
+    return false;
+  }
+  // The version last: as long as it is the old one, what is kept is read anew.
+  await secureStorage.set(SecureStorageKeys.cmsMiscellaneous, CmsCommonMisc(settings));
+  await secureStorage.set(SecureStorageKeys.cmsTranslations, texts);
+  await secureStorage.set(SecureStorageKeys.language, language);
+  await secureStorage.set(SecureStorageKeys.cmsVersion, version);
+  return true;
+}
+
+/** Whether the content service has something newer than what was kept. */
+const updateCMSData = ({ contentVersion: now }: ContentVersion, kept?: ContentVersion) =>
+  !kept || (now !== undefined && kept.contentVersion !== undefined && kept.contentVersion < now);
+
+/** Brings the texts and settings of the content service into the store. False when there are none to be had. */
+export async function loadCMSData(language = 'en'): Promise<boolean> {
+  const [reply, kept, keptLanguage] = await Promise.all([
+    SdkApiClient.get(`${Urls.cmsVersion}?version=V1`),
+    secureStorage.get(SecureStorageKeys.cmsVersion),
+    secureStorage.get(SecureStorageKeys.language),
+  ]);
+  const version = ok(reply) && ContentVersion(reply);
+  if (!version) {
+    errorEvent('CMS version check failed', { reply: reply.message });
+    return false;
+  }
+  dispatch(setCmsVersion(version));
+  const isOtherLanguage = checkLanguageSupport(language) && keptLanguage !== language;
+  const isKept = !isOtherLanguage && !updateCMSData(version, ContentVersion(kept));
+  return (isKept && (await loadCMSDataLocal())) || loadCMSDataRemote(version, language);
+}

@@ -1,0 +1,39 @@
+import type { Theme } from '#/components/packages/theme';
+import { Navigation } from '../navigation/Navigation';
+import { type PellarSdkParams, Screens } from '../navigation/Screens';
+import { Config } from '../settings/config';
+import type { PellarFlow } from '../settings/constants';
+import { getState } from '../store/state';
+import { SecureStorageKeys, secureStorage } from './secureStorage';
+import { duringVisit } from './visit';
+
+interface Journey {
+  theme: Theme;
+  /** The customer came signed in, and needn't prove their number. */
+  signedInUser: boolean;
+  /** What is to be linked; left out, the customer chooses. */
+  flow?: PellarFlow;
+}
+
+/** Opens the account-aggregator consent, which ends with the device event "pellarExit". */
+export async function initConsentAndNavigateToPellar({ theme, signedInUser, flow }: Journey) {
+  const token = await duringVisit(secureStorage.get(SecureStorageKeys.token));
+  const { user, app } = getState();
+  const params: PellarSdkParams = {
+    context: {
+      mobileNumber: user.mobileNumber,
+      token: typeof token === 'string' ? token : '',
+      signedInUser,
+      parentAppName: 'Plenvia',
+      channel: app.channel,
+      pan: user.panNumber,
+      flow: flow ?? '',
+      channelAssetMapping: app.channelAssetMapping,
+    },
+    theme,
+    language: 'en',
+    environment: Config.environment,
+    cugUser: true,
+  };
+  Navigation.navigate(Screens.PELLAR, { params });
+}

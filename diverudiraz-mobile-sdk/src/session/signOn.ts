@@ -1,0 +1,109 @@
+import { list, needed, text } from '#/core/records';
+import { DEVICE_PLATFORM } from '#/platform/build';
+import { getUniqueId } from '#/platform/deviceInfo';
+import { isConnected, onNetworkChange } from '#/platform/network';
+import { SdkApiClient } from '../backend/client';
+import { ok, type SdkApiResult } from '../backend/result';
+import { errorEvent } from '../events/events';
+import { ErrorType } from '../navigation/errors';
+import { Navigation } from '../navigation/Navigation';
+import { Screens } from '../navigation/Screens';
+import type { UserContext } from '../SdkContext';
+import { Urls } from '../settings/urls';
+import { setChannelAssetMapping, setHideBalance } from '../store/app';
+import { dispatch, getState } from '../store/state';
+import { getConsentStatus, resetConsetApiStatus, setUserMobile, setUserPan } from '../store/user';
+import { decodeBase64 } from './decodeBase64';
+import { loadCMSData } from './loadContent';
+import { SecureStorageKeys, secureStorage } from './secureStorage';
+import { dropTokens, keepTokens } from './tokens';
+import { atVisitEnd, duringVisit } from './visit';
+
+/** The session begins with that of the app. */
+const getSSO = ({ mobileNumber = '', channel, deviceId, fcmToken, tokenData }: UserContext) =>
+  SdkApiClient.post(Urls.authToken_sso, {
+    userId: mobileNumber,
+    ssoUserProfile: {
+      channel,
+      deviceId: deviceId ?? '',
+      fcmToken: fcmToken ?? '',
+      tokenData: JSON.stringify(tokenData ?? {}),
+      platform: DEVICE_PLATFORM,
+    },
+  });
+
+/** Other channels bring a code; who the customer is comes with the answer. */
+async function getCommonSSO({ authCode = '' }: UserContext): Promise<SdkApiResult> {
+  const clientIdentifier = { deviceId: await getUniqueId(), platform: DEVICE_PLATFORM };
+  const result = await SdkApiClient.post(Urls.common_sso, { ssoAuthCode: authCode, clientIdentifier });
+  return { ...result, ...(result.payload as object) };
+}
+
+const plain = (value: unknown) => (typeof value === 'string' ? decodeBase64(value) : undefined);
+
+async function signOn(context: UserContext): Promise<boolean> {
+  const isOwn = context.channel === 'WEALTH';
+  // Whoever was here before must not seem to be this customer.
+  dropTokens();
+  try {
+    const result = await (isOwn ? getSSO(context) : getCommonSSO(context));
+    const [pan, mobile] = [plain(result.panNo), plain(result.mobileNo)];
+    if (ok(result) && (await keepTokens(result))) {
+      if (mobile) dispatch(setUserMobile(mobile));
+      if (pan) dispatch(setUserPan(pan));
+      return true;
+    }
+    errorEvent(isOwn ? 'SSO failed' : 'Common SSO failed', result);
+  } catch (error) {
+    errorEvent(isOwn ? 'SSO failed' : 'Common SSO failed', { error });
+  }
+  return false;
+}
+
+const Offer = list(needed(text));
+
+/** What the channel offers, under whatever name. An answer without a list changes nothing. */
+async function loadOffer() {
+  const result = await SdkApiClient.get(Urls.channelAssetMapping);
+  const offer = ok(result) && Offer(Object.values(result.payload ?? {})[0]);
+  if (offer) dispatch(setChannelAssetMapping(offer));
+}
+
+async function loadHideBalance() {
+  const isHidden = await secureStorage.get(SecureStorageKeys.hideBalance);
+  dispatch(setHideBalance(isHidden === true));
+}
+
+async function loadAll(): Promise<boolean> {
+  const [hasContent] = await Promise.all([loadCMSData(), loadOffer(), loadHideBalance()]);
+  return hasContent;
+}
+
+/** Resolves at once unless the phone is offline; then, when it no longer is. */
+async function online() {
+  if ((await isConnected()) !== false) return;
+  await new Promise<void>(resolve => {
+    const subscription = onNetworkChange(state => {
+      if (!state.isConnected) return;
+      subscription.remove();
+      resolve();
+    });
+    atVisitEnd(() => subscription.remove());
+  });
+}
+
+export function gotoErrorScreen() {
+  Navigation.resetStack(Screens.ERROR, { params: { type: ErrorType.API } });
+}
+
+/** Signs the customer on and loads what the first screen needs. Nothing has failed while the phone is offline. */
+export async function initiateSSO(context: UserContext): Promise<void> {
+  await duringVisit(online());
+  dispatch(resetConsetApiStatus());
+  const hasBegun = (await signOn(context)) && (await loadAll());
+  // The splash waits for this, and tells itself when it fails.
+  if (hasBegun) await duringVisit(dispatch(getConsentStatus()));
+  if (getState().user.consentApiStatus.success) return;
+  if ((await duringVisit(isConnected())) === false) return initiateSSO(context);
+  if (!hasBegun) gotoErrorScreen();
+}

@@ -1,0 +1,25 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { passbookParams } from '#/features/passbook/openDiverudiraz';
+import { Navigation } from '../../diverudiraz-mobile-sdk/src/navigation/Navigation';
+import type { ScreenName, ScreenParams } from '../../diverudiraz-mobile-sdk/src/navigation/Screens';
+import { getState } from '../../diverudiraz-mobile-sdk/src/store/state';
+import { open, signIn } from './phone';
+
+/**
+ * Opens the digital passbook for a customer of the sandbox bank; with a name at that screen, past the splash:
+ *
+ *   await openPassbook('FULL', Screens.ACCOUNTS, { type: 'DEPOSIT', subType: 'SAVINGS' });
+ */
+export async function openPassbook<Name extends ScreenName>(
+  key: string,
+  name?: Name,
+  params?: Name extends keyof ScreenParams ? ScreenParams[Name] : undefined,
+) {
+  await signIn(key);
+  const view = await open('diverudiraz', await passbookParams());
+  if (!name) return view;
+  await waitFor(() => expect(getState().user.consentApiStatus.success).toBe(true));
+  await act(() => Navigation.resetStack(name, { params }));
+  await screen.findByTestId('safeAreaContainer');
+  return view;
+}
