@@ -1,3 +1,59 @@
-import { toCome } from './toCome';
+import { Modal, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Box } from '#/components/packages/Box';
+import { LightColors } from '#/components/packages/palettes';
+import { Text } from '#/components/packages/Text';
+import { Button } from './Button';
+import { getIcons } from './icons';
 
-export const EntryModal = toCome();
+interface EntryModalProps {
+  isModalVisible: boolean;
+  /** Hears whether it is to show. */
+  handleModal?: (isVisible: boolean) => void;
+  onPress?: () => void;
+}
+
+const Title = ({ children }: { children: string }) => (
+  <Text font="semibold" size="large" color="SHADES.WHITE_00" align="center">
+    {children}
+  </Text>
+);
+
+/** Presents the passbook over the whole screen. */
+export function EntryModal({ isModalVisible, handleModal, onPress }: EntryModalProps) {
+  const { BackgroundEllipse, NetworthCardImage } = getIcons();
+  return (
+    <Modal
+      transparent
+      animationType="slide"
+      visible={isModalVisible}
+      onRequestClose={() => handleModal?.(!isModalVisible)}
+    >
+      <SafeAreaView style={styles.page}>
+        <Box alignItems="center" gap={14} paddingTop={20} paddingHorizontal={20}>
+          <Title>Total Net Worth View</Title>
+          <Text size="xsmall" color="SHADES.WHITE_00" align="center" numberOfLines={2}>
+            Consolidated view of all your investments across the galaxy now possible with Diverudiraz
+          </Text>
+          <Box marginVertical={26}>
+            <BackgroundEllipse width={164} height={164} />
+            <NetworthCardImage width={164} height={154} style={styles.picture} />
+          </Box>
+          <Title>What is Diverudiraz</Title>
+          <Button
+            label="Enroll to Diverudiraz"
+            onPress={onPress}
+            style={styles.button}
+            buttonTextStyle={{ color: LightColors.SHADES.WHITE_00 }}
+          />
+        </Box>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightColors.TERTIARY.VIOLET[500] },
+  picture: { position: 'absolute', right: 2, bottom: 16 },
+  button: { marginTop: 10, backgroundColor: 'transparent' },
+});

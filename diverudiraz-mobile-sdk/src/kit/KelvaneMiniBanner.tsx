@@ -1,3 +1,86 @@
-import { toCome } from './toCome';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animation } from '#/components/animation/Animation';
+import { Box } from '#/components/packages/Box';
+import { type ColorName, useLook } from '#/components/packages/theme';
+import { getInvestmentText } from '../accounts/offer';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { getState } from '../store/state';
+import { GradientText } from './GradientText';
+import { MarkupLabel } from './MarkupLabel';
+import { MarkupText } from './MarkupText';
+import { RightArrow } from './RightArrow';
 
-export const KelvaneMiniBanner = toCome();
+interface KelvaneMiniBannerProps {
+  title?: string;
+  titleGradient?: readonly string[];
+  /** May have bold, italic and coloured words. */
+  description?: string;
+  label?: string;
+  labelColor?: ColorName;
+  labelTextColor?: ColorName;
+  navigateToSDK?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const picture = () => require('#/assets/animations/spendAnalysis.json');
+
+/** The passbook's face on the screens of the app that opens it. It stands there without the passbook around it. */
+export function KelvaneMiniBanner({
+  title,
+  titleGradient = ['#3F2AAE', '#7454F2'],
+  description,
+  label,
+  labelColor = 'TERTIARY.VIOLET.500',
+  labelTextColor = '#FFF',
+  navigateToSDK,
+  style,
+}: KelvaneMiniBannerProps) {
+  const { colors, fonts, style: looks } = useLook().theme;
+  const texts = getState().app.translations;
+  const offer = getInvestmentText(
+    texts.diverudirazBannerDesc,
+    texts.diverudirazBannerDescEquities,
+    texts.diverudirazBannerDescEtf,
+  );
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={navigateToSDK}
+      style={[styles.card, { backgroundColor: colors.TERTIARY.VIOLET[100] }, style]}
+      {...getTestIdProps(TestID.kelvaneSmallBanner)}
+    >
+      <Box flexShrink={1} maxWidth={300} gap={4}>
+        <MarkupLabel
+          text={label ?? texts.diverudirazBannerLabel}
+          color={labelColor}
+          textColor={labelTextColor}
+          icon={<RightArrow />}
+          style={styles.label}
+        />
+        <GradientText
+          text={title ?? texts.diverudirazBannerTitle}
+          gradientColors={titleGradient}
+          style={[fonts.semibold, looks.paragraph.large, styles.title]}
+        />
+        <Box paddingRight={84}>
+          <MarkupText text={description ?? offer} style={looks.paragraph.small} numberOfLines={2} />
+        </Box>
+      </Box>
+      <Animation document={picture()} size={88} style={styles.picture} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+    paddingTop: 20,
+    borderRadius: 16,
+  },
+  label: { position: 'absolute', top: -30, left: 0 },
+  title: { fontSize: 17 },
+  picture: { position: 'absolute', right: 4, bottom: 4 },
+});

@@ -1,3 +1,80 @@
-import { toCome } from './toCome';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { Button } from './Button';
+import { GradientText } from './GradientText';
+import { getIcons, type IconName } from './icons';
+import { Label } from './Label';
 
-export const NewAssetBanner = toCome();
+interface NewAssetBannerProps {
+  title?: string;
+  titleGradient?: readonly string[];
+  /** Stands in a pill over the title. */
+  label?: string;
+  labelColor?: ColorName;
+  description?: string;
+  descriptionColor?: ColorName;
+  onPress?: () => void;
+  backgroundColor?: ColorName;
+  buttonText?: string;
+  /** As wide as the screen; otherwise one card among others. */
+  expanded?: boolean;
+  icon?: IconName;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** Invites to link a first account of a class. */
+export function NewAssetBanner({
+  title = '',
+  titleGradient = ['#FEF0B0', '#F99F35'],
+  label = '',
+  labelColor = 'TERTIARY.YELLOW.500',
+  description = '',
+  descriptionColor = 'SHADES.WHITE_00',
+  onPress,
+  backgroundColor,
+  buttonText = '',
+  expanded = false,
+  icon,
+  style,
+  testId = TestID.newAssetBanner,
+}: NewAssetBannerProps) {
+  const { theme } = useLook();
+  const Picture = icon && getIcons()[icon];
+  const size = expanded && label ? 148 : 130;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: backgroundColor && colorOf(theme, backgroundColor) }, style]}
+      {...getTestIdProps(`${testId}_${title || label}`)}
+    >
+      <Box flex={1} gap={8} maxWidth={expanded ? undefined : 180}>
+        {label !== '' && (
+          <Label text={label} color={labelColor} testId={testId} style={!expanded && styles.straddling} />
+        )}
+        <GradientText
+          text={title}
+          gradientColors={titleGradient}
+          style={[theme.fonts.semibold, theme.style.heading.h5]}
+        />
+        <Text size="xsmall" color={descriptionColor} numberOfLines={2}>
+          {description}
+        </Text>
+        <Button label={buttonText} onPress={onPress} testID="bannerButton" style={styles.button} />
+      </Box>
+      {Picture && <Picture width={size} height={size} style={expanded ? styles.atEnd : styles.inCorner} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', justifyContent: 'center', padding: 20 },
+  straddling: { position: 'absolute', top: -30 },
+  button: { width: 120, minHeight: 32, alignSelf: 'flex-start', borderRadius: 8 },
+  atEnd: { alignSelf: 'flex-end' },
+  inCorner: { position: 'absolute', right: 0, bottom: 0 },
+});

@@ -1,3 +1,69 @@
-import { toCome } from './toCome';
+import { Image, StyleSheet } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { formatTransactionTime, type Time } from '../format/dates';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
+import { Amount } from './Amount';
+import { Label } from './Label';
 
-export const TransactionCard = toCome();
+interface TransactionCardProps {
+  /** The address of the bank's logo. */
+  icon?: string;
+  accountNumber?: string;
+  timestamp?: Time;
+  /** What the bank wrote. */
+  description?: string;
+  category?: string;
+  /** What went out is negative. */
+  amount?: number;
+  testID?: string;
+}
+
+/** Money that came to or left a bank account. */
+export function TransactionCard({
+  icon,
+  accountNumber = '',
+  timestamp,
+  description = '',
+  category,
+  amount,
+  testID = TestID.transactionCard,
+}: TransactionCardProps) {
+  const { hr } = useTranslations();
+  return (
+    <Box paddingHorizontal={16} paddingVertical={8} gap={4} {...getTestIdProps(testID)}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={10}>
+        <Box flexDirection="row" alignItems="center" flexShrink={1} gap={10}>
+          {icon && (
+            <Image source={{ uri: icon }} resizeMode="contain" style={styles.logo} testID={TestID.image} />
+          )}
+          <Box flexShrink={1}>
+            <Text font="semibold" {...getTestIdProps(`maskedAccountNumber_${accountNumber}`)}>
+              {accountNumber}
+            </Text>
+          </Box>
+        </Box>
+        <Amount value={amount} />
+      </Box>
+      <Box flexDirection="row" alignItems="flex-end" justifyContent="space-between" paddingLeft={26}>
+        <Box flex={3}>
+          <Text
+            size="xsmall"
+            color="NEUTRAL.500"
+            numberOfLines={2}
+            {...getTestIdProps(`${testID}_${description}`)}
+          >
+            {description}
+          </Text>
+        </Box>
+        <Box flex={1} alignItems="flex-end">
+          {timestamp && <Text size="xsmall">{`${formatTransactionTime(timestamp)}${hr}`}</Text>}
+          {category && <Label text={category} />}
+        </Box>
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ logo: { width: 16, height: 16 } });
