@@ -42,3 +42,4 @@ export { TopBanksDiscovery } from './screens/TopBanksDiscovery';
 export { VerifyOtp } from './screens/VerifyOtp';
 export { Web } from './screens/Web';
 export { SocketWrapper } from './session/SocketWrapper';
+export { registerTokenRefresh } from './session/tokenRefresh';

@@ -1,6 +1,3 @@
-// First: every client of the bank's that is made from here on reaches the sandbox.
-import './bank';
-
 import { type PellarSdkParams, PellarSdkStack } from 'pellar-veltra-sdk';
 import { bank, openSession } from '../../sandbox/bank';
 import { show } from './phone';

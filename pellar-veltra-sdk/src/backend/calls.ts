@@ -1,6 +1,6 @@
 import { flag, list, needed, number, type Reader, record, table, text } from '#/core/records';
 import { COOKIE_HEADER, socketsSendCookies } from '#/platform/aggregatorSocket';
-import { BankList } from '../accounts/types';
+import { BankList, type ConsentResponse } from '../accounts/types';
 import { apiEvent } from '../events/events';
 import { consentAddress } from '../settings/config';
 import { AccountAgg, ConsentTemplate, type Flow } from '../settings/constants';
@@ -88,3 +88,22 @@ export const getCmsCommonMisc = (token: string) =>
 /** Tells the bank what happened. Nobody waits for its answer. */
 export const eventLogDetails = (token: string, event: string, data: object) =>
   void fetchService.post(EndPoints.eventLogDetails, token, { event, data });
+
+/** Tells the bank which accounts were approved. */
+export const putOnboard = (token: string, accounts: ConsentResponse[]) =>
+  fetchService.put(
+    EndPoints.onboard,
+    token,
+    accounts.map(
+      ({ handleId, linkRefNumber, accType, accRefNumber, maskedAccNumber, FIType, fipId, fipName }) => ({
+        consentHandle: handleId,
+        linkRefNumber,
+        accType,
+        accRefNumber,
+        maskedAccNumber,
+        fiType: FIType,
+        fipId,
+        fipName,
+      }),
+    ),
+  );

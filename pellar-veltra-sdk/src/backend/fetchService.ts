@@ -22,16 +22,18 @@ export interface Failure {
   message?: string | number;
 }
 
-export type Result<Data = unknown> = Success<Data> | Failure;
+/** The page that a failure ends on. */
+export const errorPageFor = ({ httpStatus }: Failure) => (httpStatus === 401 ? 'sessionExpired' : 'api');
 
-const client = axios.create({ responseType: 'text', transformResponse: text => text });
+export type Result<Data = unknown> = Success<Data> | Failure;
 
 /** The package's calls come without the app's own headers. */
 export async function send(config: AxiosRequestConfig) {
   const stop = new AbortController();
   const callOff = after(LIMIT, () => stop.abort());
   try {
-    return await client.request<string>({ ...config, signal: stop.signal });
+    const asText = { responseType: 'text', transformResponse: (text: string) => text } as const;
+    return await axios.request<string>({ ...config, ...asText, signal: stop.signal });
   } finally {
     callOff();
   }
@@ -46,7 +48,13 @@ function failureOf(error: unknown): Failure {
 }
 
 /** Calls the bank's back-end. It never throws: `success` tells how it went. */
-async function call(method: string, path: string, token: string, body?: object): Promise<Result> {
+async function call(
+  method: string,
+  path: string,
+  token: string,
+  body?: object,
+  read: (text: string) => unknown = JSON.parse,
+): Promise<Result> {
   const { domain, baseUrl } = getEnvConfig();
   const began = steadyNow();
   apiEvent(path, body);
@@ -61,7 +69,7 @@ async function call(method: string, path: string, token: string, body?: object):
         'X-Auth-Kelvane': `Bearer ${token}`,
       },
     });
-    const data: unknown = JSON.parse(reply.data);
+    const data = read(reply.data);
     const outcome = {
       httpStatus: reply.status,
       ok: true,
@@ -79,5 +87,6 @@ async function call(method: string, path: string, token: string, body?: object):
 export const fetchService = {
   get: (path: string, token: string) => call('GET', path, token),
   post: (path: string, token: string, body: object) => call('POST', path, token, body),
-  put: (path: string, token: string, body: object) => call('PUT', path, token, body),
+  /** Its answer is whether it was taken; there may be nothing to read. */
+  put: (path: string, token: string, body: object) => call('PUT', path, token, body, text => text),
 };

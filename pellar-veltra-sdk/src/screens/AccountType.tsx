@@ -1,3 +1,88 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { getArraysIntersection } from '../accounts/accounts';
+import { generateConsentHandles } from '../backend/calls';
+import { errorPageFor } from '../backend/fetchService';
+import { screenEvent } from '../events/events';
+import { AccountTypeCard } from '../kit/AccountTypeCard';
+import { ActionPanel } from '../kit/ActionPanel';
+import { Button } from '../kit/Button';
+import type { ErrorKind } from '../kit/ErrorPage';
+import { OnboardingHeader } from '../kit/OnboardingHeader';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import routes from '../navigation/routes';
+import { useAlone } from '../session/useAlone';
+import { useRequests } from '../session/useRequests';
+import { accountTypeItems, type Flow } from '../settings/constants';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useAppContext } from '../state/AppContext';
+import { useSdkContext, useTranslations } from '../state/SdkContext';
 
-export const AccountType = () => <PlaceholderScreen title="Add Accounts" />;
+/** Bank accounts or demat accounts. */
+export function AccountType() {
+  const { user, channelAssetMapping, setFlow, setConsentHandle } = useAppContext();
+  const { commonMisc, cugUser } = useSdkContext();
+  const { theme, scale } = useLook();
+  const translate = useTranslations();
+  const { call } = useRequests();
+  const [chosen, setChosen] = useState<Flow | ''>('');
+  const [errorType, setErrorType] = useState<ErrorKind>();
+
+  useEffect(() => screenEvent(routes.ACCOUNT_TYPE), []);
+
+  const [next, isBusy] = useAlone(async () => {
+    setFlow(chosen);
+    const result = await call(generateConsentHandles(user.token, 1, user.signedInUser, chosen));
+    if (!result.success) return setErrorType(errorPageFor(result));
+    setConsentHandle(result.data.payload.consentHandles?.[0] ?? '');
+    Navigation.resetStack(routes.LINKED_ACCOUNT_SCREEN);
+  });
+
+  const isDematOpen = commonMisc.features?.equitiesLive || cugUser;
+  const offered = accountTypeItems.filter(
+    ({ assetCodes }) => getArraysIntersection(assetCodes, channelAssetMapping).length > 0,
+  );
+  return (
+    <SafeArea apiError={errorType !== undefined} errorType={errorType} retry={() => setErrorType(undefined)}>
+      <OnboardingHeader title={translate('addAccount')} />
+      <ScrollView>
+        <Box padding={20} gap={16}>
+          <Text size="xsmall" {...getTestIdProps(TestID.title)}>
+            {translate('selectAccType')}
+          </Text>
+          {offered.map(({ flow, title, description, icon, label }) => {
+            const isClosed = flow === 'EQUITY' && !isDematOpen;
+            return (
+              <AccountTypeCard
+                key={flow}
+                id={flow}
+                title={translate(title)}
+                description={translate(description)}
+                icon={icon}
+                selected={flow === chosen}
+                disabled={isClosed}
+                label={isClosed ? translate('comingSoon') : label && translate(label)}
+                onPress={() => setChosen(flow)}
+              />
+            );
+          })}
+        </Box>
+      </ScrollView>
+      <ActionPanel>
+        <Button
+          theme={theme}
+          label={translate('continue')}
+          loading={isBusy}
+          disabled={chosen === ''}
+          onPress={next}
+          testID={TestID.next}
+          style={{ borderRadius: scale(11) }}
+        />
+      </ActionPanel>
+    </SafeArea>
+  );
+}

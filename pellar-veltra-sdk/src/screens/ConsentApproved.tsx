@@ -1,3 +1,153 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView } from 'react-native';
+import success from '#/assets/animations/Success_otp_verified.json';
+import { Animation } from '#/components/animation/Animation';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import type { ConsentResponse } from '../accounts/types';
+import { useConsentResponses } from '../accounts/useConsentResponses';
+import { generateConsentHandles } from '../backend/calls';
+import { errorPageFor } from '../backend/fetchService';
+import { BankAccount } from '../kit/BankAccount';
+import { BottomButtonsVertical } from '../kit/BottomButtonsVertical';
+import type { ErrorKind } from '../kit/ErrorPage';
+import { ExtraInfo } from '../kit/ExtraInfo';
+import { PoweredBy } from '../kit/PoweredBy';
+import { renderIcon } from '../kit/renderIcon';
+import { SafeArea } from '../kit/SafeArea';
+import { Separator } from '../kit/Separator';
+import { Navigation } from '../navigation/Navigation';
+import routes, { type RouteParams } from '../navigation/routes';
+import { useAlone } from '../session/useAlone';
+import { useLeave } from '../session/useLeave';
+import { useRequests } from '../session/useRequests';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
 
-export const ConsentApproved = () => <PlaceholderScreen title="Consent approved!" />;
+/** What became of the consent for each account, and the ways on. */
+export function ConsentApproved() {
+  const { consentResponses = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_consentApproved'];
+  const { user, flow, bankList, approvedAccounts, setConsentHandle, setLoading, showToast } = useAppContext();
+  const translate = useTranslations();
+  const skip = useLeave();
+  const { call } = useRequests();
+  const responses = useConsentResponses(consentResponses);
+  const [errorType, setErrorType] = useState<ErrorKind>();
+
+  // What the bank could not be told of isn't approved for it.
+  const approved = responses.filter(
+    ({ status, linkRefNumber }) => status === 'SUCCESS' && approvedAccounts.includes(linkRefNumber),
+  );
+  const isApproved = approved.length > 0;
+  const congratulate = useEffectEvent(() => {
+    if (!isApproved) return;
+    const icons = { primaryIcon: 'TickCircle', secondaryIcon: 'Close' } as const;
+    showToast({ message: translate('consentApproved'), ...icons });
+  });
+  useEffect(() => congratulate(), [isApproved]);
+
+  const [addAccounts] = useAlone(async () => {
+    setLoading(true);
+    const result = await call(generateConsentHandles(user.token, 1, user.signedInUser, flow));
+    setLoading(false);
+    if (!result.success) return setErrorType(errorPageFor(result));
+    setConsentHandle(result.data.payload.consentHandles?.[0] ?? '');
+    Navigation.resetStack(routes.ACCOUNT_TYPE);
+  });
+
+  return (
+    <SafeArea apiError={errorType !== undefined} errorType={errorType} retry={skip}>
+      <ScrollView showsVerticalScrollIndicator={false} {...getTestIdProps(TestID.accountList)}>
+        <Header responses={responses} approvedCount={approved.length} />
+        <Box
+          marginTop={-40}
+          marginHorizontal={20}
+          borderWidth={1}
+          borderRadius={12}
+          borderColor="NEUTRAL.300"
+          backgroundColor="SHADES.DEFAULT"
+          overflow="hidden"
+        >
+          {responses.map((response, place) => (
+            <Box key={response.mid}>
+              {place > 0 && <Separator />}
+              <BankAccount
+                logoUri={bankList[response.fipId ?? '']?.images?.icon_square}
+                bankName={response.fipName}
+                accountNumber={response.maskedAccNumber}
+                status={response.status}
+                testId={`${TestID.account}_${place}_`}
+              />
+            </Box>
+          ))}
+        </Box>
+        <Box paddingVertical={20} gap={12}>
+          {isApproved && <Validity />}
+          <PoweredBy />
+        </Box>
+      </ScrollView>
+      <BottomButtonsVertical
+        primaryButtonLabel={translate('continueToDashboard')}
+        primaryButtonOnPress={skip}
+        secondaryButtonLabel={translate('addMoreAccounts')}
+        secondaryButtonOnPress={addAccounts}
+      />
+    </SafeArea>
+  );
+}
+
+interface HeaderProps {
+  responses: ConsentResponse[];
+  approvedCount: number;
+}
+
+function Header({ responses, approvedCount }: HeaderProps) {
+  const { approvedAccounts } = useAppContext();
+  const { scale } = useLook();
+  const translate = useTranslations();
+  const [isFirstTime] = useState(approvedAccounts.length === approvedCount);
+  const isWaiting = responses.some(({ status }) => status === 'PENDING');
+  const outcome = approvedCount ? 'consentApproved' : isWaiting ? 'consentPending' : 'consentFailure';
+  const isKnown = outcome === 'consentApproved' && !isFirstTime;
+  return (
+    <Box
+      alignItems="center"
+      gap={8}
+      paddingTop={20}
+      paddingBottom={60}
+      paddingHorizontal={20}
+      backgroundColor="NEUTRAL.900"
+    >
+      {outcome === 'consentApproved' && <Animation document={success} size={scale(160)} />}
+      <Text accessibilityRole="header" font="semibold" size="h6" color="SHADES.WHITE_00" align="center">
+        {translate(isKnown ? 'bankAccAdded' : `${outcome}Title`)}
+      </Text>
+      {!isKnown && (
+        <Text size="xsmall" color="SHADES.WHITE_00" align="center">
+          {translate(`${outcome}Desc`)}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+/** How long the consent holds. */
+function Validity() {
+  const { user, consentData } = useAppContext();
+  const { theme } = useLook();
+  const translate = useTranslations();
+  const life = consentData?.DataLife;
+  if (!life) return null;
+  const period = `${life.value} ${life.unit.toLowerCase()}${life.value > 1 ? translate('plural') : ''}`;
+  return (
+    <ExtraInfo
+      icon={renderIcon(theme.dark, user.signedInUser ? 'Shield' : 'ShieldTickPale')}
+      color={user.signedInUser ? 'TERTIARY.VIOLET.50' : 'WARNING.50'}
+      description={translate(user.signedInUser ? 'consentValidity' : 'consentValidityOnly', { period })}
+      style={{ marginHorizontal: 20 }}
+    />
+  );
+}

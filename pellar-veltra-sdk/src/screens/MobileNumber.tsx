@@ -1,3 +1,118 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { errorEvent, screenEvent } from '../events/events';
+import { ActionPanel } from '../kit/ActionPanel';
+import { Button } from '../kit/Button';
+import { CheckBox } from '../kit/CheckBox';
+import { Input } from '../kit/Input';
+import { OnboardingHeader } from '../kit/OnboardingHeader';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import routes from '../navigation/routes';
+import { useAlone } from '../session/useAlone';
+import { useLeave } from '../session/useLeave';
+import { useRequests } from '../session/useRequests';
+import { Config } from '../settings/config';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { specialChar, validateMobileNumber } from '../settings/validators';
+import { LoginOtpBuilder } from '../socket/builders';
+import { Urns } from '../socket/urns';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
 
-export const MobileNumber = () => <PlaceholderScreen title="Enter Mobile Number" />;
+/** Where the sign-in at the aggregator begins: a code goes to the customer's number. */
+export function MobileNumber() {
+  const { user, updateUser, setLoading, showToast, isConnected } = useAppContext();
+  const { theme, scale } = useLook();
+  const translate = useTranslations();
+  const leave = useLeave();
+  const { ask } = useRequests();
+  const [mobileNumber, setMobileNumber] = useState(user.mobileNumber);
+  const [hasAccepted, setHasAccepted] = useState(false);
+  const [apiError, setApiError] = useState(false);
+
+  useEffect(() => {
+    if (!user.pan) showToast({ type: 'destructive', message: translate('panMissing') });
+  }, []);
+  useEffect(() => screenEvent(routes.MOBILE_NUMBER), [isConnected]);
+
+  const [generateOtp] = useAlone(async () => {
+    updateUser({ mobileNumber });
+    setApiError(!isConnected);
+    if (!isConnected) return errorEvent('websocket', 'Not connected');
+    setLoading(true);
+    const reply = await ask(new LoginOtpBuilder({ ...user, mobileNumber }).build(), [Urns.loginOtp]);
+    setLoading(false);
+    if (!reply) return setApiError(true);
+    const { status, otpReference } = reply.payload;
+    if (status === 'SEND') {
+      const params = { workFlow: 'VERIFY_USER', otpRefrence: otpReference };
+      return Navigation.resetStack(routes.VERIFY_OTP, { params });
+    }
+    errorEvent(reply.header.type, reply.payload);
+    showToast({ type: 'destructive', message: translate('unableToSendOtp') });
+  });
+
+  const openTerms = () => Navigation.navigate(routes.WEB, { params: { uri: Config.tncUrl, appBar: true } });
+  const canAsk =
+    isConnected && hasAccepted && mobileNumber.trim() !== '' && validateMobileNumber(mobileNumber);
+  return (
+    <SafeArea apiError={apiError} retry={generateOtp}>
+      <OnboardingHeader title={translate('verification')} onBack={leave} />
+      <ScrollView keyboardShouldPersistTaps="handled" {...getTestIdProps(TestID.scrollView)}>
+        <Box padding={20} gap={32}>
+          <Text font="semibold" size="h5" {...getTestIdProps(TestID.title)}>
+            {translate('loginTitle')}
+          </Text>
+          <Input
+            value={mobileNumber}
+            onChangeText={setMobileNumber}
+            label={translate('mobileNumber')}
+            placeholder={translate('mobileNumber')}
+            keyboardType="phone-pad"
+            editable={!user.mobileNumber}
+            isError={specialChar(mobileNumber)}
+            errorMessage={translate('noSpecialChar')}
+            testID={TestID.mobileNumber}
+          />
+        </Box>
+      </ScrollView>
+      <ActionPanel>
+        <Box flexDirection="row" alignItems="center" gap={12}>
+          <CheckBox
+            theme={theme}
+            checked={hasAccepted}
+            onPress={() => isConnected && setHasAccepted(!hasAccepted)}
+            accessibilityLabel={translate('tncTextInitial') + translate('tnc')}
+          />
+          <Box flex={1}>
+            <Text
+              size="xsmall"
+              color="NEUTRAL.700"
+              accessibilityRole="link"
+              onPress={openTerms}
+              {...getTestIdProps(TestID.tnc)}
+            >
+              {translate('tncTextInitial')}
+              <Text font="semibold" size="xsmall" color="PRIMARY.DEFAULT">
+                {translate('tnc')}
+              </Text>
+            </Text>
+          </Box>
+        </Box>
+        <Button
+          theme={theme}
+          label={translate('getOtp')}
+          disabled={!canAsk}
+          onPress={generateOtp}
+          testID={TestID.sendOtp}
+          analyticsData={{ mobileNumber }}
+          style={{ borderRadius: scale(11) }}
+        />
+      </ActionPanel>
+    </SafeArea>
+  );
+}

@@ -1,3 +1,89 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { onHardwareBack } from '#/platform/hardwareBack';
+import { statusOf } from '../accounts/statusOf';
+import type { AggregatorAccount, ConsentResponse } from '../accounts/types';
+import { useReport } from '../accounts/useReport';
+import { generateConsentHandles } from '../backend/calls';
+import { errorPageFor } from '../backend/fetchService';
+import type { ErrorKind } from '../kit/ErrorPage';
+import { Loading } from '../kit/Loading';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import routes, { type RouteParams } from '../navigation/routes';
+import { useRequests } from '../session/useRequests';
+import { ConsentRequestBuilder } from '../socket/builders';
+import { Urns } from '../socket/urns';
+import { useAppContext } from '../state/AppContext';
 
-export const Redirection = () => <PlaceholderScreen title="Redirection" />;
+/** Gives consent for the chosen accounts, each by a message and a handle of its own, while the customer waits. */
+export function Redirection() {
+  const {
+    workflow = 'FETCHING_ACCOUNTS',
+    accounts = [],
+    title,
+    description,
+  } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_redirect'];
+  const { user, flow, discoveryBank, approve } = useAppContext();
+  const { ask, call } = useRequests();
+  const report = useReport();
+  const [errorType, setErrorType] = useState<ErrorKind>();
+  /** Approved, and the bank doesn't know. */
+  const unreported = useRef<ConsentResponse[]>([]);
+
+  async function linkAccount(account: AggregatorAccount, handleId = ''): Promise<ConsentResponse> {
+    const { linkRefNumber = '', accType, accRefNumber, maskedAccNumber, FIType } = account;
+    const fipId = account.fipId || discoveryBank.fipId;
+    const fipName = account.fipName || discoveryBank.fipName;
+    const data = { linkRefNumber, accType, accRefNumber, maskedAccNumber, FIType, fipId, fipName };
+    const request = new ConsentRequestBuilder(user)
+      .setAccount([data])
+      .setFIPId(fipId)
+      .setConsentHandleId(handleId);
+    const response = { ...data, handleId, mid: request.getMessageID() };
+    // The bank gave out fewer handles than were asked for.
+    if (!handleId) return { ...response, status: 'FAILURE' };
+    const status = statusOf(await ask(request.build(), [Urns.accountConsentRequest]));
+    if (status === 'SUCCESS') {
+      approve([linkRefNumber]);
+      unreported.current.push({ ...response, status });
+    }
+    return { ...response, status };
+  }
+
+  const submitConsent = useEffectEvent(async () => {
+    const handles = [user.consentHandle];
+    if (accounts.length > 1) {
+      const more = generateConsentHandles(user.token, accounts.length - 1, user.signedInUser, flow);
+      const result = await call(more);
+      if (!result.success) return setErrorType(errorPageFor(result));
+      handles.push(...(result.data.payload.consentHandles ?? []));
+    }
+    const consentResponses = await Promise.all(
+      accounts.map((account, place) => linkAccount(account, handles[place])),
+    );
+    unreported.current = [];
+    Navigation.resetStack(routes.CONSENT_APPROVED, { params: { consentResponses } });
+  });
+  // The aggregator may hang up while approvals are out: what was approved by then counts.
+  const reportTheRest = useEffectEvent(() => report(unreported.current));
+  useEffect(() => {
+    if (workflow !== 'FETCHING_ACCOUNTS') submitConsent();
+    return () => void reportTheRest();
+  }, []);
+
+  useStay(errorType === undefined);
+
+  if (errorType) return <SafeArea apiError errorType={errorType} retry={Navigation.back} />;
+  return <Loading title={title} description={description} />;
+}
+
+/** Neither the phone's Back nor a swipe leaves the package meanwhile. */
+function useStay(isStaying: boolean) {
+  const host = useNavigation().getParent();
+  useEffect(() => {
+    if (!isStaying) return;
+    host?.setOptions({ gestureEnabled: false });
+    return onHardwareBack(() => true);
+  }, [isStaying]);
+}

@@ -1,3 +1,104 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Pressable, ScrollView } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { screenEvent } from '../events/events';
+import { ActionPanel } from '../kit/ActionPanel';
+import { Button } from '../kit/Button';
+import { Input } from '../kit/Input';
+import { OnboardingHeader } from '../kit/OnboardingHeader';
+import { renderIcon } from '../kit/renderIcon';
+import { SafeArea } from '../kit/SafeArea';
+import routes, { type RouteParams } from '../navigation/routes';
+import { useOtp } from '../session/useOtp';
+import { Config } from '../settings/config';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { specialChar, validateOtp } from '../settings/validators';
+import { maskMobileNumber } from '../settings/wording';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
 
-export const VerifyOtp = () => <PlaceholderScreen title="Enter OTP" />;
+/** Takes the code that came to the customer's phone: the aggregator's, to sign in, or a bank's, to link accounts. */
+export function VerifyOtp() {
+  const params = (useRoute().params ?? {}) as RouteParams['pellar_sdk_verifyOtp'];
+  const { user, discoveryBank } = useAppContext();
+  const { theme, scale } = useLook();
+  const translate = useTranslations();
+  const { otp, type, isRejected, isBusy, next, ...sending } = useOtp(params);
+  const { secondsLeft, resends, resendOtp, apiError, retry } = sending;
+
+  useEffect(() => screenEvent(routes.VERIFY_OTP), []);
+
+  const bankName = params.workFlow === 'LINK_ACCOUNTS' ? discoveryBank.fipName : '';
+  const canResend = secondsLeft === 0 && resends < Config.maxAttempts;
+  const attemptsLeft = `${Config.maxAttempts - resends}/${Config.maxAttempts} ${translate('attemptsLeft')}`;
+  return (
+    <SafeArea apiError={apiError} retry={retry}>
+      <OnboardingHeader title={translate('verification')} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Box padding={20} gap={8}>
+          <Text font="semibold" size="h5" {...getTestIdProps(TestID.title)}>
+            {translate('enterOtp')}
+          </Text>
+          <Text size="xsmall" color="NEUTRAL.700">
+            {translate('sentOtp', {
+              institution: bankName || translate('pellar'),
+              mobileNumber: maskMobileNumber(user.mobileNumber, user.countryCode),
+            })}
+          </Text>
+          <Input
+            autoFocus
+            secureTextEntry
+            value={otp}
+            onChangeText={type}
+            label={translate('enterOtp')}
+            placeholder={translate('enterOtp')}
+            keyboardType="numeric"
+            maxLength={Config.maxOtpLength}
+            isError={isRejected || specialChar(otp)}
+            errorMessage={translate(specialChar(otp) ? 'noSpecialChar' : 'invalidOtp')}
+            testID={TestID.verifyOtp}
+            containerStyle={{ marginTop: scale(24) }}
+          />
+          <Pressable
+            accessibilityRole="button"
+            aria-disabled={!canResend}
+            onPress={resendOtp}
+            {...getTestIdProps(TestID.resendOtp)}
+          >
+            <Text color={canResend ? 'PRIMARY.500' : 'NEUTRAL.500'} {...getTestIdProps(TestID.resendOtpNote)}>
+              {translate('resendOtp')}
+              {secondsLeft > 0 && (
+                <>
+                  {` ${translate('in')} `}
+                  <Text font="semibold" color="NEUTRAL.500">
+                    {secondsLeft + translate('seconds')}
+                  </Text>
+                </>
+              )}
+            </Text>
+          </Pressable>
+          <Box flexDirection="row" alignItems="center" gap={8}>
+            {resends > 0 && renderIcon(theme.dark, 'AlertRound', { width: scale(16), height: scale(16) })}
+            <Text color="NEUTRAL.500" {...getTestIdProps(TestID.otpMaxAttempts)}>
+              {resends > 0 ? attemptsLeft : translate('maxAttempts')}
+            </Text>
+          </Box>
+        </Box>
+      </ScrollView>
+      <ActionPanel>
+        <Button
+          theme={theme}
+          label={translate('submit')}
+          loading={isBusy}
+          disabled={otp === '' || !validateOtp(otp)}
+          onPress={next}
+          testID={TestID.verifyOTPBtn}
+          style={{ borderRadius: scale(11) }}
+        />
+      </ActionPanel>
+    </SafeArea>
+  );
+}

@@ -43,7 +43,10 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
       webSocketManager.connect(
         consentAddress('ws'),
         cookie,
-        () => app.setLoading(false),
+        () => {
+          app.setIsConnected(true);
+          app.setLoading(false);
+        },
         error => fail('api', 'WebSocket-onSocketError', error),
         () => fail('sessionExpired', 'WebSocket-onSocketClose'),
       );

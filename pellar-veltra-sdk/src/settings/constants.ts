@@ -35,14 +35,6 @@ export const LOG_EVENT = {
   DECLINE_CONSENT: 'DECLINE_CONSENT',
 } as const;
 
-/** The kinds of account by the number of their card, and back. */
-export const FlowType = {
-  CASA: '1',
-  EQUITY: '2',
-  1: 'CASA',
-  2: 'EQUITY',
-} as const;
-
 /** What a visit is about: bank accounts or demat accounts. */
 export const AssetType = {
   CASA: 'CASA',
@@ -141,6 +133,33 @@ export const ACCOUNT_FETCH_FAIL_CONDITIONS = {
     },
   ],
 };
+
+/** The kinds of account that can be added, as their cards show them. */
+export const accountTypeItems: {
+  flow: keyof typeof AssetType;
+  title: string;
+  description: string;
+  icon: string;
+  label?: string;
+  /** What such an account holds. */
+  assetCodes: string[];
+}[] = [
+  {
+    flow: 'CASA',
+    title: 'bankAccount',
+    description: 'bankAccountDesc',
+    icon: 'Bank',
+    assetCodes: ['DEPOSIT'],
+  },
+  {
+    flow: 'EQUITY',
+    title: 'dematAccount',
+    description: 'dematAccountDesc',
+    icon: 'Equity',
+    label: 'new',
+    assetCodes: ['EQUITIES', 'ETF'],
+  },
+];
 
 /** What an account may hold, as the aggregator names it. */
 export type Flow = keyof typeof AssetType;

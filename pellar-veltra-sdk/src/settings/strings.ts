@@ -133,6 +133,8 @@ export const strings = {
   internetErrorTitle: "You're Offline!",
   consentSuccessDesc:
     'You have successfully given us consent.\nWe will successfully fetch your data within 5 minutes',
+  consentPendingTitle: 'Not confirmed yet',
+  consentPendingDesc: 'Your consent was sent, and the answer is still to come. It will show here.',
   consentFailureTitle: 'Consent not approved',
   consentFailureDesc: 'None of your accounts could be added. Please try again after some time.',
   dataFetchingDescription:

@@ -40,11 +40,15 @@ const startOf = (host: HostContext) => ({
   /** …and as the aggregator sent them. */
   consentData: undefined as ConsentTerms | undefined,
   loading: false,
+  /** The aggregator can be asked. */
+  isConnected: false,
   /** This visit has led to a consent. */
   consentApproved: false,
   bankList: {} as BankList,
-  /** The link references of all accounts that have consent. */
+  /** The link references of all accounts that have consent… */
   approvedAccounts: [] as string[],
+  /** …and of those that got it on this visit. */
+  approvedNow: [] as string[],
   toastConfig: NO_TOAST,
   channelAssetMapping: host.channelAssetMapping ?? AppConfig.supportedFiTypes,
 });
@@ -74,9 +78,28 @@ function operations(change: (next: (state: State) => Partial<State>) => void) {
     setConsentDetails: setterOf('consentDetails'),
     setConsentData: setterOf('consentData'),
     setLoading: setterOf('loading'),
+    setIsConnected: setterOf('isConnected'),
     setConsentApproved: setterOf('consentApproved'),
     setBankList: setterOf('bankList'),
     setApprovedAccounts: setterOf('approvedAccounts'),
+    /** The aggregator has confirmed the consent for these accounts. */
+    approve: (links: string[]) =>
+      change(({ approvedAccounts, approvedNow }) => ({
+        approvedAccounts: [...approvedAccounts, ...links],
+        approvedNow: [...approvedNow, ...links],
+        consentApproved: true,
+      })),
+    /** The bank could not be told: for it nothing was approved. */
+    takeBack: (links: string[]) =>
+      change(({ approvedAccounts, approvedNow }) => {
+        const others = (known: string[]) => known.filter(link => !links.includes(link));
+        const left = others(approvedNow);
+        return {
+          approvedAccounts: others(approvedAccounts),
+          approvedNow: left,
+          consentApproved: left.length > 0,
+        };
+      }),
     showToast: (toast: Partial<ToastConfig>) =>
       change(() => ({ toastConfig: { ...NO_TOAST, visible: true, ...toast } })),
     hideToast: () => change(() => ({ toastConfig: NO_TOAST })),

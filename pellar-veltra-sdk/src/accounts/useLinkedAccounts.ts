@@ -1,0 +1,21 @@
+import { list } from '#/core/records';
+import { useRequests } from '../session/useRequests';
+import { LinkedAccountBuilder } from '../socket/builders';
+import { Urns } from '../socket/urns';
+import { useAppContext } from '../state/AppContext';
+import { checkApprovedAccounts } from './accounts';
+import { type AggregatorAccount, LinkedAccount } from './types';
+
+/** Fetches what the customer has linked, with what is known of consent for it. Without an answer, nothing. */
+export function useLinkedAccounts() {
+  const { user, approvedAccounts } = useAppContext();
+  const { ask } = useRequests();
+  return async (): Promise<AggregatorAccount[] | undefined> => {
+    const message = new LinkedAccountBuilder(user.sessionId).setUserID(user.id).build();
+    const reply = await ask(message, [Urns.userLinkedAccount]);
+    if (!reply) return undefined;
+    const { status, LinkedAccounts } = reply.payload;
+    const linked = status === 'SUCCESS' ? list(LinkedAccount)(LinkedAccounts) : undefined;
+    return checkApprovedAccounts(linked ?? [], approvedAccounts);
+  };
+}

@@ -1,0 +1,16 @@
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
+import { reportApproved } from './reportApproved';
+import type { ConsentResponse } from './types';
+
+/** Reports approved accounts to the bank. What it can't be told of counts as not approved. */
+export function useReport() {
+  const { user, takeBack, showToast } = useAppContext();
+  const translate = useTranslations();
+  return async (responses: ConsentResponse[]) => {
+    const approved = responses.filter(({ status }) => status === 'SUCCESS');
+    if (!approved.length || (await reportApproved(user.token, approved))) return;
+    takeBack(approved.map(({ linkRefNumber }) => linkRefNumber));
+    showToast({ type: 'destructive', message: translate('consentFailureDesc') });
+  };
+}

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { Box } from '#/components/packages/Box';
+import { useLook } from '#/components/packages/theme';
+import { BottomFloat } from './BottomFloat';
+import { PoweredBy } from './PoweredBy';
+
+/** The foot of a screen with one way on. */
+export const ActionPanel = ({ children }: { children: ReactNode }) => (
+  <BottomFloat theme={useLook().theme}>
+    <PoweredBy />
+    <Box
+      gap={16}
+      padding={20}
+      borderWidth={1}
+      borderBottomWidth={0}
+      borderColor="NEUTRAL.200"
+      borderTopLeftRadius={8}
+      borderTopRightRadius={8}
+    >
+      {children}
+    </Box>
+  </BottomFloat>
+);

@@ -1,0 +1,184 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { advanceClock } from '#/core/clock';
+import { closeSockets, openConsent, socketFault } from '#/testing/consent';
+import { callsTo, fault } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+import { registerTokenRefresh } from '../session/tokenRefresh';
+
+const exits: unknown[] = [];
+const subscription = DeviceEventEmitter.addListener('pellarExit', record => exits.push(record));
+beforeEach(() => void exits.splice(0));
+afterAll(() => subscription.remove());
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const mark = () => screen.getByTestId('account_0_status');
+
+async function signIn(key = 'FULL', context = {}, code = '123456') {
+  await openConsent(key, context);
+  const box = await screen.findByRole('checkbox');
+  await waitFor(async () => {
+    advanceClock(500);
+    await fireEvent.press(box);
+    expect(screen.getByTestId('sendOtp')).toBeEnabled();
+  });
+  await press('Get OTP');
+  await fireEvent.changeText(await screen.findByTestId('verifyOtp'), code);
+  await press('Submit');
+}
+
+/** The customer scrolls to the terms. */
+async function readTerms() {
+  const list = await screen.findByTestId('accountList');
+  await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 700 } } });
+  await fireEvent(list, 'contentSizeChange', 400, 1500);
+  expect(screen.getByTestId('bottomButtons_primaryButton')).toBeDisabled();
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: 800 } } });
+}
+
+async function approve() {
+  await readTerms();
+  await fireEvent.press(screen.getByTestId('bottomButtons_primaryButton'));
+}
+
+const onboarded = () => callsTo('onboard').map(({ body }) => (body as unknown[]).length);
+const asked = () => callsTo('accountConsentRequest').length;
+
+test('linked accounts are approved each under its own handle, and reported once', async () => {
+  await signIn();
+  expect(await screen.findByText('Mobile number verified successfully!')).toBeOnTheScreen();
+  await press('Bank Accounts');
+  await press('Continue');
+  expect(await screen.findByText('Accounts Already Added')).toBeOnTheScreen();
+  expect(screen.getByText('Information fetched upto 45 times a month')).toBeOnTheScreen();
+  await approve();
+  expect(await screen.findByText('Your accounts are being added')).toBeOnTheScreen();
+  expect(mark()).toHaveTextContent('SUCCESS');
+  const counts = callsTo('generateConsentHandles').map(({ body }) => (body as { count: number }).count);
+  expect([counts, asked(), onboarded()]).toEqual([[1, 2], 3, [3]]);
+  await press('Go to Dashboard');
+  expect(exits).toContainEqual({ consentApproved: true });
+});
+
+test('no consent goes out when there are no handles for all', async () => {
+  await signIn('FULL', { flow: 'CASA' });
+  await screen.findByTestId('accountList');
+  fault('generateConsentHandles', 500);
+  await approve();
+  expect(await screen.findByText("Sorry! It's not you, it's the system")).toBeOnTheScreen();
+  expect(asked()).toBe(0);
+});
+
+test('a refused consent is called refused, and nothing is reported', async () => {
+  await signIn('FULL', { flow: 'CASA' });
+  socketFault('accountConsentRequest', { status: 'FAILURE', times: 3 });
+  await approve();
+  expect(await screen.findByText('Consent not approved')).toBeOnTheScreen();
+  expect(mark()).toHaveTextContent('FAILURE');
+  await press('Go to Dashboard');
+  expect([onboarded(), exits[0]]).toEqual([[], { consentApproved: false }]);
+});
+
+test('an approval without an answer is not refused, and its late answer counts', async () => {
+  await signIn('FULL', { flow: 'CASA' });
+  socketFault('accountConsentRequest', { delayMs: 300 });
+  await approve();
+  await waitFor(() => expect(asked()).toBe(3));
+  await act(() => advanceClock(30_000));
+  await waitFor(() => expect(screen.getByTestId('account_2_status')).toHaveTextContent('PENDING'));
+  await waitFor(() => expect(screen.getByTestId('account_2_status')).toHaveTextContent('SUCCESS'));
+  await waitFor(() => expect(onboarded()).toEqual([2, 1]));
+});
+
+test('what was approved before the aggregator hung up is reported', async () => {
+  await signIn('FULL', { flow: 'CASA' });
+  socketFault('accountConsentRequest', { isLost: true });
+  await approve();
+  await waitFor(() => expect(asked()).toBe(3));
+  await act(closeSockets);
+  expect(await screen.findByText('Session Expired!')).toBeOnTheScreen();
+  await waitFor(() => expect(onboarded()).toEqual([2]));
+  await screen.unmount();
+  expect(exits).toContainEqual({ consentApproved: true });
+});
+
+test('the report goes out again, with a new token where the old one has run out', async () => {
+  await signIn('FULL', { flow: 'CASA' });
+  registerTokenRefresh(async () => {
+    const [token, session] = [...bank.sessions][0];
+    bank.sessions.delete(token);
+    bank.sessions.set('renewed', session);
+    return 'renewed';
+  });
+  fault('onboard', 401);
+  await approve();
+  await waitFor(() => expect(callsTo('onboard').map(({ status }) => status)).toEqual([401, 200]));
+});
+
+test('approvals that the bank never hears of are taken back', async () => {
+  await signIn('FULL', { flow: 'CASA' });
+  fault('onboard', 500, { times: 4 });
+  await approve();
+  for (const count of [1, 2, 3, 4]) {
+    await waitFor(() => expect(onboarded()).toHaveLength(count));
+    await act(() => advanceClock(2000));
+  }
+  expect(await screen.findByText('Consent not approved')).toBeOnTheScreen();
+  await press('Go to Dashboard');
+  expect(exits[0]).toEqual({ consentApproved: false });
+});
+
+test.each([
+  ['nothing is linked', 'EMPTY'],
+  ['everything has been added', 'BIRTHDAY'],
+])('the search begins at once when %s', async (_, key) => {
+  await signIn(key, { flow: 'CASA' });
+  expect(await screen.findByText('Select Your Bank')).toBeOnTheScreen();
+});
+
+test('an eleventh account is one too many', async () => {
+  await signIn('BIG', { flow: 'CASA' });
+  await approve();
+  expect(await screen.findByText('You cannot select more than 10 accounts in one go')).toBeOnTheScreen();
+  await fireEvent.press(screen.getAllByTestId('account')[0]);
+  await fireEvent.press(screen.getByTestId('bottomButtons_primaryButton'));
+  expect(
+    await screen.findByText(
+      'Your accounts are being added. It may take a few minutes until their details show.',
+    ),
+  ).toBeOnTheScreen();
+});
+
+test('who declines says why, and leaves', async () => {
+  await signIn('FULL', { flow: 'CASA' });
+  await press('Decline');
+  const decline = screen.getByTestId('bottomSheet_secondaryButton');
+  await fireEvent.press(decline);
+  await press('Others');
+  await fireEvent.press(decline);
+  expect(callsTo('event-log-details')).toEqual([]);
+  await fireEvent.changeText(screen.getByLabelText('reason'), 'Too long');
+  await fireEvent.press(decline);
+  await waitFor(() => expect(exits[0]).toEqual({ consentApproved: false }));
+  expect(callsTo('event-log-details')[0].body).toEqual({
+    event: 'DECLINE_CONSENT',
+    data: { userId: '9000000001', reason: 'Others', otherReason: 'Too long' },
+  });
+});
+
+test('a wrong code is marked, and a new one is asked for when it is sent a third time', async () => {
+  await signIn('FULL', { flow: 'CASA' }, '654321');
+  expect(await screen.findByText('Incorrect OTP! Please check & enter again')).toBeOnTheScreen();
+  for (const count of [1, 1, 2]) {
+    await press('Submit');
+    await waitFor(() =>
+      expect(callsTo('consentapi/loginOtp').filter(({ path }) => path.endsWith('loginOtp'))).toHaveLength(
+        count,
+      ),
+    );
+  }
+  expect(screen.getByTestId('otpMaxAttempts')).toHaveTextContent('2/3 attempts left');
+  await fireEvent.changeText(screen.getByTestId('verifyOtp'), '123456');
+  await press('Submit');
+  expect(await screen.findByText('Mobile number verified successfully!')).toBeOnTheScreen();
+});

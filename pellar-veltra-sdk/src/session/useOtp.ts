@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { list, record, text } from '#/core/records';
+import { useCountdown } from '#/core/useCountdown';
+import { Navigation } from '../navigation/Navigation';
+import routes, { type RouteParams } from '../navigation/routes';
+import { Config } from '../settings/config';
+import { validateOtp } from '../settings/validators';
+import { ConfirmLinkingBuilder, LoginOtpBuilder, LoginOtpVerifyBuilder } from '../socket/builders';
+import { Urns } from '../socket/urns';
+import { useAppContext } from '../state/AppContext';
+import { useSdkContext, useTranslations } from '../state/SdkContext';
+import { useAlone } from './useAlone';
+import { useRequests } from './useRequests';
+
+/** What a bank has linked: the reference for consent, by that of the account. */
+const LinkDetails = list(record({ accRefNumber: text, linkRefNumber: text }));
+
+/** So often a wrong code is only marked again; then a new one is asked for. */
+const REPEATS = 2;
+
+/** A code on its way: typed, checked, sent anew. */
+export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pellar_sdk_verifyOtp']) {
+  const isLinking = workFlow === 'LINK_ACCOUNTS';
+  const app = useAppContext();
+  const { commonMisc, cugUser } = useSdkContext();
+  const translate = useTranslations();
+  const { ask } = useRequests();
+  const countdown = useCountdown(Config.otpTimer);
+  const [otp, setOtp] = useState('');
+  const [reference, setReference] = useState(otpRefrence);
+  const [resends, setResends] = useState(0);
+  const [repeats, setRepeats] = useState(0);
+  const [isRejected, setIsRejected] = useState(false);
+  const [apiError, setApiError] = useState(false);
+  const secondsLeft = Math.max(0, countdown.left);
+
+  async function verifyUser() {
+    app.setLoading(true);
+    const message = new LoginOtpVerifyBuilder().setOtpReference(reference).setOtp(otp).build();
+    const reply = await ask(message, [Urns.loginOtpVerify]);
+    app.setLoading(false);
+    if (!reply) return setApiError(true);
+    if (reply.payload.status !== 'SUCCESS') return setIsRejected(true);
+    app.updateUser({ id: String(reply.payload.userId ?? ''), sessionId: reply.header.sid ?? '' });
+    app.showToast({
+      message: translate('mobileVerified'),
+      primaryIcon: 'TickCircle',
+      secondaryIcon: 'Close',
+    });
+    const mayAddDemat = commonMisc.features?.equitiesLive || cugUser;
+    if (app.flow === 'EQUITY' && !mayAddDemat) app.setFlow('CASA');
+    const isChosen = app.flow === 'CASA' || (app.flow === 'EQUITY' && mayAddDemat);
+    Navigation.resetStack(isChosen ? routes.LINKED_ACCOUNT_SCREEN : routes.ACCOUNT_TYPE);
+  }
+
+  async function verifyLinkAccounts() {
+    const { user, discoveredAccounts, discoveryBank } = app;
+    const message = new ConfirmLinkingBuilder(user)
+      .setAccountsLinkingRefNumber(reference)
+      .setToken(otp)
+      .build();
+    const reply = await ask(message, [Urns.confirmToken]);
+    if (!reply) return setApiError(true);
+    if (reply.payload.status !== 'SUCCESS') return setIsRejected(true);
+    const links = LinkDetails(reply.payload.AccLinkDetails) ?? [];
+    const accounts = discoveredAccounts
+      .filter(({ selected, approved }) => selected && !approved)
+      .map(({ accType, accRefNumber, maskedAccNumber, FIType, fipId, fipName, linkRefNumber }) => ({
+        accType,
+        accRefNumber,
+        maskedAccNumber,
+        FIType,
+        fipId: fipId || discoveryBank.fipId,
+        fipName: fipName || discoveryBank.fipName,
+        linkRefNumber:
+          linkRefNumber || (links.find(link => link.accRefNumber === accRefNumber)?.linkRefNumber ?? ''),
+      }));
+    const params = {
+      workflow: 'LINKED_ACCOUNTS_APPROVAL',
+      accounts,
+      description: translate('redirectionTitle'),
+    };
+    Navigation.resetStack(routes.REDIRECT, { params });
+  }
+
+  /** Has a new code sent; the one before is worth nothing then. */
+  const [generateOtp] = useAlone(async () => {
+    const message = isLinking ? request : new LoginOtpBuilder(app.user).build();
+    const reply = message && (await ask(message, [isLinking ? Urns.linking : Urns.loginOtp]));
+    const isSent = reply?.payload.status === (isLinking ? 'SUCCESS' : 'SEND');
+    const sent = reply?.payload[isLinking ? 'RefNumber' : 'otpReference'];
+    if (isSent && typeof sent === 'string') return setReference(sent);
+    app.showToast({ type: 'destructive', message: translate('unableToSendOtp') });
+  });
+
+  function resendOtp(isForced = false) {
+    if ((secondsLeft > 0 && !isForced) || resends >= Config.maxAttempts) return;
+    if (resends + 1 < Config.maxAttempts) countdown.restart();
+    setResends(resends + 1);
+    setRepeats(0);
+    generateOtp();
+  }
+
+  const [next, isBusy] = useAlone(async () => {
+    if (!isRejected && validateOtp(otp)) return isLinking ? verifyLinkAccounts() : verifyUser();
+    setIsRejected(true);
+    setRepeats(repeats + 1);
+    if (repeats + 1 > REPEATS) resendOtp(true);
+  });
+
+  return {
+    otp,
+    type(text: string) {
+      setOtp(text);
+      setIsRejected(false);
+    },
+    isRejected,
+    isBusy,
+    next,
+    apiError,
+    retry() {
+      setApiError(false);
+      resendOtp();
+    },
+    secondsLeft,
+    resends,
+    resendOtp: () => resendOtp(),
+  };
+}
