@@ -8,6 +8,12 @@ import type { DeviceInfo } from './types';
 
 const DEVICE = '/UserManagement/Device/';
 
+/** The bank's number for this phone. */
+export function currentDeviceId() {
+  const { deviceInfo } = useStore.getState();
+  return deviceInfo?.deviceId ?? deviceInfo?.id;
+}
+
 /** Looks this phone up at the bank ("get"), or makes it known there ("post"). */
 export async function uploadDeviceInfo(record: DeviceInfo | null, method: 'get' | 'post', timeout?: number) {
   if (method === 'post') {

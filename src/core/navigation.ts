@@ -114,5 +114,6 @@ export function useParams<Route extends RouteName, Screen extends ScreenName<Rou
  * of the values changes. It stays the one of that draw: screens rely on it running once per visit, not per redraw.
  */
 export function useOnNavigationFocus(effect: EffectCallback, ...values: unknown[]) {
+  'use no memo'; // The React Compiler wants the list of values written out.
   useFocusEffect(useCallback(effect, values));
 }

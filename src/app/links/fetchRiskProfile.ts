@@ -1,4 +1,5 @@
 import { hasAccount } from '#/core/account';
+import { currentDeviceId } from '#/core/deviceRecord';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { getPreLogin } from '#/core/preLogin';
 import { fetchUserDetailsByToken } from '#/core/session/session';
@@ -7,9 +8,9 @@ import type { RiskProfile } from '#/core/types';
 
 /** The profile that the customer invests by; without an account, the one that was chosen on this phone. */
 export async function GetRiskProfile(): Promise<RiskProfile | undefined> {
-  const { user, profiles, deviceInfo } = useStore.getState();
+  const { user, profiles } = useStore.getState();
   if (!hasAccount(user)) {
-    const [record] = (await getPreLogin(deviceInfo?.deviceId ?? deviceInfo?.id)) ?? [];
+    const [record] = (await getPreLogin(currentDeviceId())) ?? [];
     return record?.preLoginUser.userData?.riskProfile;
   }
   const all = profiles.length ? profiles : await fetchRiskProfiles();

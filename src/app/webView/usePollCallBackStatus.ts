@@ -22,17 +22,20 @@ export function usePollCallBackStatus(
     };
   }, []);
 
+  const waitForOutcome = async () => {
+    while (!isLeft.current) {
+      const outcome = await pollCallBackStatus(useStore.getState().user?.id, authCode);
+      if (isLeft.current) return;
+      if (outcome.handleCallbackStatus !== null) return onSettled(outcome);
+      await pause(GLOBAL_TIMEOUT);
+    }
+  };
   const ask = async () => {
     if (isAsking.current) return;
     isAsking.current = true;
     setState('asking');
     try {
-      while (!isLeft.current) {
-        const outcome = await pollCallBackStatus(useStore.getState().user?.id, authCode);
-        if (isLeft.current) return;
-        if (outcome.handleCallbackStatus !== null) return onSettled(outcome);
-        await pause(GLOBAL_TIMEOUT);
-      }
+      await waitForOutcome();
     } catch (error) {
       if (isLeft.current) return;
       isAsking.current = false;

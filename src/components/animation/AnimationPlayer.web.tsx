@@ -33,7 +33,7 @@ export function AnimationPlayer({
   useEffect(() => {
     if (!run) return;
     const start = performance.now();
-    let request = requestAnimationFrame(function draw() {
+    const draw = () => {
       const passed = ((performance.now() - start) / 1000) * fr;
       if (!loop && passed >= last - ip) {
         show(last);
@@ -42,7 +42,8 @@ export function AnimationPlayer({
       }
       show(ip + (passed % (op - ip)));
       request = requestAnimationFrame(draw);
-    });
+    };
+    let request = requestAnimationFrame(draw);
     return () => cancelAnimationFrame(request);
   }, [run, loop]);
 

@@ -8,8 +8,8 @@ interface StackedBarProps {
 }
 
 /** One bar over the whole width, shared out by value. */
-export const StackedBar = ({ segments, height = 10, radius = height / 2, style }: StackedBarProps) => (
-  <View style={[styles.bar, { height, borderRadius: radius }, style]}>
+export const StackedBar = ({ segments, height = 10, radius, style }: StackedBarProps) => (
+  <View style={[styles.bar, { height, borderRadius: radius ?? height / 2 }, style]}>
     {segments.map(({ key, value, color }) => (
       <View key={key} style={{ flexGrow: Math.max(0, value) || 0, backgroundColor: color }} />
     ))}

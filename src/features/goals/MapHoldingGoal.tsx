@@ -68,7 +68,7 @@ export function MapHoldingGoal() {
       // The customer may have gone on to something else.
       if (navigation.isFocused()) leave();
       await pause(BEFORE_THE_NEWS);
-      showSuccessToast(message || 'sccuess_message.holding_successfully_mapped');
+      showSuccessToast(message);
     } catch (failure) {
       showErrorToast(failure);
     }

@@ -15,16 +15,11 @@ interface NoResultsViewProps {
 }
 
 /** Stands where a list has nothing to show. */
-export function NoResultsView({
-  icon = <NoSearchResults />,
-  heading,
-  subHeading,
-  containerStyle,
-}: NoResultsViewProps) {
+export function NoResultsView({ icon, heading, subHeading, containerStyle }: NoResultsViewProps) {
   const { t } = useTranslation();
   return (
     <Box style={[styles.view, containerStyle]}>
-      {icon}
+      {icon ?? <NoSearchResults />}
       <Text variant="text20B" color="primaryText" textAlign="center" marginTop="spacing24">
         {heading ?? t('common.no_result_header')}
       </Text>

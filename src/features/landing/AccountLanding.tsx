@@ -153,8 +153,8 @@ function useStatementPolling() {
   useEffect(() => {
     const resume = async () => {
       const { downloadData } = await getBGDownloadData();
-      for (const [tenure, { isDownloading }] of Object.entries(downloadData)) {
-        if (isDownloading) startLongPolling(tenure);
+      for (const [tenure, statement] of Object.entries(downloadData)) {
+        if (statement.isDownloading) startLongPolling(tenure);
       }
     };
     resume();

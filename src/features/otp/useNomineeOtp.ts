@@ -18,7 +18,7 @@ export function useNomineeOtp() {
 
   const send = async () => {
     const latest = await generateOTPFor2FA(sent.current?.mobile.otpRefNo);
-    sent.current ??= latest;
+    if (!sent.current) sent.current = latest;
     const { mobile, email } = sent.current;
     return addressesOf(
       t,

@@ -1,4 +1,5 @@
 import { phoneId } from '#/core/cache';
+import { currentDeviceId } from '#/core/deviceRecord';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
@@ -27,8 +28,7 @@ export function updateGuestRecord(change: (choices: GuestChoices) => GuestChoice
 }
 
 async function saveChange(change: (choices: GuestChoices) => GuestChoices) {
-  const { deviceInfo } = useStore.getState();
-  const deviceId = deviceInfo?.deviceId ?? deviceInfo?.id;
+  const deviceId = currentDeviceId();
   const records = deviceId && ((await getPreLogin(deviceId)) ?? (await getPreLogin(deviceId)));
   if (!records) throw new Error(errors.SomethingWentWrong);
   const uniqueId = await phoneId();

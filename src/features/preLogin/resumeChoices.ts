@@ -1,4 +1,5 @@
 import { accountIdNotFound, getAccountID } from '#/core/account';
+import { currentDeviceId } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
 import { getPreLogin } from '#/core/preLogin';
 import { useStore } from '#/core/store';
@@ -40,8 +41,7 @@ export async function resumeChoices(): Promise<WayOn[]> {
 }
 
 async function readChoices(): Promise<GuestChoices> {
-  const { deviceInfo } = useStore.getState();
-  const deviceId = deviceInfo?.deviceId ?? deviceInfo?.id;
+  const deviceId = currentDeviceId();
   const records = deviceId ? await getPreLogin(deviceId) : undefined;
   if (!records) throw new Error(errors.SomethingWentWrong);
   return records[0]?.preLoginUser?.userData ?? {};

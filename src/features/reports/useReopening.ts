@@ -19,6 +19,11 @@ interface Answer {
   reason?: string;
 }
 
+async function fetchOutcome(reference: string) {
+  const reply = await fetchStatement(reference);
+  return reply.status ? outcomeOf(reply) : STATUS_GENERATION_NO_DATA;
+}
+
 /** Asks for a fresh link to an earlier statement, and opens it. `answer` is for the sheets that say why there is none. */
 export function useReopening() {
   const navigation = useNavigationType();
@@ -50,8 +55,8 @@ export function useReopening() {
     setOpening(clientRefNo);
     const isWanted = () => latest.current === clientRefNo && navigation.isFocused();
     try {
-      const reply = await fetchStatement(clientRefNo);
-      if (isWanted()) await follow(statement, reply.status ? outcomeOf(reply) : STATUS_GENERATION_NO_DATA);
+      const outcome = await fetchOutcome(clientRefNo);
+      if (isWanted()) await follow(statement, outcome);
     } catch (error) {
       if (isWanted()) showErrorToast(error);
     }

@@ -12,11 +12,13 @@ interface GradientMeterChartProps {
   width?: number;
 }
 
+const HALF_THE_SCREEN = deviceWidth / 2;
+
 /** A half circle from green to red, with a needle. */
 export function BaseGradientMeterChart({
   value = 0,
   height = 100,
-  width = deviceWidth / 2,
+  width = HALF_THE_SCREEN,
 }: GradientMeterChartProps) {
   const angle = useSharedValue(90);
   useEffect(() => {

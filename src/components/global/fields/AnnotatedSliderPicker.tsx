@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
+import Animated, { useSharedValue } from 'react-native-reanimated';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
@@ -46,9 +46,9 @@ export function AnnotatedSliderPicker({
   const edges = isMeasured ? levelEdges(stages, boxes) : [];
   const activeStage = stageOf(stages, selected);
 
-  const toldAt = useRef(0);
+  const toldAt = useSharedValue(0);
   const tell = (level: number) => {
-    toldAt.current = Date.now();
+    toldAt.value = Date.now();
     onSelect?.(level);
   };
   const follow = (x: number) => {
@@ -60,7 +60,7 @@ export function AnnotatedSliderPicker({
     .runOnJS(true)
     .onUpdate(({ x }) => {
       const level = follow(x);
-      if (Date.now() - toldAt.current >= PAUSE) tell(level);
+      if (Date.now() - toldAt.value >= PAUSE) tell(level);
     })
     .onEnd(({ x }) => tell(follow(x)));
   const tap = Gesture.Tap()

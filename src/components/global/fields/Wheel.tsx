@@ -65,36 +65,35 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
   const movedAt = useSharedValue(0);
   const [middle, setMiddle] = useState(chosen);
   useAnimatedReaction(
-    () => Math.round(position.value / STRIDE) * STRIDE,
+    () => Math.round(position.get() / STRIDE) * STRIDE,
     (row, before) => {
       if (before !== null && row !== before) runOnJS(setMiddle)(row);
     },
   );
 
   /** The row that the wheel stands on or turns to. */
-  const target = useRef(chosen);
+  const [target, setTarget] = useState(chosen);
   const list = items.join();
   const shownList = useRef(list);
-  const [turns, setTurns] = useState(0);
-  const countTurn = () => setTurns(count => count + 1);
+  const [hasTurned, setHasTurned] = useState(false);
 
   const choose = (row: number) => {
     const item = items[Math.min(Math.max(row, 0), last)];
+    setHasTurned(true);
     if (item !== value) onChange(item);
-    // The owner may keep its value: then the wheel has to turn back.
-    countTurn();
   };
 
   useEffect(() => {
     const isSameList = shownList.current === list;
     shownList.current = list;
-    if (target.current === chosen) return;
-    target.current = chosen;
-    position.value = isSameList ? turnTo(chosen, position.value) : chosen;
-  }, [chosen, list, turns]);
+    if (target === chosen) return;
+    // The owner may have kept its value: then the wheel turns back.
+    setTarget(chosen);
+    position.set(isSameList ? turnTo(chosen, position.get()) : chosen);
+  }, [chosen, list, target]);
 
   const release = (row: number) => {
-    target.current = row;
+    setTarget(row);
     choose(row);
   };
 
@@ -102,22 +101,22 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
     // Sooner than the sheet around it, which would follow the finger down.
     .activeOffsetY([-4, 4])
     .onStart(() => {
-      grabbedAt.value = position.value;
-      runOnJS(countTurn)();
+      grabbedAt.set(position.get());
+      runOnJS(setHasTurned)(true);
     })
     .onUpdate(({ translationY }) => {
-      movedAt.value = Date.now();
-      position.value = Math.min(Math.max(grabbedAt.value - translationY / ROW, -0.5), last + 0.5);
+      movedAt.set(Date.now());
+      position.set(Math.min(Math.max(grabbedAt.get() - translationY / ROW, -0.5), last + 0.5));
     })
     .onEnd(({ velocityY }) => {
-      const speed = Date.now() - movedAt.value < REST ? velocityY : 0;
-      const aim = Math.round(position.value - (speed * MOMENTUM) / ROW);
+      const speed = Date.now() - movedAt.get() < REST ? velocityY : 0;
+      const aim = Math.round(position.get() - (speed * MOMENTUM) / ROW);
       const row = Math.min(Math.max(aim, 0), last);
-      position.value = turnTo(row, position.value);
+      position.set(turnTo(row, position.get()));
       runOnJS(release)(row);
     });
   const tap = Gesture.Tap().onEnd(({ y }) => {
-    runOnJS(choose)(Math.round(position.value) + Math.floor(y / ROW) - NEIGHBOURS);
+    runOnJS(choose)(Math.round(position.get()) + Math.floor(y / ROW) - NEIGHBOURS);
   });
 
   const scrolled = useRef(0);
@@ -135,9 +134,9 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
   };
 
   const turned = useAnimatedStyle(() => ({
-    transform: [{ translateY: (NEIGHBOURS - position.value) * ROW }],
+    transform: [{ translateY: (NEIGHBOURS - position.get()) * ROW }],
   }));
-  const [around, drawn] = turns ? [middle, DRAWN_ON_THE_MOVE] : [chosen, DRAWN_AT_REST];
+  const [around, drawn] = hasTurned ? [middle, DRAWN_ON_THE_MOVE] : [chosen, DRAWN_AT_REST];
   const first = Math.max(0, around - drawn);
   return (
     <GestureDetector gesture={Gesture.Race(drag, tap)}>

@@ -32,10 +32,12 @@ export interface HeaderOptions extends CellLayout {
   headerItemContainerStyle?: StyleProp<ViewStyle>;
 }
 
+const usualHead = (text: string, index: number) => <SimpleDataHeaderItem text={text} index={index} />;
+
 export function SimpleDataTableHeader({
   columns,
   headerFormatters = {},
-  defaultHeaderFormatter = (text, index) => <SimpleDataHeaderItem text={text} index={index} />,
+  defaultHeaderFormatter = usualHead,
   headerContainerStyle,
   headerItemContainerStyle,
   ...layout
@@ -87,12 +89,7 @@ function Row<T extends TableItem>({
   textVariant,
   modalTestKey,
   dataFormatters = {},
-  defaultDataFormatter = (row, column, index) => (
-    <SimpleDataRawItem
-      value={row[column as keyof T] as ReactNode}
-      {...{ idx, index, overallSector, textNoOfLines, textVariant, modalTestKey }}
-    />
-  ),
+  defaultDataFormatter,
   rowContainerStyle,
   rowItemContainerStyle,
   ...layout
@@ -101,7 +98,14 @@ function Row<T extends TableItem>({
     const made = dataFormatters[column]?.(item, column);
     if (column in dataFormatters && !isText(made)) return made;
     const row = made === undefined ? item : { ...item, [column]: made };
-    return defaultDataFormatter(row, column, index, modalTestKey);
+    return defaultDataFormatter ? (
+      defaultDataFormatter(row, column, index, modalTestKey)
+    ) : (
+      <SimpleDataRawItem
+        value={row[column as keyof T] as ReactNode}
+        {...{ idx, index, overallSector, textNoOfLines, textVariant, modalTestKey }}
+      />
+    );
   };
   return (
     <Box style={[styles.row, rowContainerStyle]}>

@@ -48,13 +48,10 @@ function RestoredForm(props: DepositTabProps & { options: DepositOptions }) {
   const start = useQuery({
     queryKey: ['depositToGoOnWith', accountId, bosCode],
     queryFn: async () => {
-      try {
-        const [item] = (await fetchCart(accountId, depositFilter(bosCode))).cartItems;
-        return startOf(kind, options, item && depositIn(item));
-      } catch (error) {
-        showErrorToast(error);
-        return startOf(kind, options);
-      }
+      const waiting = await fetchCart(accountId, depositFilter(bosCode))
+        .then(({ cartItems: [item] }) => item && depositIn(item))
+        .catch(showErrorToast);
+      return startOf(kind, options, waiting || undefined);
     },
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,

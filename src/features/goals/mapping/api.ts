@@ -25,10 +25,11 @@ export interface HoldingTransfer {
   pricePerUnit?: number;
 }
 
-/** Moves a holding, or a part of it, from one goal to another. Gives the bank's word on it, if it has one. */
+/** Moves a holding, or a part of it, from one goal to another. Gives the news of it, in the bank's words if it has any. */
 export async function transferAmountBetweenGoals(accountId: AccountId, transfer: HoldingTransfer) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.transferAmountBetweenGoals}`;
-  return mapped(await Api.post(path, transfer, { params: transfer }));
+  const message = mapped(await Api.post(path, transfer, { params: transfer }));
+  return message || 'sccuess_message.holding_successfully_mapped';
 }
 
 interface SipMapping {

@@ -81,7 +81,8 @@ function DeclarationPage() {
     } else setResidencies([]);
   };
   const saveResidency = (item: TaxResidencyItem) => {
-    setResidencies(Object.assign([...residencies], { [editing ?? residencies.length]: item }));
+    const place = editing ?? residencies.length;
+    setResidencies(Object.assign([...residencies], { [place]: item }));
     setEditing(undefined);
   };
   const closeResidency = () => {

@@ -43,29 +43,30 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
     setStage('checking');
     handleClickEvent(cta.Continue);
     try {
-      const [kycStatus, options] = await Promise.all([
-        checkKycStatus({ isOnboarding: !isUserOnboarded }),
-        getGlobalOptions(),
-      ]);
-      const { user, setUser } = useStore.getState();
-      if (kycStatus > 0 && user?.investorDetails?.kycStatus) {
-        setUser({ ...user, investorDetails: { ...user.investorDetails, kycStatus } });
-      }
-      if (!navigation.isFocused()) return;
-      const flags = checkKYCStatusForOnboardedUser(user, kycStatus, options);
-      if (flags.canOnboardWithCurrentKycStatus) {
-        // The record that says so may come late: the next screen asks for it again.
-        await refreshUser().catch(() => {});
-        if (!navigation.isFocused()) return;
-        if (flags.isKYCStatusRegistered) return setStage('recommended');
-        setStage('done');
-        return navigate('auth', { screen: 'SuccessfulScreen' });
-      }
-      setStage(kycNotice(flags) ?? 'failed');
+      await goOn();
     } catch (error) {
       setStage('failed');
       handleRefusal(error, navigation);
     }
+  };
+  const goOn = async () => {
+    const [kycStatus, options] = await Promise.all([
+      checkKycStatus({ isOnboarding: !isUserOnboarded }),
+      getGlobalOptions(),
+    ]);
+    const { user, setUser } = useStore.getState();
+    if (kycStatus > 0 && user?.investorDetails?.kycStatus) {
+      setUser({ ...user, investorDetails: { ...user.investorDetails, kycStatus } });
+    }
+    if (!navigation.isFocused()) return;
+    const flags = checkKYCStatusForOnboardedUser(user, kycStatus, options);
+    if (!flags.canOnboardWithCurrentKycStatus) return setStage(kycNotice(flags) ?? 'failed');
+    // The record that says so may come late: the next screen asks for it again.
+    await refreshUser().catch(() => {});
+    if (!navigation.isFocused()) return;
+    if (flags.isKYCStatusRegistered) return setStage('recommended');
+    setStage('done');
+    navigate('auth', { screen: 'SuccessfulScreen' });
   };
   useOnNavigationFocus(() => {
     handlePageLoadEvent();
@@ -74,11 +75,11 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
 
   const openForm = async (isUpdateKYC: boolean) => {
     setIsBusy(true);
+    const fetchGlobalOption = useStore.getState().globalOptionData ?? undefined;
     try {
       const kycData = await verifyKycStatus();
       setStage('done');
       if (navigation.isFocused()) {
-        const fetchGlobalOption = useStore.getState().globalOptionData ?? undefined;
         navigate('web_view', { kyc: true, kycData, isUpdateKYC, fetchGlobalOption, isUserOnboarded });
       }
     } catch (error) {

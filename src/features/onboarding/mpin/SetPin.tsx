@@ -64,22 +64,25 @@ export function SetPin() {
     handleClickEvent(cta.Confirm, actions.CTA, { key: key.MPinSetup, userType });
     setIsBusy(true);
     try {
-      if (!isSaved.current) {
-        const tokens = await setupMpin(user.id, pins.first, isReset);
-        isSaved.current = true;
-        if (!isReset && tokens.appAccessToken && tokens.appRefreshToken) await keepTokens(tokens);
-        await cacheService.set(localAuthKeys.user_id, user.id);
-      }
-      await (isReset ? finishReset() : goOn());
+      await savePin(user.id);
+      await goOn();
     } catch (error) {
       showErrorToast(error);
       if (!isSaved.current) pins.clear();
     }
     setIsBusy(false);
   };
+  const savePin = async (userId: number) => {
+    if (isSaved.current) return;
+    const tokens = await setupMpin(userId, pins.first, isReset);
+    isSaved.current = true;
+    if (!isReset && tokens.appAccessToken && tokens.appRefreshToken) await keepTokens(tokens);
+    await cacheService.set(localAuthKeys.user_id, userId);
+  };
+  const goOn = () => (isReset ? finishReset() : finishFirst());
 
   /** The customer is in from here on, with an MPIN that brings them back. */
-  const goOn = async () => {
+  const finishFirst = async () => {
     const user = await refreshUser();
     const { appUserStatus = 0, remarks } = user;
     if (BLOCKED_STATUSES.includes(appUserStatus)) {

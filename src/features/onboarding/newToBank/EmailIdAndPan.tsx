@@ -8,6 +8,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { currentDeviceId } from '#/core/deviceRecord';
 import { goHome, navigate, useNavigationType } from '#/core/navigation';
 import { panRegx } from '#/core/patterns';
 import { useStore } from '#/core/store';
@@ -30,11 +31,11 @@ export function EmailIdAndPan() {
 
   const save = async () => {
     handleClickEvent(cta.Continue);
-    const { user, deviceInfo } = useStore.getState();
+    const { user } = useStore.getState();
     if (!user) return;
     setIsSaving(true);
     try {
-      await updateContactDetails(user.id, deviceInfo?.deviceId ?? deviceInfo?.id, pan);
+      await updateContactDetails(user.id, currentDeviceId(), pan);
       if (navigation.isFocused()) {
         if (user.mpinSetup) goHome();
         else navigate('auth', { screen: 'setPin', params: { ntb: true } });

@@ -9,6 +9,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
+import { currentDeviceId } from '#/core/deviceRecord';
 import { goHome, useNavigationType } from '#/core/navigation';
 import { openOutside } from '#/core/openLink';
 import { useStore } from '#/core/store';
@@ -43,13 +44,13 @@ export function RedirectionNTB() {
 
   /** The customer may have opened an account since the bank was last asked. */
   const selectInvestmentAccount = async () => {
-    const { user, deviceInfo } = useStore.getState();
+    const { user } = useStore.getState();
     if (!user) return;
     setIsChecking(true);
     try {
       const { isNTB, ...page } = await checkNtbToEtb(user.id);
       if (isNTB) setIsRedirecting(true);
-      else if (navigation.isFocused()) openBankAuth(page, deviceInfo?.deviceId ?? deviceInfo?.id, true);
+      else if (navigation.isFocused()) openBankAuth(page, currentDeviceId(), true);
     } catch (error) {
       const finding = findingOfRefusal(error);
       if (finding.kind === 'panAadhaar') setStatus(finding.status);

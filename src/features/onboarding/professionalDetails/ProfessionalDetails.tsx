@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
-import { type Control, useForm } from 'react-hook-form';
+import { type Control, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import type { LayoutChangeEvent } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -77,7 +77,8 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
     pages.Verify_your_details,
     channel.Onboarding,
   );
-  const { control, handleSubmit, watch } = useForm({ defaultValues: startingValues(known) });
+  const { control, handleSubmit } = useForm({ defaultValues: startingValues(known) });
+  const maritalStatus = useWatch({ control, name: 'maritalStatus' });
   const [isSaving, setIsSaving] = useState(false);
   const { scrollRef, placeOf, showFirst } = useFaultInSight<keyof ProfessionalDetailsForm>();
   useOnNavigationFocus(handlePageLoadEvent);
@@ -126,7 +127,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
           label={t('auth.martial_status')}
           data={options.maritalStatusList}
         />
-        {isMarried(watch('maritalStatus')) && (
+        {isMarried(maritalStatus) && (
           <Box onLayout={placeOf('spouseName')}>
             <TextInputField
               {...{ control, rules: requiredNameValidation }}

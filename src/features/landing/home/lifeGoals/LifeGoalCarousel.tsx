@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -45,18 +45,17 @@ export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
   // Where the ring stands, in slides. It is never turned back, however often it goes round.
   const place = useSharedValue(1);
   const grabbedAt = useSharedValue(1);
-  const wasDragged = useRef(false);
-  const noteDrag = (isDragged: boolean) => {
-    wasDragged.current = isDragged;
-  };
+  const wasDragged = useSharedValue(false);
 
   const drag = Gesture.Pan()
     .activeOffsetX([-8, 8])
     .failOffsetY([-12, 12])
-    .onBegin(() => runOnJS(noteDrag)(false))
+    .onBegin(() => {
+      wasDragged.value = false;
+    })
     .onStart(() => {
       grabbedAt.value = place.value;
-      runOnJS(noteDrag)(true);
+      wasDragged.value = true;
     })
     .onUpdate(({ translationX }) => {
       place.value = grabbedAt.value - translationX / itemWidth;
@@ -80,7 +79,7 @@ export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
                 accessibilityLabel={card.goalTypeLabel}
                 activeOpacity={0.7}
                 // In the browser a drag ends with a click.
-                onPress={() => !wasDragged.current && onPress(card)}
+                onPress={() => !wasDragged.value && onPress(card)}
                 style={[styles.card, { width: itemWidth }]}
               >
                 {/* Wider than its place in the ring: it must not catch what is meant for its neighbours. */}
