@@ -1,6 +1,7 @@
-import { flag, list, needed, number, type Reader, record, table, text, wholeList } from './records';
+import { flag, list, needed, number, orNull, type Reader, record, table, text, wholeList } from './records';
 
 const goal = record({ id: needed(number), name: text, amount: number, isActive: flag });
+const totals = record({ data: needed(record({ sip: record({ count: number }), total: orNull(number) })) });
 
 test.each<[string, Reader<unknown>, unknown, unknown]>([
   ['ids and amounts sent as text', goal, { id: '7', amount: ' 12.50 ' }, { id: 7, amount: 12.5 }],
@@ -16,6 +17,15 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
   ['no list', list(goal), { 0: { id: 1 } }, undefined],
   ['a list in place of a record', record({}), [], undefined],
   ['a gap where places count', wholeList(goal), [{ id: 1 }, null], undefined],
+  ['a needed record that says nothing', totals, { data: { sip: { count: null }, total: null } }, undefined],
+  [
+    'one that says little',
+    totals,
+    { data: { sip: { count: 0 }, total: null } },
+    { data: { sip: { count: 0 }, total: null } },
+  ],
+  ['an empty one', totals, { data: {} }, { data: {} }],
+  ['a list of records that say nothing', list(record({ name: text })), [{ name: null }], undefined],
   ['records by their codes', table(goal), { a: { id: 1 }, b: null }, { a: { id: 1 } }],
 ])('%s', (_, read, sent, found) => {
   expect(read(sent)).toEqual(found);

@@ -62,12 +62,24 @@ export const orNull =
   (value, missing) =>
     value === null ? null : read(value, missing);
 
-/** Marks the field of a record that is none without it. */
-export const needed = <T>(read: Reader<T>): Needed<T> =>
-  Object.assign((value: unknown, missing?: string[]) => read(value, missing), { isNeeded: true as const });
-
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const isBlank = (found: unknown): boolean =>
+  found === null || (isObject(found) && Object.values(found).every(isBlank));
+
+/** A record of nothing but null says nothing. Nobody may take it for the record of who has nothing. */
+const telling =
+  <T>(read: Reader<T>): Reader<T> =>
+  (value, missing) => {
+    const found = read(value, missing);
+    const isFilledIn = isObject(value) && Object.keys(value).length > 0;
+    return isFilledIn && isBlank(found) ? undefined : found;
+  };
+
+/** Marks the field of a record that is none without it. */
+export const needed = <T>(read: Reader<T>): Needed<T> =>
+  Object.assign(telling(read), { isNeeded: true as const });
 
 export function record<F extends Fields>(fields: F): Reader<RecordOf<F>> {
   const entries = Object.entries(fields);
@@ -102,7 +114,7 @@ export const list =
   <T>(read: Reader<T>): Reader<T[]> =>
   (value, missing) => {
     if (!Array.isArray(value)) return undefined;
-    const found = value.map(entry => read(entry, missing)).filter(entry => entry !== undefined);
+    const found = value.map(entry => telling(read)(entry, missing)).filter(entry => entry !== undefined);
     return found.length > 0 || value.length === 0 ? found : undefined;
   };
 

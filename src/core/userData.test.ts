@@ -31,7 +31,7 @@ test('the last account decides the risk profile, and an unknown one is none', as
 
 test('a customer stays as they are when the bank can’t be reached, and gone when they have left', async () => {
   const get = jest.spyOn(Api, 'get').mockResolvedValue({ data: null } as never);
-  await updateUserData();
+  await expect(updateUserData()).rejects.toThrow();
   expect(useStore.getState().user).toBe(customer);
 
   get.mockImplementation(async () => {

@@ -9,7 +9,7 @@ import type { AppUser, RiskProfile } from './types';
 const NO_PROFILE: RiskProfile = { id: 0, name: '' };
 const RETRY_AFTER = 3000;
 
-/** Refreshes, behind whatever the customer does, their record and their risk profile. */
+/** Refreshes the customer's record and their risk profile. Fails when the bank has no answer. */
 export async function updateUserData() {
   const { user, deviceInfo } = useStore.getState();
   if (user && hasAccount(user)) return refreshCustomer(user);
@@ -24,8 +24,10 @@ async function refreshCustomer(user: AppUser) {
     saveRiskProfileOf(await refreshUser());
   } catch (error) {
     const isStillIn = useStore.getState().user?.id === user.id;
+    if (!isStillIn) return;
+    if (!isUnauthorised(error)) throw error;
     // The token is being renewed.
-    if (isUnauthorised(error) && isStillIn) after(RETRY_AFTER, () => refreshCustomer(user));
+    after(RETRY_AFTER, () => refreshCustomer(user).catch(() => {}));
   }
 }
 

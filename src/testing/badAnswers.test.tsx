@@ -87,10 +87,20 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
 /** What becomes of each value that the bank sends. */
 type Change = (name: string, value: unknown) => unknown;
 
+const toNull: Change = (_, value) => (typeof value === 'object' ? value : null);
+
 const always = { times: Number.POSITIVE_INFINITY };
 const answerAll = (body: unknown) => () => fault('', 200, { ...always, body });
 const changeAll = (change: Change) => () => {
   changeValue = change;
+};
+/** Each makes one call useless. */
+const USELESS_ANSWERS = {
+  '{}': (path: string) => fault(path, 200, { ...always, body: {} }),
+  'null for every value': (path: string) => {
+    changeValue = toNull;
+    changedPath = path;
+  },
 };
 
 /** A screen reads the same with these. */
@@ -109,12 +119,14 @@ const USELESS = {
   '[]': answerAll([]),
   '{"data":null}': answerAll({ data: null }),
   'null for every list': changeAll((_, value) => (Array.isArray(value) ? null : value)),
+  'null for every value': changeAll(toNull),
   'a page of the network': answerAll('<!doctype html><title>Welcome</title>'),
   'a 500': () => fault('', 500, always),
   'no answer': () => fault('', 0, always),
 };
 
 let changeValue: Change | undefined;
+let changedPath = '';
 let pending = 0;
 const askBank = Api.defaults.adapter as AxiosAdapter;
 
@@ -122,7 +134,8 @@ Api.defaults.adapter = async config => {
   pending += 1;
   try {
     const reply = await askBank(config);
-    return changeValue ? { ...reply, data: JSON.stringify(JSON.parse(reply.data, changeValue)) } : reply;
+    const isChanged = changeValue && Api.getUri(config).includes(changedPath);
+    return isChanged ? { ...reply, data: JSON.stringify(JSON.parse(reply.data, changeValue)) } : reply;
   } finally {
     pending -= 1;
   }
@@ -160,6 +173,7 @@ const crash = jest.spyOn(crashReporter, 'recordError');
 
 afterEach(() => {
   changeValue = undefined;
+  changedPath = '';
   crash.mockClear();
 });
 
@@ -202,10 +216,11 @@ describe.each(Object.entries(SCREENS))('%s', (_, openScreen) => {
     expect(crash.mock.calls).toEqual([]);
   });
 
-  test('claims nothing when one answer is useless', async () => {
+  test.each(Object.entries(USELESS_ANSWERS))('claims nothing when one answer is %s', async (_, spoil) => {
     const found: Record<string, string[]> = {};
     for (const path of paths) {
-      const seen = await read(openScreen, 'FULL', () => fault(path, 200, { ...always, body: {} }));
+      const seen = await read(openScreen, 'FULL', () => spoil(path));
+      changeValue = undefined;
       const claims = seen.filter(text => ofNothing.includes(text));
       if (claims.length) found[path] = claims;
       await screen.unmount();

@@ -3,6 +3,7 @@ import { useBackButton } from '#/components/global/bars/useBackButton';
 import { SafeArea } from '#/components/global/SafeArea';
 import { goBack, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import { updateUserData } from '#/core/userData';
 import { AuthenticationPage } from './AuthenticationPage';
 import { BrokingPage } from './BrokingPage';
@@ -32,7 +33,8 @@ export function WebViewInApp() {
 function Page(params: WebViewRouteParams) {
   const leaveForm = (isSuccess: boolean) => {
     leaveTo(stopAfterKyc(params, isSuccess, useStore.getState().user));
-    if (isSuccess) updateUserData();
+    // Without the bank's answer nothing shows that the form was handed in.
+    if (isSuccess) updateUserData().catch(showErrorToast);
   };
   switch (pageKind(params)) {
     case 'kyc':

@@ -1,10 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { pause } from '#/core/clock';
+import { now, pause } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { errors } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { pollCallBackStatus } from './api';
 import type { CallBackStatus } from './types';
+
+/** The page has ended by then, and the bank knows how. */
+const PATIENCE = 60_000;
 
 /** Asks for the outcome of an authentication until the bank has settled it, or until the screen is left. */
 export function usePollCallBackStatus(
@@ -23,12 +27,15 @@ export function usePollCallBackStatus(
   }, []);
 
   const waitForOutcome = async () => {
-    while (!isLeft.current) {
+    const end = now() + PATIENCE;
+    while (now() < end) {
       const outcome = await pollCallBackStatus(useStore.getState().user?.id, authCode);
       if (isLeft.current) return;
       if (outcome.handleCallbackStatus !== null) return onSettled(outcome);
       await pause(GLOBAL_TIMEOUT);
+      if (isLeft.current) return;
     }
+    throw new Error(errors.RetryLaterError);
   };
   const ask = async () => {
     if (isAsking.current) return;

@@ -32,7 +32,9 @@ test('a refresh asks the depositories once, and waits for them', async () => {
 test('a refresh under way is followed to its end', async () => {
   await signIn('FULL');
   const pull = { latestDataPullDate: 'Today', latestDataPullStatus: 'in progress' };
-  fault(statement, 200, { body: { data: { demats: [{ dpId: 'IN1' }, { dpId: 'IN2' }] }, ...pull } });
+  fault(statement, 200, {
+    body: { data: { demats: [{ dematAcctNum: '1' }, { dematAcctNum: '2' }] }, ...pull },
+  });
   await open('demat');
   expect(await screen.findByText('Refresh in progress')).toBeOnTheScreen();
   await act(() => advanceClock(15_000));

@@ -7,7 +7,7 @@ export interface Part {
   percentage: number;
 }
 
-/** What a demat account is worth, and of what, with its mutual funds or without. */
+/** What a demat account is worth, if that is known, and of what, with its mutual funds or without. */
 export function figuresOf(summary: DematSummary = {}, withFunds: boolean) {
   const part = (label: TextKey, amount?: number | null, percentage?: number | null): Part => ({
     label,
@@ -16,7 +16,7 @@ export function figuresOf(summary: DematSummary = {}, withFunds: boolean) {
   });
   if (!withFunds) {
     return {
-      total: summary.totalMktVal_v1 ?? 0,
+      total: summary.totalMktVal_v1,
       parts: [
         part('common.stocks', summary.totalEquity_v1, summary.equityPercentage_v1),
         part('common.bonds_and_others', summary.totalOther_v1, summary.otherPercentage_v1),
@@ -24,7 +24,7 @@ export function figuresOf(summary: DematSummary = {}, withFunds: boolean) {
     };
   }
   return {
-    total: summary.totalMktVal ?? 0,
+    total: summary.totalMktVal,
     parts: [
       part('common.stocks', summary.totalEquity, summary.equityPercentage),
       part('common.mutual_funds', summary.totalMF, summary.mfPercentage),

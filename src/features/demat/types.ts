@@ -38,7 +38,7 @@ export type DematHolding = Read<typeof DematHolding>;
 export const DematAccount = record({
   /** The bank as a participant of the depository, and the account there. */
   dpId: text,
-  dematAcctNum: text,
+  dematAcctNum: needed(text),
   depository: text,
   firstHolderName: text,
   secondHolderName: text,

@@ -60,7 +60,7 @@ export function AccountLanding() {
     return holdingsPresent || marketValue ? 'dashboard' : 'home';
   });
   useStatementPolling();
-  useEffect(() => void updateUserData(), []);
+  useEffect(() => void updateUserData().catch(() => {}), []);
 
   // Who is new to the bank sees what a guest sees.
   const isKnownToBank = user?.id && user.appUserStatus !== NEW_TO_BANK;

@@ -49,6 +49,7 @@ test('a goal sees only its own plans', () => {
 test('the month: 28 days, a paused day, one that is paid and paused, and their sums', () => {
   const { days, totals } = calendarOf(
     {
+      activeCount: 2,
       activeDate: [5, 28],
       pauseDate: [7, 8],
       activeDateDetails: [{ 5: [plan(3)] }, { 28: [plan()] }],

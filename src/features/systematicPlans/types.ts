@@ -1,4 +1,4 @@
-import { list, number, type Read, record, table, text } from '#/core/records';
+import { list, needed, number, type Read, record, table, text } from '#/core/records';
 /** A SIP, an STP or an SWP as the bank lists it. */
 export const SystematicPlan = record({
   id: number,
@@ -72,7 +72,7 @@ export type DayDetails = Read<typeof DayDetails>;
 
 /** All plans of one kind. */
 export const SystematicDateSummary = record({
-  activeCount: number,
+  activeCount: needed(number),
   pauseCount: number,
   /** What the running ones come to each month, in rupees. */
   activeTotalAmount: number,

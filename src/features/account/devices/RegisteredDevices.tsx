@@ -7,6 +7,7 @@ import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
 import { LabelPill } from '#/components/global/lists/LabelPill';
 import { Gate } from '#/components/global/notices/Gate';
+import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
@@ -69,7 +70,7 @@ export function RegisteredDevices() {
       screenKey={testIds.registered_devices.registered_devices_header}
       bar={<PageHeader title={t('reports.registered_devices')} />}
     >
-      <Gate loads={[load]} data={phones}>
+      <Gate loads={[load]} data={phones} empty={<NoDataFound />}>
         {all => (
           <FlatList
             data={[...all].sort((a, b) => Number(isCurrent(b)) - Number(isCurrent(a)))}

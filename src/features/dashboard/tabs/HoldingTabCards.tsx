@@ -16,6 +16,7 @@ import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorTex
 import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter, formatPercentageString } from '#/core/money';
 import { DematIcon, DepositIcon, MutualFundIcon } from '#/icons';
 import type { Figure, HoldingCard } from './holdingCards';
@@ -156,7 +157,7 @@ function FigureView({
   const shown = (
     <Box style={[styles.value, place.isLast && styles.toTheRight]}>
       <Value {...text} {...testID(valueTestId)}>
-        {customCurrencyFormatter(value)}
+        {value === null ? HYPHEN_PLACEHOLDER : customCurrencyFormatter(value)}
       </Value>
       {change !== undefined && (
         <ChangeIndicatorText {...text} variant="text14SB" showChangeSign={false}>

@@ -22,6 +22,11 @@ test.each<[string, DashboardTmv['data'], string[]]>([
     ['mutualFund 110 10', 'deposit 60 50', 'demat 7'],
   ],
   ['funds without a gain', { totalMF: 100, profitMF: 0 }, ['mutualFund 100 ', 'deposit']],
+  [
+    'totals that the bank doesn’t know',
+    { totalMF: null, totalDeposit: null, totalDepositMaturityAmount: null },
+    ['mutualFund  ', 'deposit  '],
+  ],
   ['a deposit without an investment', { totalDepositMaturityAmount: 60 }, ['mutualFund', 'deposit']],
   ['an empty demat account', { hasDematAccount: true }, ['mutualFund', 'deposit', 'demat 0']],
   ['no demat account', { totalDemat: 7 }, ['mutualFund', 'deposit']],

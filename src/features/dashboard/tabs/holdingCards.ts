@@ -20,7 +20,8 @@ export interface HoldingCard {
   isEmpty: boolean;
 }
 
-const isPositive = (amount: unknown) => Number(amount) > 0;
+/** A null isn't known, and nobody may be told that they have none. */
+const isNothing = (amount?: number | null) => amount !== null && !(Number(amount) > 0);
 
 /** One card for each product that the customer can hold. */
 export function holdingCards({ data }: DashboardTmv): HoldingCard[] {
@@ -38,7 +39,7 @@ export function holdingCards({ data }: DashboardTmv): HoldingCard[] {
           change: percentageProfitLossMF || undefined,
         },
       ],
-      isEmpty: !isPositive(totalMF),
+      isEmpty: isNothing(totalMF),
     },
     {
       cardType: 'deposit',
@@ -47,7 +48,7 @@ export function holdingCards({ data }: DashboardTmv): HoldingCard[] {
         { labelKey: 'common.maturity_value', value: totalDepositMaturityAmount },
         { labelKey: 'dashboard.invested_value', value: totalDeposit },
       ],
-      isEmpty: !isPositive(totalDeposit) || !isPositive(totalDepositMaturityAmount),
+      isEmpty: isNothing(totalDeposit) || isNothing(totalDepositMaturityAmount),
     },
   ];
   if (hasDematAccount && totalDemat !== null && Number(totalDemat) >= 0) {

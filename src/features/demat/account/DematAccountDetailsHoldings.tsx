@@ -75,9 +75,9 @@ function HoldingsFilter({ summary, selected, onSelect }: HoldingsFilterProps) {
           />
         ))}
       </Box>
-      {selected === 'MF' && (
+      {selected === 'MF' && typeof summary?.totalMF === 'number' && (
         <Note tone="warning">
-          {t('common.mutual_fund_disclamer_text', { amount: shorthandFormatter(summary?.totalMF ?? 0) })}
+          {t('common.mutual_fund_disclamer_text', { amount: shorthandFormatter(summary.totalMF) })}
         </Note>
       )}
     </Box>

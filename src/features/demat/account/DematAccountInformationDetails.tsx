@@ -22,7 +22,7 @@ export function DematAccountInformationDetails({ dematData }: { dematData: Demat
   const { pages, channel } = analyticsKeys;
   const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Demat_Accounts_Holder_Details, channel.More);
   useEffect(handlePageLoadEvent, []);
-  const { dpId = '', dematAcctNum = '0', firstHolderName, secondHolderName, thirdHolderName } = dematData;
+  const { dpId = '', dematAcctNum, firstHolderName, secondHolderName, thirdHolderName } = dematData;
   const rows = [
     [t('common.primary_account_number'), firstHolderName],
     [t('common.other_holder'), generateHolderString(secondHolderName, thirdHolderName)],

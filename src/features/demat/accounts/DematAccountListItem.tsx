@@ -13,6 +13,7 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { currencyFormatterWithRupee, shorthandFormatter } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -33,7 +34,7 @@ export function DematAccountListItem({ index, dematAccountItem: account }: Demat
   const { t } = useTranslation();
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
   const { handleClickEvent } = useHandleAdobeEvents(pages.Demat_Landing, channel.More);
-  const { dpId = '', dematAcctNum = '0', summary } = account;
+  const { dpId = '', dematAcctNum, summary } = account;
   const open = () => {
     handleClickEvent(cta.Forward_Arrow, actions.CTA, { accountNumber: dematAcctNum, indexNumber: index });
     navigate('dematAccountDetails', { dematData: account });
@@ -61,11 +62,11 @@ export function DematAccountListItem({ index, dematAccountItem: account }: Demat
           {t('common.current_value')}
         </Text>
         <Text variant="text20B" color="primaryText" {...testID(ids.demat_holding_total_market_value + index)}>
-          {currencyFormatterWithRupee(figuresOf(summary, withFunds).total, 2)}
+          {currencyFormatterWithRupee(figuresOf(summary, withFunds).total, 2) || HYPHEN_PLACEHOLDER}
         </Text>
-        {withFunds && (
+        {withFunds && typeof summary?.totalMF === 'number' && (
           <Text variant="text12" color="darkGrayText">
-            {t('common.including_of_mutual_fund', { amount: shorthandFormatter(summary?.totalMF ?? 0) })}
+            {t('common.including_of_mutual_fund', { amount: shorthandFormatter(summary.totalMF) })}
           </Text>
         )}
         {isComplete(summary) && <Analysis {...{ index, summary }} />}
@@ -78,7 +79,7 @@ function Analysis({ index, summary }: { index: number; summary: DematAccount['su
   const { t } = useTranslation();
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
   const [isOpen, setIsOpen] = useState(false);
-  if (!isOpen && figuresOf(summary, withFunds).total <= 0) return null;
+  if (!isOpen && !(Number(figuresOf(summary, withFunds).total) > 0)) return null;
   return (
     <>
       {isOpen && (

@@ -14,6 +14,7 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { useStore } from '#/core/store';
 import { useLookAgain } from '#/core/useLookAgain';
@@ -31,12 +32,13 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
   const { t } = useTranslation();
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
   const { total } = figuresOf(summary, withFunds);
+  const hasParts = Number(total) > 0;
   const [isOpen, setIsOpen] = useState(false);
   const [isNoteShown, setIsNoteShown] = useState(false);
 
   const toggleFunds = async () => {
     const knowsNote = await cacheService.get(localAuthKeys.isDoNotShowThisAgainDematNoteModel);
-    if (!withFunds && !knowsNote) setIsNoteShown(true);
+    if (!withFunds && !knowsNote && typeof summary?.totalMF === 'number') setIsNoteShown(true);
     useStore.getState().setIsDematIncludingMutualFundChecked(!withFunds);
   };
   const canOpen = (summary?.totalMktVal ?? 0) > 0;
@@ -53,12 +55,12 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
               size={scale(20)}
               color={colors.whiteText}
               accessibilityLabel={t(isOpen ? 'common.hide_analysis' : 'common.view_analysis')}
-              onPress={() => setIsOpen(!isOpen && total > 0)}
+              onPress={() => setIsOpen(!isOpen && hasParts)}
             />
           )}
         </Box>
         <ValueWithDecimal
-          value={currencyFormatterWithRupee(total, 2)}
+          value={currencyFormatterWithRupee(total, 2) || HYPHEN_PLACEHOLDER}
           mainValueTextColor="whiteText"
           testIdKey={ids.demat_blue_card_desc}
         />
@@ -77,7 +79,7 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
         />
         <PullDate />
       </LinearGradient>
-      {isOpen && total > 0 && <DematLineHolding summary={summary} />}
+      {isOpen && hasParts && <DematLineHolding summary={summary} />}
       <MutualFundNoteModal
         isVisible={isNoteShown}
         onClose={() => setIsNoteShown(false)}
