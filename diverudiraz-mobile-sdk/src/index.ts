@@ -1,5 +1,8 @@
 // The package's door. Its own modules take each other from their own files.
 
+// Before anything else: the store hands itself to what is built on it.
+import './store/store';
+
 export {
   apiEvent,
   clickEvent,
