@@ -10,7 +10,7 @@ export function PoweredBy({ style, text }: { style?: StyleProp<ViewStyle>; text?
   const translate = useTranslations();
   const { theme, scale } = useLook();
   return (
-    <Box flexDirection="row" alignItems="center" marginHorizontal={20} gap={20} style={style}>
+    <Box flexDirection="row" alignItems="center" marginHorizontal={20} gap={12} style={style}>
       <Box flex={1}>
         <Text size="subHeading" color="NEUTRAL.500">
           {text || translate('poweredByRBIAA')}

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import success from '#/assets/animations/Success_otp_verified.json';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
@@ -31,6 +32,8 @@ import { useTranslations } from '../state/SdkContext';
 export function ConsentApproved() {
   const { consentResponses = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_consentApproved'];
   const { user, flow, bankList, approvedAccounts, setConsentHandle, setLoading, showToast } = useAppContext();
+  const { scale } = useLook();
+  const { top } = useSafeAreaInsets();
   const translate = useTranslations();
   const skip = useLeave();
   const { call } = useRequests();
@@ -44,8 +47,12 @@ export function ConsentApproved() {
   const isApproved = approved.length > 0;
   const congratulate = useEffectEvent(() => {
     if (!isApproved) return;
-    const icons = { primaryIcon: 'TickCircle', secondaryIcon: 'Close' } as const;
-    showToast({ message: translate('consentApproved'), ...icons });
+    showToast({
+      message: translate('consentApproved'),
+      primaryIcon: 'TickCircle',
+      secondaryIcon: 'Close',
+      style: { position: 'absolute', top: top + scale(8), width: scale(320), alignSelf: 'center' },
+    });
   });
   useEffect(() => congratulate(), [isApproved]);
 
