@@ -5,15 +5,15 @@ import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
 import { ConsentTerms, getConsentDetailsObject } from './consentDetails';
 
-/** Fetches the terms of the consent that a handle stands for. Gives whether they are there to be read. */
+/** Fetches the terms of a consent, the current one's unless a handle is named. Gives whether they can be read. */
 export function useConsentTerms() {
   const { user, flow, setConsentData, setConsentDetails } = useAppContext();
   const translate = useTranslations();
   const { ask } = useRequests();
-  return async (consentHandle = user.consentHandle): Promise<boolean> => {
+  return async (consentHandle?: string): Promise<boolean> => {
     const message = new ConsentDetailBuilder(user.sessionId)
       .setUserID(user.id)
-      .setConsentHandleId(consentHandle)
+      .setConsentHandleId(consentHandle ?? user.consentHandle)
       .build();
     const reply = await ask(message, [Urns.consentRequestDetails, Urns.consentRequestDetailsResponse]);
     const terms = reply?.payload.status === 'SUCCESS' && ConsentTerms(reply.payload);

@@ -40,3 +40,12 @@ test('an aggregator that hangs up ends the session', async () => {
   expect(await screen.findByText('Session Expired!')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Go Back'));
 });
+
+test('who leaves while a session begins leaves no connection behind', async () => {
+  const connect = jest.spyOn(webSocketManager, 'connect');
+  fault('pellarbanks', undefined, { delayMs: 50 });
+  const { unmount } = await openConsent('FULL');
+  await unmount();
+  await act(() => new Promise(resolve => setTimeout(resolve, 150)));
+  expect(connect).not.toHaveBeenCalled();
+});
