@@ -28,7 +28,7 @@ function onePictureEach({ types: t }) {
 module.exports = api => {
   api.cache(true);
   return {
-    presets: ['babel-preset-expo'],
+    presets: [['babel-preset-expo', { 'react-compiler': { panicThreshold: 'all_errors' } }]],
     plugins: [onePictureEach],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };

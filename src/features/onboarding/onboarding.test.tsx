@@ -60,6 +60,34 @@ test.each([
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
+test('who opens a savings account goes on only when the bank has noted it', async () => {
+  await identify('SIGNUP-4');
+  const openAccount = async () => {
+    await userEvent.press(await screen.findByRole('radio', { name: 'Open Savings Account' }));
+    await press('Confirm');
+  };
+  fault('markingUserNTB', 500);
+  await openAccount();
+  await openAccount();
+  await waitFor(() => expect(place().name).toBe('setPin'));
+  expect(callsTo('markingUserNTB')).toHaveLength(2);
+});
+
+test.each([
+  ['again when the session had to be renewed', 401, 'web_view'],
+  ['not when it fails otherwise', 500, 'landing'],
+])('whom the bank’s page didn’t know may try again: %s', async (_, status, end) => {
+  await signIn('SIGNUP-1');
+  await open('auth', { screen: 'pan', params: { retryDeviceBinding: true, message: 'Wrong card.' } });
+  await screen.findByText('Wrong card.');
+  fault('retryAuthCode', status, { times: status === 500 ? 5 : 1 });
+  await press('Retry');
+  await waitFor(async () => {
+    await act(async () => advanceClock(3000));
+    expect(place().name).toBe(end);
+  });
+});
+
 test('who is on the waiting list is told so, and gets no code', async () => {
   await open('auth', { screen: 'signUp' });
   await userEvent.type(await screen.findByLabelText('Mobile Number'), numberOf('SIGNUP-14'));

@@ -9,7 +9,8 @@ import { testIds } from '#/components/global/testIds';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { useStore } from '#/core/store';
-import type { Identification } from './api';
+import { showErrorToast } from '#/core/toasts';
+import { type Identification, markAsNewToBank } from './api';
 
 const ids = testIds.casUploadFlow;
 
@@ -33,22 +34,30 @@ export type WithoutAccount = keyof typeof OPTIONS;
 interface NoSavingsAccountSheetProps {
   /** What the bank found no account for; undefined while the sheet is closed. */
   given?: Identification;
-  isBusy: boolean;
   onChoice: (click: string) => void;
   onConfirm: (choice: WithoutAccount) => void;
 }
 
 /** The bank knows no savings account for what was entered: was it wrong, or is there none? */
-export function NoSavingsAccountSheet({ given, isBusy, onChoice, onConfirm }: NoSavingsAccountSheetProps) {
+export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsAccountSheetProps) {
   const { t } = useTranslation();
   const contactNumber = useStore(state => state.user?.contactNumber);
   const [choice, setChoice] = useState<WithoutAccount>();
   const kind = given?.kind ?? 'dob';
   const value =
     given?.kind === 'pan' ? given.pan : formatDateWithCustomFormat(given?.date, dateFormats.DDMMMYYYY_SPACE);
-  const confirm = () => {
+  const [isBusy, setIsBusy] = useState(false);
+  const confirm = async () => {
+    if (!choice) return;
     setChoice(undefined);
-    if (choice) onConfirm(choice);
+    setIsBusy(true);
+    try {
+      if (choice === 'account') await markAsNewToBank();
+      onConfirm(choice);
+    } catch (error) {
+      showErrorToast(error);
+    }
+    setIsBusy(false);
   };
   return (
     <BottomModalWithSingleButton

@@ -4,7 +4,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { anything, type Reader } from '#/core/records';
-import { userPath } from '#/core/userPath';
+import { ownPath, userPath } from '#/core/userPath';
 import type { BankAuthPage } from '../shared/openBankAuth';
 
 export type Identification = { kind: 'dob'; date: string } | { kind: 'pan'; pan: string };
@@ -37,7 +37,6 @@ export async function retryAuthCode(userId: number, deviceId?: number | null) {
 }
 
 /** The customer goes on as somebody new to the bank. */
-export async function markAsNewToBank(userId: number) {
-  const path = userPath(userId, API_ENDPOINTS.markingUserNTB);
-  bodyOf(await Api.post(path, { toNTB: true }));
+export async function markAsNewToBank() {
+  bodyOf(await Api.post(ownPath(API_ENDPOINTS.markingUserNTB), { toNTB: true }));
 }

@@ -3,6 +3,7 @@ import { errors } from '#/core/errors';
 import { NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { list, needed, type Read, record, text } from '#/core/records';
+import type { ScreenParams } from '#/core/routes';
 import { BLOCKED_STATUSES, KYC_DUE, REFUSED_WITH_REASON } from '../customerWarning';
 import type { UpdatePanOrDobReply } from './api';
 
@@ -32,6 +33,8 @@ export type Finding =
   | { kind: 'blocked'; appUserStatus: number; remarks?: string }
   | { kind: 'panAadhaar'; status: PanAadhaarStatus }
   | { kind: 'registrar'; missing: MissingDetails }
+  /** Its own page couldn't make sure of them. */
+  | { kind: 'notAuthenticated'; reason?: string }
   | { kind: 'sessionOver' }
   | { kind: 'refused'; error: unknown };
 
@@ -64,4 +67,16 @@ export function findingOfRefusal(error: unknown): Finding {
   if (code === MFRTA_ERROR_STATUS_CODE) return { kind: 'registrar', missing: missingDetailsIn(message) };
   if (code === REFUSED_WITH_REASON) return { kind: 'blocked', appUserStatus: code, remarks: message };
   return { kind: 'refused', error };
+}
+
+/** What was found out before the screen opened: by an earlier step, or on the bank's own page. */
+export function findingOfRoute(params: ScreenParams<'auth', 'pan'>): Finding | undefined {
+  const { isOpenWarningModal, appUserStatus = 0, errorCodeFromKERVO = 0, remarks } = params;
+  if (isOpenWarningModal) return { kind: 'blocked', appUserStatus, remarks: String(remarks ?? '') };
+  const status = PAN_AADHAAR_STATUS_TYPE_BASED_ON_CODE[errorCodeFromKERVO];
+  if (status) return { kind: 'panAadhaar', status };
+  if (errorCodeFromKERVO === MFRTA_ERROR_STATUS_CODE) {
+    return { kind: 'registrar', missing: missingDetailsIn(remarks) };
+  }
+  return params.retryDeviceBinding ? { kind: 'notAuthenticated', reason: params.message } : undefined;
 }

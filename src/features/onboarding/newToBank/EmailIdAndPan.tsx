@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
+import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
@@ -28,6 +29,11 @@ export function EmailIdAndPan() {
   const [pan, setPan] = useState('');
   const [isSaving, setIsSaving] = useState(false);
   useEffect(handlePageLoadEvent, []);
+  // The header's arrow goes one step back.
+  useBackButton(() => {
+    goHome();
+    return true;
+  });
 
   const save = async () => {
     handleClickEvent(cta.Continue);
@@ -48,7 +54,7 @@ export function EmailIdAndPan() {
 
   return (
     <ScreenFrame
-      bar={<AuthHeader showProgress progressInPercent={30} onBack={goHome} />}
+      bar={<AuthHeader showProgress progressInPercent={30} />}
       foot={
         <Button
           size="large"

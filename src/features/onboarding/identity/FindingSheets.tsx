@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { DebitCardDetail } from '#/components/global/lists/DebitCardDetail';
+import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { CustomerWarningModal } from '../CustomerWarningModal';
+import { BirthdayModal } from './BirthdayModal';
+import type { Finding } from './findings';
+import { PanAadhaarStatusModal } from './PanAadhaarStatusModal';
+import { RegistrarSheet } from './RegistrarSheet';
+import type { BirthdayGreeting } from './rules';
+
+/** What a customer has to read before it goes on. */
+export type Notice =
+  | Extract<Finding, { kind: 'blocked' | 'panAadhaar' | 'registrar' | 'notAuthenticated' }>
+  | { kind: 'birthday'; greeting: BirthdayGreeting }
+  | { kind: 'bankLogin' };
+
+interface FindingSheetsProps {
+  notice?: Notice;
+  /** Whether the customer goes on; most sheets know no other way. */
+  onAnswer: (goesOn: boolean) => void;
+}
+
+/** Tells the customer what the bank has found out about them, one sheet at a time. */
+export function FindingSheets({ notice, onAnswer }: FindingSheetsProps) {
+  const { t } = useTranslation();
+  const goOn = () => onAnswer(true);
+  return (
+    <>
+      <CustomerWarningModal
+        isVisible={notice?.kind === 'blocked'}
+        errorMsg={notice?.kind === 'blocked' ? notice : undefined}
+        submitBtn={goOn}
+      />
+      <PanAadhaarStatusModal
+        isPanAadhaarLinked={notice?.kind === 'panAadhaar' ? notice.status : undefined}
+        onSubmit={goOn}
+      />
+      <RegistrarSheet missing={notice?.kind === 'registrar' ? notice.missing : undefined} onExplore={goOn} />
+      <BirthdayModal type={notice?.kind === 'birthday' ? notice.greeting : undefined} onProceed={goOn} />
+      <DebitCardDetail isVisible={notice?.kind === 'bankLogin'} handleProceed={goOn} />
+      <BottomModalWithDualButton
+        isVisible={notice?.kind === 'notAuthenticated'}
+        title={t('common.KERVO_retry_title')}
+        description={
+          (notice?.kind === 'notAuthenticated' && notice.reason) || t('common.KERVO_retry_subtitle')
+        }
+        leftButtonLabel={t('common.cancel')}
+        onPressLeftButton={() => onAnswer(false)}
+        rightButtonLabel={t('common.retry')}
+        onPressRightButton={goOn}
+      />
+    </>
+  );
+}
