@@ -65,8 +65,20 @@ export class BankAtWork {
   }
 }
 
+function hideConsole() {
+  const style = document.createElement('style');
+  style.textContent = '[aria-label=Oculon] { display: none }';
+  document.addEventListener('DOMContentLoaded', () => document.head.append(style));
+}
+
 /** A journey's own bank and phone. When it fails, the bank's log and its last calls are kept with the picture. */
-export const test = base.extend<{ bank: BankAtWork; phone: Phone }>({
+export const test = base.extend<{ bank: BankAtWork; phone: Phone; hasConsole: boolean }>({
+  /** Whether the developer console's button is there. To customers it isn't. */
+  hasConsole: [false, { option: true }],
+  page: async ({ page, hasConsole }, use) => {
+    if (!hasConsole) await page.addInitScript(hideConsole);
+    await use(page);
+  },
   // biome-ignore lint/correctness/noEmptyPattern: Playwright wants the pattern.
   bank: async ({}, use, info) => {
     const bank = await BankAtWork.open();

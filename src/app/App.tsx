@@ -1,6 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { fetched } from '#/components/global/fetched';
 import { AppToast } from '#/components/global/notices/AppToast';
 import { handleGlobalError } from '#/core/crash';
 import { QueryProvider } from '#/core/QueryProvider';
@@ -24,6 +25,15 @@ const Gallery =
     : process.env.EXPO_PUBLIC_ENV !== 'production' && address === '/consent'
       ? lazy(() => import('#/kit/ConsentDoor'))
       : null;
+
+// The developer console too. It must hear of the first call, so its ears are there at once; what it shows comes later.
+const DebugMenuButton =
+  process.env.EXPO_PUBLIC_ENV !== 'production'
+    ? fetched(async () => (await import('./console/DebugMenuButton')).DebugMenuButton, null)
+    : null;
+if (process.env.EXPO_PUBLIC_ENV !== 'production') {
+  (require('./console/connectConsole') as typeof import('./console/connectConsole')).connectConsole();
+}
 
 handleGlobalError();
 connectHttp();
@@ -50,6 +60,7 @@ export default function App() {
           </KeyboardProvider>
           <AppToast />
         </QueryProvider>
+        {DebugMenuButton && <DebugMenuButton />}
       </SafeAreaProvider>
     </GestureRoot>
   );

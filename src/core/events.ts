@@ -9,4 +9,8 @@ export interface PrmErrorMessage {
 }
 
 /** News that concerns the whole app. */
-export const appEvents = mitt<{ prm_error_event: PrmErrorMessage; maintenance_event: string }>();
+export const appEvents = mitt<{
+  prm_error_event: PrmErrorMessage;
+  maintenance_event: string;
+  api_response_log: unknown[];
+}>();

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { keyValueStore } from './keyValueStore';
+import { storageCacheService } from './storageCacheService';
 
 /** A page plays an Android phone; `localStorage.platform = 'ios'` makes it an iPhone. */
 function pageOS() {
@@ -33,22 +33,12 @@ export const currentEnvironment = isProdEnv ? 'production' : 'sandbox';
 
 export const baseApiUrl = environments[currentEnvironment].baseUrl;
 
-/** Where the developer console keeps the bank that a tester chose. */
-const consoleKeys = { environment: 'selectedEnvironment', environments: 'updatedEnvironmentArray' };
-
-function stored<T>(key: string): T | undefined {
-  try {
-    return JSON.parse(keyValueStore.getString(key) ?? 'null') ?? undefined;
-  } catch {
-    return undefined;
-  }
-}
-
+/** The bank that a tester chose in the developer console, which keeps it under these names. */
 function chosenBaseUrl(): string | undefined {
-  const name = stored<string>(consoleKeys.environment);
-  const added = stored<{ name: string; baseUrl: string }[]>(consoleKeys.environments);
+  const name = storageCacheService.get<string>('selectedEnvironment');
   if (!name) return undefined;
-  return added ? added.find(entry => entry.name === name)?.baseUrl : environments[name]?.baseUrl;
+  const known = storageCacheService.get<{ name: string; baseUrl: string }[]>('updatedEnvironmentArray');
+  return known ? known.find(entry => entry.name === name)?.baseUrl : environments[name]?.baseUrl;
 }
 
 /** The bank that this run talks to. A choice in the developer console holds from the next start. */

@@ -1,6 +1,7 @@
 import { pause } from '#/core/clock';
 import { app_store_url, play_store_url } from '#/core/constants';
 import { errors } from '#/core/errors';
+import { updateFirebaseLog } from '#/core/remoteConfigLog';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { AppFirestoreConfigs } from '#/core/types';
@@ -36,6 +37,7 @@ async function offer(isForced: boolean) {
 /** Offers a newer version. A forced one holds the start until there is nothing left to update; others don't. */
 export async function updateApp() {
   const policy = useStore.getState().appFirestoreConfigs?.appVersionUpdateConfig;
+  updateFirebaseLog({ key: 'AppVersionUpdate Config', value: policy });
   if (!isUpdateDue(policy)) return;
   if (policy?.updateType !== 'immediate') {
     offer(false);

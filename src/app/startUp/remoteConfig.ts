@@ -1,6 +1,6 @@
 import { commission_structure_scheme_wise, fireStoreConfigs } from '#/core/constants';
-import { httpHooks } from '#/core/http/hooks';
 import { replaceLanguageResources, vendorHindi } from '#/core/i18n';
+import { updateFirebaseLog } from '#/core/remoteConfigLog';
 import { useStore } from '#/core/store';
 import type { AppFirestoreConfigs } from '#/core/types';
 import { readDocument } from '#/platform/documents';
@@ -54,7 +54,7 @@ export function updateFeatureStatus(config: AppFirestoreConfigs) {
     isCapitalGainEnabled: flags.isCapitalGainEnabled || false,
     fcServerStatus: flags.FCServerStatus || { isFCDown: false },
   });
-  httpHooks.logDocument('App Config', config.appConfigs);
+  updateFirebaseLog({ key: 'App Config', value: config.appConfigs });
 }
 
 /** The start waits for this, and goes on whatever the bank answers. */

@@ -16,6 +16,7 @@ import { API_ENDPOINTS } from '../endpoints';
 import { errors, Refusal } from '../errors';
 import { appEvents } from '../events';
 import { appI18n, getUpdatedLangHeaders } from '../i18n';
+import { updateFirebaseLog } from '../remoteConfigLog';
 import { showErrorToast } from '../toasts';
 import { bankHeaders } from './bankHeaders';
 import { decodeStr } from './entities';
@@ -125,7 +126,7 @@ async function announcePrm() {
   const message = await httpHooks.prmMessage();
   if (!message) return;
   appEvents.emit('prm_error_event', message);
-  httpHooks.logDocument('Message', message);
+  updateFirebaseLog({ key: 'Message', value: message });
 }
 
 /** Tells the app of an open maintenance window; false when there is none. */
@@ -133,7 +134,7 @@ async function announceMaintenance(): Promise<boolean> {
   const message = await httpHooks.maintenanceMessage();
   if (!message) return false;
   appEvents.emit('maintenance_event', message);
-  httpHooks.logDocument('Maintenance', message);
+  updateFirebaseLog({ key: 'Maintenance', value: message });
   return true;
 }
 

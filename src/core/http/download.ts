@@ -3,6 +3,7 @@ import { isWebPage } from '#/platform/isWebPage';
 import { toSandbox } from '#/platform/sandboxPages';
 import { keepFile } from '#/platform/savedFiles';
 import { bankHeaders, leadsToBank } from './bankHeaders';
+import { httpHooks } from './hooks';
 
 /** Letters, digits and little else: a name never leads into another folder. */
 const plainName = (name: string) => name.replace(/[^\p{L}\p{M}\p{N} ._()-]/gu, '_').replace(/^\.+/, '');
@@ -11,10 +12,12 @@ const plainName = (name: string) => name.replace(/[^\p{L}\p{M}\p{N} ._()-]/gu, '
 export async function fetchFile(address: string): Promise<ArrayBuffer> {
   if (!leadsToBank(address) && !address.startsWith('https://'))
     throw new Error('An open line brings no files.');
-  const { data, headers } = await axios.get<ArrayBuffer>(toSandbox(address), {
+  const reply = await axios.get<ArrayBuffer>(toSandbox(address), {
     responseType: 'arraybuffer',
     headers: await bankHeaders(address),
   });
+  httpHooks.logReply(reply);
+  const { data, headers } = reply;
   const beginning = String.fromCharCode(...new Uint8Array(data).subarray(0, 64));
   const isAnswer = String(headers['content-type']).includes('json');
   if (!beginning || isAnswer || isWebPage(beginning)) throw new Error('An answer came, and no file.');

@@ -20,7 +20,6 @@ interface HttpHooks {
   rewritePath(path: string): string;
   logReply(reply: AxiosResponse): void;
   logFailure(failure: AxiosError): void;
-  logDocument(key: string, value: unknown): void;
 }
 
 const nothing = () => {};
@@ -35,7 +34,6 @@ export const httpHooks: HttpHooks = {
   rewritePath: path => path,
   logReply: nothing,
   logFailure: nothing,
-  logDocument: nothing,
 };
 
 export const registerHttpHooks = (hooks: Partial<HttpHooks>) => void Object.assign(httpHooks, hooks);

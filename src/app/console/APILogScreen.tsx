@@ -1,0 +1,37 @@
+import { useEffect, useReducer, useState } from 'react';
+import { FlatList, Text, View } from 'react-native';
+import { APILogJsonViewer, type ViewedReply } from './APILogJsonViewer';
+import { APILogRenderItemComponent } from './APILogRenderItemComponent';
+import { clearApiLogs, oculonApiResponseLog, subscribeToApiLogs, unsubscribeFromApiLogs } from './apiLog';
+import { commonStyles } from './commonStyles';
+import { matches, SearchRow } from './SearchRow';
+import { t } from './strings';
+import { WideButton } from './WideButton';
+
+/** The app's calls, newest first. */
+export function APILogScreen() {
+  // The log grows without telling: each drawing reads it anew, which a compiled component would spare itself.
+  'use no memo';
+  const [search, setSearch] = useState('');
+  const [jsonData, setJsonData] = useState<ViewedReply | null>(null);
+  const [, drawAgain] = useReducer((times: number) => times + 1, 0);
+  useEffect(() => {
+    subscribeToApiLogs(drawAgain);
+    return () => unsubscribeFromApiLogs(drawAgain);
+  }, []);
+  return (
+    <View style={commonStyles.fill}>
+      <WideButton title={`${t('clearItemsList')} 💡`} style={commonStyles.wide} onPress={clearApiLogs} />
+      <SearchRow placeholder={t('searchPlaceholder')} value={search} onChange={setSearch} />
+      <FlatList
+        data={oculonApiResponseLog.filter(({ url }) => matches(url, search))}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <APILogRenderItemComponent item={item} handleButtonPress={setJsonData} />}
+        ListEmptyComponent={<Text style={commonStyles.note}>{t('noResultsFound')}</Text>}
+        contentContainerStyle={commonStyles.list}
+        keyboardShouldPersistTaps="handled"
+      />
+      {jsonData && <APILogJsonViewer jsonData={jsonData} closeModal={() => setJsonData(null)} />}
+    </View>
+  );
+}

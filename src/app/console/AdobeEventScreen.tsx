@@ -1,0 +1,49 @@
+import { FlatList, Text, View } from 'react-native';
+import { commonStyles } from './commonStyles';
+import { eventResponseLog, type LoggedEvent } from './eventLog';
+
+const LOOKS = {
+  page: commonStyles.page_event,
+  action: commonStyles.action_event,
+  error: commonStyles.error_event,
+};
+
+const lookOf = (eventType: string) => LOOKS[eventType as keyof typeof LOOKS] ?? LOOKS.error;
+
+/** What the app told its analytics, newest first. */
+export const AdobeEventScreen = () => (
+  <>
+    <ColorLegendHeader />
+    <FlatList
+      data={[...eventResponseLog]}
+      keyExtractor={(_, place) => String(place)}
+      renderItem={({ item }) => <Event event={item} />}
+      contentContainerStyle={commonStyles.list}
+    />
+  </>
+);
+
+const ColorLegendHeader = () => (
+  <View style={commonStyles.legend}>
+    <Kind name="Page" eventType="page" />
+    <Kind name="Action" eventType="action" />
+    <Kind name="Error" eventType="error" />
+  </View>
+);
+
+const Kind = ({ name, eventType }: { name: string; eventType: string }) => (
+  <View style={commonStyles.row}>
+    <View style={[commonStyles.square, { backgroundColor: lookOf(eventType).backgroundColor }]} />
+    <Text style={commonStyles.text}>{name}</Text>
+  </View>
+);
+
+const Event = ({ event: { eventType, title, content } }: { event: LoggedEvent }) => (
+  <View style={lookOf(eventType)}>
+    <Text style={commonStyles.eventTitle}>{eventType}</Text>
+    <Text style={commonStyles.eventTitle}>{title}</Text>
+    <Text selectable style={commonStyles.text}>
+      {JSON.stringify(content, null, 2)}
+    </Text>
+  </View>
+);

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { fetched } from '#/components/global/fetched';
+import { ConsoleWindow } from './ConsoleWindow';
+import { commonStyles } from './commonStyles';
+import { getStoredEndpoints, setOculonEndpointsArray } from './endpoints';
+import { APP_METADATA } from './strings';
+
+const OculonHome = fetched(async () => (await import('./OculonHome')).OculonHome);
+
+/** The way into the developer console, over whatever screen is open. */
+export function DebugMenuButton() {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => {
+    setOculonEndpointsArray(getStoredEndpoints());
+    setIsOpen(false);
+  };
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={APP_METADATA.NAME}
+        style={commonStyles.consoleButton}
+        onPress={() => setIsOpen(true)}
+      />
+      {isOpen && (
+        <ConsoleWindow onClose={close}>
+          <OculonHome onCrossPress={close} />
+        </ConsoleWindow>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { useWindowSize } from '#/platform/window';
+import { AdobeEventScreen } from './AdobeEventScreen';
+import { APILogScreen } from './APILogScreen';
+import { ApiEndpointsList } from './ApiEndpointsList';
+import { commonStyles } from './commonStyles';
+import { EnvironmentSwitcher } from './EnvironmentSwitcher';
+import { FirebaseLog } from './FirebaseLog';
+import { LocalString } from './LocalString';
+
+const TABS = [
+  { title: 'Oculon\n(API Logs)', Screen: APILogScreen },
+  { title: 'Environment Switch', Screen: EnvironmentSwitcher },
+  { title: 'Adobe Events', Screen: AdobeEventScreen },
+  { title: 'Change Endpoints', Screen: ApiEndpointsList },
+  { title: 'Firbase Flags', Screen: FirebaseLog },
+  { title: 'Local Strings', Screen: LocalString },
+];
+
+/** A tab is as wide as so many letters, the longest word on one. */
+const LETTERS = 7;
+
+/** The console's tools. One that is left starts anew when it is opened again. */
+export function OculonTabBar() {
+  const { width } = useWindowSize();
+  const [active, setActive] = useState(TABS[0]);
+  const fontSize = Math.min(16, width / TABS.length / LETTERS);
+  return (
+    <>
+      <View style={commonStyles.fill}>
+        <active.Screen />
+      </View>
+      <View style={commonStyles.tabs} role="tablist">
+        {TABS.map(tab => (
+          <Pressable
+            key={tab.title}
+            role="tab"
+            aria-selected={tab === active}
+            style={[commonStyles.tab, tab === active && commonStyles.activeTab]}
+            onPress={() => setActive(tab)}
+          >
+            <Text style={[commonStyles.tabText, { fontSize }]}>{tab.title}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { Pressable, Text, TextInput, View } from 'react-native';
+import { commonStyles } from './commonStyles';
+
+interface SearchRowProps {
+  placeholder: string;
+  value: string;
+  onChange: (text: string) => void;
+  /** What stands on the button that empties the field, and what it is read as. */
+  clear?: string;
+  clearLabel?: string;
+}
+
+export function SearchRow({ placeholder, value, onChange, clear = '✖️', clearLabel }: SearchRowProps) {
+  return (
+    <View style={commonStyles.searchRow}>
+      <TextInput
+        style={[commonStyles.field, commonStyles.fill]}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        value={value}
+        onChangeText={onChange}
+        autoCorrect={false}
+        autoCapitalize="none"
+      />
+      {value !== '' && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={clearLabel}
+          style={commonStyles.clear}
+          onPress={() => onChange('')}
+        >
+          <Text style={commonStyles.bold}>{clear}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** Whether a text holds what is looked for, in whatever case. */
+export const matches = (text: string, search: string) => text.toLowerCase().includes(search.toLowerCase());

@@ -1,0 +1,49 @@
+import { now } from '#/core/clock';
+import { formatDateWithCustomFormat } from '#/core/dates';
+import { currentEnvironment, environments } from '#/platform/build';
+import { storageCacheService } from '#/platform/storageCacheService';
+
+/** A bank that a tester can choose. Those that testers added say when. */
+export interface EnvironmentEntry {
+  id: number;
+  name: string;
+  baseUrl: string;
+  dateTime: string;
+}
+
+/** `platform/build` reads them at the next start. */
+const KEYS = { environment: 'selectedEnvironment', environments: 'updatedEnvironmentArray' };
+
+const newId = () => Math.floor(Math.random() * 1_000_000);
+
+/** The build's own. */
+const EnvironmentArray: EnvironmentEntry[] = Object.entries(environments).map(([name, { baseUrl }]) => ({
+  id: newId(),
+  name,
+  baseUrl,
+  dateTime: '',
+}));
+
+export const getEnvironmentFromStorage = () =>
+  storageCacheService.get<string>(KEYS.environment) ?? currentEnvironment;
+
+export const saveEnvironment = (name: string) => storageCacheService.set(KEYS.environment, name);
+
+export const getEnvironmentArrayFromStorage = () =>
+  storageCacheService.get<EnvironmentEntry[]>(KEYS.environments) ?? EnvironmentArray;
+
+export const saveEnvironmentArray = (list: EnvironmentEntry[]) =>
+  storageCacheService.set(KEYS.environments, list);
+
+/** "5-Aug-2026 at 3:07 PM", with the month as the phone's own language writes it. */
+function moment() {
+  const month = new Date(now()).toLocaleDateString(undefined, { month: 'short' });
+  return formatDateWithCustomFormat(now(), `D-[${month}]-YYYY [at] h:mm A`);
+}
+
+/** The list with a new bank in front. */
+export const addEnvironmentItem = (
+  list: EnvironmentEntry[],
+  baseUrl: string,
+  name: string,
+): EnvironmentEntry[] => [{ id: newId(), name, baseUrl, dateTime: moment() }, ...list];

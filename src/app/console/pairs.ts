@@ -1,0 +1,13 @@
+/** A record's own members, in their order. */
+export const getObjKeyPair = (record: object | null | undefined) =>
+  Object.entries(record ?? {}).map(([key, value]) => ({ key, value: value as unknown }));
+
+/** A record of records as one, its names joined: { home: { title: 'Hi' } } is { 'home.title': 'Hi' }. */
+export function flatobjOnSingleLevel(record: object, prefix = '', separator = '.'): Record<string, unknown> {
+  const parts = Object.entries(record).map(([name, value]) => {
+    const path = prefix ? `${prefix}${separator}${name}` : name;
+    const isRecord = value instanceof Object && !Array.isArray(value);
+    return isRecord ? flatobjOnSingleLevel(value, path, separator) : { [path]: value };
+  });
+  return Object.assign({}, ...parts);
+}

@@ -1,0 +1,5 @@
+import { Alert, type AlertButton } from 'react-native';
+
+/** The phone's own dialog. Nothing but its buttons closes it. */
+export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) =>
+  Alert.alert(title, message, buttons, { cancelable: false });
