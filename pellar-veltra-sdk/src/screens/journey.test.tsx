@@ -45,6 +45,8 @@ const onboarded = () => callsTo('onboard').map(({ body }) => (body as unknown[])
 const asked = () => callsTo('accountConsentRequest').length;
 
 test('linked accounts are approved each under its own handle, and reported once', async () => {
+  const records = jest.fn();
+  const listener = DeviceEventEmitter.addListener('pellarSdkEvents', records);
   await signIn();
   expect(await screen.findByText('Mobile number verified successfully!')).toBeOnTheScreen();
   await press('Bank Accounts');
@@ -58,6 +60,10 @@ test('linked accounts are approved each under its own handle, and reported once'
   expect([counts, asked(), onboarded()]).toEqual([[1, 2], 3, [3]]);
   await press('Go to Dashboard');
   expect(exits).toContainEqual({ consentApproved: true });
+  listener.remove();
+  // The session's id opens it to whoever reads the log.
+  expect(JSON.stringify(records.mock.calls)).toContain('userLinkedAccount');
+  expect(JSON.stringify(records.mock.calls)).not.toContain('SID-');
 });
 
 test('no consent goes out when there are no handles for all', async () => {
