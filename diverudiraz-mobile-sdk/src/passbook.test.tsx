@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { openPassbook } from '#/testing/passbook';
 import { callsTo, fault, place } from '#/testing/phone';
@@ -66,6 +66,12 @@ test.each([
   expect(place().name).toBe(name);
 });
 
+test('who reads that the session has expired signs in again', async () => {
+  await openPassbook('FULL', Screens.ERROR, { type: 'sessionExpired' });
+  await fireEvent.press(screen.getByText('Go Back'));
+  await waitFor(() => expect(place().name).toBe('signInMpin'));
+});
+
 test('nothing of a closed visit reaches the next one, nor another customer', async () => {
   const first = await openPassbook('FULL', Screens.HOME);
   await act(() => void store.dispatch(showToast({ message: 'For Ananya' })));
@@ -88,8 +94,7 @@ test('nothing of a closed visit reaches the next one, nor another customer', asy
 
 test('closing sends what was noted once, without secrets', async () => {
   const view = await openPassbook('FULL', Screens.HOME);
-  // A log that can't be sent now must not end the session of whoever comes next.
-  fault(Urls.syncLogs, 401);
+  fault(Urls.syncLogs, 500);
   await act(() => view.unmount());
   await waitFor(() => expect(callsTo(Urls.syncLogs).at(-1)?.status).toBe(200));
   const [, { body }] = callsTo(Urls.syncLogs);

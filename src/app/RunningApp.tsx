@@ -13,7 +13,6 @@ import { useBasicData } from './startUp/useBasicData';
 /** What runs beside the screens from the first one on. None of it holds up the start. */
 export function RunningApp() {
   useBasicData();
-  const isPassbookOn = useStore(state => state.isKelvaneEnabled);
   const [isReminderDue, setIsReminderDue] = useState(false);
   usePush(setIsReminderDue);
   useEffect(() => {
@@ -21,8 +20,8 @@ export function RunningApp() {
     // Once the first screen has answered to its first touch.
     return after(500, prepareLanding);
   }, []);
-  // The start is over by now, and the settings have been read.
-  useEffect(() => void initialiseKelvaneSDK(isPassbookOn), [isPassbookOn]);
+  // Whoever wants to see their funds doesn't wait for the passbook.
+  useEffect(() => after(3000, () => initialiseKelvaneSDK(useStore.getState().isKelvaneEnabled)), []);
   return (
     <>
       <SheetRehearsal />

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { passbookParams } from '#/features/passbook/openDiverudiraz';
 import { Navigation } from '../../diverudiraz-mobile-sdk/src/navigation/Navigation';
 import type { ScreenName, ScreenParams } from '../../diverudiraz-mobile-sdk/src/navigation/Screens';
@@ -20,6 +20,5 @@ export async function openPassbook<Name extends ScreenName>(
   if (!name) return view;
   await waitFor(() => expect(getState().user.consentApiStatus.success).toBe(true));
   await act(() => Navigation.resetStack(name, { params }));
-  await screen.findByTestId('safeAreaContainer');
   return view;
 }

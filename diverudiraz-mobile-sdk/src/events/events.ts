@@ -63,13 +63,13 @@ export function shareLogs(onlyWhenFull = false) {
   syncLogs(batch);
 }
 
-/** Every try carries the same token: the closing passbook removes it meanwhile. A refusal ends no session. */
+/** Every try carries the same token: the closing passbook removes it meanwhile. No session, no log. */
 async function syncLogs(body: SdkLogBatch) {
   const token = await secureStorage.get(SecureStorageKeys.token);
   for (let tries = 0; tries < TRIES; tries += 1) {
     const answer = await send(Urls.syncLogs, { method: 'POST', body, token });
     if (answer.body) return apiEvent(Urls.syncLogs, { httpStatus: answer.status, ok: true });
     errorEvent(Urls.syncLogs, answer);
-    if (answer.isOffline) return;
+    if (answer.isOffline || answer.status === 401) return;
   }
 }
