@@ -103,3 +103,16 @@ test('closing sends what was noted once, without secrets', async () => {
   expect(text).toContain('authorize/sso');
   expect(text).not.toMatch(/passbook-\d|access-\d|ABCPR1234F|QUJDUFIxMjM0Rg/);
 });
+
+test('texts and settings are read anew once they have changed', async () => {
+  const open = async () => {
+    const view = await openPassbook('FULL', Screens.HOME);
+    await act(() => view.unmount());
+    return callsTo(Urls.cmsCommonMisc).length;
+  };
+  const before = await open();
+  expect(await open()).toBe(before);
+  Object.assign(bank.documents.passbook, { contentVersion: 2, channelAssetMapping: ['DEPOSIT'] });
+  expect(await open()).toBe(before + 1);
+  expect(store.getState().app.channelAssetMapping).toEqual(['DEPOSIT']);
+});
