@@ -39,11 +39,11 @@ test.each([
   ['stopped', stopLongPolling],
   ['of a closed visit', endVisit],
 ])('an answer to polls that are %s changes nothing', async (_, end) => {
-  fault(Urls.getConsentStatus, 200, { body: { success: true, accountPending: true }, delayMs: 50 });
+  fault(Urls.getConsentStatus, 200, { body: { success: true, accountPending: true }, delayMs: 300 });
   startLongPolling();
   await waitFor(() => expect(callsTo(Urls.getConsentStatus)).toHaveLength(1));
   end();
-  await new Promise(resolve => setTimeout(resolve, 120));
+  await new Promise(resolve => setTimeout(resolve, 400));
   advanceClock(60_000);
   expect(user().consentStatus).toBeUndefined();
   expect(callsTo(Urls.getConsentStatus)).toHaveLength(1);
