@@ -1,7 +1,11 @@
 import { type RouteName, screen, screens } from '#/core/routes';
 import type { TopOfMindArticle } from '#/features/articles/types';
-import type { OrderResultParams, OtpVerificationParams } from '#/features/cart/orderTypes';
-import type { AddToCartRequest, Cart, CartItem, NewCartItem } from '#/features/cart/types';
+import type {
+  OrderResultParams,
+  OtpVerificationParams,
+  TransactionOtpParams,
+} from '#/features/cart/orderTypes';
+import type { AddToCartRequest, CartItem, NewCartItem } from '#/features/cart/types';
 import type { DematAccount, DematHolding } from '#/features/demat/types';
 import type { DepositHoldingItem } from '#/features/deposits/types';
 import type { DepositLiquidationReview } from '#/features/deposits/withdrawal/review';
@@ -14,6 +18,7 @@ import type { Folio } from '#/features/holdings/api';
 import type { InsuranceDetailsParams, InsuranceKnowMore } from '#/features/insurance/types';
 import type { DepositNominee, InvestorNominee } from '#/features/nominees/types';
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
+import type { OtpRequest } from '#/features/onboarding/signUp/api';
 import type { FolioHolding, TransactionRecord } from '#/features/portfolio/types';
 import type { BankBranchSelection } from '#/features/referral/rules';
 import type { PlanFilter } from '#/features/systematicPlans/planFilter';
@@ -108,28 +113,7 @@ const auth = screens(
     ChooseAccount: screen(),
     details_review: screen(),
     signUp: screen<{ isCasFlow?: boolean; changePinFlow?: boolean }>(),
-    verifyOTP: screen<{
-      contactNumber?: string;
-      countryCode?: string;
-      signUp?: boolean;
-      isOtherProducts?: boolean;
-      isResetMpin?: boolean;
-      email?: string;
-      /** The OTP confirms an order. */
-      transaction?: boolean;
-      cartId?: Cart['id'];
-      cartUniqueId?: string;
-      cartItemIds?: number[];
-      otpCartItem?: number;
-      rmReferralCode?: string;
-      isSIPLumpsumRedirection?: boolean;
-      swp?: boolean;
-      stp?: boolean;
-      sell?: boolean;
-      switchType?: boolean;
-      currentPage?: string;
-      goalId?: number;
-    }>(),
+    verifyOTP: screen<OtpRequest | TransactionOtpParams>(),
     setPin: screen<{ ntb?: boolean }>(),
     pan: screen<{
       phoneNumber?: string;

@@ -30,6 +30,28 @@ export interface OtpVerificationParams {
   type: GroupKind;
 }
 
+/** A single order from a holding: it lies in the cart, and its code is on the way. */
+export interface TransactionOtpParams {
+  transaction: true;
+  cartId: number;
+  cartUniqueId: string;
+  cartItemIds: number[];
+  /** The item that the code was made for. */
+  otpCartItem: number;
+  /** Where the code went. */
+  contactNumber?: string;
+  email?: string;
+  rmReferralCode?: string;
+  isSIPLumpsumRedirection: boolean;
+  swp?: boolean;
+  stp?: boolean;
+  sell?: boolean;
+  switchType?: boolean;
+  goalId?: number;
+  /** As the analytics call the journey. */
+  currentPage?: string;
+}
+
 /** What became of an order. */
 export interface OrderResultParams {
   /** Absent when nobody knows: the order may have been placed. */

@@ -1,4 +1,4 @@
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import {
   ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT,
   CUSTOMER_ID_NOT_FOUND_TO_ADVISORY_CHECK,
@@ -6,9 +6,11 @@ import {
   SAME_DAY_SIP_ERROR_CODE,
 } from '#/core/constants';
 import { utcToIsoDateConversion } from '#/core/dates';
+import { errors, Refusal } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { appI18n } from '#/core/i18n';
+import { navigate } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import { list, needed, number, record, text } from '#/core/records';
 import { sessionState } from '#/core/session/state';
@@ -18,9 +20,9 @@ import { showErrorToast } from '#/core/toasts';
 import type { PlacedGroup } from '#/core/types';
 import { confirmCart } from './api';
 import { cutoffWords } from './items/facts';
-import type { CartOrder, OrderOrigin, OrderResultParams } from './orderTypes';
+import { verifyTransactionOtp } from './orderApi';
+import type { CartOrder, OrderOrigin, OrderResultParams, TransactionOtpParams } from './orderTypes';
 import { startsToday } from './payable';
-import { showResult } from './showResult';
 import type { ConfirmCartResult } from './types';
 
 const WORDS: Record<number, string> = {
@@ -36,6 +38,23 @@ const WORDS: Record<number, string> = {
  */
 export type Placement = 'shown' | 'moved' | 'refused';
 
+/** Gives what became of an order; nothing when nobody knows: it may stand, and must not look as if it could go again. */
+const send = (cart: CartOrder['cart'], cartItemIds: number[], rmReferralCode?: string) =>
+  confirmCart(cart.id, currentAccountId(), {
+    cartUniqueId: cart.uniqueId,
+    cartItemIds,
+    rmReferralCode,
+  }).catch(error => {
+    if (failureOf(error) !== 'unknown') throw error;
+    return undefined;
+  });
+
+function showResult(userId: number | undefined, params: OrderResultParams) {
+  // What the customer holds, has under way and has left to spend is another now.
+  clearQuery();
+  tellCustomer(userId, () => navigate('otp_confirmation', { params }));
+}
+
 /**
  * Sends an order whose code was right, once. The customer hears of every outcome, and of none that isn't sure. `group`:
  * when the order is one of several that each need a code.
@@ -46,20 +65,16 @@ export async function placeOrderItem(
   group: Pick<OrderResultParams, 'isOneOfGroups' | 'hasMoreGroups'> &
     Partial<Pick<PlacedGroup, 'cartItems'>> = {},
 ): Promise<Placement> {
-  const { user } = useStore.getState();
-  const request = {
-    cartUniqueId: order.cart.uniqueId,
-    cartItemIds: order.items.map(({ id }) => id),
-    rmReferralCode: order.rmReferralCode,
-  };
+  const userId = useStore.getState().user?.id;
+  const cartItemIds = order.items.map(({ id }) => id);
   let result: ConfirmCartResult | undefined;
   try {
-    result = await confirmCart(order.cart.id, getAccountID(user), request);
+    result = await send(order.cart, cartItemIds, order.rmReferralCode);
   } catch (error) {
-    if (failureOf(error) !== 'unknown') return explain(error, user?.id);
+    return explain(error, userId);
   }
 
-  const { cartItems = order.items.map(({ id }) => ({ cartItemId: id })), ...place } = group;
+  const { cartItems = cartItemIds.map(cartItemId => ({ cartItemId })), ...place } = group;
   const status = result?.orderStatus;
   const { cartData, setCartData, setAddDateAndId, setAddConfirmCartCutoffData } = useStore.getState();
   if (result) {
@@ -67,9 +82,7 @@ export async function placeOrderItem(
     setAddConfirmCartCutoffData([]);
   }
   if (status) setCartData([...(cartData ?? []), { cartItems, status }]);
-  // What the customer holds, has under way and has left to spend is another now.
-  clearQuery();
-  showResult(user?.id, {
+  showResult(userId, {
     randomString: status ?? (result && 'CART_ITEMS_REJECTED'),
     confirmCart: result,
     allTransactionTypeIds: order.items.map(({ transactionSubType }) => transactionSubType),
@@ -113,4 +126,20 @@ function explain(error: unknown, userId?: number): Placement {
   if (sessionState() === 'locked')
     tellCustomer(userId, () => showErrorToast(cutoffWords(moved.length, appI18n.t)));
   return 'moved';
+}
+
+const REJECTED = 'Your order is rejected';
+
+/** Checks the code of a single order from a holding, sends the order, and shows what came of it. */
+export async function placeHoldingOrder(otp: string, order: TransactionOtpParams) {
+  await verifyTransactionOtp(otp, order.otpCartItem);
+  const userId = useStore.getState().user?.id;
+  const cart = { id: order.cartId, uniqueId: order.cartUniqueId };
+  const result = await send(cart, order.cartItemIds, order.rmReferralCode);
+  if (result?.code === errors.CART_ITEMS_REJECTED) {
+    const [item] = result.cartItems ?? [];
+    throw new Refusal(item?.specificValidationMessage || item?.validationMessage || REJECTED);
+  }
+  const { isSIPLumpsumRedirection: isSIPLumpsum, swp: isSWP = false, stp: isSTP = false } = order;
+  showResult(userId, { randomString: result?.orderStatus, isSIPLumpsum, isSWP, isSTP });
 }

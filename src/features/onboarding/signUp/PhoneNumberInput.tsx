@@ -60,8 +60,7 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
       setNumber('');
       setHasConsented(false);
       setIsOtherProducts(false);
-      if (navigation.isFocused())
-        navigate('auth', { screen: 'verifyOTP', params: { ...request, signUp: true } });
+      if (navigation.isFocused()) navigate('auth', { screen: 'verifyOTP', params: request });
     } catch (error) {
       if (Number((error as ApiErrorBody)?.extra?.systemcode) === WAITING_LIST) onWaitingList(number);
       else showErrorToast(error);

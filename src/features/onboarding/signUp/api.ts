@@ -8,7 +8,7 @@ import type { BankAuthPage } from '../shared/openBankAuth';
 
 const USER = '/UserManagement/AppUser/';
 
-interface OtpRequest {
+export interface OtpRequest {
   contactNumber: string;
   countryCode: string;
   isOtherProducts: boolean;

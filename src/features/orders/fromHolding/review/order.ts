@@ -3,6 +3,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { formatDate } from '#/core/dates';
 import type { ScreenParams } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
+import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import type { CartFilter, ChangedCart, NewCartItem } from '#/features/cart/types';
 import { codeOf } from '../../purchaseItem';
 import type { RegisteredContact } from './contact';
@@ -115,14 +116,14 @@ export function buildOtpParams(
   added: ChangedCart,
   contact: RegisteredContact,
   referralCode: string,
-): ScreenParams<'auth', 'verifyOTP'> {
+): TransactionOtpParams {
   const cartItemIds = added.cartItems.map(({ id }) => id);
   return {
     transaction: true,
     cartId: added.id,
     cartUniqueId: added.uniqueId,
     cartItemIds,
-    otpCartItem: cartItemIds.at(-1),
+    otpCartItem: cartItemIds.at(-1)!,
     contactNumber: contact.mobile,
     email: contact.email,
     ...OTP_PARAMS[kind],
