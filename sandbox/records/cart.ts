@@ -4,8 +4,10 @@ import { nextId, remembered } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import { depositOffers } from '../data/depositOffers.ts';
 import { fundNamed } from '../data/funds.ts';
+import { holdingsOf } from './holdings.ts';
 import { portfolioOf } from './portfolio.ts';
 import { isOffer, schemeNumbered } from './schemes.ts';
+import { sellableUnits } from './sellable.ts';
 
 /** An item as the app sent it, and what the bank adds. */
 export interface StoredItem extends NewCartItem {
@@ -74,6 +76,17 @@ export function putIntoCart(customer: Customer, orders: Purchase[]) {
   return added;
 }
 
+/** Of what an item sells or switches: how much there is. */
+export function unitsFor({ id }: Customer, { instrumentId, serviceProviderAccountId, goalId }: StoredItem) {
+  const { orders } = portfolioOf(id);
+  return holdingsOf(orders)
+    .filter(
+      ({ fund, folio, goalId: ofGoal }) =>
+        fund.id === instrumentId && folio.id === serviceProviderAccountId && (!goalId || ofGoal === goalId),
+    )
+    .reduce((total, holding) => total + sellableUnits(holding, orders, holding.goalId), 0);
+}
+
 /** An item as the bank sends it. */
 export function describedItem(customer: Customer, item: StoredItem) {
   const { goals, orders } = portfolioOf(customer.id);
@@ -100,6 +113,7 @@ export function describedItem(customer: Customer, item: StoredItem) {
         isRecommended: fund.recommendation === 1,
       },
     }),
+    ...(item.quantity && { sellableQuantity: unitsFor(customer, item) }),
     ...(item.transactionSubType === 2 && { isStopSip: item.isStopSip ?? false }),
   };
 }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { nextId } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import { type Fund, fundNamed } from '../data/funds.ts';
-import type { StoredItem } from './cart.ts';
+import { type StoredItem, unitsFor } from './cart.ts';
 import { holdingsOf } from './holdings.ts';
 import { type Folio, ORDER_STATUS, ORDER_TYPE, type Order } from './orders.ts';
 import { PLAN_STATUS, PLAN_TYPE, type Plan } from './plans.ts';
@@ -19,10 +19,13 @@ const SELL: (number | undefined)[] = [3, 4];
 const SWITCH: (number | undefined)[] = [10, 11];
 
 /** Why the bank won't take an order for this item. */
-export const objectionTo = ({ instrumentId }: StoredItem) =>
-  instrumentId === NOT_ACCEPTED
-    ? 'The fund house is not taking orders for this scheme at the moment.'
-    : undefined;
+export function objectionTo(customer: Customer, item: StoredItem) {
+  if (item.instrumentId === NOT_ACCEPTED) {
+    return 'The fund house is not taking orders for this scheme at the moment.';
+  }
+  const isTooMuch = item.transactionSubType !== SYSTEMATIC && (item.quantity ?? 0) > unitsFor(customer, item);
+  return isTooMuch ? 'You don’t have so many units to sell.' : undefined;
+}
 
 /** A SIP whose first day has gone by, or that comes after the fund's hour. */
 export const isTooLate = (item: StoredItem) =>

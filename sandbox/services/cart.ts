@@ -153,7 +153,7 @@ export const cart = new Hono()
     }
     const described = items.map(item => ({
       ...describedItem(customer, item),
-      specificValidationMessage: objectionTo(item),
+      specificValidationMessage: objectionTo(customer, item),
     }));
     if (described.some(({ specificValidationMessage }) => specificValidationMessage)) {
       return c.json({ code: 'CART_ITEMS_REJECTED', cartItems: described });

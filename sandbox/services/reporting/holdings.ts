@@ -12,13 +12,14 @@ import { owner } from '../../bank.ts';
 import { jsonParam, matching, pageOf } from '../../listQuery.ts';
 import { DEPOSIT_NAMES, investedIn, maturityAmountOf } from '../../records/deposits.ts';
 import { membersOf } from '../../records/family.ts';
-import { sum, threeDecimals, twoDecimals } from '../../records/figures.ts';
+import { sum, twoDecimals } from '../../records/figures.ts';
 import { type Holding, holdingsOf, perFolio } from '../../records/holdings.ts';
 import { lookThrough } from '../../records/lookThrough.ts';
-import { isBuy, isPending, isSell, priceOn } from '../../records/orders.ts';
+import { isBuy, isPending, priceOn } from '../../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE } from '../../records/plans.ts';
 import { type Portfolio, portfolioOf } from '../../records/portfolio.ts';
 import { groupedBy, type Position, PRODUCTS, positionsOf } from '../../records/positions.ts';
+import { sellableUnits } from '../../records/sellable.ts';
 
 const goalOf = (c: Context) => Number(c.req.query('goalId')) || undefined;
 
@@ -51,34 +52,10 @@ function goalsInProgress({ goals, orders, plans }: Portfolio): GoalInProgress[] 
 }
 
 const OPEN = 1;
-/** Tax savers are locked in for so many years. */
-const ELSS = 23;
-const LOCKED_FOR = 3;
-
-/** Units that nothing holds back. */
-function freeUnits({ fund, lots, units }: Holding) {
-  if (fund.category.id !== ELSS) return units;
-  const lockedSince = dayjs().subtract(LOCKED_FOR, 'year');
-  const free = lots.filter(({ date }) => dayjs(date).isBefore(lockedSince));
-  return free.reduce((total, lot) => total + lot.units, 0);
-}
-
 /** A holding of all its goals, or of the one asked for. */
 function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number): FolioHolding {
   const { fund, folio, goalId, lots, units, invested, value, xirr } = holding;
   const goal = goals.find(({ id }) => id === goalId);
-  const beingSold = orders.filter(
-    order =>
-      isPending(order) &&
-      isSell(order) &&
-      order.fund.id === fund.id &&
-      order.folio?.id === folio.id &&
-      (!ofGoal || order.goalId === ofGoal),
-  );
-  const soldUnits = beingSold.reduce(
-    (total, order) => total + (order.units ?? (order.amount ?? 0) / fund.price),
-    0,
-  );
   const previousPrice = priceOn(fund, dayjs().subtract(1, 'day').format('YYYY-MM-DD'));
   const gainOf = (some: Holding['lots']) => sum(some.map(lot => lot.units * fund.price - lot.amount));
   const aYearAgo = dayjs().subtract(1, 'year');
@@ -101,7 +78,7 @@ function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number):
     goalEndDate: goal?.endDate,
     icon: goal?.goalCategory?.icon,
     quantity: units,
-    sellableQuantity: Math.max(threeDecimals(freeUnits(holding) - soldUnits), 0),
+    sellableQuantity: sellableUnits(holding, orders, ofGoal),
     currentPricePerUnit: fund.price,
     instrumentLastPrice: fund.price,
     instrumentLastPriceDate: dayjs().format('YYYY-MM-DD'),

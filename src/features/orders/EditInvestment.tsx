@@ -31,6 +31,7 @@ import { getInstalmentCount } from './planDates';
 import type { PlanSchedule } from './SipDate';
 import { isPurchase } from './transactionType';
 import { unitsAfter, unitsProblem } from './units';
+import { useSellable } from './useSellable';
 
 const ids = testIds.diyFlow;
 const { pages, cta } = analyticsKeys;
@@ -53,6 +54,7 @@ export function EditInvestment() {
 
   const { fund, ...fundLoad } = useFundDetails(item.instrumentId);
   const { folios, ...folioLoad } = useFetchFolio(item.instrumentId);
+  const { sellable, ...holdingLoad } = useSellable(item);
   const isSip = item.transactionSubType === SIPTransactionSubType;
   const isInUnits = Boolean(item.quantity);
   const folioNumber = item.serviceProviderAccount?.accountNumber;
@@ -67,7 +69,7 @@ export function EditInvestment() {
   const [isBusy, setIsBusy] = useState(false);
 
   const { check, schedule, first } = form;
-  const problem = isInUnits ? unitsProblem(units, fund, item) : check.message;
+  const problem = isInUnits ? unitsProblem(units, fund, { sellableQuantity: sellable }) : check.message;
   const isPlain = !isForGoal(params) && !fromModel;
   const instalments = isPlain
     ? getInstalmentCount({ transactionCount: schedule.count, listItem: item }, t)
@@ -147,7 +149,10 @@ export function EditInvestment() {
         </>
       }
     >
-      <Gate loads={[fundLoad, folioLoad]} data={folios && fund}>
+      <Gate
+        loads={[fundLoad, folioLoad, holdingLoad]}
+        data={sellable === undefined ? undefined : folios && fund}
+      >
         {data => (
           <>
             <FundCard fund={data} />

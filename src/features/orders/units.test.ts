@@ -14,14 +14,15 @@ test.each([
   ['', { sellableQuantity: 5 }, steps],
   ['6', { sellableQuantity: 5.9999 }, 'common.error_max_units'],
   ['1', { sellableQuantity: 0.5 }, 'common.error_max_unit'],
-  ['10', {}, undefined],
-  ['11', {}, 'common.error_max_units'],
+  ['10', { sellableQuantity: 50 }, undefined],
+  ['11', { sellableQuantity: 50 }, 'common.error_max_units'],
+  ['2', {}, 'common.error_max_units'],
 ])('"%s" units of %j: %s', (typed, item, key) => {
   expect(unitsProblem(typed, fund, item)?.key).toBe(key);
 });
 
 test('a fund without limits takes thousandths', () => {
-  expect(unitsProblem('0.001', undefined, {})).toBeUndefined();
+  expect(unitsProblem('0.001', undefined, { sellableQuantity: 1 })).toBeUndefined();
 });
 
 test.each([

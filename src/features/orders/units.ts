@@ -9,11 +9,11 @@ import type { OrderMessage } from './purchase';
 export const unitsAfter = (typed: string, current: string) =>
   /^\d*(\.\d{0,3})?$/.test(typed) ? typed : current;
 
-/** What was typed, and what a fund takes when units of it are sold. */
+/** What was typed, and what a fund takes when units of it are sold. Nobody sells what they aren't known to have. */
 export function unitValidationForEditCart(
   typed: string,
   fund: FundDetailData | undefined,
-  { sellableQuantity = Number.POSITIVE_INFINITY }: { sellableQuantity?: number },
+  { sellableQuantity = 0 }: { sellableQuantity?: number },
 ) {
   return {
     text: Number(typed.replace(AMOUNT_FORMAT_REGEX, '')),

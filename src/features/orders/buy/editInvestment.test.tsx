@@ -4,6 +4,9 @@ import { currentAccountId } from '#/core/account';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import type { NewCartItem } from '#/features/cart/types';
 import { callsTo, fault, open, signIn } from '#/testing/phone';
+import { bank } from '../../../../sandbox/bank';
+import { holdingsOf } from '../../../../sandbox/records/holdings';
+import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { countOf, editedItem } from './editedItem';
 
 const sip = {
@@ -58,6 +61,39 @@ test('a refused change stays in the form, with the bank’s words', async () => 
   expect((await inCart()).totalAmount).toBe(2000);
   await save();
   await waitFor(async () => expect((await inCart()).totalAmount).toBe(20_000));
+});
+
+test.each([
+  ['the bank’s word', undefined],
+  ['the holding, where the bank doesn’t say', 'sellableQuantity'],
+])('a sale never grows beyond what there is to sell: %s', async (_, unsaid) => {
+  await signIn('REBALANCE');
+  const accountId = currentAccountId();
+  const owner = bank.customers.find(({ key }) => key === 'REBALANCE')!;
+  const { fund, folio, goalId, units } = holdingsOf(portfolioOf(owner.id).orders).find(
+    one => one.units > 10,
+  )!;
+  const cart = await fetchCart(accountId, {});
+  const sale = {
+    instrumentId: fund.id,
+    goalId,
+    serviceProviderAccountId: folio.id,
+    transactionTypeId: 3,
+    transactionSubType: 1,
+    quantity: 5,
+  };
+  await addToCart(cart.id, accountId, { cartUniqueId: cart.uniqueId, cartItems: [sale] });
+  const [item] = (await fetchCart(accountId, {})).cartItems;
+  await open('diy_journey', {
+    screen: 'editPortfolio',
+    params: { editData: { ...item, ...(unsaid && { [unsaid]: undefined }) }, goalId },
+  });
+  const field = await screen.findByLabelText('Units');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+  await userEvent.clear(field);
+  await userEvent.type(field, String(Math.ceil(units) + 1));
+  expect(screen.getByText(/exceed the current market value/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
 });
 
 test('the review of a basket takes the change itself', async () => {

@@ -6,7 +6,7 @@ import { contextOf, reportingPath } from '#/features/portfolio/api';
 import { FolioHolding } from '#/features/portfolio/types';
 
 /** One folio's units of a scheme, goal by goal. */
-export function useGoalRows({ instrumentId, serviceProviderAccountNumber }: FolioHolding) {
+export function useGoalRows({ instrumentId, serviceProviderAccountNumber }: FolioHolding, enabled = true) {
   const user = useStore(state => state.user);
   const { data, ...load } = useApiQuery(
     {
@@ -17,6 +17,7 @@ export function useGoalRows({ instrumentId, serviceProviderAccountNumber }: Foli
         includeAllGoals: true,
         fieldsToInclude: ['goalTargetAmount', 'goalEndDate', 'goalType'],
       },
+      enabled,
       withoutAccount: { data: [] },
     },
     record({ data: needed(list(FolioHolding)) }),

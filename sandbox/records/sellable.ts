@@ -1,0 +1,34 @@
+import dayjs from 'dayjs';
+import { threeDecimals } from './figures.ts';
+import type { Holding } from './holdings.ts';
+import { isPending, isSell, type Order } from './orders.ts';
+
+/** Tax savers are locked in for so many years. */
+const ELSS = 23;
+const LOCKED_FOR = 3;
+
+/** Units that nothing holds back. */
+function freeUnits({ fund, lots, units }: Holding) {
+  if (fund.category.id !== ELSS) return units;
+  const lockedSince = dayjs().subtract(LOCKED_FOR, 'year');
+  const free = lots.filter(({ date }) => dayjs(date).isBefore(lockedSince));
+  return free.reduce((total, lot) => total + lot.units, 0);
+}
+
+/** How many units of a holding can be sold now: those that are free, and on their way to nobody. */
+export function sellableUnits(holding: Holding, orders: Order[], ofGoal?: number) {
+  const { fund, folio } = holding;
+  const beingSold = orders.filter(
+    order =>
+      isPending(order) &&
+      isSell(order) &&
+      order.fund.id === fund.id &&
+      order.folio?.id === folio.id &&
+      (!ofGoal || order.goalId === ofGoal),
+  );
+  const soldUnits = beingSold.reduce(
+    (total, order) => total + (order.units ?? (order.amount ?? 0) / fund.price),
+    0,
+  );
+  return Math.max(threeDecimals(freeUnits(holding) - soldUnits), 0);
+}

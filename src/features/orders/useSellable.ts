@@ -1,0 +1,17 @@
+import type { CartItem } from '#/features/cart/types';
+import { useGoalRows } from './fromHolding/goalPicker/useGoalRows';
+
+/**
+ * How many units a sale in the cart can come to; undefined until that is known. Where the bank doesn't say so with the
+ * order, the holding does. Without either there is nothing to sell.
+ */
+export function useSellable(item: CartItem) {
+  const { instrumentId, goalId, quantity, sellableQuantity, serviceProviderAccount, folioNumber } = item;
+  const isLookedUp = Boolean(quantity) && sellableQuantity === undefined;
+  const { rows, ...load } = useGoalRows(
+    { instrumentId, serviceProviderAccountNumber: serviceProviderAccount?.accountNumber ?? folioNumber },
+    isLookedUp,
+  );
+  const ofHolding = rows && (rows.find(row => row.goalId === goalId)?.sellableQuantity ?? 0);
+  return { sellable: isLookedUp ? ofHolding : (sellableQuantity ?? 0), ...load };
+}
