@@ -118,12 +118,10 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
       case 'savingsAccount':
       case 'advisory':
         return setNotice(outcome);
+      // The form waits below, as the customer has filled it in.
       case 'riskProfile':
-        if (isDeepLink) startAnew();
-        else leave();
         return navigate('risk_profile', { screen: 'select_risk_profile', params });
       default:
-        leave();
         openBuyerStep(outcome, user);
     }
   };

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
+import { leaveJourney } from '#/core/leaveJourney';
 import { getRootState, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
@@ -82,13 +83,14 @@ test.each([
   expect(sent()).toHaveLength(2);
 });
 
-test('who has no investment profile isn’t told that a fund does not fit it', async () => {
+test('a fund that isn’t known to fit the investment profile may not be suitable, also without a profile', async () => {
   await signIn('FULL');
   await form();
-  await act(async () => useStore.setState({ savedRiskProfile: { id: 99 } as never }));
-  expect(screen.getByText(/may not be suitable/)).toBeOnTheScreen();
-  await act(async () => useStore.setState({ savedRiskProfile: null }));
   expect(screen.queryByText(/may not be suitable/)).toBeNull();
+  for (const savedRiskProfile of [{ id: 99 } as never, null]) {
+    await act(async () => useStore.setState({ savedRiskProfile }));
+    expect(screen.getByText(/may not be suitable/)).toBeOnTheScreen();
+  }
 });
 
 test('whoever leaves while the order is on its way hears of it where they are', async () => {
@@ -128,6 +130,18 @@ test.each([
   await add();
   await waitFor(() => expect(place()).toMatchObject({ name, params }));
   expect(sent()).toEqual([]);
+});
+
+test('whoever sets their investment profile on the way finds the form as they left it', async () => {
+  await signIn('EMPTY');
+  await form();
+  await userEvent.press(screen.getByText('Lump sum'));
+  await type('20000');
+  await add();
+  await waitFor(() => expect(place().name).toBe('risk_profile'));
+  await act(async () => leaveJourney('risk_profile'));
+  expect(place().name).toBe('sip_amount_add_to_cart');
+  expect(screen.getByLabelText('Lump sum Amount').props.value).toBe('₹20,000');
 });
 
 test('an advisory customer hears why they can’t buy', async () => {

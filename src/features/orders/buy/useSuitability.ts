@@ -2,13 +2,12 @@ import { RECOMMENDATIONTYPE } from '#/core/constants';
 import { useStore } from '#/core/store';
 import type { FundDetailData } from '#/features/funds/fundRecord';
 
-/** Whether the bank recommends a fund, and whether it fits the customer's risk profile. */
+/** Whether the bank recommends a fund, and whether it is known to fit the customer's risk profile. */
 export function useSuitability(fund: FundDetailData) {
-  const riskProfileId = useStore(state => state.savedRiskProfile?.id);
+  const riskProfileId = useStore(state => state.savedRiskProfile?.id) || undefined;
   const suited = fund.instrumentCategorySuitability?.riskProfileIds ?? [];
   return {
     isRecommended: fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value,
-    // Who has no profile yet can't be told that a fund doesn't fit it.
-    isSuitable: !riskProfileId || suited.includes(riskProfileId),
+    isSuitable: riskProfileId !== undefined && suited.includes(riskProfileId),
   };
 }
