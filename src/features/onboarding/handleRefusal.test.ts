@@ -30,6 +30,13 @@ test.each([
   expect(toast).not.toHaveBeenCalled();
 });
 
+test('who is sent back hears that something is wrong', () => {
+  useStore.setState({ user: { id: 1, mpinSetup: true, appUserStatus: 8 } });
+  handleRefusal(stage('{"appUserStatus":7}'), { isFocused: () => true });
+  expect(navigate).toHaveBeenCalledWith('auth', { screen: 'ChooseAccount' });
+  expect(toast).toHaveBeenCalledWith(errors.SomethingWentWrong);
+});
+
 test.each([
   ['a reason is shown', { statusCode: 412, message: 'Not now' }, { statusCode: 412, message: 'Not now' }],
   ['a stage that nobody knows', stage('{"appUserStatus":99}'), errors.SomethingWentWrong],

@@ -22,7 +22,8 @@ function realStage({
 
 /**
  * What a step of opening an account does when the bank refuses it: a customer who is at another stage is taken there,
- * unless they have left the step's `screen` meanwhile, and anybody else is told the bank's reason.
+ * unless they have left the step's `screen` meanwhile, and anybody else is told the bank's reason. Whoever gets no
+ * further by it hears that something is wrong.
  */
 export function handleRefusal(error: unknown, screen: { isFocused(): boolean }) {
   const refusal = (error ?? {}) as ApiErrorBody;
@@ -30,6 +31,7 @@ export function handleRefusal(error: unknown, screen: { isFocused(): boolean }) 
   const { user, deviceInfo } = useStore.getState();
   if (stage && user) {
     if (screen.isFocused()) {
+      if (stage.appUserStatus <= (user.appUserStatus ?? 0)) showErrorToast(errors.SomethingWentWrong);
       onBoardingRedirectionStep(stage.appUserStatus, { ...user, ...stage }, deviceInfo);
     }
     return;

@@ -192,6 +192,14 @@ test('the accounts that can’t be had are no missing accounts', async () => {
   await waitFor(() => expect(place().name).toBe('professinalDetails'));
 });
 
+test('the only account is the choice, though it is the default one already', async () => {
+  await signIn('STAGE-8');
+  fault('fetchBankAccounts', 200, { body: [{ id: 1, accountNumber: '50100000000001', isDefault: true }] });
+  await open('auth', { screen: 'ChooseAccount' });
+  await waitFor(() => expect(place().name).toBe('professinalDetails'));
+  expect(callsTo('updateBankAccountDetailsById/1')).toHaveLength(1);
+});
+
 test('the bank looks for nominees of its own before any are chosen; finding none holds nobody up', async () => {
   await signIn('STAGE-26');
   fault('fetchExistingNominee', 500);

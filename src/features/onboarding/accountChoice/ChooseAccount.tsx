@@ -54,10 +54,12 @@ export function ChooseAccount() {
       .catch(() => null);
     // The customer has left, or come back, in the meantime.
     if (thisVisit !== visit.current || !navigation.isFocused()) return;
-    const chosen = list?.find(({ isDefault }) => isDefault);
-    if (chosen) return goOn(chosen);
-    if (list?.length !== 1) return setAccounts(list?.filter(({ isActive }) => isActive) ?? null);
-    // There is nothing to choose. The account shows only when the bank doesn't take it at once.
+    if (list?.length !== 1) {
+      const chosen = list?.find(({ isDefault }) => isDefault);
+      return chosen ? goOn(chosen) : setAccounts(list?.filter(({ isActive }) => isActive) ?? null);
+    }
+    // There is nothing to choose. The bank waits for the choice all the same, also when this is the default account. It
+    // shows only when the bank doesn't take it at once.
     setSelected(list[0]);
     await save(list[0]);
     setAccounts(list);
