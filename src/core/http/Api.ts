@@ -28,6 +28,9 @@ axios.defaults.paramsSerializer = { serialize: queryText };
 // An answer that takes longer isn't coming, and the customer has to be told.
 axios.defaults.timeout = 60_000;
 
+/** For calls that may take longer: files go over slow lines, and the bank takes its time to make a report. */
+export const NO_LIMIT = 0;
+
 /**
  * The one way to the bank's back-end. Mind that a call that resolves has not always succeeded: offline, a 500
  * and some refusals resolve without a body. `bodyOf` sorts that out.

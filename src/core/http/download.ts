@@ -2,6 +2,7 @@ import axios from 'axios';
 import { isWebPage } from '#/platform/isWebPage';
 import { toSandbox } from '#/platform/sandboxPages';
 import { keepFile } from '#/platform/savedFiles';
+import { NO_LIMIT } from './Api';
 import { bankHeaders, leadsToBank } from './bankHeaders';
 import { httpHooks } from './hooks';
 
@@ -15,6 +16,7 @@ export async function fetchFile(address: string): Promise<ArrayBuffer> {
   const reply = await axios.get<ArrayBuffer>(toSandbox(address), {
     responseType: 'arraybuffer',
     headers: await bankHeaders(address),
+    timeout: NO_LIMIT,
   });
   httpHooks.logReply(reply);
   const { data, headers } = reply;

@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { advanceClock } from '#/core/clock';
 import { callsTo, fault, signIn } from '#/testing/phone';
 import { requestReport } from './requestReport';
@@ -30,6 +31,30 @@ test.each([
   const report = requestReport({ kind: 'capital_gain', ...PERIOD, delivery: 'xlsx' });
   await expect(report).rejects.toThrow('reports.report_error');
   expect(mockKeep).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a page of the network', '<!doctype html><title>Welcome</title>', 'reports.report_error'],
+  ['a refusal', { success: false, message: 'No e-mail address is known.' }, 'No e-mail address is known.'],
+])('no e-mail has been sent after %s', async (_, body, reason) => {
+  for (const [path, request] of [
+    ['sendHoldings', { kind: 'holding_report', asOnDate: '2026-12-01' }],
+    ['exportGains', { kind: 'capital_gain', ...PERIOD, delivery: 'email' }],
+  ] as const) {
+    fault(path, 200, { body });
+    await expect(requestReport(request)).rejects.toThrow(reason);
+  }
+});
+
+test('a second press sends no second e-mail, however long the first takes', async () => {
+  const post = jest.spyOn(axios, 'post');
+  fault('sendHoldings', undefined, { delayMs: 50 });
+  const send = () => requestReport({ kind: 'holding_report', asOnDate: '2026-12-01' });
+  await Promise.all([send(), send()]);
+  expect(callsTo('sendHoldings')).toHaveLength(1);
+  expect(post.mock.lastCall?.[2]?.timeout).toBe(0);
+  await send();
+  expect(callsTo('sendHoldings')).toHaveLength(2);
 });
 
 test.each([

@@ -5,7 +5,9 @@ import { now, pause } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { errors, Refusal } from '#/core/errors';
+import { NO_LIMIT } from '#/core/http/Api';
 import { bankHeaders } from '#/core/http/bankHeaders';
+import { bodyOf } from '#/core/http/bodyOf';
 import { download } from '#/core/http/download';
 import { renewRefused } from '#/core/session/renewal';
 import { useStore } from '#/core/store';
@@ -38,13 +40,22 @@ const TRIES = 3;
 const BEFORE_NEXT_TRY = 3000;
 const SIGNED_IN_ELSEWHERE = 461;
 
+const underWay = new Map<string, Promise<void>>();
+
 /**
  * Has the bank send a report by e-mail, or saves and opens it, and tells the customer. Fails with words for the
- * customer.
+ * customer. Whoever asks once more for what is under way waits for that.
  */
 export async function requestReport(request: ReportRequest) {
   const { user } = useStore.getState();
   if (!user) throw new Error(errors.UnAuthorizedError);
+  const key = JSON.stringify([user.id, request]);
+  const report = underWay.get(key) ?? order(request, user).finally(() => underWay.delete(key));
+  underWay.set(key, report);
+  return report;
+}
+
+async function order(request: ReportRequest, user: AppUser) {
   for (let tries = 1; ; tries++) {
     const { authorization } = await bankHeaders(`${selectedBaseUrl}/`);
     try {
@@ -52,6 +63,7 @@ export async function requestReport(request: ReportRequest) {
     } catch (error) {
       const status = isAxiosError(error) ? error.response?.status : undefined;
       if (status === SIGNED_IN_ELSEWHERE) throw new Refusal('reports.report_logged_in_from_another_device');
+      if (error instanceof Refusal) throw error;
       if (status !== 401 || tries === TRIES) throw new Refusal('reports.report_error');
       await renewRefused(authorization);
       await pause(BEFORE_NEXT_TRY);
@@ -65,7 +77,8 @@ async function deliver(request: ReportRequest, user: AppUser) {
   const accountId = getAccountID(user);
   if (request.kind === 'holding_report') {
     const address = `${selectedBaseUrl}/UserManagement/Account/${accountId}/sendHoldings`;
-    await axios.post(address, { toDate: request.asOnDate }, { headers: await bankHeaders(address) });
+    const headers = await bankHeaders(address);
+    bodyOf(await axios.post(address, { toDate: request.asOnDate }, { headers, timeout: NO_LIMIT }));
     return showSuccessToast('reports.email_sent');
   }
   const { kind, fromDate, toDate, delivery } = request;
@@ -75,7 +88,7 @@ async function deliver(request: ReportRequest, user: AppUser) {
     params: { fromDate, toDate, isHeldAway: false, ...params, contextFilter: contextOf(user.id) },
   });
   if (delivery === 'email') {
-    await axios.get(address, { headers: await bankHeaders(address) });
+    bodyOf(await axios.get(address, { headers: await bankHeaders(address), timeout: NO_LIMIT }));
     return showSuccessToast('reports.email_sent');
   }
   const owner = mask({ str: user.userCode, maskingTill: 6 });

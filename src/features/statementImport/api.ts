@@ -1,6 +1,6 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Refusal } from '#/core/errors';
-import { Api } from '#/core/http/Api';
+import { Api, NO_LIMIT } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { anything, flag, needed, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
@@ -56,6 +56,7 @@ export async function uploadCasDocument(
   else form.append('file', { uri, name, type } as unknown as Blob);
   const reply = await Api.post(pathOf(userId, 'uploadCAS'), form, {
     headers: { 'Content-Type': 'multipart/form-data' },
+    timeout: NO_LIMIT,
     onUploadProgress: ({ loaded, total }) => total && onProgress(Math.floor((loaded / total) * 100)),
   });
   bodyOf(reply);
