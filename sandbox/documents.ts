@@ -5,7 +5,7 @@ export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
   appConfigs: {
     appConfigs: {
       // The app has no passbook to open.
-      isKelvaneEnabled: false,
+      isKelvaneEnabled: true,
       isPRMEnabled: true,
       isZTREnabled: true,
       isNewNTBFlow: true,

@@ -1,3 +1,23 @@
-import { toCome } from './toCome';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
 
-export const AssetCardShimmer = toCome();
+/** Holds the place of the cards of asset classes, on dark ground. */
+export const AssetCardShimmer = ({ count = 4, style }: { count?: number; style?: StyleProp<ViewStyle> }) => (
+  <Box flexDirection="row" gap={16} style={style}>
+    {Array.from({ length: count }, (_, place) => (
+      <Box
+        key={place}
+        width={300}
+        height={130}
+        borderRadius={20}
+        padding={20}
+        gap={10}
+        backgroundColor="NEUTRAL.800"
+      >
+        <Box width={130} height={16} borderRadius={8} backgroundColor="NEUTRAL.700" />
+        <Box width={180} height={24} borderRadius={8} backgroundColor="NEUTRAL.700" />
+        <Box width={220} height={16} borderRadius={8} backgroundColor="NEUTRAL.700" />
+      </Box>
+    ))}
+  </Box>
+);

@@ -1,3 +1,217 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { DeviceEventEmitter, Pressable, RefreshControl, ScrollView } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { useLook } from '#/components/packages/theme';
+import { now } from '#/core/clock';
+import { getAssetClassBasedText, isClassOffered } from '../accounts/offer';
+import { checkActiveAccountExist } from '../accounts/rules';
+import { screenEvent } from '../events/events';
+import { getGreetings } from '../format/dates';
+import { AppBar } from '../kit/AppBar';
+import { AssetClasses } from '../kit/AssetClasses';
+import { AssetsListContainer } from '../kit/AssetsListContainer';
+import { AssetTypesCardShimmer } from '../kit/AssetTypesCardShimmer';
+import { Banner } from '../kit/Banner';
+import { GradientBarContainer } from '../kit/GradientBarContainer';
+import { IntroModal } from '../kit/IntroModal';
+import { getIcons } from '../kit/icons';
+import { NetworthCard } from '../kit/NetworthCard';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import { Screens } from '../navigation/Screens';
+import { useSdkContext } from '../SdkContext';
+import { initConsentAndNavigateToPellar } from '../session/openConsent';
+import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
+import { Config, getEnvConfig } from '../settings/config';
+import { type AssetClass, AssetStringMap, PellarFlow, ToastType } from '../settings/constants';
+import { showToast, toggleHideBalance } from '../store/app';
+import {
+  getAllAccountSummaryData,
+  getBanks,
+  resetDashboardData,
+  resetDashboardDataStatus,
+} from '../store/home';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
-export const Home = () => <PlaceholderScreen />;
+/** Everything that the customer has, at this bank and at others. */
+export function Home() {
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const { theme } = useLook();
+  const { userContext } = useSdkContext();
+  const { dashboardData, dashboardDataStatus, bankCodeMap } = useAppSelector(state => state.home);
+  const { hideBalance, cmsCommonMisc } = useAppSelector(state => state.app);
+  const [isIntroduced, setIsIntroduced] = useState(false);
+  const { loading } = dashboardDataStatus;
+  const classes = Object.values(dashboardData.allAsset ?? {}).filter(entry => entry !== undefined);
+  const active = Object.fromEntries(
+    classes.map(({ type, accountSubType }) => [
+      type,
+      checkActiveAccountExist(accountSubType, type as AssetClass),
+    ]),
+  );
+
+  const load = () => {
+    dispatch(resetDashboardData());
+    dispatch(getAllAccountSummaryData());
+  };
+
+  const linkAccount = (flow: PellarFlow) => {
+    setIsIntroduced(false);
+    initConsentAndNavigateToPellar({ theme, signedInUser: userContext.mobileNumber !== '', flow });
+  };
+
+  const addNewOnPress = (type: AssetClass) =>
+    linkAccount(type === 'DEPOSIT' ? PellarFlow.CASA : PellarFlow.EQUITY);
+
+  const onAssetCardClick = (type: AssetClass) => {
+    if (!dashboardData.allAsset?.[type]?.count) return;
+    if (active[type]) Navigation.navigate(Screens.ASSETS, { params: { type } });
+    else
+      dispatch(showToast({ type: ToastType.WARNING, message: texts.navigateForPendingMessage, timer: 5000 }));
+  };
+
+  /** Who has linked accounts, but no demat account, is introduced to them. */
+  const introduceDematAccounts = useEffectEvent(async () => {
+    const hasNone = dashboardData.allAsset?.INVESTMENT?.count === 0;
+    const shown = Number((await secureStorage.get(SecureStorageKeys.introModal)) ?? 0);
+    if (!hasNone || shown >= Config.introModalLimitCount) return;
+    setIsIntroduced(true);
+    await secureStorage.set(SecureStorageKeys.introModal, shown + 1);
+  });
+
+  useEffect(() => {
+    screenEvent(Screens.HOME);
+    dispatch(resetDashboardDataStatus());
+    load();
+    let isOver = false;
+    const exit = DeviceEventEmitter.addListener('pellarExit', (ended?: { consentApproved?: boolean }) => {
+      // The consent's end is told twice.
+      if (isOver || !ended?.consentApproved) return;
+      isOver = true;
+      Navigation.resetStack(Screens.HOME);
+      dispatch(showToast({ type: ToastType.INFO, message: texts.accountAdded, timer: 5000 }));
+    });
+    return () => exit.remove();
+  }, []);
+
+  useEffect(() => {
+    const fipIds = Object.keys(bankCodeMap);
+    if (!fipIds.length) return;
+    dispatch(getBanks(fipIds));
+    introduceDematAccounts();
+  }, [bankCodeMap]);
+
+  return (
+    <SafeArea apiError={dashboardDataStatus.error} loading={loading} retry={load}>
+      <AppBar
+        title={getGreetings(new Date(now()).getHours(), texts)}
+        rightComponent={<BarButtons hasInbox={cmsCommonMisc.features?.notificationCardIcon} />}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={load} tintColor={theme.colors.SHADES.WHITE_00} />
+        }
+      >
+        <NetworthCard
+          showInfo
+          loading={loading}
+          title={getAssetClassBasedText(
+            texts.networthTitle,
+            texts.networthTitleBankOnly,
+            texts.networthTitleEquitiesOnly,
+          )}
+          tooltipDesc={getAssetClassBasedText(
+            texts.networthInfoMessage,
+            texts.networthInfoMessageBankOnly,
+            texts.networthInfoMessageEquitiesOnly,
+          )}
+          networth={dashboardData.netWorth}
+          percentageChange={dashboardData.growth}
+          lastSync={dashboardData.recordUpdatedDate}
+          hideBalance={hideBalance}
+          onHideToggle={() => dispatch(toggleHideBalance())}
+        />
+        <AssetClasses
+          data={classes}
+          networth={dashboardData.netWorth}
+          onPress={onAssetCardClick}
+          onboardOnPress={addNewOnPress}
+        />
+        <Box flexGrow={1}>
+          <GradientBarContainer style={{ paddingHorizontal: 16, paddingBottom: 120, minHeight: 500 }}>
+            {classes.map(
+              ({ type, accountSubType, count }) =>
+                isClassOffered(type as AssetClass) && (
+                  <AssetsListContainer
+                    key={type}
+                    type={type as AssetClass}
+                    assetLabel={texts[AssetStringMap[type] ?? 'blank']}
+                    newAssetTitle={texts.newAsset}
+                    data={accountSubType}
+                    count={count}
+                    loading={loading}
+                    onPress={addNewOnPress}
+                    activeAccountData={active}
+                  />
+                ),
+            )}
+            {loading && <AssetListShimmer />}
+          </GradientBarContainer>
+        </Box>
+      </ScrollView>
+      <IntroModal
+        visible={isIntroduced}
+        dismiss={() => setIsIntroduced(false)}
+        primaryButtonLabel={texts.introPrimaryBtnLabel}
+        secondaryButtonLabel={texts.introSecondaryBtnLabel}
+        primaryButtonOnPress={() => linkAccount(PellarFlow.EQUITY)}
+      />
+    </SafeArea>
+  );
+}
+
+function BarButtons({ hasInbox }: { hasInbox?: boolean }) {
+  const { FAQs } = useTranslations();
+  const { notification: Bell, FAQ } = getIcons(true);
+  const openQuestions = () => {
+    const uri = getEnvConfig().casFAQWebLink;
+    if (uri) Navigation.navigate(Screens.WEB, { params: { appBar: true, title: FAQs, uri } });
+  };
+  return (
+    <Box flexDirection="row" gap={20}>
+      {hasInbox && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Notifications"
+          hitSlop={10}
+          onPress={() => Navigation.navigate(Screens.NOTIFICATION_INBOX)}
+        >
+          <Bell color="#FFFFFF" />
+        </Pressable>
+      )}
+      <Pressable accessibilityRole="button" accessibilityLabel={FAQs} hitSlop={10} onPress={openQuestions}>
+        <FAQ color="#FFFFFF" />
+      </Pressable>
+    </Box>
+  );
+}
+
+/** Holds the place of the lists of classes. */
+const AssetListShimmer = () =>
+  [0, 1].map(place => (
+    <Box key={place} gap={16} marginTop={36}>
+      <Box flexDirection="row" justifyContent="space-between">
+        <Box width={186} height={20} borderRadius={16} backgroundColor="NEUTRAL.100" />
+        <Box width={47} height={20} borderRadius={16} backgroundColor="NEUTRAL.100" />
+      </Box>
+      <Box overflow="hidden">
+        <AssetTypesCardShimmer />
+      </Box>
+      <Box flexDirection="row">
+        <Banner loading />
+      </Box>
+    </Box>
+  ));

@@ -23,6 +23,7 @@ import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { CopilotWrapper } from '#/features/holdings/CopilotWrapper';
+import { showKelvaneBanner } from '#/features/passbook/kelvane';
 import { useFetchBankBalance } from '#/features/portfolio/queries';
 import type { BankBalanceData } from '#/features/portfolio/types';
 
@@ -58,7 +59,7 @@ export function BankBalance({ isAmountVisible, handleClickEvent, openKelvane }: 
         refetchBankBalance={refetch}
         isAmountVisible={isAmountVisible}
       />
-      {isKelvaneEnabled && (
+      {showKelvaneBanner(user, isKelvaneEnabled) && (
         <TouchableOpacity accessibilityRole="link" hitSlop={14} onPress={openKelvane} style={styles.link}>
           <Text variant="text12M" color="whiteText" style={styles.underlined}>
             {t('dashboard.view_all_bank_account')}

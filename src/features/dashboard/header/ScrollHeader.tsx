@@ -18,6 +18,7 @@ import { useStore } from '#/core/store';
 import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingModal';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
+import { PassbookBanner } from '#/features/passbook/PassbookBanner';
 import type { DashboardTmv } from '#/features/portfolio/types';
 import { CasBanners } from '#/features/statementImport/CasBanners';
 import { DashboardHeaderBar } from '../DashboardHeaderBar';
@@ -108,6 +109,10 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
             />
           )}
           <CasBanners isDashboard />
+          <PassbookBanner
+            onPress={() => handleClickEvent(cta.kv_all_bank_accounts, actions.CTA)}
+            style={styles.passbook}
+          />
         </Sections>
       </ScrollView>
       {isOpeningAccount(user, globalOptionData) && <ResumeSheet onResume={resume} />}
@@ -156,4 +161,5 @@ const styles = StyleSheet.create({
     alignItems: 'stretch',
   },
   kyc: { marginHorizontal: 0, marginVertical: 0 },
+  passbook: { width: scale(335), marginLeft: scale(12) },
 });

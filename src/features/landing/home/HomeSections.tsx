@@ -21,6 +21,7 @@ import { goToCreateGoalScreen } from '#/features/goals/goToCreateGoalScreen';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { Insurance } from '#/features/insurance/Insurance';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
+import { PassbookBanner } from '#/features/passbook/PassbookBanner';
 import { CardRoom } from '../CardRoom';
 import { AccountVerifiedCard } from './AccountVerifiedCard';
 import { BirthdayBanner } from './art/cards';
@@ -113,6 +114,10 @@ export function HomeSections() {
             <TopOfMindSection />
             <InvestQuickly sendBtnEventonCardPress={handleClickEvent} />
             {isInsuranceToShow && <Insurance />}
+            <PassbookBanner
+              onPress={() => handleClickEvent(cta.kv_all_bank_accounts)}
+              style={styles.passbook}
+            />
           </Sections>
         </Box>
         <InvestingWidget sendBtnEventonCardPress={noteStatementImport} />
@@ -134,5 +139,6 @@ export function HomeSections() {
 const styles = StyleSheet.create({
   page: { gap: scale(15), paddingTop: scale(15) },
   kyc: { marginVertical: scale(15) },
+  passbook: { marginTop: scale(20), marginHorizontal: scale(16) },
   footer: { gap: scale(4), paddingHorizontal: scale(20), paddingBottom: scale(24) },
 });
