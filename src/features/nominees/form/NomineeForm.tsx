@@ -119,14 +119,17 @@ export function NomineeForm({
     if (getFieldState(field).invalid) trigger(field);
   };
 
+  const send = async (form: NomineeFormValues) => {
+    const nominee = nomineeToSend(form, isIdentified);
+    if (isEditing && items) await updateNomineeDetails(items, nominee, isIdentified);
+    else await createNomineeDetails(nominee);
+    forgetNominees();
+    if (navigation.isFocused()) goBack();
+  };
   const save = async (form: NomineeFormValues) => {
     setIsSaving(true);
     try {
-      const nominee = nomineeToSend(form, isIdentified);
-      if (isEditing && items) await updateNomineeDetails(items, nominee, isIdentified);
-      else await createNomineeDetails(nominee);
-      forgetNominees();
-      if (navigation.isFocused()) goBack();
+      await send(form);
     } catch (error) {
       handleRefusal(error, navigation);
     }
