@@ -40,6 +40,8 @@ export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
       onPress={onLeave}
       // The stopped request may have been the sign-in.
       showWhileLocked
+      // Whatever was open belongs to the request: its code, its confirmation.
+      isUrgent
     />
   );
 }

@@ -1,10 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { countTouch } from '#/core/session/inactivity';
-import { useSessionState } from '#/core/session/state';
-import { useIsInFront } from '#/core/useIsInFront';
-import { GestureRoot } from '#/platform/GestureRoot';
-import { onHardwareBack } from '#/platform/hardwareBack';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TopWindow } from '../windows/TopWindow';
+import { useWindow } from '../windows/useWindow';
 
 export interface ModalViewProps {
   visible?: boolean;
@@ -18,22 +15,12 @@ export interface ModalViewProps {
   testId?: string;
 }
 
-/** A layer over a package's screens. It goes while another screen, or the app's lock, covers its own. */
-export function ModalView({ visible = false, ...layer }: ModalViewProps) {
-  const isLocked = useSessionState(({ state }) => state === 'locked');
-  return useIsInFront() && visible && !isLocked ? <Layer {...layer} /> : null;
-}
-
-function Layer({ children, dismiss, style, containerStyle, testId }: Omit<ModalViewProps, 'visible'>) {
-  const back = useEffectEvent(() => {
-    dismiss?.();
-    return true;
-  });
-  // In the browser the page's Back reaches the app itself, not the layer's window.
-  useEffect(() => onHardwareBack(() => back()), []);
+/** A layer over a package's screens. It waits while another screen, another layer or the app's lock is in front. */
+export function ModalView({ visible, children, dismiss, style, containerStyle, testId }: ModalViewProps) {
+  const { isShown } = useWindow({ isVisible: visible });
   return (
-    <Modal transparent visible statusBarTranslucent onRequestClose={dismiss} testID={testId}>
-      <GestureRoot style={styles.fill} onStartShouldSetResponderCapture={countTouch}>
+    isShown && (
+      <TopWindow onBack={dismiss} style={styles.fill} testID={testId}>
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -43,8 +30,8 @@ function Layer({ children, dismiss, style, containerStyle, testId }: Omit<ModalV
         >
           <View style={style}>{children}</View>
         </Pressable>
-      </GestureRoot>
-    </Modal>
+      </TopWindow>
+    )
   );
 }
 

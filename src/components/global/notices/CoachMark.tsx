@@ -4,13 +4,12 @@ import {
   type ReactNode,
   useContext,
   useEffect,
-  useEffectEvent,
   useRef,
   useState,
 } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { useSessionState } from '#/core/session/state';
-import { onHardwareBack } from '#/platform/hardwareBack';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TopWindow } from '../../windows/TopWindow';
+import { useWindow } from '../../windows/useWindow';
 import { Box } from '../Box';
 import { colors } from '../theme/colors';
 import { getScreenWidth, scale } from '../theme/scale';
@@ -51,7 +50,7 @@ interface Place {
 export function CopilotSteps({ children, isVisible, onCloseTooltip }: CopilotStepsProps) {
   const target = useRef<ComponentRef<typeof View>>(null);
   const [place, setPlace] = useState<Place>();
-  const locked = useSessionState(({ state }) => state === 'locked');
+  const { isShown } = useWindow({ isVisible });
 
   const stop = () => {
     if (!place) return;
@@ -59,15 +58,16 @@ export function CopilotSteps({ children, isVisible, onCloseTooltip }: CopilotSte
     onCloseTooltip?.();
   };
   useEffect(() => {
-    if (isVisible) {
-      target.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
-    } else stop();
+    if (!isVisible) stop();
   }, [isVisible]);
+  useEffect(() => {
+    if (isShown) target.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+  }, [isShown]);
 
   return (
     <View ref={target} collapsable={false}>
       {children}
-      {place && !locked && <Tooltip place={place} onStop={stop} />}
+      {place && isShown && <Tooltip place={place} onStop={stop} />}
     </View>
   );
 }
@@ -89,13 +89,6 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
   const [origin, setOrigin] = useState<{ x: number; y: number }>();
   const [ownWidth, setOwnWidth] = useState(0);
 
-  // In the browser the page's Back reaches the app itself, not this window.
-  const back = useEffectEvent(() => {
-    onStop();
-    return true;
-  });
-  useEffect(() => onHardwareBack(() => back()), []);
-
   const { width, height } = place;
   // A modal's window doesn't always begin where the app's does.
   const [x, y] = [place.x - (origin?.x ?? 0), place.y - (origin?.y ?? 0)];
@@ -103,7 +96,7 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
   const middle = x + width / 2;
   const left = Math.max(MARGIN, Math.min(middle - ownWidth / 2, screen - MARGIN - ownWidth));
   return (
-    <Modal transparent visible statusBarTranslucent onRequestClose={onStop}>
+    <TopWindow onBack={onStop} style={styles.fill}>
       <View
         ref={window}
         onLayout={() => window.current?.measureInWindow((left, top) => setOrigin({ x: left, y: top }))}
@@ -133,11 +126,12 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
           {tooltip}
         </Box>
       </View>
-    </Modal>
+    </TopWindow>
   );
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   window: { flex: 1, overflow: 'hidden' },
   hole: { position: 'absolute', borderWidth: FAR },
   arrow: {

@@ -172,6 +172,7 @@ interface BottomModalWithSingleButtonProps extends FrameProps {
   isButtonVisible?: boolean;
   trackingSingleBtnName?: string;
   showWhileLocked?: boolean;
+  isUrgent?: boolean;
 }
 
 /** Tells the customer something: a picture, a text, one button. The owner hides it. */
@@ -188,6 +189,7 @@ export function BottomModalWithSingleButton({
   disabled,
   isButtonVisible = true,
   showWhileLocked,
+  isUrgent,
   ...content
 }: BottomModalWithSingleButtonProps) {
   const { t } = useTranslation();
@@ -200,7 +202,7 @@ export function BottomModalWithSingleButton({
   return (
     <SwipeableModal
       alignItems="center"
-      {...{ isVisible, isVisibileModalOverlyTitle, showWhileLocked }}
+      {...{ isVisible, isVisibileModalOverlyTitle, showWhileLocked, isUrgent }}
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
     >

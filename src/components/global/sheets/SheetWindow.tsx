@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -11,15 +11,13 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { countTouch } from '#/core/session/inactivity';
 import { GestureRoot } from '#/platform/GestureRoot';
-import { onHardwareBack } from '#/platform/hardwareBack';
 import { useKeyboardShift } from '#/platform/keyboardShift';
 import { ListBoundary } from '#/platform/ListBoundary';
+import { TopWindow } from '../../windows/TopWindow';
 import { AppToast } from '../notices/AppToast';
 import { TapShield } from '../TapShield';
 import { colors } from '../theme/colors';
-import { leave } from './leavingSheets';
 
 const SLIDE = { duration: 220, easing: Easing.out(Easing.cubic) };
 /** A pull this far, or this fast, closes the sheet. */
@@ -54,40 +52,19 @@ export interface WindowProps {
 export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
   const { top } = useSafeAreaInsets();
   const { shown } = moving;
-  useLayoutEffect(() => (shown ? undefined : leave()), [shown]);
-
-  // In the browser the page's Back reaches the app itself, not the sheet's window.
-  const back = useEffectEvent(() => onBack?.());
-  useEffect(() => {
-    if (!shown) return;
-    return onHardwareBack(() => {
-      back();
-      return true;
-    });
-  }, [shown]);
-
   return (
-    <Modal
-      transparent
-      visible
-      animationType="none"
-      statusBarTranslucent
-      onRequestClose={() => {
-        if (shown) onBack?.();
-      }}
+    <TopWindow
+      onBack={onBack}
+      isLeaving={!shown}
+      // While it slides away a second tap would press its buttons again.
+      style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
     >
-      <GestureRoot
-        // While it slides away a second tap would press its buttons again.
-        style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
-        onStartShouldSetResponderCapture={countTouch}
-      >
-        <ListBoundary>
-          <Moving {...moving} />
-        </ListBoundary>
-        {/* The app's own toasts lie under a sheet's window. */}
-        <AppToast />
-      </GestureRoot>
-    </Modal>
+      <ListBoundary>
+        <Moving {...moving} />
+      </ListBoundary>
+      {/* The app's own toasts lie under a sheet's window. */}
+      <AppToast />
+    </TopWindow>
   );
 }
 

@@ -26,23 +26,62 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+const moved = () => act(() => new Promise(done => setTimeout(done, 500)));
+
 test('a locked app shows no sheet but those of the way back in', async () => {
-  await render(
+  const sheets = (isRefused: boolean) => (
     <>
       <SwipeableModal isVisible>
         <Text>My savings</Text>
       </SwipeableModal>
-      <SwipeableModal isVisible showWhileLocked>
+      <SwipeableModal isVisible={isRefused} showWhileLocked>
         <Text>Try again</Text>
       </SwipeableModal>
-    </>,
+    </>
   );
+  const { rerender } = await render(sheets(false));
   expect(await screen.findByText('My savings')).toBeTruthy();
   await act(() => setSessionState('locked'));
   expect(screen.queryByText('My savings')).toBeNull();
+  await rerender(sheets(true));
   expect(screen.getByText('Try again')).toBeTruthy();
   await act(() => setSessionState('signedIn'));
+  await rerender(sheets(false));
+  await moved();
   expect(screen.getByText('My savings')).toBeTruthy();
+});
+
+// An iPhone loses the second of two windows side by side.
+test('one sheet shows at a time: the next one waits, an urgent one goes first', async () => {
+  const sheets = (isAsking: boolean, isStopped: boolean) => (
+    <>
+      <SwipeableModal isVisible={isAsking}>
+        <Text>Type the code</Text>
+        <SwipeableModal isVisible>
+          <Text>Over the code</Text>
+        </SwipeableModal>
+      </SwipeableModal>
+      <SwipeableModal isVisible>
+        <Text>Happy birthday</Text>
+      </SwipeableModal>
+      <SwipeableModal isVisible={isStopped} isUrgent>
+        <Text>Stopped</Text>
+      </SwipeableModal>
+    </>
+  );
+  const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+  const { rerender } = await render(sheets(true, false));
+  await moved();
+  expect(shown()).toEqual(['Type the code', 'Over the code']);
+  await rerender(sheets(true, true));
+  await moved();
+  expect(shown()).toEqual(['Stopped']);
+  await rerender(sheets(true, false));
+  await moved();
+  expect(shown()).toEqual(['Type the code', 'Over the code']);
+  await rerender(sheets(false, false));
+  await moved();
+  expect(shown()).toEqual(['Happy birthday']);
 });
 
 test('a sheet shows over its own screen only', async () => {

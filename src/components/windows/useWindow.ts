@@ -1,0 +1,62 @@
+import { createContext, useContext, useEffect, useId } from 'react';
+import { createStore, useStore } from 'zustand';
+import { useSessionState } from '#/core/session/state';
+import { useIsInFront } from '#/core/useIsInFront';
+
+interface Windows {
+  open?: string;
+  urgent?: string;
+}
+
+/**
+ * The windows over the app, or those over the window that they are rendered in. An iPhone shows one at a time there, and
+ * loses a second one without a word.
+ */
+export const createWindows = () => createStore<Windows>(() => ({}));
+export const WindowsContext = createContext(createWindows());
+
+interface Wish {
+  isVisible?: boolean;
+  /** Another window goes for this one, and comes back after it. */
+  isUrgent?: boolean;
+  /** Only for what the way back in itself shows. Every other window goes while the app is locked. */
+  showWhileLocked?: boolean;
+  /** It takes its time to go, and calls `leave` when it has. */
+  slidesAway?: boolean;
+}
+
+/** A window waits for its turn: until no other is open beside it, and while another screen covers its own. */
+export function useWindow({
+  isVisible = false,
+  isUrgent = false,
+  showWhileLocked = false,
+  slidesAway = false,
+}: Wish) {
+  const id = useId();
+  const windows = useContext(WindowsContext);
+  const isLocked = useSessionState(({ state }) => state === 'locked') && !showWhileLocked;
+  const isWanted = useIsInFront() && isVisible && !isLocked;
+  const mayShow = useStore(windows, ({ urgent }) => isWanted && (!urgent || urgent === id));
+  const canOpen = useStore(windows, ({ open }) => mayShow && !open);
+  const isOpen = useStore(windows, ({ open }) => open === id) && !isLocked;
+
+  const leave = () => {
+    if (windows.getState().open === id) windows.setState({ open: undefined });
+  };
+  useEffect(() => {
+    if (!isWanted || !isUrgent) return;
+    windows.setState({ urgent: id });
+    return () => windows.setState({ urgent: undefined });
+  }, [isWanted, isUrgent]);
+  useEffect(() => {
+    // Another may have come first since this was drawn.
+    if (canOpen && !windows.getState().open) windows.setState({ open: id });
+  }, [canOpen]);
+  const goesAtOnce = !slidesAway || isLocked;
+  useEffect(() => {
+    if (!mayShow && goesAtOnce) leave();
+  }, [mayShow, goesAtOnce]);
+  useEffect(() => leave, []);
+
+  return { isOpen, isShown: isOpen && mayShow, leave };
+}
