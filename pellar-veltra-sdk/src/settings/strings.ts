@@ -157,5 +157,3 @@ export const strings = {
   unableToSendOtp: 'Unable to Send OTP',
   genericError: 'Something went wrong',
 };
-
-export type TextKey = keyof typeof strings;

@@ -22,7 +22,7 @@ interface Options {
 const NAMED = [Urns.discoverAsync, Urns.accountConsentRequest].map(name => getUrn(name, true));
 
 let open: Question[] = [];
-let asked = new Set<string>();
+const asked = new Set<string>();
 const listeners = new Set<(reply: SocketReply) => void>();
 
 /** The question that a reply answers. The aggregator doesn't always name it. */
@@ -70,10 +70,4 @@ export function onReply(listener: (reply: SocketReply) => void) {
   listeners.add(listener);
   webSocketManager.onSubscribe(hear);
   return () => void listeners.delete(listener);
-}
-
-/** A new session knows none of the old questions. */
-export function forgetQuestions() {
-  open = [];
-  asked = new Set();
 }

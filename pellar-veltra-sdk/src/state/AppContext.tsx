@@ -66,7 +66,6 @@ function operations(change: (next: (state: State) => Partial<State>) => void) {
   const updateUser = (fields: Partial<SdkUser>) => change(({ user }) => ({ user: { ...user, ...fields } }));
   return {
     updateUser,
-    setPan: (pan: string) => updateUser({ pan }),
     setConsentHandle: (consentHandle: string) =>
       change(({ user }) => ({
         user: { ...user, consentHandle },
