@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Provider } from 'react-redux';
+import { ScreenPlace, stackOptions } from '#/components/global/journey';
 import type { PartialTheme } from '#/components/packages/theme';
 import type { NavigationHandle } from '#/core/packageNavigation';
 import { ErrorBoundary } from './kit/ErrorBoundary';
@@ -29,7 +30,8 @@ const Stack = createNativeStackNavigator();
 
 /** The digital passbook: the screen of the route on which an app opens the package. */
 export function SdkStack() {
-  const params = (useRoute().params ?? {}) as SdkRouteParams;
+  // One visit is one customer's, whatever the route is asked for meanwhile.
+  const [params] = useState((useRoute().params ?? {}) as SdkRouteParams);
   const host = useNavigation();
   useLayoutEffect(() => {
     Navigation.storeNavigation(host as NavigationHandle);
@@ -48,7 +50,8 @@ export function SdkStack() {
           <SdkWrapper>
             <Stack.Navigator
               initialRouteName={Screens.SPLASH}
-              screenOptions={{ headerShown: false, gestureEnabled: false }}
+              screenOptions={stackOptions}
+              screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
               layout={({ navigation, children }) => <Kept handle={navigation}>{children}</Kept>}
             >
               {Object.entries(sdkScreens).map(([name, component]) => (

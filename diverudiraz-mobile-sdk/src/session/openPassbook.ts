@@ -28,8 +28,9 @@ export function closePassbook() {
   dispatch(resetConsetApiStatus());
 }
 
-/** The customer has left the app. */
+/** The customer has left the app. The passbook may still stand beneath its sign-in. */
 export function leaveCustomer() {
+  dropTokens();
   endVisit();
   lastCustomer = '';
   dispatch(forgetCustomer());
