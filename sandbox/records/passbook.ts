@@ -6,6 +6,7 @@ import { purchases, type SpendCategory, type Standing, standing } from '../data/
 import { chance } from './chance.ts';
 import { daysOfMonth, momentText, monthStart, today } from './daysInIndia.ts';
 import { sum, twoDecimals } from './figures.ts';
+import { portfolioOf } from './portfolio.ts';
 import { priceOf } from './shares.ts';
 
 /** An account that a customer lets the passbook read. */
@@ -14,6 +15,8 @@ export interface LinkedAccount extends LinkSeed {
   linkRefNo?: string;
   fundLinkRefNos: string[];
   refreshedAt: number;
+  /** What stands on a bank account now. */
+  balance: number;
 }
 
 /** Money that came or went. */
@@ -44,9 +47,13 @@ interface Passbook {
   isWaiting?: boolean;
 }
 
+/** Where nothing else says what a customer has. */
+const BALANCES = { salary: 299_391.55, household: 24_656.9, business: 378_013, quiet: 12_500 };
+
 const linked = (seed: LinkSeed): LinkedAccount => {
   const isDemat = seed.type === 'EQUITIES';
   return {
+    balance: BALANCES[seed.life ?? 'quiet'],
     ...seed,
     linkRefNo: !isDemat || seed.sharesLinked || !seed.fundLinks ? `LR${nextId()}` : undefined,
     fundLinkRefNos: Array.from({ length: seed.fundLinks ?? 0 }, () => `LR${nextId()}`),
@@ -58,7 +65,15 @@ const linked = (seed: LinkSeed): LinkedAccount => {
 export const passbookOf = ({ id, key }: Pick<Customer, 'id' | 'key'>) =>
   remembered<Passbook>('passbook', id, () => {
     const { links = [], isWaiting } = passbooks[key] ?? {};
-    return { accounts: links.map(linked), isWaiting };
+    const accounts = links.map(linked);
+    // The account that orders are paid from stands here too, with the same money on it.
+    const own = accounts.find(({ fipId, type }) => fipId === 'VELTRA-FIP' && type === 'SAVINGS');
+    const { bankAccountNo, bankBalance } = portfolioOf(id).account;
+    if (own && bankAccountNo && bankBalance) {
+      own.number = bankAccountNo;
+      own.balance = bankBalance;
+    }
+    return { accounts, isWaiting };
   });
 
 export function linkAccount(customer: Customer, seed: LinkSeed): LinkedAccount {
@@ -110,13 +125,10 @@ export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: Li
   });
 }
 
-const OPENING = { salary: 186_340.55, household: 41_207.9, business: 312_000, quiet: 12_500 };
-
 /** What stood on a bank account at the end of a day. */
 export const balanceOf = (account: LinkedAccount, day = today()) =>
   twoDecimals(
-    OPENING[account.life ?? 'quiet'] +
-      sum(entriesOf(account).flatMap(entry => (entry.day <= day ? entry.amount : []))),
+    account.balance - sum(entriesOf(account).flatMap(entry => (entry.day > day ? entry.amount : []))),
   );
 
 /** A link tells of shares, or of the exchange-traded funds. */

@@ -128,17 +128,18 @@ export function AssetsListContainer({
         <AddNewAssetCard label={newAssetTitle} loading={loading} onPress={OnPressAddNewAsset} />
       )}
       {data.length > 0 && (
-        <Banner
-          loading={loading}
-          title={analyser && texts[analyser.title]}
-          description={analyser && texts[analyser.description]}
-          titleGradientColors={analyser?.titleGradient}
-          color={analyser?.backgroundColor}
-          arrowColor={analyser?.arrowColor}
-          descriptionStyle={styles.description}
-          onPress={gotoAnalyser}
-          style={styles.analyser}
-        />
+        <Box flexDirection="row" marginTop={16}>
+          <Banner
+            loading={loading}
+            title={analyser && texts[analyser.title]}
+            description={analyser && texts[analyser.description]}
+            titleGradientColors={analyser?.titleGradient}
+            color={analyser?.backgroundColor}
+            arrowColor={analyser?.arrowColor}
+            descriptionStyle={styles.description}
+            onPress={gotoAnalyser}
+          />
+        </Box>
       )}
     </Box>
   );
@@ -147,6 +148,5 @@ export function AssetsListContainer({
 const styles = StyleSheet.create({
   banner: { borderRadius: 20 },
   list: { gap: 16, paddingVertical: 4 },
-  analyser: { marginTop: 16 },
   description: { color: '#111827' },
 });

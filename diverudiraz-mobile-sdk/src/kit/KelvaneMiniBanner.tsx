@@ -49,7 +49,7 @@ export function KelvaneMiniBanner({
       style={[styles.card, { backgroundColor: colors.TERTIARY.VIOLET[100] }, style]}
       {...getTestIdProps(TestID.kelvaneSmallBanner)}
     >
-      <Box flexShrink={1} maxWidth={300} gap={4}>
+      <Box flexShrink={1} maxWidth={300} gap={4} paddingRight={80}>
         <MarkupLabel
           text={label ?? texts.diverudirazBannerLabel}
           color={labelColor}
@@ -60,13 +60,11 @@ export function KelvaneMiniBanner({
         <GradientText
           text={title ?? texts.diverudirazBannerTitle}
           gradientColors={titleGradient}
-          style={[fonts.semibold, looks.paragraph.large, styles.title]}
+          style={[fonts.semibold, looks.paragraph.medium, styles.title]}
         />
-        <Box paddingRight={84}>
-          <MarkupText text={description ?? offer} style={looks.paragraph.small} numberOfLines={2} />
-        </Box>
+        <MarkupText text={description ?? offer} numberOfLines={2} />
       </Box>
-      <Animation document={picture()} size={88} style={styles.picture} />
+      <Animation document={picture()} size={80} style={styles.picture} />
     </Pressable>
   );
 }
@@ -81,6 +79,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   label: { position: 'absolute', top: -30, left: 0 },
-  title: { fontSize: 17 },
+  title: { lineHeight: 22 },
   picture: { position: 'absolute', right: 4, bottom: 4 },
 });
