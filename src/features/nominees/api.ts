@@ -17,7 +17,7 @@ export const nomineesPath = (accountId: AccountId) =>
   `/UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchNomineeDetails}`;
 
 /** The nominees of the investment account, or those that a deposit can have. */
-export async function getNomineeDetails(accountId: number, isOnboardedNominee: boolean) {
+export async function getNomineeDetails(accountId: AccountId, isOnboardedNominee: boolean) {
   return bodyOf(
     await Api.get(nomineesPath(accountId), { params: { isOnboardedNominee } }),
     list(InvestorNominee),

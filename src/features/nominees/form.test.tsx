@@ -16,8 +16,9 @@ async function openForm(params: object, customer = 'NOMINEES') {
   await open('auth', { screen: 'cnuNominee', params });
 }
 
+const nomineesOfCustomer = () => nomineesOf(bank.customers.find(({ key }) => key === 'NOMINEES')!);
 const nomineeCalled = (name: string): InvestorNominee =>
-  nomineesOf(bank.customers.find(({ key }) => key === 'NOMINEES')!).find(nominee => nominee.name === name)!;
+  nomineesOfCustomer().find(nominee => nominee.name === name)!;
 
 test('a nominee is changed with all that was on record; a save that fails keeps what was typed', async () => {
   const items = nomineeCalled('Savitri Rao');
@@ -37,6 +38,33 @@ test('a nominee is changed with all that was on record; a save that fails keeps 
   );
 });
 
+/** A new nominee, whose answer gets lost. */
+async function addLatha() {
+  const { nomineeId, ...person } = nomineeCalled('Savitri Rao');
+  const items = { ...person, name: 'Latha Rao', nomineeIdNumber: 'LTHPR2222C' };
+  await openForm({ items, nomineesList: [...nomineesOfCustomer()] });
+  fault('createNominee', 0, { isDone: true });
+  await press('Add Nominee');
+}
+const isIdle = () => expect(screen.getByRole('button', { name: 'Add Nominee' })).toBeEnabled();
+
+test('the list tells whether a nominee was added whose answer is lost', async () => {
+  await addLatha();
+  await waitFor(() => expect(callsTo('fetchNomineeDetails')).toHaveLength(1));
+  await waitFor(isIdle);
+  expect(screen.queryByText('Please try after sometime')).toBeNull();
+});
+
+test('a nominee is added once, though nothing tells at first', async () => {
+  fault('fetchNomineeDetails', 500);
+  await addLatha();
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  await press('Add Nominee');
+  await waitFor(() => expect(callsTo('updateNomineeDetails')).toHaveLength(1));
+  expect(callsTo('createNominee')).toHaveLength(1);
+  expect(nomineesOfCustomer().filter(({ name }) => name === 'Latha Rao')).toHaveLength(1);
+});
+
 test.each([
   ['SNTPR5250A', 'Nominee PAN cannot be same as Investor PAN.'],
   ['svtpr2222b', 'Each nominee must have a unique PAN.'],
@@ -53,6 +81,15 @@ test('nominee and guardian have PANs of their own, and either can be mended', as
   expect(await screen.findByText(words)).toBeOnTheScreen();
   await type('Guardian PAN', 'GRDPR4321K');
   await waitFor(() => expect(screen.queryByText(words)).toBeNull());
+});
+
+test('a field that is left empty is missing, until the app fills it in for a child', async () => {
+  await openForm({});
+  await userEvent.type(await screen.findByLabelText('Email ID'), '');
+  expect(await screen.findByText('Required Field')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Date of Birth'));
+  await press('Done');
+  await waitFor(() => expect(screen.queryByText('Required Field')).toBeNull());
 });
 
 test('nothing is missing in a document that has only just been chosen', async () => {

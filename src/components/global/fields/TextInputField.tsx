@@ -76,6 +76,10 @@ export function TextInputField<Form extends FieldValues = FieldValues>({
             field.onChange(text);
             if (text !== String(field.value ?? '')) onChangeCallback?.(text);
           }}
+          onBlur={event => {
+            field.onBlur();
+            props.onBlur?.(event);
+          }}
           errMsg={props.errMsg ?? fieldState.error?.message}
         />
       )}

@@ -34,6 +34,8 @@ interface ResidentCardProps {
   value: Identity;
   /** `isTyped`: its number was. A document that has just been chosen is not to blame for having none. */
   onChange: (identity: Identity, isTyped: boolean) => void;
+  /** The field of its number was left. */
+  onBlur?: () => void;
   /** The nominee on record; its document's number comes back with the document. */
   items?: Partial<InvestorNominee>;
   errMsg?: string;
@@ -41,7 +43,14 @@ interface ResidentCardProps {
 }
 
 /** Where a nominee lives, and the document by which they are known there. */
-export function ResidentCard({ value, onChange, items = {}, errMsg, onPressInfoIcon }: ResidentCardProps) {
+export function ResidentCard({
+  value,
+  onChange,
+  onBlur,
+  items = {},
+  errMsg,
+  onPressInfoIcon,
+}: ResidentCardProps) {
   const { t } = useTranslation();
   const { is_indian_resident: residency, resident_indentity_doc: document } = value;
   return (
@@ -84,6 +93,7 @@ export function ResidentCard({ value, onChange, items = {}, errMsg, onPressInfoI
         label={document ? t(DOCUMENTS[document].label) : ''}
         value={value.residence_identity}
         onChangeText={text => onChange(withNumber(value, text), true)}
+        onBlur={onBlur}
         editable={Boolean(document)}
         autoCapitalize="characters"
         autoCorrect={false}

@@ -1,0 +1,78 @@
+import { useContext } from 'react';
+import { useTranslation } from 'react-i18next';
+import DropDown from '#/components/global/fields/DropDown';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { OptionContext } from '#/core/masterData/OptionContext';
+import { useStore } from '#/core/store';
+import { guardianPanProblem, panOf } from '../identity';
+import { Address } from './Address';
+import { checkAgain, type NomineeFormState } from './checkAgain';
+import { useFormValidations } from './useFormValidations';
+
+const ids = testIds.nomineeKeys;
+
+interface GuardianFieldsProps {
+  form: NomineeFormState;
+  /** The nominee's own PAN is known: the guardian's has to differ. Otherwise the address is asked for. */
+  isIdentified: boolean;
+}
+
+/** Who acts for a nominee under age. */
+export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
+  const { t } = useTranslation();
+  const { control, getValues, setValue } = form;
+  const { minorRelation } = useContext(OptionContext);
+  const rules = useFormValidations();
+  const investorPan = useStore(state => state.user?.investorDetails?.identificationNumber);
+  const checkPan = (pan: string) => {
+    if (!isIdentified && !pan) return true;
+    const problem = isIdentified
+      ? guardianPanProblem(pan, investorPan, panOf(getValues('identity')))
+      : guardianPanProblem(pan);
+    return problem ? t(problem) : true;
+  };
+  return (
+    <>
+      <Text variant="text18SB" color="primaryText">
+        {t('common.guardian_details')}
+      </Text>
+      <TextInputField
+        {...{ control, rules: rules.guardianName }}
+        name="guardianName"
+        label={t('common.guardian_name')}
+        maxLength={35}
+        testId={ids.guard_name}
+        errorMsgKey={ids.required_guardian_name_field}
+      />
+      <DropDown
+        {...{ control, rules: rules.required }}
+        name="guardianRelation"
+        label={t('common.guardian_nominee')}
+        data={minorRelation}
+        labelKey="name"
+        valueKey="id"
+        testIdKey={ids.drop_down_label_Guardian_Relation_with_Nominee}
+        errorMsgKey={ids.required_guardian_relation_field}
+      />
+      <TextInputField
+        {...{ control, rules: { validate: () => checkPan(getValues('guardianPan')) } }}
+        name="guardianPan"
+        label={t('common.guardian_pan')}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        maxLength={10}
+        onChangeCallback={pan => {
+          setValue('guardianPan', pan.toUpperCase(), { shouldValidate: true });
+          checkAgain(form, 'identity');
+        }}
+        testId="guard_pan"
+        errorMsgKey={ids.required_guardian_pan_field}
+      />
+      {!isIdentified && (
+        <Address {...{ control, setValue }} identifier="guardian" label={t('common.guardian_address')} />
+      )}
+    </>
+  );
+}

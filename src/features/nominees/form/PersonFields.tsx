@@ -1,0 +1,99 @@
+import { useContext, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DatePickerField } from '#/components/global/fields/DatePickerField';
+import DropDown from '#/components/global/fields/DropDown';
+import { TextInputField } from '#/components/global/fields/TextInputField';
+import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
+import { OptionContext } from '#/core/masterData/OptionContext';
+import { useStore } from '#/core/store';
+import { formOf } from '../codec';
+import type { InvestorNominee } from '../types';
+import { checkAgain, type NomineeFormState } from './checkAgain';
+import { useFormValidations } from './useFormValidations';
+
+const ids = testIds.nomineeKeys;
+
+interface PersonFieldsProps {
+  form: NomineeFormState;
+  items?: Partial<InvestorNominee>;
+  isMinor: boolean;
+  /** The bank wants to reach the nominee. */
+  isIdentified: boolean;
+}
+
+export function PersonFields({ form, items, isMinor, isIdentified }: PersonFieldsProps) {
+  const { t } = useTranslation();
+  const { control, getValues, setValue } = form;
+  const { relation } = useContext(OptionContext);
+  const rules = useFormValidations();
+  const user = useStore(state => state.user);
+
+  const onRecord = formOf(items);
+  /** A child is reached through the customer. */
+  const contactsOf = (isChild: boolean) => ({
+    email: onRecord.email || (isChild && user?.email) || '',
+    contactNumber: onRecord.contactNumber || (isChild && user?.contactNumber) || '',
+  });
+  useEffect(() => {
+    for (const field of ['email', 'contactNumber'] as const) {
+      // What somebody has typed stays.
+      if (getValues(field) !== contactsOf(!isMinor)[field]) continue;
+      setValue(field, contactsOf(isMinor)[field]);
+      checkAgain(form, field);
+    }
+  }, [isMinor]);
+
+  return (
+    <>
+      <Text variant="text18SB" color="primaryText">
+        {t('auth.personal_details')}
+      </Text>
+      <TextInputField
+        {...{ control, rules: rules.name }}
+        name="name"
+        label={t('auth.nominee_name')}
+        maxLength={35}
+        testId={ids.name}
+        errorMsgKey={ids.required_name_field}
+      />
+      <DropDown
+        {...{ control, rules: rules.required }}
+        name="relationshipId"
+        label={t('auth.relation_with_you')}
+        data={relation}
+        labelKey="name"
+        valueKey="id"
+        testIdKey={testIds.nomineeFormKeys.drop_down_label_Relation}
+        errorMsgKey={ids.required_relation_field}
+      />
+      <DatePickerField
+        {...{ control, rules: rules.required }}
+        name="dateOfBirth"
+        label={t('common.dob')}
+        errorMsgKey={ids.required_dob_field}
+      />
+      {isIdentified && (
+        <>
+          <TextInputField
+            {...{ control, rules: rules.email }}
+            name="email"
+            label={t('common.email_id')}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            maxLength={120}
+            errorMsgKey={ids.required_emailid_field}
+          />
+          <TextInputField
+            {...{ control, rules: rules.mobile }}
+            name="contactNumber"
+            label={t('common.contactNumber')}
+            keyboardType="number-pad"
+            maxLength={10}
+            errorMsgKey={ids.required_mobile_number_field}
+          />
+        </>
+      )}
+    </>
+  );
+}
