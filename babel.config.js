@@ -28,6 +28,7 @@ function onePictureEach({ types: t }) {
 module.exports = api => {
   api.cache(true);
   return {
+    // The React Compiler skips what it can't take in, and a skipped screen is drawn anew at each touch: the build names it.
     presets: [['babel-preset-expo', { 'react-compiler': { panicThreshold: 'all_errors' } }]],
     plugins: [onePictureEach],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
