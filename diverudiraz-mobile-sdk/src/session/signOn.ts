@@ -79,9 +79,12 @@ async function loadAll(): Promise<boolean> {
   return hasContent;
 }
 
+/** A phone that can't say is taken to be online. */
+const isOffline = async () => (await isConnected().catch(() => undefined)) === false;
+
 /** Resolves at once unless the phone is offline; then, when it no longer is. */
 async function online() {
-  if ((await isConnected()) !== false) return;
+  if (!(await isOffline())) return;
   await new Promise<void>(resolve => {
     const subscription = onNetworkChange(state => {
       if (!state.isConnected) return;
@@ -92,7 +95,7 @@ async function online() {
   });
 }
 
-export function gotoErrorScreen() {
+function gotoErrorScreen() {
   Navigation.resetStack(Screens.ERROR, { params: { type: ErrorType.API } });
 }
 
@@ -104,6 +107,6 @@ export async function initiateSSO(context: UserContext): Promise<void> {
   // The splash waits for this, and tells itself when it fails.
   if (hasBegun) await duringVisit(dispatch(getConsentStatus()));
   if (getState().user.consentApiStatus.success) return;
-  if ((await duringVisit(isConnected())) === false) return initiateSSO(context);
+  if (await duringVisit(isOffline())) return initiateSSO(context);
   if (!hasBegun) gotoErrorScreen();
 }

@@ -43,7 +43,6 @@ export const CONSENT_STATUS = {
   FAILED: 'FAILED',
   EXPIRED: 'EXPIRED',
 } as const;
-export type ConsentState = keyof typeof CONSENT_STATUS;
 
 /** An account in one of these counts as not linked. The others, expired and revoked ones too, count as linked. */
 export const INACTIVE_CONSENT_STATUSES: readonly string[] = ['PENDING', 'FAILED'];
@@ -57,9 +56,6 @@ export const FETCH_DATA_STATUSES = {
   FAILED: 'FAILED',
   FI: 'FI',
 } as const;
-export type FetchDataStatus = keyof typeof FETCH_DATA_STATUSES;
-
-export const NOTIFICATION_STATUS = { ACTIVE: 'ACTIVE' } as const;
 
 /** What a consent journey links: bank accounts, or demat accounts. */
 export const PellarFlow = { CASA: 'CASA', EQUITY: 'EQUITY' } as const;
