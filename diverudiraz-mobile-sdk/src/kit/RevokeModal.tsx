@@ -1,3 +1,135 @@
-import { toCome } from './toCome';
+import { useState } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animation } from '#/components/animation/Animation';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { openUrl } from '#/platform/urls';
+import { eventLogDetails } from '../backend/client';
+import { getEnvConfig } from '../settings/config';
+import { LOG_EVENT, ToastType } from '../settings/constants';
+import type { StringKey } from '../settings/strings';
+import { getTestIdProps } from '../settings/testIds';
+import { showToast } from '../store/app';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { Button } from './Button';
+import { type Feedback, FeedbackForm, OTHERS } from './FeedbackForm';
+import { GradientBarContainer } from './GradientBarContainer';
+import { getIcons } from './icons';
+import { ModalView } from './ModalView';
+import { Separator } from './Separator';
+import { Toast } from './Toast';
 
-export const RevokeModal = toCome();
+interface RevokeModalProps {
+  visible?: boolean;
+  dismiss?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+const picture = () => require('#/assets/animations/consentShield.json');
+
+const isAnswered = ({ reason, otherReason }: Feedback) =>
+  Boolean(reason && (reason !== OTHERS || otherReason));
+
+/**
+ * Asks why, and leads to the aggregator's own page: a consent is taken back there. Only its buttons close the sheet; one
+ * whose page can't be opened stays.
+ */
+export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModalProps) {
+  const dispatch = useAppDispatch();
+  const { PRIMARY, NEUTRAL } = useLook().theme.colors;
+  const { translations: texts, cmsCommonMisc } = useAppSelector(state => state.app);
+  const userId = useAppSelector(state => state.user.mobileNumber);
+  const [feedback, setFeedback] = useState<Feedback>({});
+  const { InfoGreen, PellarLogo, Redirect } = getIcons();
+  const { question = '', options, otherOptionMaxLength } = cmsCommonMisc.feedbackForm?.declineConsent ?? {};
+  const { pellarWeblink } = getEnvConfig();
+  const isReady = isAnswered(feedback);
+
+  const goToConsentManager = async () => {
+    eventLogDetails(LOG_EVENT.REVOKE_CONSENT, { userId, ...feedback });
+    if (await openUrl(pellarWeblink)) return dismiss?.();
+    const message = 'Something Went wrong, Please try again later';
+    dispatch(showToast({ type: ToastType.DESCTRUCTIVE, message, timer: 5000 }));
+  };
+
+  return (
+    <ModalView visible={visible} containerStyle={styles.atBottom} style={styles.sheet}>
+      <KeyboardAvoidingView behavior="padding" style={styles.shrinking}>
+        <GradientBarContainer style={style}>
+          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+            <Animation document={picture()} size={96} />
+            <Text font="semibold" size="large" align="center" {...getTestIdProps(`${testId}_title`)}>
+              {texts.revokeConsentTitle}
+            </Text>
+            <Text size="xsmall" color="NEUTRAL.500" align="center" {...getTestIdProps(`${testId}_message`)}>
+              {texts.revokeConsentDescription}
+            </Text>
+            <FeedbackForm
+              question={texts[question as StringKey]}
+              options={options}
+              otherOptionMaxLength={otherOptionMaxLength}
+              onChange={setFeedback}
+              style={styles.wide}
+            />
+            <Toast message={texts.kvStatsNote} primaryIcon={<InfoGreen />} style={styles.wide} />
+            <Separator style={styles.line} />
+            <Text size="xsmall" align="center" {...getTestIdProps(`${testId}_text`)}>
+              {texts.revokeConsentNote}
+            </Text>
+            <Pressable
+              accessibilityRole="button"
+              disabled={!isReady}
+              onPress={goToConsentManager}
+              style={[styles.link, { backgroundColor: isReady ? PRIMARY[500] : NEUTRAL[400] }]}
+            >
+              <Box
+                width={40}
+                height={40}
+                borderRadius={20}
+                alignItems="center"
+                justifyContent="center"
+                backgroundColor="SHADES.DEFAULT"
+              >
+                <PellarLogo />
+              </Box>
+              <Box flex={1}>
+                <Text font="semibold" color="SHADES.WHITE_00" align="center">
+                  {pellarWeblink}
+                </Text>
+              </Box>
+              <Redirect width={20} height={20} color="#FFFFFF" />
+            </Pressable>
+            <Button
+              testID="cancel"
+              label={texts.cancel}
+              onPress={dismiss}
+              style={styles.cancel}
+              buttonTextStyle={{ color: PRIMARY[500] }}
+            />
+          </ScrollView>
+        </GradientBarContainer>
+      </KeyboardAvoidingView>
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end' },
+  sheet: { width: '100%', maxHeight: '92%' },
+  shrinking: { flexShrink: 1 },
+  content: { alignItems: 'center', gap: 12, padding: 20 },
+  wide: { alignSelf: 'stretch' },
+  line: { alignSelf: 'stretch', marginVertical: 12 },
+  link: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 10,
+    borderRadius: 16,
+  },
+  cancel: { backgroundColor: 'transparent' },
+});

@@ -1,3 +1,262 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { Pressable, SectionList, StyleSheet } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { openUrl } from '#/platform/urls';
+import { cardState, linkOf, outdatedLinks } from '../accounts/cardState';
+import { getInvestmentText } from '../accounts/offer';
+import { activeLinks, checkActiveAccountExist, getSectionListData } from '../accounts/rules';
+import type { LinkedAccount } from '../accounts/types';
+import { AccountListCard } from '../kit/AccountListCard';
+import { AppBar } from '../kit/AppBar';
+import { CombinedTransactionsCard } from '../kit/CombinedTransactionsCard';
+import { ConsentButtons } from '../kit/ConsentButtons';
+import { GradientBar } from '../kit/GradientBar';
+import { getIcons } from '../kit/icons';
+import { NetworthCard } from '../kit/NetworthCard';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import { Screens, useScreenParams } from '../navigation/Screens';
+import { useSdkContext } from '../SdkContext';
+import { useLinkAccount } from '../session/useLinkAccount';
+import { getEnvConfig } from '../settings/config';
+import { AssetTypes, CONSENT_STATUS, Depository, SubAssetTitles, ToastType } from '../settings/constants';
+import { TestID } from '../settings/testIds';
+import { showToast } from '../store/app';
+import { manualRefresh, setManualRefreshInLinkReferenceMap } from '../store/home';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
-export const Accounts = () => <PlaceholderScreen />;
+/** So many accounts of a depository show at first, where there are several depositories. */
+const SHOWN = 2;
+
+/** The customer's accounts of one kind. */
+export function Accounts() {
+  const { type = 'DEPOSIT', subType = '' } = useScreenParams<'sdk_accounts'>();
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const { theme } = useLook();
+  const linkAccount = useLinkAccount();
+  const { dashboardData, linkReferenceMap, bankMetaData } = useAppSelector(state => state.home);
+  const [expanded, setExpanded] = useState<string[]>([]);
+  const assetClass = dashboardData.allAsset?.[type];
+  const summary = assetClass?.accountSubType.find(one => one.type === subType);
+  const isDemat = type === 'INVESTMENT';
+  const sections = getSectionListData(summary?.accountDetail ?? []);
+  const isShortened = isDemat && sections.length > 1;
+
+  const gotoTransactions = (account: LinkedAccount) => {
+    const { linkRefNo, status } = account;
+    const params = {
+      type,
+      subType,
+      status,
+      linkRefNo: activeLinks([account], AssetTypes.SAVINGS).length ? linkRefNo : undefined,
+      etfLinkRefNo: activeLinks([account], AssetTypes.ETF),
+    };
+    Navigation.navigate(isDemat ? Screens.PORTFOLIO_TABS : Screens.TRANSACTIONS, { params });
+  };
+
+  const gotoCombinedTransactions = () => {
+    if (!checkActiveAccountExist(assetClass?.accountSubType, type))
+      dispatch(showToast({ type: ToastType.WARNING, message: texts.navigateForPendingMessage, timer: 5000 }));
+    else if (isDemat) Navigation.navigate(Screens.HOLDINGS_N_TRANSACTIONS);
+    else Navigation.navigate(Screens.TRANSACTIONS, { params: { type, subType, etfLinkRefNo: [] } });
+  };
+
+  const refresh = (account: LinkedAccount) => {
+    const linkRefNumber = linkOf(account);
+    if (!linkRefNumber) return;
+    dispatch(setManualRefreshInLinkReferenceMap({ linkRefNumber }));
+    dispatch(manualRefresh({ linkRefNumbers: outdatedLinks(account) }));
+  };
+
+  const card = (account: LinkedAccount, index: number) => {
+    const { status, ...fetched } = cardState(account);
+    const bank = bankMetaData[account.fipId];
+    const color = theme.dark ? bank?.dark_primary_color : bank?.light_primary_color;
+    const isFound = linkOf(account) !== undefined;
+    return (
+      <AccountListCard
+        testId={`${TestID.accListCard}_${index + 1}`}
+        amount={account.balance}
+        maskAccountNo={account.maskedAccountNo}
+        icon={bank?.images?.icon_rectangle}
+        style={[styles.card, { backgroundColor: color || theme.colors.TERTIARY.RUST[50] }]}
+        status={status}
+        fetchDataDetails={fetched}
+        refreshing={linkReferenceMap[linkOf(account) ?? '']?.refreshing}
+        onPress={() => {
+          if (isFound && status !== CONSENT_STATUS.PENDING) gotoTransactions(account);
+        }}
+        consentStatusOnPress={() => linkAccount(type)}
+        onManualRefresh={() => refresh(account)}
+      />
+    );
+  };
+
+  return (
+    <SafeArea>
+      <AppBar
+        bottomBorder={false}
+        title={`${texts[SubAssetTitles[subType] ?? 'blank']} (${summary?.count ?? 0})`}
+      />
+      <SectionList
+        sections={sections.map(section => ({
+          ...section,
+          all: section.data.length,
+          data:
+            isShortened && !expanded.includes(section.title) ? section.data.slice(0, SHOWN) : section.data,
+        }))}
+        extraData={linkReferenceMap}
+        showsVerticalScrollIndicator={false}
+        stickySectionHeadersEnabled={false}
+        keyExtractor={(account, index) => `${linkOf(account)}_${index}`}
+        style={{ backgroundColor: theme.colors.SHADES.DEFAULT }}
+        ListHeaderComponent={
+          <Box backgroundColor="NEUTRAL.900">
+            <NetworthCard
+              showInfo
+              title={
+                isDemat
+                  ? getInvestmentText(
+                      texts.aggCurrentValue,
+                      texts.aggCurrentValueEquities,
+                      texts.aggCurrentValueEtf,
+                    )
+                  : texts.totalCurrentValue
+              }
+              tooltipDesc={
+                isDemat
+                  ? getInvestmentText(
+                      texts.currentValueDesc,
+                      texts.currentValueDescEquities,
+                      texts.currentValueDescEtf,
+                    )
+                  : subType === AssetTypes.CURRENT
+                    ? texts.availableBalanceCurrentDesc
+                    : texts.availableBalanceSavingsDesc
+              }
+              networth={summary?.totalBalance}
+            />
+            <CombinedTransactionsCard
+              testId={TestID.combinedTxnCardPressable}
+              label={isDemat ? texts.viewHoldingsNTransactions : texts.viewCombinedTransactions}
+              icon={isDemat ? getIcons(true).StatementOfAccount : undefined}
+              onPress={gotoCombinedTransactions}
+            />
+            {isDemat && <OpenDematAccount />}
+            <GradientBar />
+          </Box>
+        }
+        renderSectionHeader={({ section }) => (isDemat ? <DepositoryHeader fipId={section.title} /> : null)}
+        renderItem={({ item, index }) => card(item, index)}
+        renderSectionFooter={({ section: { title, all } }) =>
+          isShortened && all > SHOWN ? (
+            <MoreAccounts
+              fipId={title}
+              hidden={expanded.includes(title) ? 0 : all - SHOWN}
+              onPress={() =>
+                setExpanded(
+                  expanded.includes(title) ? expanded.filter(one => one !== title) : [...expanded, title],
+                )
+              }
+            />
+          ) : null
+        }
+        ListFooterComponent={
+          <ConsentButtons
+            primaryButtonLabel={isDemat ? texts.addDematAcc : texts.addBankAcc}
+            primaryButtonOnPress={() => linkAccount(type)}
+            style={styles.buttons}
+          />
+        }
+      />
+    </SafeArea>
+  );
+}
+
+/** Leads to the bank's own demat account, for who hasn't one. */
+function OpenDematAccount() {
+  const { openVELTRADematAccount } = useTranslations();
+  const { VIOLET } = useLook().theme.colors.TERTIARY;
+  const { DematReverse, PlusRoundWhite } = getIcons(true);
+  const { veltraDematAccountExists } = useSdkContext().userContext;
+  if (veltraDematAccountExists) return null;
+  const { openVELTRAAccount } = getEnvConfig();
+  return (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() => openVELTRAAccount && openUrl(openVELTRAAccount)}
+      style={[styles.openDemat, { backgroundColor: VIOLET[500] }]}
+    >
+      <DematReverse color="#FFFFFF" />
+      <Text font="semibold" color="SHADES.WHITE_00" style={{ flex: 1 }}>
+        {openVELTRADematAccount}
+      </Text>
+      <PlusRoundWhite color="#FFFFFF" />
+    </Pressable>
+  );
+}
+
+function DepositoryHeader({ fipId }: { fipId: string }) {
+  const { NSDL, CDSL } = getIcons(true);
+  const Sign = fipId === 'NSDL' ? NSDL : CDSL;
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      paddingHorizontal={20}
+      marginTop={8}
+      marginBottom={16}
+    >
+      <Box
+        width={48}
+        height={48}
+        alignItems="center"
+        justifyContent="center"
+        borderWidth={1}
+        borderColor="NEUTRAL.300"
+        borderRadius={24}
+      >
+        <Sign />
+      </Box>
+      <Box flexShrink={1}>
+        <Text font="semibold">{Depository[fipId]?.abbrevation ?? fipId}</Text>
+        <Text size="xsmall" color="NEUTRAL.500">
+          {Depository[fipId]?.label}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+/** `hidden`: how many accounts don't show; 0 when all do. */
+function MoreAccounts({ fipId, hidden, onPress }: { fipId: string; hidden: number; onPress: () => void }) {
+  const { more, account, accounts, showLess } = useTranslations();
+  const name = Depository[fipId]?.abbrevation ?? fipId;
+  return (
+    <Pressable accessibilityRole="button" hitSlop={12} onPress={onPress} style={styles.more}>
+      <Text font="semibold" color="PRIMARY.500" align="center">
+        {hidden ? `+ ${hidden} ${more} ${name} ${hidden === 1 ? account : accounts}` : showLess}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 20, marginBottom: 16 },
+  buttons: { marginHorizontal: 20, marginTop: 12, marginBottom: 40 },
+  openDemat: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 52,
+    marginHorizontal: 20,
+    marginBottom: 20,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+  },
+  more: { marginBottom: 20 },
+});

@@ -19,11 +19,10 @@ import { NetworthCard } from '../kit/NetworthCard';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
-import { useSdkContext } from '../SdkContext';
-import { initConsentAndNavigateToPellar } from '../session/openConsent';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
+import { useLinkAccount } from '../session/useLinkAccount';
 import { Config, getEnvConfig } from '../settings/config';
-import { type AssetClass, AssetStringMap, PellarFlow, ToastType } from '../settings/constants';
+import { type AssetClass, AssetStringMap, ToastType } from '../settings/constants';
 import { showToast, toggleHideBalance } from '../store/app';
 import {
   getAllAccountSummaryData,
@@ -38,7 +37,7 @@ export function Home() {
   const dispatch = useAppDispatch();
   const texts = useTranslations();
   const { theme } = useLook();
-  const { userContext } = useSdkContext();
+  const linkAccount = useLinkAccount();
   const { dashboardData, dashboardDataStatus, bankCodeMap } = useAppSelector(state => state.home);
   const { hideBalance, cmsCommonMisc } = useAppSelector(state => state.app);
   const [isIntroduced, setIsIntroduced] = useState(false);
@@ -56,13 +55,10 @@ export function Home() {
     dispatch(getAllAccountSummaryData());
   };
 
-  const linkAccount = (flow: PellarFlow) => {
+  const addNewOnPress = (type: AssetClass) => {
     setIsIntroduced(false);
-    initConsentAndNavigateToPellar({ theme, signedInUser: userContext.mobileNumber !== '', flow });
+    linkAccount(type);
   };
-
-  const addNewOnPress = (type: AssetClass) =>
-    linkAccount(type === 'DEPOSIT' ? PellarFlow.CASA : PellarFlow.EQUITY);
 
   const onAssetCardClick = (type: AssetClass) => {
     if (!dashboardData.allAsset?.[type]?.count) return;
@@ -167,7 +163,7 @@ export function Home() {
         dismiss={() => setIsIntroduced(false)}
         primaryButtonLabel={texts.introPrimaryBtnLabel}
         secondaryButtonLabel={texts.introSecondaryBtnLabel}
-        primaryButtonOnPress={() => linkAccount(PellarFlow.EQUITY)}
+        primaryButtonOnPress={() => addNewOnPress('INVESTMENT')}
       />
     </SafeArea>
   );

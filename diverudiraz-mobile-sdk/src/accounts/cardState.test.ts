@@ -1,0 +1,28 @@
+import { cardState, outdatedLinks } from './cardState';
+
+const account = (status: string, ...held: string[]) => ({
+  fipId: 'CDSL',
+  linkRefNo: 'own',
+  status,
+  updated: true,
+  associatedFiAccounts: held.map((one, place) => ({
+    linkRefNo: `E${place}`,
+    status: one,
+    updated: place > 0,
+  })),
+});
+
+test.each([
+  ['ACTIVE', [], 'ACTIVE'],
+  ['REVOKED', [], 'ACTIVE'],
+  ['ACTIVE', ['EXPIRED', 'PENDING'], 'PENDING'],
+  ['ACTIVE', ['PENDING', 'EXPIRED'], 'EXPIRED'],
+  ['EXPIRED', ['PENDING', 'ACTIVE'], 'EXPIRED'],
+  ['PENDING', ['ACTIVE'], 'PENDING'],
+])('%s with %j: %s', (own, held, status) => {
+  expect(cardState(account(own, ...held)).status).toBe(status);
+});
+
+test('only what is late is asked for again', () => {
+  expect(outdatedLinks(account('ACTIVE', 'ACTIVE', 'ACTIVE'))).toEqual(['E0']);
+});

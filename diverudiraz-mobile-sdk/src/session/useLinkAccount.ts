@@ -1,0 +1,16 @@
+import { useLook } from '#/components/packages/theme';
+import { useSdkContext } from '../SdkContext';
+import { type AssetClass, PellarFlow } from '../settings/constants';
+import { initConsentAndNavigateToPellar } from './openConsent';
+
+/** Starts the consent journey that adds accounts of a class, or links them again. */
+export function useLinkAccount() {
+  const { theme } = useLook();
+  const { userContext } = useSdkContext();
+  return (type: AssetClass) =>
+    initConsentAndNavigateToPellar({
+      theme,
+      signedInUser: userContext.mobileNumber !== '',
+      flow: type === 'DEPOSIT' ? PellarFlow.CASA : PellarFlow.EQUITY,
+    });
+}
