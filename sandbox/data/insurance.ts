@@ -72,7 +72,8 @@ export const products: (InsuranceProduct & { categoryId: number })[] = CATEGORIE
             'Tax benefits',
           ],
           categoryName,
-          imageUrl: pictureUrl(`insurers/${insurer.toLowerCase().replace(' ', '-')}`),
+          // The larger ones have no picture of their own.
+          imageUrl: size ? undefined : pictureUrl(`insurers/${insurer.toLowerCase().replace(' ', '-')}`),
           insurerId,
         };
       }),

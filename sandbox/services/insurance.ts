@@ -4,11 +4,13 @@ import type {
   InsuranceKnowMore,
   InsuranceProductList,
   InsuranceRedirection,
+  InsurerLogo,
   InsurerOption,
 } from '#/features/insurance/types';
 import { signedIn } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import { categories, insurers, lines, products } from '../data/insurance.ts';
+import { picture } from '../pictures.ts';
 import { refuse } from '../refusal.ts';
 
 const FAILURE = 'FAILURE';
@@ -59,6 +61,14 @@ export const insurance = new Hono()
       ) satisfies InsurerOption[],
     );
   })
+  .get('/get-all-svg-logo', c =>
+    c.json(
+      insurers.map(({ id, name }) => ({
+        logoId: `insurer_${id}`,
+        logo: picture('insurers', name),
+      })) satisfies InsurerLogo[],
+    ),
+  )
   .get('/get-know-more-data-by-productid/:id', c => {
     const product =
       products.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'No such product');

@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { bodyOf, owner } from '../bank.ts';
 import { PLAN_STATUS, progressOf } from '../records/plans.ts';
 import { portfolioOf } from '../records/portfolio.ts';
@@ -7,15 +7,27 @@ import { refuse } from '../refusal.ts';
 const { active, paused, expired, stopped } = PLAN_STATUS;
 const NAMES = { 1: 'SIP', 2: 'STP', 3: 'SWP' };
 
-/** Pauses, resumes and stops plans. What the app shows of them follows from their records. */
-export const systematicPlans = new Hono().put(
-  '/:accountId/:id/:status/updateSystematicMethodStatus-v1',
-  async c => {
-    const { plans, orders } = portfolioOf(owner(c, 'accountId').id);
-    const plan =
-      plans.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this plan.');
-    const name = NAMES[plan.type];
-    if (plan.status === stopped || plan.status === expired) refuse(400, `This ${name} has ended.`);
+/** The plan that a call is about. One that has ended can't be changed any more. */
+function planOf(c: Context) {
+  const { plans, orders } = portfolioOf(owner(c, 'accountId').id);
+  const plan =
+    plans.find(({ id }) => id === Number(c.req.param('id'))) ?? refuse(404, 'We don’t know this plan.');
+  const name = NAMES[plan.type];
+  if (plan.status === stopped || plan.status === expired) refuse(400, `This ${name} has ended.`);
+  return { plan, name, orders };
+}
+
+/** Pauses, resumes, stops and moves plans. What the app shows of them follows from their records. */
+export const systematicPlans = new Hono()
+  .put('/:accountId/:id/updateSystematicMethod', async c => {
+    const { plan, name } = planOf(c);
+    const { frequencyDay } = await bodyOf<{ frequencyDay: number }>(c);
+    if (!(frequencyDay >= 1 && frequencyDay <= 28)) refuse(400, 'Please choose a day from 1 to 28.');
+    plan.day = frequencyDay;
+    return c.json({ message: `Your ${name} has another day.` });
+  })
+  .put('/:accountId/:id/:status/updateSystematicMethodStatus-v1', async c => {
+    const { plan, name, orders } = planOf(c);
 
     switch (Number(c.req.param('status'))) {
       case active:
@@ -38,5 +50,4 @@ export const systematicPlans = new Hono().put(
       default:
         return refuse(400, 'A plan can be paused, resumed or stopped.');
     }
-  },
-);
+  });

@@ -9,7 +9,10 @@ export function parseJson<T>(text: string | null | undefined): T | null {
   }
 }
 
-/** What the developer console and its logs keep. It is there at once, and nothing here fails towards the caller. */
+/**
+ * The same store as `cacheService`, without its promises: for what a start must know at once, and where nothing may come
+ * between reading and writing. Nothing here fails towards the caller.
+ */
 export const storageCacheService = {
   get<T>(key: string): T | null {
     try {

@@ -6,6 +6,7 @@ import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
 import { isAndroid } from '#/platform/build';
 import type { PushMessage, TapOrigin } from '#/platform/push';
+import { storageCacheService } from '#/platform/storageCacheService';
 import { isAuthScreens } from '../isAuthScreens';
 
 export async function navigateWithScreenId(screen?: string) {
@@ -22,24 +23,21 @@ export async function navigateWithScreenId(screen?: string) {
   }
 }
 
-/** The last tap that came during the way in. */
-let waiting: PushMessage | undefined;
-
 /** Follows a tapped notification; one that is tapped during the way in waits for its end. */
 export async function onNotificationClick(message: PushMessage, origin: TapOrigin) {
   // Android has opened the app already, on the screen where it was left.
   if (isAndroid && origin === 'background') return logBreadcrumb(`Notification opened: ${message.messageId}`);
   try {
-    if (isAuthScreens()) waiting = message;
+    if (isAuthScreens()) storageCacheService.set(localAuthKeys.notificationOpened, message);
     else await navigateWithScreenId(message.data?.screen);
   } catch (error) {
     showErrorToast(error);
   }
 }
 
-/** Goes where a tap that waited leads, once the customer has come as far as the tabs. */
+/** Goes where the last tap that waited leads, once the customer has come as far as the tabs. */
 export async function checkInitialNotification() {
-  const message = waiting;
-  waiting = undefined;
+  const message = storageCacheService.get<PushMessage>(localAuthKeys.notificationOpened);
+  storageCacheService.set(localAuthKeys.notificationOpened, null);
   if (message) await navigateWithScreenId(message.data?.screen);
 }

@@ -1,6 +1,7 @@
-import { createContext, type ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { minorRelation_Deposits, minorRelation_MF } from '../constants';
 import type { Option } from '../types';
+import { AreListsWanted } from './optionLists';
 import { countryChoices, withValueAsId } from './optionRules';
 import { useGetLocationData } from './useGetLocationData';
 
@@ -22,32 +23,55 @@ const LISTS = [
 
 export type OptionContextValue = Record<(typeof LISTS)[number], Option[]>;
 
-/** The lists that a journey's forms choose from. */
-export const OptionContext = createContext(
-  Object.fromEntries(LISTS.map(list => [list, [] as Option[]])) as OptionContextValue,
-);
+/** The lists that a journey's forms choose from, and what has them read. */
+const OptionContext = createContext({
+  lists: Object.fromEntries(LISTS.map(list => [list, [] as Option[]])) as OptionContextValue,
+  ask: () => {},
+});
+
+/** For a form: each list is empty until it is there. */
+export function useOptionLists() {
+  const { lists, ask } = useContext(OptionContext);
+  useEffect(ask, []);
+  return lists;
+}
 
 interface OptionContextProviderProps {
   isDepositFlow?: boolean;
+  /** Few of the journey's screens have such forms, if any: nothing is read before one of them opens. */
+  isPatient?: boolean;
   children: ReactNode;
 }
 
-/** Loads all lists side by side; each is empty until it is there. */
-export function OptionContextProvider({ isDepositFlow = false, children }: OptionContextProviderProps) {
-  const lists = useGetLocationData(isDepositFlow);
-  const value: OptionContextValue = {
-    ...countryChoices(lists.countryData),
-    stateList: lists.stateData,
-    maritalStatusList: withValueAsId(lists.maritalStatusData),
-    genderList: lists.genderData,
-    identificationList: lists.identificationTypeData,
-    relation: lists.relationsData,
+/** Loads all lists side by side. */
+export function OptionContextProvider({ isPatient = false, ...journey }: OptionContextProviderProps) {
+  const [isAsked, setIsAsked] = useState(!isPatient);
+  return (
+    <AreListsWanted.Provider value={isAsked}>
+      <Lists {...journey} ask={() => setIsAsked(true)} />
+    </AreListsWanted.Provider>
+  );
+}
+
+interface ListsProps extends Omit<OptionContextProviderProps, 'isPatient'> {
+  ask: () => void;
+}
+
+function Lists({ isDepositFlow = false, children, ask }: ListsProps) {
+  const data = useGetLocationData(isDepositFlow);
+  const lists: OptionContextValue = {
+    ...countryChoices(data.countryData),
+    stateList: data.stateData,
+    maritalStatusList: withValueAsId(data.maritalStatusData),
+    genderList: data.genderData,
+    identificationList: data.identificationTypeData,
+    relation: data.relationsData,
     minorRelation: isDepositFlow ? minorRelation_Deposits : minorRelation_MF,
-    addressType: lists.addressTypeData,
-    sourceOfFunds: lists.sourceFundsData,
-    taxStatus: lists.taxStatusData,
-    occupation: lists.occupationData,
-    IncomeSlab: lists.incomeSlabData,
+    addressType: data.addressTypeData,
+    sourceOfFunds: data.sourceFundsData,
+    taxStatus: data.taxStatusData,
+    occupation: data.occupationData,
+    IncomeSlab: data.incomeSlabData,
   };
-  return <OptionContext.Provider value={value}>{children}</OptionContext.Provider>;
+  return <OptionContext.Provider value={{ lists, ask }}>{children}</OptionContext.Provider>;
 }

@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react';
 import { API_ENDPOINTS } from '../endpoints';
 import { Option } from '../types';
 import { plainlyNamed } from './optionRules';
@@ -8,8 +9,16 @@ export const RELATIONSHIP_FLOW_TYPE = { deposits: 1, mf: 2 } as const;
 
 const active = { filter: { where: { isActive: true } } };
 
+/** False while no form has asked for the lists yet. */
+export const AreListsWanted = createContext(true);
+
 const useOptions = (table: string, endpoint: keyof typeof API_ENDPOINTS, params?: object) =>
-  useMasterData(`/MasterData/${table}/${API_ENDPOINTS[endpoint]}`, Option, params);
+  useMasterData(
+    `/MasterData/${table}/${API_ENDPOINTS[endpoint]}`,
+    Option,
+    params,
+    useContext(AreListsWanted),
+  );
 
 export const useCountries = () => useOptions('Country', 'fetchCountries');
 

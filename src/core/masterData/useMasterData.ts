@@ -2,15 +2,19 @@ import { useTranslation } from 'react-i18next';
 import { useApiQuery } from '../query';
 import { list, type Reader } from '../records';
 
-function useOnceARun<T>(path: string, read: Reader<T>, params?: object) {
+function useOnceARun<T>(path: string, read: Reader<T>, params?: object, enabled?: boolean) {
   const { language } = useTranslation().i18n;
-  const query = { key: `${path}/${language}`, path, params, staleTime: Number.POSITIVE_INFINITY };
+  const query = { key: `${path}/${language}`, path, params, enabled, staleTime: Number.POSITIVE_INFINITY };
   return useApiQuery(query, read);
 }
 
 /** One of the bank's tables, in the app's language. It is read once a run. */
-export const useMasterData = <Entry>(path: string, entry: Reader<Entry>, params?: object) =>
-  useOnceARun(path, list(entry), params);
+export const useMasterData = <Entry>(
+  path: string,
+  entry: Reader<Entry>,
+  params?: object,
+  enabled?: boolean,
+) => useOnceARun(path, list(entry), params, enabled);
 
 /** As `useMasterData`, for what is one record. */
 export const useMasterRecord = <T>(path: string, read: Reader<T>) => useOnceARun(path, read);

@@ -1,8 +1,8 @@
 import { fetched } from '#/components/global/fetched';
 import { journey } from '#/components/global/journey';
+import { OptionContextProvider } from '#/core/masterData/OptionContext';
 
-/** The customer's account and the settings of the app. Its callers name the screen that they want. */
-export const AccountPostLogin = journey<'account_postLogin'>({
+const Screens = journey<'account_postLogin'>({
   holding_report: fetched(async () => (await import('./reportMenu/HoldingReport')).HoldingReport),
   manage_notifications: fetched(
     async () => (await import('./notifications/ManageNotifications')).ManageNotifications,
@@ -24,3 +24,10 @@ export const AccountPostLogin = journey<'account_postLogin'>({
     async () => (await import('#/features/insurance/AvailableInsurancesList')).AvailableInsurancesList,
   ),
 });
+
+/** The customer's account and the settings of the app. Its callers name the screen that they want. */
+export const AccountPostLogin = () => (
+  <OptionContextProvider isPatient>
+    <Screens />
+  </OptionContextProvider>
+);

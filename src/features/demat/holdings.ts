@@ -1,4 +1,7 @@
+import { dateFormats } from '#/core/constants';
+import { momentCustomFormatDate } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
+import type { DematAccount } from './types';
 
 interface AssetType {
   code: string;
@@ -22,3 +25,18 @@ export const getAssetTypeDescription = (code?: string) =>
 /** Who holds an account beside its first holder. */
 export const generateHolderString = (second?: string, third?: string) =>
   [second, third].filter(Boolean).join(', ') || '-';
+
+/** An account without the securities that are still on their way into it, and those. */
+export function separatePendingAccounts(account: DematAccount) {
+  const holdings = account.holdinglist ?? [];
+  const isPending = ({ accountType = '' }: (typeof holdings)[number]) =>
+    accountType.toLowerCase().includes('pending');
+  return {
+    mainResponse: { ...account, holdinglist: account.holdinglist?.filter(holding => !isPending(holding)) },
+    pendingAccounts: holdings.filter(isPending),
+  };
+}
+
+/** " 5th Mar, 2:07 PM": it follows other words. */
+export const convertToRequiredDateTimeString = (text: string) =>
+  ` ${momentCustomFormatDate(text, dateFormats.YYYYMMDD_HH_mm).format(dateFormats.DOMMM_h_mm_A)}`;

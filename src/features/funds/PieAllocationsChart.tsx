@@ -9,6 +9,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { SectionHeader } from './SectionHeader';
 import { type Allocation, slicesOf } from './slices';
 
 const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
@@ -16,6 +17,8 @@ const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 const SIZE = scale(130);
 
 interface PieAllocationsChartProps {
+  /** Stands on a band above the chart. */
+  title?: string;
   allocations: Allocation[];
   /** How many have a slice of their own. */
   showMax?: number;
@@ -24,11 +27,11 @@ interface PieAllocationsChartProps {
 }
 
 /** Shares as a ring. A press on one, or on its name, sets it off from the others. */
-export function PieAllocationsChart({ allocations, showMax, testIDKey }: PieAllocationsChartProps) {
+export function PieAllocationsChart({ title, allocations, showMax, testIDKey }: PieAllocationsChartProps) {
   const [selected, setSelected] = useState<string>();
   const slices = slicesOf(allocations, showMax);
   const toggle = (name: string) => setSelected(name === selected ? undefined : name);
-  return (
+  const chart = (
     <Box flexDirection="row" alignItems="center" gap={12}>
       <Box flex={1}>
         {slices.map(({ name, percentage, color }, place) => (
@@ -77,6 +80,13 @@ export function PieAllocationsChart({ allocations, showMax, testIDKey }: PieAllo
         }))}
       />
     </Box>
+  );
+  if (!title) return chart;
+  return (
+    <>
+      <SectionHeader text={title} noIcon />
+      <Box padding="spacing16">{chart}</Box>
+    </>
   );
 }
 

@@ -57,7 +57,8 @@ export function HoldingDetails() {
       ? folios[0]
       : folios?.find(folio => folioId && folio.serviceProviderAccountId === folioId);
   const shown = chosen ?? together;
-  const orders = useHoldingOrders(shown, fund);
+  const isHeldHere = folios?.some(folio => !folio.serviceProviderAccountIsHeldAway);
+  const orders = useHoldingOrders(shown, fund, isHeldHere);
   const possible = shown && possibleOrders(shown, fund);
   const isHeldElsewhere = Boolean(shown?.serviceProviderAccountIsHeldAway);
 

@@ -72,7 +72,11 @@ test('an order begins with the folio that shows', async () => {
   await waitFor(() => expect(place().name).toBe('switch_journey'));
   expect(place().params).toMatchObject({
     screen: 'select_goal',
-    params: { holding: { instrumentId: BLUECHIP }, fundDetails: { instrumentId: BLUECHIP } },
+    params: {
+      holding: { instrumentId: BLUECHIP },
+      fundDetails: { instrumentId: BLUECHIP },
+      existingFoilo: true,
+    },
   });
 });
 

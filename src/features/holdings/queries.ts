@@ -1,11 +1,12 @@
 import { getAccountID, hasAccount, useAccountId } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
+import { type Page, usePagedApiQuery } from '#/core/pagedQuery';
 import { useApiQuery } from '#/core/query';
-import { list } from '#/core/records';
+import { list, type Reader } from '#/core/records';
 import { useStore } from '#/core/store';
 import { aggregatedHoldings, MUTUAL_FUNDS } from '#/features/portfolio/api';
 import { REPORTING_KEYS } from '#/features/portfolio/queries';
-import { AggregatedHoldingsResponse, type HoldingField } from '#/features/portfolio/types';
+import { AggregatedHoldingsResponse, type HoldingField, type HoldingsRow } from '#/features/portfolio/types';
 import { Folio, foliosQuery, takingOrders } from './api';
 
 /** The customer's funds, added up once for each grouping. */
@@ -32,12 +33,25 @@ function useFunds(groupBy: HoldingField[], searchFilter: object) {
   return { ...load, rows: groups && (groups[0] ?? []) };
 }
 
+const BY_SCHEME: HoldingField[] = ['instrumentId', 'instrumentName', 'instrumentFullName'];
+
 /** The customer's funds, one row a scheme, the largest first. */
 export const useProductHolding = (searchFilter: object, taxAssetId?: number) =>
-  useFunds(['instrumentId', 'instrumentName', 'instrumentFullName'], {
-    ...searchFilter,
-    taxAssetId: taxAssetId ?? [],
-  });
+  useFunds(BY_SCHEME, { ...searchFilter, taxAssetId: taxAssetId ?? [] });
+
+/** A page of rows lies in the result of the one grouping that was asked for. */
+const pageOfSchemes: Reader<Page<HoldingsRow>> = value => {
+  const reply = AggregatedHoldingsResponse(value);
+  return reply && (reply.calculatedHoldings[0] ?? { data: [] });
+};
+
+/** As `useProductHolding`, ten rows at a time. No screen has so many yet that it needs them. */
+export function useProductHoldingData(searchFilter: object, taxAssetId?: number) {
+  const user = useStore(state => state.user);
+  const filter = { ...searchFilter, ...MUTUAL_FUNDS, taxAssetId: taxAssetId ?? [] };
+  const query = aggregatedHoldings(getAccountID(user), user?.id, { searchFilter: filter }, [BY_SCHEME]);
+  return usePagedApiQuery({ ...query, limit: 10 }, pageOfSchemes);
+}
 
 /** What the customer's funds are worth together: one row, or none without funds. */
 export const useHoldingsOverview = (searchFilter: object) =>

@@ -22,8 +22,12 @@ const showCart = () =>
     params: { shouldItemRefresh: true, isHoldingJourney: true, flowFromDashboard: true },
   });
 
-/** Opens the journeys of the orders that begin with a holding. */
-export function useHoldingOrders(holding?: FolioHolding, fundDetails?: FundDetailData) {
+/** Opens the journeys of the orders that begin with a holding. `existingFoilo`: the scheme lies in a folio of the bank's. */
+export function useHoldingOrders(
+  holding?: FolioHolding,
+  fundDetails?: FundDetailData,
+  existingFoilo = false,
+) {
   const { goalItem: goal, isUntagged } = useParams<'holding_details'>();
   const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(useAccountId());
   if (!holding?.instrumentId) return undefined;
@@ -31,7 +35,7 @@ export function useHoldingOrders(holding?: FolioHolding, fundDetails?: FundDetai
   // Whoever comes from a goal has chosen it already.
   const isOfGoal = goal && !isUntagged;
   const { instrumentId } = holding;
-  const params = { holding, fundDetails, goal };
+  const params = { holding, fundDetails, goal, existingFoilo };
   return {
     buy() {
       enterModule('BUY');

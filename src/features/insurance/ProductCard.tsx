@@ -8,9 +8,12 @@ import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { notEmptyString } from '#/components/global/text/tests';
 import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { SvgText } from '#/icons';
 import { getColorSchemeById } from './lines';
 import { Picture } from './Picture';
+import { useInsurerLogo } from './queries';
 import type { InsuranceProduct } from './types';
 
 interface ProductCardProps {
@@ -41,11 +44,13 @@ export function ProductCard({ item, selectedLobId, onPressKnowMore, onPressInsur
         </Box>
       )}
       <Box flexDirection="row" alignItems="center" gap={12}>
-        {item.imageUrl && (
-          <Box style={styles.icon}>
+        <Box style={styles.icon}>
+          {item.imageUrl ? (
             <Picture address={item.imageUrl} width={40} height={40} />
-          </Box>
-        )}
+          ) : (
+            <InsurerLogo insurerId={item.insurerId} />
+          )}
+        </Box>
         <Box flex={1}>
           {item.name && (
             <Text variant="text14Bold" color="primaryText">
@@ -82,6 +87,11 @@ export function ProductCard({ item, selectedLobId, onPressKnowMore, onPressInsur
     </Box>
   );
 }
+
+/** For a product without a picture of its own. */
+const InsurerLogo = ({ insurerId }: { insurerId?: number }) => (
+  <SvgText xml={useInsurerLogo(insurerId)} width={scale(40)} height={scale(40)} />
+);
 
 const styles = StyleSheet.create({
   card: {

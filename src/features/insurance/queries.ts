@@ -2,7 +2,7 @@ import { all } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { list } from '#/core/records';
-import { InsuranceHomeData, InsuranceProductList, InsurerOption } from './types';
+import { InsuranceHomeData, InsuranceProductList, InsurerLogo, InsurerOption } from './types';
 
 /** What insurance there is: lines and their categories. */
 export const useGetInsuranceLobs = () =>
@@ -31,4 +31,13 @@ export function useInsuranceProducts({ category, lobId = 0 }: Shelf, insurerId?:
 export function useGetInsurerList({ category, lobId }: Shelf) {
   const params = category === all ? { lobId } : { categoryId: category };
   return useApiQuery({ path: API_ENDPOINTS.insuranceGetInsurer, params }, list(InsurerOption));
+}
+
+/** The insurers' logos, read once a run. No product waits for them. */
+export function useInsurerLogo(insurerId?: number) {
+  const { data } = useApiQuery(
+    { path: API_ENDPOINTS.insuranceGetLogo, staleTime: Number.POSITIVE_INFINITY },
+    list(InsurerLogo),
+  );
+  return data?.find(({ logoId }) => logoId === `insurer_${insurerId}`)?.logo ?? '';
 }

@@ -51,6 +51,10 @@ export const InsuranceProductList = record({
 });
 export type InsuranceProductList = Read<typeof InsuranceProductList>;
 
+/** The insurer's id after "insurer_", and the text of an SVG. */
+export const InsurerLogo = record({ logoId: needed(text), logo: needed(text) });
+export type InsurerLogo = Read<typeof InsurerLogo>;
+
 export const InsurerOption = record({ id: needed(number), name: needed(text) });
 export type InsurerOption = Read<typeof InsurerOption>;
 

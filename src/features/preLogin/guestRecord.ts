@@ -14,6 +14,16 @@ import type { GuestChoices } from './types';
 
 const SavedChoice = record({ id: needed(number) });
 
+/** What a guest chose, and on which phone. */
+export interface PreLoginRecord {
+  deviceId: number;
+  uniqueId?: string | null;
+  userData: GuestChoices;
+}
+
+export const savePreLogin = async (guest: PreLoginRecord) =>
+  bodyOf(await Api.post(`UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`, guest), SavedChoice);
+
 /** Each save sends the whole record, so the next change waits for it. */
 let lastSave: Promise<unknown> = Promise.resolve();
 
@@ -33,8 +43,7 @@ async function saveChange(change: (choices: GuestChoices) => GuestChoices) {
   if (!records) throw new Error(errors.SomethingWentWrong);
   const uniqueId = await phoneId();
   const userData = change(records[0]?.preLoginUser.userData ?? {});
-  const path = `UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`;
-  return bodyOf(await Api.post(path, { deviceId, uniqueId, userData }), SavedChoice).id;
+  return (await savePreLogin({ deviceId, uniqueId, userData })).id;
 }
 
 /** Keeps what a guest wants to buy, and lets them sign up. A choice that can't be kept leaves them where they are. */

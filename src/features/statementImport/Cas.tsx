@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { fetched } from '#/components/global/fetched';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
@@ -17,12 +19,15 @@ import { ViewHoldings } from './ViewHoldings';
 
 const { pages, cta, actions } = analyticsKeys;
 
+const ManualImport = fetched(async () => (await import('./manual/ManualImport')).ManualImport);
+
 /** The screen on which customers import what they hold elsewhere. */
 export function Cas() {
   const { t } = useTranslation();
   const params = useParams<'cas'>();
   const { record, load, open, isImporting, isSending, start } = useStatementImport('route');
   const { handleClickEvent } = useHandleAdobeEvents(pages.CAS_Generation);
+  const [isUploading, setIsUploading] = useState(false);
   const back = () => {
     const { marketValue, setCasFlow } = useStore.getState();
     setCasFlow(false);
@@ -30,6 +35,7 @@ export function Cas() {
     else if (params.fromSetupMpin) navigate('landing', { screen: marketValue ? 'dashboard' : 'home' });
     else goBack();
   };
+  if (isUploading) return <ManualImport way="upload" onClose={() => setIsUploading(false)} />;
   return (
     <ScreenFrame
       bar={<PageHeader title={t('cas.cas_header')} onBackPress={back} />}
@@ -45,9 +51,9 @@ export function Cas() {
           ) : (
             <GenerateCasBlock
               disabled={isSending || open !== null}
-              onPress={() => {
+              onPress={async () => {
                 handleClickEvent(cta.Generate_CAS, actions.CTA);
-                start();
+                if ((await start()) === 'upload') setIsUploading(true);
               }}
             />
           )

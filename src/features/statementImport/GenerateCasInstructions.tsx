@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -23,10 +24,12 @@ const ids = testIds.casUploadFlow;
 interface GenerateCasInstructionsProps {
   isVisible: boolean;
   onClose: () => void;
+  /** The customer has a statement already. */
+  onUpload: () => void;
 }
 
 /** How to get a statement from the registrars by hand. */
-export function GenerateCasInstructions({ isVisible, onClose }: GenerateCasInstructionsProps) {
+export function GenerateCasInstructions({ isVisible, onClose, onUpload }: GenerateCasInstructionsProps) {
   const { t } = useTranslation();
   const openRegistrar = () => {
     navigate('web_view', { uri: generate_cas_url });
@@ -69,7 +72,10 @@ export function GenerateCasInstructions({ isVisible, onClose }: GenerateCasInstr
           <SliderContainer key={step.title} step={step} number={index + 1} />
         ))}
       />
-      <Box width="100%" marginTop="spacing24">
+      <Box width="100%" marginTop="spacing16" gap={16}>
+        <ClickableText variant="text14SB" color="primaryColor" textAlign="center" onPress={onUpload}>
+          {t('cas.upload_your_cas')}
+        </ClickableText>
         <Button
           label={t('common.okay')}
           onPress={onClose}

@@ -52,7 +52,9 @@ export function OpenSheet({ open, record }: OpenSheetProps) {
     case 'importing':
       return <CasSyncInProcessModal {...{ isVisible, close }} />;
     case 'howTo':
-      return <GenerateCasInstructions isVisible={isVisible} onClose={close} />;
+      return (
+        <GenerateCasInstructions isVisible={isVisible} onClose={close} onUpload={() => answer('upload')} />
+      );
     default:
       return <Notice kind={sheet.kind} {...{ isVisible, close, record }} />;
   }

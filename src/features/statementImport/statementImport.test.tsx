@@ -56,6 +56,17 @@ test('only the bank’s own no costs an attempt, and the third closes that sheet
   expect(screen.getByLabelText('OTP')).toBeOnTheScreen();
 });
 
+test('who can’t confirm an import may upload a statement', async () => {
+  await signIn('EMPTY');
+  await open('cas');
+  await begin();
+  fault('validateOtp', 200, { body: { success: false }, times: 3 });
+  for (const code of ['000001', '000002', '000003']) await type(code);
+  await userEvent.press(await screen.findByText('Learn how to manually generate CAS'));
+  await userEvent.press(await screen.findByText('Upload your CAS'));
+  expect(await screen.findByText('Enter your Email ID')).toBeOnTheScreen();
+});
+
 test('a right code counts though the bank’s yes was lost', async () => {
   await signIn('EMPTY');
   await open('cas');

@@ -41,8 +41,10 @@ export type ImportSheet =
         | 'howTo';
     };
 
-/** `blocked`: the bank sends no further code. Nothing: the sheet was closed. */
-export type ImportAnswer = 'verified' | 'blocked' | 'howTo' | undefined;
+/**
+ * `blocked`: the bank sends no further code. `upload`: the customer has a statement. Nothing: the sheet was closed.
+ */
+export type ImportAnswer = 'verified' | 'blocked' | 'howTo' | 'upload' | undefined;
 
 /**
  * The import of funds that the customer holds elsewhere: how it stands, how it starts, and what there is to tell. Every
@@ -100,11 +102,11 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
     if (kind) await ask({ kind });
     return Boolean(kind);
   };
-  const go = async (customer: AppUser) => {
+  const go = async (customer: AppUser): Promise<ImportAnswer> => {
     if (await tellObstacle(customer)) return;
     const answer = await confirm(customer);
     if (answer === 'blocked') await tellObstacle(customer);
-    if (answer === 'howTo' && mode === 'route') await ask({ kind: 'howTo' });
+    if (answer === 'howTo' && mode === 'route') return ask({ kind: 'howTo' });
     if (answer !== 'verified') return;
 
     await pause(1000);
@@ -116,10 +118,11 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   };
   const start = async () => {
     if (!user || useCodeRequest.getState().isUnderWay) return;
-    if (!record) return load.tryAgain();
+    if (!record) return void load.tryAgain();
     setIsStarting(true);
-    await go(user);
+    const answer = await go(user);
     setIsStarting(false);
+    return answer;
   };
   return { record, load, open, notice, isReady, isImporting, isSending, start };
 }

@@ -4,6 +4,7 @@ import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import FontIcon from '#/components/global/FontIcon';
 import type { GlyphName } from '#/components/global/glyphs';
+import { LabelPill } from '#/components/global/lists/LabelPill';
 import { ListRow } from '#/components/global/lists/ListRow';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
@@ -15,13 +16,13 @@ import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { AccountVerified, UserAvatar } from '#/icons';
 
-const ROWS: [glyph: GlyphName, title: TextKey, subTitle?: TextKey][] = [
+const ROWS: [glyph: GlyphName, title: TextKey, subTitle?: TextKey, badge?: string][] = [
   ['tachometer-slowest', 'reports.risk_profile', 'reports.risk_profile_desc'],
   ['calendar-day', 'reports.my_sip', 'reports.my_sip_desc'],
   ['receipt', 'reports.transactions', 'reports.transactions_desc'],
   ['file', 'reports.other_reports', 'reports.other_reports_desc'],
   ['cloud-upload', 'reports.upload_cas', 'reports.upload_cas_desc'],
-  ['user-chart', 'reports.my_families', 'reports.my_families_desc'],
+  ['user-chart', 'reports.my_families', 'reports.my_families_desc', '04'],
   ['stars', 'reports.rate_us'],
   ['gear', 'reports.app_settings'],
   ['user-headset', 'reports.help_support'],
@@ -78,7 +79,7 @@ export function HoldingReport() {
             </Box>
           </Box>
         }
-        renderItem={({ item: [glyph, title, subTitle] }) => (
+        renderItem={({ item: [glyph, title, subTitle, badge] }) => (
           <TouchableOpacity>
             <ListRow
               icon={
@@ -88,6 +89,7 @@ export function HoldingReport() {
               }
               title={t(title)}
               subTitle={subTitle && t(subTitle)}
+              end={badge && <LabelPill label={badge} />}
             />
           </TouchableOpacity>
         )}

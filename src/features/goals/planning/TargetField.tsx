@@ -1,17 +1,22 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
 import { TenurePicker } from '#/components/global/fields/TenurePicker';
 import { EMPTY_BORDER } from '#/components/global/fields/textFieldLook';
+import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { padSingleDigitWithZero } from '#/components/global/text/shaping';
 import { spacing } from '#/components/global/theme/spacing';
 import { formatDate } from '#/core/dateDisplay';
+import { changeDate } from '#/core/dates';
 import { SystematicCalendarIcon } from '#/icons';
-import { fulfilDate, type GoalTenure } from './goalDraft';
+import { fulfilDate, type GoalTenure, timeUntil } from './goalDraft';
 
 interface TargetFieldProps {
   tenure: GoalTenure;
@@ -21,7 +26,8 @@ interface TargetFieldProps {
 /** How long a goal runs, and when it is reached. */
 export function TargetField({ tenure, onChange }: TargetFieldProps) {
   const { t } = useTranslation();
-  const [isPicking, setIsPicking] = useState(false);
+  const [isPicking, setIsPicking] = useState<'duration' | 'date'>();
+  const close = () => setIsPicking(undefined);
   const { total, years, months, days } = tenure;
   const isSet = total > 0;
   const parts = [
@@ -41,7 +47,7 @@ export function TargetField({ tenure, onChange }: TargetFieldProps) {
         touch={{
           accessibilityRole: 'button',
           accessibilityLabel: t('goal.target_duration'),
-          onPress: () => setIsPicking(true),
+          onPress: () => setIsPicking('duration'),
         }}
       >
         <Box
@@ -62,23 +68,43 @@ export function TargetField({ tenure, onChange }: TargetFieldProps) {
         <SystematicCalendarIcon type="goal" {...testID(ids.goal_flow_date_picker_input_icon)} />
       </FieldFrame>
       {isSet && (
-        <Text variant="text12" color="greyText" marginTop="spacing6">
+        <ClickableText
+          variant="text12"
+          color="greyText"
+          containerStyle={styles.date}
+          onPress={() => setIsPicking('date')}
+        >
           {t('goal.date_fulfil', { date: formatDate(fulfilDate(tenure)) })}
-        </Text>
+        </ClickableText>
       )}
       <TenurePicker
-        isVisible={isPicking}
+        isVisible={isPicking === 'duration'}
         title="goal.set_target_duration"
         tenureDate="Goal"
         // "1.5" years are no entry of the wheels.
         defaultYear={Math.floor(months || days ? years : total / 12)}
         defaultMonth={months || days ? months : total % 12}
         defaultDay={days}
-        onClose={() => setIsPicking(false)}
+        onClose={close}
         setTenureValues={onChange}
       />
+      <WhenOpened isOpen={isPicking === 'date'}>
+        {() => (
+          <DatePickerModal
+            isVisible={isPicking === 'date'}
+            title={t('goal.set_target_year')}
+            initialDate={fulfilDate(tenure)}
+            minimumDate={changeDate(1, 'month').toDate()}
+            maximumDate={changeDate(30, 'year').toDate()}
+            onClose={close}
+            onDateSelect={date => onChange(...timeUntil(date))}
+          />
+        )}
+      </WhenOpened>
     </Box>
   );
 }
 
 const ids = testIds.goalPlanningFlow;
+
+const styles = StyleSheet.create({ date: { marginTop: spacing.spacing6 } });

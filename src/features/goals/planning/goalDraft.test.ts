@@ -1,5 +1,5 @@
 import { advanceClock, now } from '#/core/clock';
-import { draftOf, fulfilDate, pickedTenure, requestOf, tenureOf } from './goalDraft';
+import { draftOf, fulfilDate, pickedTenure, requestOf, tenureOf, timeUntil } from './goalDraft';
 
 const startAt = (time: string) => advanceClock(Date.parse(time) - now());
 const day = (date?: string) => date && new Date(Date.parse(date) + 330 * 60_000).toISOString().slice(0, 10);
@@ -16,6 +16,16 @@ test.each([
   const request = requestOf({ name: 'Car', tenure }, 1);
   expect(day(fulfilDate(tenure).toISOString())).toBe(fulfilled);
   expect([day(request.startDate), day(request.endDate)]).toEqual([today, end]);
+});
+
+test.each([
+  ['2027-03-10', '2027-04-10', [0, 1, 0]],
+  ['2027-03-10', '2029-06-24', [2, 3, 14]],
+  ['2027-03-31', '2057-03-31', [30, 0, 0]],
+])('from %s a goal of %s takes %j', (today, date, time) => {
+  startAt(`${today}T09:00:00+05:30`);
+  expect(timeUntil(new Date(`${date}T00:00:00`))).toEqual(time);
+  expect(day(fulfilDate(pickedTenure(...timeUntil(new Date(`${date}T00:00:00`)))).toISOString())).toBe(date);
 });
 
 test('a goal of a kind has its own name; eighteen months are a year and a half', () => {

@@ -27,6 +27,14 @@ export const pickedTenure = (years: number, months: number, days: number): GoalT
   days,
 });
 
+/** The years, months and days until a day. The wheels know 29 days at most. */
+export function timeUntil(date: Date): [years: number, months: number, days: number] {
+  const today = momentDate().startOf('day');
+  const months = momentDate(date).diff(today, 'month');
+  const days = momentDate(date).diff(today.add(months, 'month'), 'day');
+  return [Math.floor(months / 12), months % 12, Math.min(days, 29)];
+}
+
 /** The day on which the tenure is over. */
 export const fulfilDate = ({ total, years, months, days }: GoalTenure) =>
   days > 0 ? changeDate(years * 12 + months, 'month').add(days, 'day') : changeDate(total, 'month');

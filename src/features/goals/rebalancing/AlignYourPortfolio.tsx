@@ -73,16 +73,13 @@ interface SpreadProps {
   testIDKey: string;
 }
 
-const Spread = ({ title, allocations, testIDKey }: SpreadProps) => (
+const Spread = (spread: SpreadProps) => (
   <Box style={styles.spread}>
-    <Text variant="text16SB" color="primaryText">
-      {title}
-    </Text>
-    <PieAllocationsChart {...{ allocations, testIDKey }} showMax={5} />
+    <PieAllocationsChart {...spread} showMax={5} />
   </Box>
 );
 
 const styles = StyleSheet.create({
   content: { gap: spacing.spacing16 },
-  spread: { ...cardFrame, minHeight: scale(200), gap: spacing.spacing12, padding: spacing.spacing16 },
+  spread: { ...cardFrame, minHeight: scale(200), overflow: 'hidden' },
 });

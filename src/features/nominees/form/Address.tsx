@@ -1,4 +1,3 @@
-import { useContext } from 'react';
 import { type Control, type UseFormSetValue, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -7,7 +6,7 @@ import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { OptionContext } from '#/core/masterData/OptionContext';
+import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { addressForm, type NomineeFormValues } from '../codec';
 import { useFetchCorrespodenceAddress } from '../queries';
@@ -25,7 +24,7 @@ interface AddressProps {
 export function Address({ label, identifier, control, setValue }: AddressProps) {
   const { t } = useTranslation();
   const ids = testIds.nomineeKeys[identifier];
-  const { stateList } = useContext(OptionContext);
+  const { stateList } = useOptionLists();
   const rules = useFormValidations();
   const { data: own } = useFetchCorrespodenceAddress(useStore(state => state.user?.id));
   const ownForm = own && addressForm(own);

@@ -1,10 +1,9 @@
-import { useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { OptionContext } from '#/core/masterData/OptionContext';
+import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { guardianPanProblem, panOf } from '../identity';
 import { Address } from './Address';
@@ -23,7 +22,7 @@ interface GuardianFieldsProps {
 export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
   const { t } = useTranslation();
   const { control, getValues, setValue } = form;
-  const { minorRelation } = useContext(OptionContext);
+  const { minorRelation } = useOptionLists();
   const rules = useFormValidations();
   const investorPan = useStore(state => state.user?.investorDetails?.identificationNumber);
   const checkPan = (pan: string) => {

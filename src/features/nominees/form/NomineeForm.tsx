@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Controller, type FieldErrors, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -9,7 +9,7 @@ import { testIds } from '#/components/global/testIds';
 import { useFaultInSight } from '#/components/global/useFaultInSight';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { OptionContext } from '#/core/masterData/OptionContext';
+import { useOptionLists } from '#/core/masterData/OptionContext';
 import { goBack, navigate, useNavigationType } from '#/core/navigation';
 import type { ScreenParams } from '#/core/routes';
 import { useStore } from '#/core/store';
@@ -61,7 +61,7 @@ export function NomineeForm({
   const navigation = useNavigationType();
   /** A deposit needs no more than a name, an address and a guardian. */
   const isIdentified = useIdentifiesNominees() && !FDJounery;
-  const { relation } = useContext(OptionContext);
+  const { relation } = useOptionLists();
   const mayScroll = useStore(
     state => state.appFirestoreConfigs?.appConfigs?.isScrollOnErrorInNomineeForm_V1 && isIdentified,
   );

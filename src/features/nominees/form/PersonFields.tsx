@@ -1,11 +1,11 @@
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DatePickerField } from '#/components/global/fields/DatePickerField';
 import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { OptionContext } from '#/core/masterData/OptionContext';
+import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { formOf } from '../codec';
 import type { InvestorNominee } from '../types';
@@ -25,7 +25,7 @@ interface PersonFieldsProps {
 export function PersonFields({ form, items, isMinor, isIdentified }: PersonFieldsProps) {
   const { t } = useTranslation();
   const { control, getValues, setValue } = form;
-  const { relation } = useContext(OptionContext);
+  const { relation } = useOptionLists();
   const rules = useFormValidations();
   const user = useStore(state => state.user);
 

@@ -1,4 +1,3 @@
-import { useContext } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -8,7 +7,7 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
-import { OptionContext } from '#/core/masterData/OptionContext';
+import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useCommonValidations } from '#/core/validators';
 import type { TaxResidencyItem } from './rules';
 
@@ -37,7 +36,7 @@ function ResidencyForm({
   taxResidencyDetails,
 }: Omit<AddTaxResidencyModalProps, 'isVisible'>) {
   const { t } = useTranslation();
-  const { otherCountryList, identificationList } = useContext(OptionContext);
+  const { otherCountryList, identificationList } = useOptionLists();
   const { requiredFieldValidation: required } = useCommonValidations();
   const { control, handleSubmit } = useForm<Partial<TaxResidencyItem>>({
     defaultValues: selectedTaxData ?? { taxIdentificationNumber: '' },

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { type Control, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import type { LayoutChangeEvent } from 'react-native';
@@ -14,7 +14,7 @@ import { testIds } from '#/components/global/testIds';
 import { useFaultInSight } from '#/components/global/useFaultInSight';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { OptionContext, OptionContextProvider } from '#/core/masterData/OptionContext';
+import { OptionContextProvider, useOptionLists } from '#/core/masterData/OptionContext';
 import { goHome, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
@@ -71,7 +71,7 @@ export function ProfessionalDetails() {
 function Details({ known }: { known?: ProfessionalDetailsRecord }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const options = useContext(OptionContext);
+  const options = useOptionLists();
   const { requiredFieldValidation, requiredNameValidation, cityNameValidation } = useCommonValidations();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
     pages.Verify_your_details,

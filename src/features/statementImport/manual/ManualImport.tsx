@@ -23,7 +23,7 @@ interface ManualImportProps {
   onClose: () => void;
 }
 
-/** Imports a statement without MF Central, for when that is closed for long. No screen offers it. */
+/** Imports a statement without MF Central, for who has one at hand, and for when that is closed for long. */
 export function ManualImport({ way, onClose }: ManualImportProps) {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);

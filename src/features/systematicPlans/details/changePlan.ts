@@ -23,14 +23,15 @@ export type PlanChange =
 /** The list is in front by then. */
 const BEFORE_WORD = 9000;
 
+const pathOf = (plan: SystematicPlan) =>
+  `Transaction/SystematicMethod/${currentAccountId()}/${plan.systematicMethodId}`;
+
 /** Gives the bank's word on it. */
 async function sendChange(plan: SystematicPlan, change: PlanChange) {
-  const accountId = currentAccountId();
   const call = `${API_ENDPOINTS.updateSystematicMethodStatus}-${ApiVersions.V1}`;
-  const path = `Transaction/SystematicMethod/${accountId}/${plan.systematicMethodId}/${change.status}/${call}`;
   const isStop = change.status === STOPPED;
   const reply = await Api.put(
-    path,
+    `${pathOf(plan)}/${change.status}/${call}`,
     {
       cancellationReasonCode: isStop ? change.reasonCode : '',
       cancellationReasonDetail: isStop ? change.reasonDetail : '',
@@ -54,5 +55,16 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
     tell(() => (isOpen ? showInfoToast('cas.taking_longer') : showErrorToast(error)));
   }
   // Without an answer too: the bank may have done it, and then the list says so.
+  reloadPlans();
+}
+
+/** Moves a plan's instalments to another day of the month. No screen offers it yet. */
+export async function modifySystematicMethod(plan: SystematicPlan, frequencyDay: number) {
+  const path = `${pathOf(plan)}/${API_ENDPOINTS.updateSystematicMethod}`;
+  try {
+    bodyOf(await Api.put(path, { frequencyDay }), record({}));
+  } catch (error) {
+    showErrorToast(error);
+  }
   reloadPlans();
 }

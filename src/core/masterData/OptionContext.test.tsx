@@ -1,0 +1,24 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Api } from '../http/Api';
+import { QueryProvider } from '../QueryProvider';
+import { queryClient } from '../queryClient';
+import { OptionContextProvider, useOptionLists } from './OptionContext';
+
+const Form = () => <Text>{useOptionLists().stateList[0]?.name}</Text>;
+
+const journey = (hasForm: boolean) => (
+  <QueryProvider>
+    <OptionContextProvider isPatient>{hasForm && <Form />}</OptionContextProvider>
+  </QueryProvider>
+);
+
+afterAll(() => queryClient.clear());
+
+test('where few screens have forms, the lists are read when the first one opens', async () => {
+  const get = jest.spyOn(Api, 'get').mockResolvedValue({ status: 200, data: [{ id: 1, name: 'Goa' }] });
+  const { rerender } = await render(journey(false));
+  expect(get).not.toHaveBeenCalled();
+  await rerender(journey(true));
+  expect(await screen.findByText('Goa')).toBeOnTheScreen();
+});

@@ -1,0 +1,14 @@
+import { convertToRequiredDateTimeString, separatePendingAccounts } from './holdings';
+
+test('what is on its way into an account stands apart', () => {
+  const [free, pledged, pending] = ['Free Balance', undefined, 'PENDING Demat'].map(accountType => ({
+    accountType,
+  }));
+  const account = { dematAcctNum: '1', holdinglist: [free, pending, pledged] };
+  expect(separatePendingAccounts(account)).toEqual({
+    mainResponse: { dematAcctNum: '1', holdinglist: [free, pledged] },
+    pendingAccounts: [pending],
+  });
+  expect(separatePendingAccounts({ dematAcctNum: '2' }).pendingAccounts).toEqual([]);
+  expect(convertToRequiredDateTimeString('2026-03-05 14:07')).toBe(' 5th Mar, 2:07 PM');
+});

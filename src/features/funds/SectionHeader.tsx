@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Box } from '#/components/global/Box';
+import { InfoIcon } from '#/components/global/buttons/InfoIcon';
+import FontIcon from '#/components/global/FontIcon';
+import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import { Text } from '#/components/global/Text';
+import { colors } from '#/components/global/theme/colors';
+import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
+
+export interface SectionHeaderProps {
+  text: string;
+  /** Of the figures below. */
+  effectiveDate?: string;
+  /** What lies below is folded out; the chevron folds it. */
+  openAccordion?: boolean;
+  onPress?: () => void;
+  noIcon?: boolean;
+  /** The text explains the returns when it is pressed. */
+  infoIcon?: boolean;
+}
+
+/** The band above a part of a page. */
+export function SectionHeader({
+  text,
+  effectiveDate,
+  openAccordion = false,
+  onPress,
+  noIcon = false,
+  infoIcon = false,
+}: SectionHeaderProps) {
+  const { t } = useTranslation();
+  const [isExplained, setIsExplained] = useState(false);
+  const date = effectiveDate && ` (${t('fund_details.as_of_date')} ${effectiveDate})`;
+  return (
+    <Box style={styles.band}>
+      <TouchableOpacity
+        accessibilityRole={infoIcon ? 'button' : 'header'}
+        disabled={!infoIcon}
+        onPress={() => setIsExplained(true)}
+        style={styles.text}
+      >
+        <Text variant="text14SB" color="primaryText" flexShrink={1}>
+          {text}
+          {date}
+        </Text>
+        {infoIcon && <InfoIcon color={colors.primaryColor} width={scale(16)} height={scale(16)} />}
+      </TouchableOpacity>
+      {!noIcon && (
+        <FontIcon
+          name={openAccordion ? 'angle-up' : 'angle-down'}
+          color={colors.primaryText}
+          accessibilityLabel={text}
+          onPress={onPress}
+        />
+      )}
+      <WhenOpened isOpen={isExplained}>
+        {() => (
+          <BottomModalWithSingleButton
+            isVisible={isExplained}
+            title={t('fund_details.return_exit_modal')}
+            onPress={() => setIsExplained(false)}
+            onClose={() => setIsExplained(false)}
+          />
+        )}
+      </WhenOpened>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacing8,
+    paddingHorizontal: spacing.spacing16,
+    paddingVertical: spacing.spacing12,
+    backgroundColor: colors.balanceBlueBox,
+  },
+  text: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing6 },
+});

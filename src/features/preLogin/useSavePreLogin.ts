@@ -1,0 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
+import { API_ENDPOINTS } from '#/core/endpoints';
+import { type PreLoginRecord, savePreLogin } from './guestRecord';
+
+/** `savePreLogin` for a screen that shows what comes of it: it saves at each `refetch`. No screen does so yet. */
+export function useSavePreLogin(guest: PreLoginRecord) {
+  const { data: savePreLoginData, ...save } = useQuery({
+    queryKey: [`UserManagement/${API_ENDPOINTS.savePreLoginData}`],
+    queryFn: () => savePreLogin(guest),
+    enabled: false,
+    retry: false,
+  });
+  return { savePreLoginData, ...save };
+}
