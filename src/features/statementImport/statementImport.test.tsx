@@ -64,7 +64,7 @@ test('who can’t confirm an import may upload a statement', async () => {
   for (const code of ['000001', '000002', '000003']) await type(code);
   await userEvent.press(await screen.findByText('Learn how to manually generate CAS'));
   await userEvent.press(await screen.findByText('Upload your CAS'));
-  expect(await screen.findByText('Enter your Email ID')).toBeOnTheScreen();
+  expect(await screen.findByText('Choose File')).toBeOnTheScreen();
 });
 
 test('a right code counts though the bank’s yes was lost', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { Text } from '#/components/global/Text';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -26,10 +27,14 @@ interface ManualImportProps {
 /** Imports a statement without MF Central, for who has one at hand, and for when that is closed for long. */
 export function ManualImport({ way, onClose }: ManualImportProps) {
   const { t } = useTranslation();
-  const userId = useStore(state => state.user?.id);
-  const [info, setInfo] = useState<UserInfo>();
+  const user = useStore(state => state.user);
+  const userId = user?.id;
+  const knownPan = way === 'upload' ? user?.investorDetails?.panCardNumber : undefined;
+  const [info, setInfo] = useState<UserInfo | undefined>(knownPan ? { email: '', pan: knownPan } : undefined);
   const [requests, setRequests] = useState(0);
-  const [step, setStep] = useState<'requested' | 'forwarded' | 'upload'>();
+  const [step, setStep] = useState<'requested' | 'forwarded' | 'upload' | undefined>(
+    knownPan ? 'upload' : undefined,
+  );
   if (userId === undefined) return null;
 
   const attempt = async (run: () => Promise<void>) => {
@@ -65,6 +70,9 @@ export function ManualImport({ way, onClose }: ManualImportProps) {
   if (!info) return <UserInfoWizard onCancel={onClose} onFinish={begin} />;
   return (
     <ScreenFrame bar={<PageHeader title={t('cas.cas_header')} onBackPress={onClose} />}>
+      <Text variant="text14" color="primaryText">
+        {t('cas.cas_description')}
+      </Text>
       <SubmitRequestModal
         // Each request is confirmed anew.
         key={requests}

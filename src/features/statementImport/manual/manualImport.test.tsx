@@ -41,7 +41,6 @@ test('a forwarded statement is followed until its holdings are there', async () 
 test('an upload is a success only when the bank could read it, and leaves no copy', async () => {
   await signIn('EMPTY');
   const { unmount } = await show(<ManualImport way="upload" onClose={() => {}} />);
-  await introduce();
   chosen('image/png');
   await press('Choose File');
   const password = await screen.findByTestId('cas_upload_file_modal_pdf_pass_input');
