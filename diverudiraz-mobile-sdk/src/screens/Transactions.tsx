@@ -1,3 +1,20 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { Box } from '#/components/packages/Box';
+import { AccountTransactionList } from '../kit/AccountTransactionList';
+import { AppBar } from '../kit/AppBar';
+import { SafeArea } from '../kit/SafeArea';
+import { useScreenParams } from '../navigation/Screens';
+import { useTranslations } from '../store/hooks';
 
-export const Transactions = () => <PlaceholderScreen />;
+/** The transactions of one bank account, or of all of a kind. */
+export function Transactions() {
+  const { linkRefNo, subType } = useScreenParams<'sdk_transactions'>();
+  const { transactions, combinedTransactions } = useTranslations();
+  return (
+    <SafeArea>
+      <AppBar bottomBorder={false} title={linkRefNo ? transactions : combinedTransactions} />
+      <Box flex={1} backgroundColor="SHADES.DEFAULT">
+        <AccountTransactionList linkRefNo={linkRefNo} subType={subType} />
+      </Box>
+    </SafeArea>
+  );
+}
