@@ -28,7 +28,7 @@ test('an add answers with its own items; each change needs the cart that it was 
   const [item] = added.cartItems;
   const cartItem = { instrumentId: FLEXI, totalAmount: 7000 };
   await editCartItem(added.id, account(), item.id, { cartUniqueId: added.uniqueId, cartItem });
-  await expect(removeCartItems(added, account(), [item.id])).rejects.toThrow('Stale cart error');
+  await expect(removeCartItems(added, account(), [item.id])).rejects.toThrow(errors.SomethingWentWrong);
   const cart = await fetchCart(account(), {});
   expect(cart.cartItems).toMatchObject([
     {},
@@ -59,6 +59,19 @@ test.each([
   expect(failureOf(error)).toBe(failure);
   expect(error.message).toBe(words);
   expect(callsTo('addToCart')).toHaveLength(1);
+});
+
+test('a change that the network has sent twice isn’t told as refused', async () => {
+  await signIn('FULL');
+  const body = { error: { message: 'Stale cart error', statusCode: 400 } };
+  fault('addToCart', 400, { isDone: true, body });
+  const error = await add(BLUECHIP).catch(thrown => thrown);
+  expect(failureOf(error)).toBe('unknown');
+  const { id, uniqueId: cartUniqueId, cartItems } = await fetchCart(account(), {});
+  fault('editCartItem', 400, { isDone: true, body });
+  const cartItem = { instrumentId: BLUECHIP, totalAmount: 7000 };
+  const edit = editCartItem(id, account(), cartItems[0].id, { cartUniqueId, cartItem });
+  expect(await edit.catch(failureOf)).toBe('unknown');
 });
 
 test('nothing is sent for a cart that is not known, nor for no items', async () => {

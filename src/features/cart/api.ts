@@ -77,6 +77,25 @@ function acceptedBody<T>(reply: Settled<unknown>, read: Reader<T>) {
   throw new ItemRejected(cartItems?.[0]?.specificValidationMessage || errors.SomethingWentWrong);
 }
 
+/**
+ * Changes the cart that the customer has seen. The bank refuses a change that the network has sent twice: the cart has
+ * another name by then.
+ */
+const changeSeen = <T>(
+  accountId: AccountId,
+  path: (string | number | undefined)[],
+  request: { cartUniqueId?: string },
+  read: (reply: Settled<unknown>) => T,
+) =>
+  doubtingRefusals(
+    async () => read(await change(accountId, path, request)),
+    async () => {
+      if (!path.every(Boolean)) return true;
+      const cart = await fetchCart(accountId, {}).catch(() => undefined);
+      return cart?.uniqueId === request.cartUniqueId;
+    },
+  );
+
 /** The cart after a change. */
 const changedCart = (reply: Settled<unknown>) => acceptedBody(reply, ChangedCart);
 
@@ -86,7 +105,7 @@ export async function addToCart(
   accountId: AccountId,
   request: AddToCartRequest,
 ): Promise<ChangedCart> {
-  const added = changedCart(await change(accountId, [cartId, API_ENDPOINTS.addToCart], request));
+  const added = await changeSeen(accountId, [cartId, API_ENDPOINTS.addToCart], request, changedCart);
   if (added.cartItems.length) await cacheService.set(CART_ITEM_ID, added.cartItems[0].id);
   return added;
 }
@@ -97,7 +116,7 @@ export async function addOrEditCart(
   accountId: AccountId,
   request: AddOrEditCartRequest,
 ): Promise<ChangedCart> {
-  return changedCart(await change(accountId, [cartId, API_ENDPOINTS.addOrEditCart], request));
+  return changeSeen(accountId, [cartId, API_ENDPOINTS.addOrEditCart], request, changedCart);
 }
 
 export async function editCartItem(
@@ -107,7 +126,7 @@ export async function editCartItem(
   request: EditCartItemRequest,
 ): Promise<ChangedCart> {
   const path = [cartItemId, cartId, API_ENDPOINTS.editCartItem];
-  const cart = changedCart(await change(accountId, path, request));
+  const cart = await changeSeen(accountId, path, request, changedCart);
   await cacheService.set(CART_ITEM_ID, cartItemId);
   return cart;
 }
@@ -120,14 +139,12 @@ export async function removeCartItems(
 ): Promise<string> {
   if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
   const cartUniqueId = cart?.uniqueId;
-  const reply =
+  const [endpoint, items] =
     cartItemIds.length === 1
-      ? await change(accountId, [cart?.id, API_ENDPOINTS.removeFromCart], {
-          cartUniqueId,
-          cartItemId: cartItemIds[0],
-        })
-      : await change(accountId, [cart?.id, 'removeCartItems'], { cartUniqueId, cartItemIds });
-  return bodyOf(reply, Changed).uniqueId;
+      ? [API_ENDPOINTS.removeFromCart, { cartItemId: cartItemIds[0] }]
+      : ['removeCartItems', { cartItemIds }];
+  const read = (reply: Settled<unknown>) => bodyOf(reply, Changed).uniqueId;
+  return changeSeen(accountId, [cart?.id, endpoint], { cartUniqueId, ...items }, read);
 }
 
 /**

@@ -83,6 +83,18 @@ test.each([
   expect(sent()).toHaveLength(2);
 });
 
+test.each([500, 400])(
+  'a fund that is in the cart has been added, though the bank’s answer was lost (%d)',
+  async status => {
+    await signIn('FULL');
+    await form();
+    fault('addToCart', status, { isDone: true, body: { error: { message: 'Stale cart error' } } });
+    await add();
+    expect(await screen.findByText(ADDED)).toBeOnTheScreen();
+    expect(sent()).toHaveLength(1);
+  },
+);
+
 test('a fund that isn’t known to fit the investment profile may not be suitable, also without a profile', async () => {
   await signIn('FULL');
   await form();
