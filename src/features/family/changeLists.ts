@@ -1,3 +1,4 @@
+import { doubtingRefusals } from '#/core/http/doubtingRefusals';
 import { queryClient } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
 
@@ -6,8 +7,15 @@ import { showErrorToast } from '#/core/toasts';
  * customer hears why.
  */
 export async function changeLists(change: Promise<unknown>, paths: string[]): Promise<boolean> {
+  const lists = () => paths.flatMap(path => queryClient.getQueriesData({ queryKey: [path] }));
+  const before = lists();
+  const areAsBefore = async () => {
+    await Promise.all(paths.map(path => queryClient.refetchQueries({ queryKey: [path] })));
+    // What is read anew and holds the same is still the same record.
+    return lists().every(([, list], index) => list === before[index][1]);
+  };
   try {
-    await change;
+    await doubtingRefusals(() => change, areAsBefore);
   } catch (error) {
     showErrorToast(error);
     // It may have been made all the same, and only the answer be lost.

@@ -30,6 +30,16 @@ test('what the bank has done is shown, though its answer was lost', async () => 
   await waitFor(() => isGone('Exit Family'));
 });
 
+test('a family that was left isn’t told as refused when the network has asked twice', async () => {
+  await signIn('FULL');
+  await open('my_families');
+  await press('Exit Family');
+  fault('removeParent', 400, { isDone: true, body: { error: { message: 'You are not in this family.' } } });
+  await press('Yes');
+  await screen.findByText('Something went wrong!');
+  await waitFor(() => isGone('Exit Family'));
+});
+
 test.each([
   ['Accept', true, 2],
   ['Decline', false, 1],

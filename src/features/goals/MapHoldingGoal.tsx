@@ -9,21 +9,20 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
-import { currentAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { pause } from '#/core/clock';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { addCurrency, addDecimalIfNumberIsNotWhole, currencyFormatter, truncateDecimal } from '#/core/money';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { tellCustomer } from '#/core/session/tellCustomer';
+import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import { HoldingBlock } from '#/features/orders/HoldingBlock';
 import { useOrderPage } from '#/features/orders/useOrderPage';
-import { transferAmountBetweenGoals } from './mapping/api';
+import { moveHolding } from './mapping/moveHolding';
 import { canBeParted, leftAfter, transferOf } from './mapping/transfer';
 
-/** The bank needs it until its reports know the change. */
-const SETTLING_TIME = 5000;
 /** The dashboard stands by then. */
 const BEFORE_THE_NEWS = 1500;
 
@@ -35,12 +34,7 @@ export function MapHoldingGoal() {
   const { click } = useOrderPage(goalItem?.goalType, analyticsKeys.pages.Scheme_Detail_Map_holdings);
   const [amount, setAmount] = useState('');
   const [isMoving, setIsMoving] = useState(false);
-  const {
-    totalCurrentValue: value = 0,
-    goalId: fromGoalId,
-    instrumentId,
-    serviceProviderAccountId,
-  } = holding;
+  const { totalCurrentValue: value = 0 } = holding;
   const transfer = transferOf(value, amount);
   const left = leftAfter(value, amount);
   const shownValue = truncateDecimal(value);
@@ -54,23 +48,16 @@ export function MapHoldingGoal() {
     if (!transfer) return;
     click(analyticsKeys.cta.Confirm);
     setIsMoving(true);
+    const userId = useStore.getState().user?.id;
     try {
-      const message = await transferAmountBetweenGoals(currentAccountId(), {
-        fromGoalId,
-        toGoalId: selectedGoal.id,
-        instrumentId,
-        serviceProviderAccountId,
-        ...transfer,
-        pricePerUnit: holding.currentPricePerUnit,
-      });
-      await pause(SETTLING_TIME);
+      const tell = await moveHolding(holding, selectedGoal.id, transfer);
       clearQuery();
       // The customer may have gone on to something else.
       if (navigation.isFocused()) leave();
       await pause(BEFORE_THE_NEWS);
-      showSuccessToast(message);
+      tellCustomer(userId, tell);
     } catch (failure) {
-      showErrorToast(failure);
+      tellCustomer(userId, () => showErrorToast(failure));
     }
     setIsMoving(false);
   };

@@ -3,6 +3,8 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { flag, list, needed, number, type Read, record, text } from '#/core/records';
+import { contextOf, reportingPath, type UserId } from '#/features/portfolio/api';
+import { FolioHolding } from '#/features/portfolio/types';
 
 /** An account with a fund house, which an order for one of its schemes can go into. */
 export const Folio = record({
@@ -27,6 +29,28 @@ export const takingOrders = (folios: Folio[]) => folios.filter(({ isHeldAway }) 
 export async function fetchFolios(accountId: number, instrumentId: number) {
   const { path, params } = foliosQuery(accountId, instrumentId);
   return takingOrders(bodyOf(await Api.get(path, { params }), list(Folio)));
+}
+
+/** One folio's units of a scheme, goal by goal. */
+export const goalRowsQuery = (
+  accountId: AccountId,
+  userId: UserId,
+  { instrumentId, serviceProviderAccountNumber }: FolioHolding,
+) => ({
+  path: reportingPath(accountId, 'fetchHoldings'),
+  params: {
+    searchFilter: { instrumentId, serviceProviderAccountNumber },
+    contextFilter: contextOf(userId),
+    includeAllGoals: true,
+    fieldsToInclude: ['goalTargetAmount', 'goalEndDate', 'goalType'],
+  },
+});
+
+export const GoalRows = record({ data: needed(list(FolioHolding)) });
+
+export async function fetchGoalRows(...of: Parameters<typeof goalRowsQuery>) {
+  const { path, params } = goalRowsQuery(...of);
+  return bodyOf(await Api.get(path, { params }), GoalRows).data;
 }
 
 /**

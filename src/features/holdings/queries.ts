@@ -6,8 +6,13 @@ import { list, type Reader } from '#/core/records';
 import { useStore } from '#/core/store';
 import { aggregatedHoldings, MUTUAL_FUNDS } from '#/features/portfolio/api';
 import { REPORTING_KEYS } from '#/features/portfolio/queries';
-import { AggregatedHoldingsResponse, type HoldingField, type HoldingsRow } from '#/features/portfolio/types';
-import { Folio, foliosQuery, takingOrders } from './api';
+import {
+  AggregatedHoldingsResponse,
+  type FolioHolding,
+  type HoldingField,
+  type HoldingsRow,
+} from '#/features/portfolio/types';
+import { Folio, foliosQuery, GoalRows, goalRowsQuery, takingOrders } from './api';
 
 /** The customer's funds, added up once for each grouping. */
 function useGroupedFunds(groupings: HoldingField[][], searchFilter: object) {
@@ -84,4 +89,16 @@ export function useFetchFolio(instrumentId: number) {
     if (hasAccount(useStore.getState().user)) load.refetch({ cancelRefetch: false });
   });
   return { folios: data && takingOrders(data), ...load };
+}
+
+/** One folio's units of a scheme, goal by goal. */
+export function useGoalRows(holding: FolioHolding, enabled = true) {
+  const user = useStore(state => state.user);
+  const { data, ...load } = useApiQuery(
+    { ...goalRowsQuery(getAccountID(user), user?.id, holding), enabled, withoutAccount: { data: [] } },
+    GoalRows,
+  );
+  // An order must never go to another folio than the one that was chosen.
+  const { serviceProviderAccountNumber: folio } = holding;
+  return { rows: data?.data.filter(row => row.serviceProviderAccountNumber === folio), ...load };
 }

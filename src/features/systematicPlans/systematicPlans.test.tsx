@@ -32,14 +32,37 @@ test('a paused plan rests in the list and in the calendar', async () => {
   expect(await screen.findByText('Your SIP is paused for a month.')).toBeOnTheScreen();
 });
 
+const ENDED = { error: { message: 'This SIP has ended.' } };
+
 test.each([
-  ['doesn’t make', false, 'You have 10 active SIPs and 1 paused SIP'],
-  ['makes without an answer', true, 'You have 9 active SIPs and 1 paused SIP'],
+  [
+    'doesn’t make',
+    504,
+    { isDone: false },
+    'You have 10 active SIPs and 1 paused SIP',
+    'Taking longer than usual',
+  ],
+  [
+    'makes without an answer',
+    504,
+    { isDone: true },
+    'You have 9 active SIPs and 1 paused SIP',
+    'Taking longer than usual',
+  ],
+  [
+    'makes, and refuses when the network asks twice',
+    400,
+    { isDone: true, body: ENDED },
+    'You have 9 active SIPs and 1 paused SIP',
+    'Taking longer than usual',
+  ],
+  ['refuses', 400, { body: ENDED }, 'You have 10 active SIPs and 1 paused SIP', 'This SIP has ended.'],
+  ['makes without a word', 200, { isDone: true }, 'You have 9 active SIPs and 1 paused SIP', 'SIP: Stopped'],
 ])(
-  'a change that the bank %s is told as an open one, and the list says how it stands',
-  async (_, isDone, plans) => {
+  'a change that the bank %s is told as what it is, and the list says how it stands',
+  async (_, status, more, plans, words) => {
     await signIn('FULL');
-    fault(CHANGE, 504, { isDone });
+    fault(CHANGE, status, more);
     await open('sip_calendar');
     await userEvent.press((await screen.findAllByText(/Flexi Cap/))[0]);
     await userEvent.press(await screen.findByText('Stop'));
@@ -48,7 +71,7 @@ test.each([
     await waitFor(() => expect(callsTo(CHANGE)).not.toHaveLength(0));
     await pass(9000);
     expect(await screen.findByText(plans)).toBeOnTheScreen();
-    expect(await screen.findByText('Taking longer than usual')).toBeOnTheScreen();
+    expect(await screen.findByText(words)).toBeOnTheScreen();
     expect(screen.queryByText(/is stopped/)).toBeNull();
   },
 );

@@ -20,10 +20,10 @@ import { currentAccountId, useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
-import { showErrorToast } from '#/core/toasts';
 import { SIPDetailsCard } from '#/features/funds/SIPDetailsCard';
 import { GoalTabCard } from '../GoalTabCard';
 import { useFetchGoalsForAccount, useGoalsList } from '../queries';
@@ -75,11 +75,11 @@ export function SelectGoal() {
         instrumentId: sip.instrumentId,
         systematicMethodId: sip.systematicMethodId,
       });
-      clearQuery();
       setSheet('mapped');
     } catch (failure) {
-      showErrorToast(failure);
+      showChangeFailure(failure);
     }
+    clearQuery();
     setIsMapping(false);
   };
   const leave = () => {

@@ -57,17 +57,34 @@ test('Back while a holding moves doesn’t lead to the choice, which shows it as
   expect(await screen.findByText(/^Holdings successfully mapped/)).toBeOnTheScreen();
 });
 
+const CHANGED = { error: { message: 'This holding has changed.' } };
+
+test('a refused move can be tried again', async () => {
+  await typeAmount('2500.75');
+  fault('transferAmountBetweenGoals', 400, { body: CHANGED });
+  await userEvent.press(screen.getByText('Confirm'));
+  await waitFor(() => expect(callsTo('transferAmountBetweenGoals')).toHaveLength(1));
+  await act(() => advanceClock(5000));
+  expect(await screen.findByText('This holding has changed.')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('2,500.75')).toBeOnTheScreen();
+  expect(place().name).toBe('map_holding_goal');
+});
+
 test.each([
   ['breaks down', 500, {}],
   ['says nothing', 200, { body: {} }],
-  ['refuses', 200, { body: { error: 'Not today' } }],
-])('a bank that %s has moved nothing', async (_, status, more) => {
-  await typeAmount('2500.75');
-  fault('transferAmountBetweenGoals', status, more);
+  ['refuses what the network has sent twice', 400, { body: CHANGED }],
+])('a move is neither done nor refused when a bank that made it %s', async (_, status, more) => {
+  await typeAmount('1500.75');
+  fault('transferAmountBetweenGoals', status, { isDone: true, ...more });
   await userEvent.press(screen.getByText('Confirm'));
-  expect(await screen.findByDisplayValue('2,500.75')).toBeOnTheScreen();
-  await act(() => advanceClock(7000));
-  expect(place().name).toBe('map_holding_goal');
+  await waitFor(() => expect(callsTo('transferAmountBetweenGoals')).toHaveLength(1));
+  await waitFor(async () => {
+    await act(() => advanceClock(5000));
+    expect(place().name).toBe('landing');
+  });
+  await act(() => advanceClock(1500));
+  expect(await screen.findByText('Taking longer than usual')).toBeOnTheScreen();
   expect(screen.queryByText(/^Holdings successfully mapped/)).toBeNull();
 });
 

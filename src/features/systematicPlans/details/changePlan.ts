@@ -4,14 +4,17 @@ import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
-import { failureOf } from '#/core/http/failure';
+import { doubtingRefusals } from '#/core/http/doubtingRefusals';
+import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { appI18n } from '#/core/i18n';
+import { pageOf } from '#/core/pagedQuery';
 import { record, text } from '#/core/records';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showErrorToast, showInfoToast, showSuccessToast } from '#/core/toasts';
+import { showSuccessToast } from '#/core/toasts';
+import { contextOf } from '#/features/portfolio/api';
 import { reloadPlans } from '../reload';
-import type { SystematicPlan } from '../types';
+import { SystematicPlan } from '../types';
 
 const { ACTIVE, PAUSED, STOPPED } = FUND_STATUS_TYPE;
 
@@ -22,6 +25,25 @@ export type PlanChange =
 
 /** The list is in front by then. */
 const BEFORE_WORD = 9000;
+/** Nobody has more plans. */
+const ALL = 1000;
+
+const STATES = {
+  [PAUSED]: 'sip_calendar.paused',
+  [STOPPED]: 'common.stopped',
+} as const;
+
+/** Whether the bank lists a plan as it did when the customer wanted to change it. */
+async function isAsBefore({ systematicMethodId, status, type }: SystematicPlan) {
+  const path = `Reporting/AccountAnalytics/${currentAccountId()}/fetchSystematicMethods`;
+  const params = {
+    searchFilter: { status: [status], type },
+    contextFilter: contextOf(useStore.getState().user?.id),
+    limit: ALL,
+  };
+  const { data } = bodyOf(await Api.get(path, { params }), pageOf(SystematicPlan));
+  return data.some(plan => plan.systematicMethodId === systematicMethodId);
+}
 
 const pathOf = (plan: SystematicPlan) =>
   `Transaction/SystematicMethod/${currentAccountId()}/${plan.systematicMethodId}`;
@@ -41,18 +63,27 @@ async function sendChange(plan: SystematicPlan, change: PlanChange) {
   return bodyOf(reply, record({ message: text })).message;
 }
 
+function newsOf(
+  { typeLabel = appI18n.t('common.sip') }: SystematicPlan,
+  { status }: PlanChange,
+  message?: string,
+) {
+  if (status === ACTIVE) return appI18n.t('sccuess_message.resumed_with_label', { typeLabel });
+  return message || `${typeLabel}: ${appI18n.t(STATES[status])}`;
+}
+
 /** Pauses, resumes or stops a plan, and tells the customer a little later, wherever they are by then. */
 export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   const userId = useStore.getState().user?.id;
   const tell = (say: () => void) => after(BEFORE_WORD, () => tellCustomer(userId, say));
   try {
-    const message = await sendChange(plan, change);
-    const { typeLabel = appI18n.t('common.sip') } = plan;
-    const resumed = appI18n.t('sccuess_message.resumed_with_label', { typeLabel });
-    tell(() => showSuccessToast(change.status === ACTIVE ? resumed : (message ?? '')));
+    const message = await doubtingRefusals(
+      () => sendChange(plan, change),
+      () => isAsBefore(plan).catch(() => false),
+    );
+    tell(() => showSuccessToast(newsOf(plan, change, message)));
   } catch (error) {
-    const isOpen = failureOf(error) === 'unknown';
-    tell(() => (isOpen ? showInfoToast('cas.taking_longer') : showErrorToast(error)));
+    tell(() => showChangeFailure(error));
   }
   // Without an answer too: the bank may have done it, and then the list says so.
   reloadPlans();

@@ -8,12 +8,12 @@ import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
+import { useGoalRows } from '#/features/holdings/queries';
 import type { FolioHolding } from '#/features/portfolio/types';
 import { HoldingBlock } from '../../HoldingBlock';
 import { useOrderPage } from '../../useOrderPage';
 import type { HoldingGoal } from '../holdingFacts';
 import { GoalsCard } from './GoalsCard';
-import { useGoalRows } from './useGoalRows';
 
 const stp = testIds.stpFlow.stpFlowLandingScreen.selectGoalScreen;
 const swp = testIds.swpFlow.swpFlowLandingScreen.selectGoalScreen;

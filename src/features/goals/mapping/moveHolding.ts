@@ -1,0 +1,45 @@
+import { currentAccountId } from '#/core/account';
+import { pause } from '#/core/clock';
+import { doubtingRefusals } from '#/core/http/doubtingRefusals';
+import { failureOf } from '#/core/http/failure';
+import { showChangeFailure } from '#/core/http/showChangeFailure';
+import { useStore } from '#/core/store';
+import { showSuccessToast } from '#/core/toasts';
+import { fetchGoalRows } from '#/features/holdings/api';
+import type { FolioHolding } from '#/features/portfolio/types';
+import { type HoldingTransfer, transferAmountBetweenGoals } from './api';
+
+/** The bank needs it until its reports know the change. */
+const SETTLING_TIME = 5000;
+
+/**
+ * Moves a holding, or a part of it, into another goal, and waits until the bank's reports know it. Gives what tells the
+ * customer of it, also when the bank's answer was lost. Fails when nothing has moved.
+ */
+export async function moveHolding(
+  holding: FolioHolding,
+  toGoalId: number,
+  amounts: Pick<HoldingTransfer, 'initialAmountInFromGoal' | 'transferAmount'>,
+): Promise<() => void> {
+  const { goalId: fromGoalId, instrumentId, serviceProviderAccountId, currentPricePerUnit } = holding;
+  const accountId = currentAccountId();
+  const transfer = { fromGoalId, toGoalId, instrumentId, serviceProviderAccountId, ...amounts };
+  const send = () =>
+    transferAmountBetweenGoals(accountId, { ...transfer, pricePerUnit: currentPricePerUnit });
+  const isUnmoved = async () => {
+    await pause(SETTLING_TIME);
+    const rows = await fetchGoalRows(accountId, useStore.getState().user?.id, holding).catch(() => []);
+    const { totalCurrentValue = 0 } = rows.find(row => row.goalId === fromGoalId) ?? {};
+    return Math.abs(totalCurrentValue - amounts.initialAmountInFromGoal) < 1;
+  };
+  let tell: () => void;
+  try {
+    const news = await doubtingRefusals(send, isUnmoved);
+    tell = () => showSuccessToast(news);
+  } catch (error) {
+    if (failureOf(error) !== 'unknown') throw error;
+    tell = () => showChangeFailure(error);
+  }
+  await pause(SETTLING_TIME);
+  return tell;
+}
