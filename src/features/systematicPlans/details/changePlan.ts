@@ -95,7 +95,7 @@ export async function modifySystematicMethod(plan: SystematicPlan, frequencyDay:
   try {
     bodyOf(await Api.put(path, { frequencyDay }), record({}));
   } catch (error) {
-    showErrorToast(error);
+    showChangeFailure(error);
   }
   reloadPlans();
 }
