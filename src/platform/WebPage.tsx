@@ -10,12 +10,14 @@ export interface WebPageProps {
   /** Hears of each address that the page moves on to. */
   onAddress?: (address: string) => void;
   onLoadEnd?: () => void;
+  /** Hears why the page can't be loaded. */
+  onFailure?: (reason: string) => void;
   /** Takes the page's place when it can't be loaded. */
   failure?: ReactNode;
 }
 
 /** A page of the web inside the app. It can't reach the phone's files. */
-export const WebPage = ({ source, onAddress, onLoadEnd, failure }: WebPageProps) => (
+export const WebPage = ({ source, onAddress, onLoadEnd, onFailure, failure }: WebPageProps) => (
   <View style={styles.fill}>
     <WebView
       source={
@@ -27,6 +29,7 @@ export const WebPage = ({ source, onAddress, onLoadEnd, failure }: WebPageProps)
       allowFileAccess={false}
       onNavigationStateChange={({ url }) => onAddress?.(fromSandbox(url))}
       onLoadEnd={onLoadEnd}
+      onError={({ nativeEvent }) => onFailure?.(nativeEvent.description)}
       renderError={() => <View style={styles.failure}>{failure}</View>}
     />
   </View>

@@ -54,7 +54,6 @@ export function BottomSheetOptions({
         <FlatList
           data={options}
           keyExtractor={({ key }, index) => `${key}_${index}`}
-          contentContainerStyle={styles.list}
           ItemSeparatorComponent={Separator}
           ListFooterComponent={<Box height={40} />}
           renderItem={({ item: { key, extraText }, index }) => (
@@ -76,6 +75,5 @@ const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },
   sheet: { width: '100%', maxHeight: '90%', overflow: 'hidden' },
   tall: { height: '90%' },
-  list: { paddingHorizontal: 20 },
-  option: { paddingVertical: 16 },
+  option: { paddingVertical: 16, paddingHorizontal: 20 },
 });

@@ -1,3 +1,48 @@
-import { toCome } from './toCome';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
+import { getIcons, type IconName } from './icons';
+import { Price } from './Price';
 
-export const MenuListCard = toCome();
+const PICTURES: Partial<Record<string, IconName>> = {
+  MONTHLY_CREDIT: 'AvgMontholyCreditImage',
+  MONTHLY_DEBIT: 'AvgMontholyDebitImage',
+  LOAN_EMI: 'LoanEMIBalImage',
+};
+
+interface MenuListCardProps {
+  title?: string;
+  totalBalance?: number;
+  index?: number;
+  type?: string;
+  testID?: string;
+}
+
+/** A monthly figure. */
+export function MenuListCard({
+  title = '',
+  totalBalance = 0,
+  index = 0,
+  type = '',
+  testID = `${TestID.menuListCard}_${index}`,
+}: MenuListCardProps) {
+  const { currencySymbol } = useTranslations();
+  const Picture = getIcons()[PICTURES[type] ?? 'AvgMontholyBalImage'];
+  return (
+    <Box
+      flex={1}
+      minHeight={154}
+      padding={16}
+      justifyContent="space-between"
+      borderWidth={1}
+      borderColor="NEUTRAL.200"
+      borderRadius={16}
+      {...getTestIdProps(testID)}
+    >
+      <Picture width={60} height={60} />
+      <Text numberOfLines={1}>{title}</Text>
+      <Price amount={totalBalance} currency={currencySymbol} textStyle={{ fontSize: 16 }} />
+    </Box>
+  );
+}

@@ -34,9 +34,8 @@ export function PieCharts({
         x={x}
         y={y}
         fill="#FFFFFF"
-        stroke="#FFFFFF"
-        strokeWidth={0.4}
-        fontSize={8}
+        fontSize={10}
+        fontFamily="Inter-SemiBold"
         textAnchor="middle"
         alignmentBaseline="middle"
         {...getTestIdProps(`${testID}_${share}`)}

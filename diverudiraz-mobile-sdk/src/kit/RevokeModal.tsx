@@ -60,7 +60,9 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
       <KeyboardAvoidingView behavior="padding" style={styles.shrinking}>
         <GradientBarContainer style={style}>
           <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-            <Animation document={picture()} size={96} />
+            <Box padding={20} borderRadius={48} backgroundColor="PRIMARY.500">
+              <Animation document={picture()} size={56} />
+            </Box>
             <Text font="semibold" size="large" align="center" {...getTestIdProps(`${testId}_title`)}>
               {texts.revokeConsentTitle}
             </Text>

@@ -1,3 +1,165 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { Animation } from '#/components/animation/Animation';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { after } from '#/core/clock';
+import { useIsInFront } from '#/core/useIsInFront';
+import { onAppState } from '#/platform/appState';
+import { Button } from '../kit/Button';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import { Screens } from '../navigation/Screens';
+import { startLongPolling, stopLongPolling } from '../session/consentPolling';
+import { useLinkAccount } from '../session/useLinkAccount';
+import { EnglishStrings } from '../settings/strings';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { setConsentStatus, setElapsedTime, setLongPollingReachExceed } from '../store/user';
 
-export const ConsentStatus = () => <PlaceholderScreen />;
+const PAGES = [
+  {
+    title: EnglishStrings.consentSuccessTitleOne,
+    text: EnglishStrings.consentIntroOne,
+    picture: () => require('#/assets/animations/consentShield.json'),
+  },
+  {
+    title: EnglishStrings.consentSuccessTitleTwo,
+    text: EnglishStrings.consentIntroTwo,
+    picture: () => require('#/assets/animations/banksDiscovery.json'),
+  },
+  {
+    title: EnglishStrings.consentSuccessTitleThree,
+    text: EnglishStrings.consentIntroThree,
+    picture: () => require('#/assets/animations/spendAnalysis.json'),
+  },
+  {
+    title: EnglishStrings.consentDataNotFetchedTitle,
+    text: EnglishStrings.consentDataNotFetchedDesc,
+    picture: () => require('#/assets/animations/dematDiscovery.json'),
+  },
+];
+const LAST = PAGES.length - 1;
+const READ = 3000;
+
+/** Waits for the first data of accounts that the customer has agreed to share. */
+export function ConsentStatus() {
+  const dispatch = useAppDispatch();
+  const linkAccount = useLinkAccount();
+  const { consentStatus, elapsedTime, longPollingReachedExceed, consentApiStatus } = useAppSelector(
+    state => state.user,
+  );
+  const isInFront = useIsInFront();
+  const isReady = Boolean(consentStatus?.anyConsentApproved && consentStatus.dataAvailable);
+  // Who never got an answer isn't left waiting for ever either.
+  const page = longPollingReachedExceed ? LAST : consentStatus ? Math.min(elapsedTime, LAST) : 0;
+
+  const beginAnew = () => {
+    dispatch(setLongPollingReachExceed(false));
+    dispatch(setElapsedTime(0));
+    startLongPolling();
+  };
+
+  // Nobody is led away from the consent journey above this screen, nor past the app's lock.
+  useEffect(() => {
+    if (!isInFront || longPollingReachedExceed) return;
+    startLongPolling();
+    return stopLongPolling;
+  }, [isInFront, longPollingReachedExceed]);
+
+  useEffect(() => onAppState(state => (state === 'active' ? beginAnew() : stopLongPolling())), []);
+
+  useEffect(() => {
+    const exit = DeviceEventEmitter.addListener('pellarExit', (ended?: { consentApproved?: boolean }) => {
+      if (ended?.consentApproved) beginAnew();
+    });
+    return () => exit.remove();
+  }, []);
+
+  useEffect(
+    () => () => {
+      dispatch(setConsentStatus());
+      dispatch(setLongPollingReachExceed(false));
+    },
+    [],
+  );
+
+  useEffect(() => {
+    if (isReady) return after(READ, () => Navigation.resetStack(Screens.HOME));
+  }, [isReady]);
+
+  return (
+    <SafeArea
+      statusBarColor="SHADES.DEFAULT"
+      statusBarStyle="dark-content"
+      backgroundColor="SHADES.DEFAULT"
+      apiError={consentApiStatus.error}
+      retry={Navigation.back}
+    >
+      <ConsentIntro key={page} page={page} />
+      {page < LAST ? (
+        <Box paddingHorizontal={20} paddingBottom={32}>
+          <Text size="xsmall" color="NEUTRAL.500" align="center">
+            {EnglishStrings.waitingBottomNote}
+          </Text>
+        </Box>
+      ) : (
+        <Ways onAdd={() => linkAccount()} />
+      )}
+    </SafeArea>
+  );
+}
+
+function ConsentIntro({ page }: { page: number }) {
+  const { title, text, picture } = PAGES[page];
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" gap={12} paddingHorizontal={20}>
+      <Animation document={picture()} size={200} />
+      <Text font="semibold" size="h5" align="center">
+        {title}
+      </Text>
+      <Text color="NEUTRAL.600" align="center">
+        {text}
+      </Text>
+      {page < LAST && <CustomProgressBar upTo={page === 2 ? 0.2 : 0.1} from={page === 2 ? 0.1 : 0} />}
+    </Box>
+  );
+}
+
+/** Fills by a hundredth each second. */
+function CustomProgressBar({ from, upTo }: { from: number; upTo: number }) {
+  const [progress, setProgress] = useState(from);
+  useEffect(() => {
+    if (progress < upTo) return after(1000, () => setProgress(progress + 0.01));
+  }, [progress]);
+  return (
+    <Box
+      width={320}
+      maxWidth="100%"
+      height={8}
+      marginTop={20}
+      borderRadius={12}
+      overflow="hidden"
+      backgroundColor="PRIMARY.50"
+    >
+      <Box height={8} width={`${Math.min(100, progress * 100)}%`} backgroundColor="PRIMARY.500" />
+    </Box>
+  );
+}
+
+function Ways({ onAdd }: { onAdd: () => void }) {
+  const { SHADES, PRIMARY } = useLook().theme.colors;
+  return (
+    <Box gap={8} paddingBottom={24}>
+      <Button label={EnglishStrings.addotherAccount} onPress={onAdd} style={styles.button} />
+      <Button
+        label={EnglishStrings.gotoHome}
+        onPress={Navigation.back}
+        style={[styles.button, { backgroundColor: SHADES.DEFAULT }]}
+        buttonTextStyle={{ color: PRIMARY[500] }}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ button: { width: 320, maxWidth: '90%', minHeight: 44 } });

@@ -1,3 +1,116 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { DeviceEventEmitter, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Animation } from '#/components/animation/Animation';
+import { Box } from '#/components/packages/Box';
+import { DarkColors } from '#/components/packages/palettes';
+import { Text } from '#/components/packages/Text';
+import { deviceInfo } from '#/platform/deviceInfo';
+import { AppBar } from '../kit/AppBar';
+import { Button } from '../kit/Button';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import { Screens } from '../navigation/Screens';
+import { useLinkAccount } from '../session/useLinkAccount';
+import { TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
 
-export const EnrollmentStepsScreen = () => <PlaceholderScreen />;
+const picture = () => require('#/assets/animations/banksDiscovery.json');
+
+/** How the first accounts are linked. */
+export function EnrollmentStepsScreen() {
+  const texts = useTranslations();
+  const linkAccount = useLinkAccount();
+  const navigation = useNavigation();
+  /** The consent journey ended without a consent. */
+  const [isBack, setIsBack] = useState(false);
+
+  useEffect(() => {
+    const exit = DeviceEventEmitter.addListener('pellarExit', (ended?: { consentApproved?: boolean }) => {
+      if (ended?.consentApproved) Navigation.resetStack(Screens.CONSENT_STATUS);
+      else setIsBack(true);
+    });
+    return () => exit.remove();
+  }, []);
+
+  const steps = [texts.stepOne, texts.stepTwo, texts.stepThree];
+  return (
+    <SafeArea bottomBarColor="NEUTRAL.900">
+      {!isBack && <AppBar bottomBorder={false} />}
+      <ScrollView contentContainerStyle={styles.content} testID={TestID.enrollmentStepContainer}>
+        <Text font="semibold" size="h5" color="SHADES.WHITE_00" align="center">
+          {texts.enrollToTamri}
+        </Text>
+        <Text size="xsmall" color="NEUTRAL.400" align="center" numberOfLines={2}>
+          {texts.getCompleteView}
+        </Text>
+        <Animation document={picture()} size={148} />
+        <Text font="semibold" size="h6" color="SHADES.WHITE_00" align="center">
+          {texts.howItWorks}
+        </Text>
+        <Box
+          alignSelf="stretch"
+          minHeight={180}
+          padding={20}
+          borderRadius={20}
+          backgroundColor="rgba(116,84,242,0.12)"
+          testID={TestID.enrollmentStepsView}
+        >
+          {steps.map((step, place) => (
+            <Step key={step} number={place + 1} text={step} isLast={place === steps.length - 1} />
+          ))}
+        </Box>
+      </ScrollView>
+      <Box padding={20} gap={16}>
+        <Button
+          testID={TestID.letsBeningBtn}
+          label={texts.letsBegin}
+          onPress={() => linkAccount()}
+          style={styles.begin}
+          buttonTextStyle={{ color: '#FFFFFF' }}
+        />
+        {isBack && (
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={8}
+            onPress={() => navigation.goBack()}
+            testID={TestID.returnToParentApp}
+          >
+            <Text font="semibold" size="h6" color={DarkColors.PRIMARY[600] as `#${string}`} align="center">
+              {`${texts.returnTo} ${deviceInfo.appName}`}
+            </Text>
+          </Pressable>
+        )}
+      </Box>
+    </SafeArea>
+  );
+}
+
+const Step = ({ number, text, isLast }: { number: number; text: string; isLast: boolean }) => (
+  <Box flexDirection="row" gap={12}>
+    <Box alignItems="center">
+      <Box
+        width={24}
+        height={24}
+        alignItems="center"
+        justifyContent="center"
+        borderRadius={12}
+        backgroundColor="TERTIARY.VIOLET.500"
+      >
+        <Text size="xsmall" color="SHADES.WHITE_00">
+          {number}
+        </Text>
+      </Box>
+      {!isLast && <Box style={styles.link} borderColor="NEUTRAL.500" />}
+    </Box>
+    <Box flex={1} paddingBottom={isLast ? 0 : 18}>
+      <Text color="SHADES.WHITE_00">{text}</Text>
+    </Box>
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', gap: 12, padding: 20 },
+  begin: { minHeight: 48, borderRadius: 10, backgroundColor: DarkColors.PRIMARY[500] },
+  link: { flexGrow: 1, minHeight: 18, width: 1, borderLeftWidth: 1, borderStyle: 'dashed' },
+});

@@ -1,3 +1,84 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect } from 'react';
+import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { AppBar } from '../kit/AppBar';
+import { GradientBarContainer } from '../kit/GradientBarContainer';
+import { MenuListCard } from '../kit/MenuListCard';
+import { ProfileInfoCard } from '../kit/ProfileInfoCard';
+import { SafeArea } from '../kit/SafeArea';
+import { Screens } from '../navigation/Screens';
+import { MenuStringMap } from '../settings/constants';
+import { TestID } from '../settings/testIds';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
+import { getMenuData, resetMenuData } from '../store/menu';
 
-export const Menu = () => <PlaceholderScreen />;
+/** The customer's monthly figures. */
+export function Menu() {
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const mobileNumber = useAppSelector(state => state.user.mobileNumber);
+  const { menuEntities, menuEntityStatus } = useAppSelector(state => state.menu);
+  const { loading, error } = menuEntityStatus;
+  const load = () => void dispatch(getMenuData(mobileNumber));
+  useEffect(() => {
+    load();
+    return () => void dispatch(resetMenuData());
+  }, []);
+  return (
+    <SafeArea apiError={error} loading={loading} retry={load}>
+      <AppBar title={texts.menu} bottomBorder={false} />
+      <ProfileInfoCard email={`${mobileNumber}@pellar`} />
+      <Box flex={1}>
+        <GradientBarContainer style={styles.sheet}>
+          <FlatList
+            data={menuEntities}
+            numColumns={2}
+            testID={`${Screens.MENU}_${TestID.menuList}`}
+            keyExtractor={(_, index) => String(index)}
+            showsVerticalScrollIndicator={false}
+            columnWrapperStyle={styles.row}
+            contentContainerStyle={styles.list}
+            refreshControl={<RefreshControl refreshing={Boolean(loading)} onRefresh={load} />}
+            ListEmptyComponent={Shimmer}
+            renderItem={({ item: { type, monthlyAvg }, index }) => (
+              <MenuListCard
+                title={texts[MenuStringMap[type] ?? 'blank']}
+                totalBalance={monthlyAvg}
+                type={type}
+                index={index}
+                testID={`${Screens.MENU}_${index}`}
+              />
+            )}
+          />
+        </GradientBarContainer>
+      </Box>
+    </SafeArea>
+  );
+}
+
+const Shimmer = () => (
+  <Box flexDirection="row" flexWrap="wrap" gap={16}>
+    {[0, 1, 2, 3].map(place => (
+      <Box
+        key={`${TestID.shimmer}_${place}`}
+        width={150}
+        height={154}
+        padding={16}
+        gap={12}
+        borderWidth={1}
+        borderColor="NEUTRAL.200"
+        borderRadius={16}
+      >
+        <Box width={60} height={60} borderRadius={30} backgroundColor="NEUTRAL.200" />
+        <Box width={110} height={16} borderRadius={8} backgroundColor="NEUTRAL.200" />
+        <Box width={80} height={16} borderRadius={8} backgroundColor="NEUTRAL.200" />
+      </Box>
+    ))}
+  </Box>
+);
+
+const styles = StyleSheet.create({
+  sheet: { minHeight: 700 },
+  list: { gap: 16, padding: 20 },
+  row: { gap: 16 },
+});

@@ -1,3 +1,112 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { screenEvent } from '../events/events';
+import { BottomFloat } from '../kit/BottomFloat';
+import { Button } from '../kit/Button';
+import { CheckBox } from '../kit/CheckBox';
+import { Input } from '../kit/Input';
+import { OnboardingHeader } from '../kit/OnboardingHeader';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import { Screens } from '../navigation/Screens';
+import { useSdkContext } from '../SdkContext';
+import { TestID } from '../settings/testIds';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
+import { generateOtp, resetGenerateOtpStatus, setUserMobile } from '../store/user';
 
-export const MobileNumber = () => <PlaceholderScreen />;
+const LENGTH = 10;
+
+/** Asks for the number that the customer proves by a code. */
+export function MobileNumber() {
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const { PRIMARY } = useLook().theme.colors;
+  const { generateOtpStatus } = useAppSelector(state => state.user);
+  const { userContext } = useSdkContext();
+  const [number, setNumber] = useState(userContext.mobileNumber ?? '');
+  const [isAccepted, setIsAccepted] = useState(false);
+  const { loading, error, success } = generateOtpStatus;
+
+  useEffect(() => {
+    screenEvent(Screens.MOBILE_NUMBER);
+    dispatch(resetGenerateOtpStatus());
+  }, []);
+  useEffect(() => {
+    if (!success) return;
+    Navigation.navigate(Screens.VERIFY_OTP);
+    dispatch(resetGenerateOtpStatus());
+  }, [success]);
+
+  const send = () => {
+    dispatch(setUserMobile(number));
+    dispatch(generateOtp());
+  };
+  return (
+    <SafeArea
+      statusBarColor="SHADES.DEFAULT"
+      statusBarStyle="dark-content"
+      backgroundColor="SHADES.DEFAULT"
+      apiError={error}
+      loading={loading}
+      retry={send}
+    >
+      <OnboardingHeader />
+      <Box flex={1} paddingHorizontal={20} gap={24}>
+        <Text accessibilityRole="header" font="semibold" size="h5">
+          {texts.loginTitle}
+        </Text>
+        <Input
+          value={number}
+          onChangeText={setNumber}
+          label={texts.mobileNumber}
+          placeholder={texts.mobileNumber}
+          keyboardType="phone-pad"
+          isError={number.length > LENGTH}
+          errorMessage={texts.errorInvalidMobileNo}
+          testID={TestID.mobileNumber}
+        />
+      </Box>
+      <BottomFloat>
+        <Box
+          gap={16}
+          padding={20}
+          borderTopWidth={1}
+          borderTopLeftRadius={20}
+          borderTopRightRadius={20}
+          borderColor="NEUTRAL.200"
+        >
+          <Box flexDirection="row" gap={12}>
+            <CheckBox
+              checked={isAccepted}
+              onPress={() => setIsAccepted(!isAccepted)}
+              accessibilityLabel={texts.tnc}
+              testId={TestID.tnCCheckBox}
+            />
+            <Box flex={1}>
+              <Text size="xsmall" color="NEUTRAL.700">
+                {texts.tncTextInitial}
+                <Text size="xsmall" style={{ color: PRIMARY[500] }}>
+                  {texts.tnc}
+                </Text>
+                {texts.tncTextLast}
+              </Text>
+            </Box>
+          </Box>
+          <Button
+            label={texts.continue}
+            loading={loading}
+            disabled={loading || number.length !== LENGTH || !isAccepted}
+            onPress={send}
+            testID={TestID.sendOtp}
+            style={styles.button}
+          />
+        </Box>
+      </BottomFloat>
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ button: { borderRadius: 12 } });

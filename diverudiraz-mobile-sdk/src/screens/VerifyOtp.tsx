@@ -1,3 +1,101 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { Pressable } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { after } from '#/core/clock';
+import { screenEvent } from '../events/events';
+import { maskMobileNumber } from '../format/texts';
+import { BottomFloat } from '../kit/BottomFloat';
+import { Button } from '../kit/Button';
+import { Input } from '../kit/Input';
+import { OnboardingHeader } from '../kit/OnboardingHeader';
+import { SafeArea } from '../kit/SafeArea';
+import { Screens } from '../navigation/Screens';
+import { initConsentAndNavigateToPellar } from '../session/openConsent';
+import { TestID } from '../settings/testIds';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
+import { generateOtp, resetVerifyOtpStatus, verifyOtp } from '../store/user';
 
-export const VerifyOtp = () => <PlaceholderScreen />;
+const LENGTH = 6;
+const WAIT = 30;
+const MOST_RESENDS = 3;
+
+/** Takes the code that came to the customer's number, and leads on to the consent. */
+export function VerifyOtp() {
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const { theme } = useLook();
+  const { mobileNumber, countryCode, verifyOtpStatus } = useAppSelector(state => state.user);
+  const [otp, setOtp] = useState('');
+  const [left, setLeft] = useState(WAIT);
+  const [resends, setResends] = useState(0);
+  const { loading, error, success } = verifyOtpStatus;
+  const isSpent = resends >= MOST_RESENDS;
+
+  useEffect(() => {
+    screenEvent(Screens.VERIFY_OTP);
+    dispatch(resetVerifyOtpStatus());
+  }, []);
+  useEffect(() => {
+    if (left > 0) return after(1000, () => setLeft(left - 1));
+  }, [left]);
+  useEffect(() => {
+    if (!success) return;
+    dispatch(resetVerifyOtpStatus());
+    initConsentAndNavigateToPellar({ theme, signedInUser: false });
+  }, [success]);
+
+  const type = (text: string) => {
+    setOtp(text);
+    if (error) dispatch(resetVerifyOtpStatus());
+  };
+  const resend = () => {
+    if (left > 0 || isSpent) return;
+    setResends(resends + 1);
+    setLeft(WAIT);
+    dispatch(resetVerifyOtpStatus());
+    dispatch(generateOtp());
+  };
+  return (
+    <SafeArea statusBarColor="SHADES.DEFAULT" statusBarStyle="dark-content" backgroundColor="SHADES.DEFAULT">
+      <OnboardingHeader />
+      <Box flex={1} paddingHorizontal={20} gap={12}>
+        <Text accessibilityRole="header" font="semibold" size="h5">
+          {texts.enterOtp}
+        </Text>
+        <Text color="NEUTRAL.600">{`${texts.sentOtp} ${countryCode} ${maskMobileNumber(mobileNumber)}`}</Text>
+        <Input
+          value={otp}
+          onChangeText={type}
+          label={texts.otp}
+          placeholder={texts.enterOtp}
+          keyboardType="phone-pad"
+          isError={error}
+          errorMessage={texts.invalidOtp}
+          testID={TestID.enterOtp}
+          containerStyle={{ marginTop: 12 }}
+        />
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={resend} testID={TestID.resendOtp}>
+          <Text font="semibold" color={left > 0 || isSpent ? 'NEUTRAL.500' : 'PRIMARY.500'}>
+            {left > 0 ? `${texts.resendOtp} ${texts.in} ${left}${texts.seconds}` : texts.resendOtp}
+          </Text>
+        </Pressable>
+        <Text size="xsmall" color="NEUTRAL.500">
+          {isSpent ? texts.maxAttemptsReached : texts.maxAttempts}
+        </Text>
+      </Box>
+      <BottomFloat>
+        <Box padding={20}>
+          <Button
+            label={texts.confirm}
+            loading={loading}
+            disabled={loading || otp.length !== LENGTH}
+            onPress={() => dispatch(verifyOtp(otp))}
+            testID={TestID.verifyOtp}
+          />
+        </Box>
+      </BottomFloat>
+    </SafeArea>
+  );
+}

@@ -1,3 +1,30 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { Box } from '#/components/packages/Box';
+import { WebPage } from '#/platform/WebPage';
+import { errorEvent } from '../events/events';
+import { AppBar } from '../kit/AppBar';
+import { Message } from '../kit/Message';
+import { SafeArea } from '../kit/SafeArea';
+import { useScreenParams } from '../navigation/Screens';
 
-export const Web = () => <PlaceholderScreen />;
+const isPage = (address: string) => /^https?:\/\//i.test(address);
+
+/** A page of the web inside the passbook. */
+export function Web() {
+  const { uri = '', title, appBar = true } = useScreenParams<'sdk_web'>();
+  return (
+    <SafeArea>
+      {appBar && <AppBar title={title} bottomBorder={false} />}
+      <Box flex={1} backgroundColor="SHADES.DEFAULT">
+        {isPage(uri) ? (
+          <WebPage
+            source={{ uri }}
+            failure={<Message />}
+            onFailure={error => errorEvent('webView', { error })}
+          />
+        ) : (
+          <Message />
+        )}
+      </Box>
+    </SafeArea>
+  );
+}

@@ -31,7 +31,7 @@ function row(account: LinkedAccount) {
     ...state,
     linkRefNo,
     fipId,
-    maskedAccountNo: `${'X'.repeat(number.length - 4)}${number.slice(-4)}`,
+    maskedAccountNo: `XXXXXX${number.slice(-4)}`,
     balance: worthAt(account),
     revokedDate: status === 'REVOKED' ? `${dayText(today() - 75)}T11:20:00+05:30` : undefined,
     dataFetchStatus: account.dataFetchStatus ?? 'FI',
