@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useId, useLayoutEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, {
   BaseToast,
@@ -6,6 +6,7 @@ import Toast, {
   type ToastConfig,
   type ToastShowParams,
 } from 'react-native-toast-message';
+import { create } from 'zustand';
 import { now } from '#/core/clock';
 import { type ColorName, colors } from '../theme/colors';
 import { font } from '../theme/fonts';
@@ -60,22 +61,26 @@ const forget = () => {
   current = null;
 };
 
-/**
- * A toast outlives the window that it was shown in: what is left of its time, it stands in the one in front. One that was
- * called off there goes here as well.
- */
-function showInFront() {
-  const left = current ? current.until - now() : 0;
-  if (current && left > 0) Toast.show({ ...current.toast, visibilityTime: left });
-  else Toast.hide();
-}
+/** The windows that can show toasts, the one in front last. */
+const useWindows = create<string[]>(() => []);
 
-/** Where toasts appear. The root holds one, and so does every sheet while it is open. */
+/** Where toasts appear: in the window in front. The root holds one of these, and so does every sheet while it is open. */
 export const AppToast = memo(function AppToast() {
+  const id = useId();
+  const isInFront = useWindows(windows => windows.at(-1) === id);
+  useLayoutEffect(() => {
+    useWindows.setState(windows => [...windows, id], true);
+    return () => useWindows.setState(windows => windows.filter(one => one !== id), true);
+  }, []);
+  return isInFront && <ToastInFront />;
+});
+
+function ToastInFront() {
   const { top } = useSafeAreaInsets();
   useEffect(() => {
-    showInFront();
-    return showInFront;
+    // A toast outlives the window that it was shown in: what is left of its time, it stands in this one.
+    const left = current ? current.until - now() : 0;
+    if (current && left > 0) Toast.show({ ...current.toast, visibilityTime: left });
   }, []);
   return <Toast config={kinds} topOffset={Math.max(top, 30)} onShow={remember} onHide={forget} />;
-});
+}

@@ -1,0 +1,37 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { showInfoToast } from '#/core/toasts';
+import { SwipeableModal } from '../sheets/SwipeableModal';
+import { AppToast } from './AppToast';
+
+const moved = () => act(() => new Promise(done => setTimeout(done, 600)));
+
+/** Whether a text stands in the window of a sheet. */
+function isOnSheet(text: string) {
+  for (let at = screen.getByText(text).parent; at; at = at.parent) if (at.type === 'Modal') return true;
+  return false;
+}
+
+test('toasts show in the window in front, whatever opens and closes meanwhile', async () => {
+  const app = (sheet?: string) => (
+    <>
+      <AppToast />
+      {['Code', 'Stopped'].map(name => (
+        <SwipeableModal key={name} isVisible={name === sheet}>
+          <Text>{name}</Text>
+        </SwipeableModal>
+      ))}
+    </>
+  );
+  const { rerender } = await render(app('Code'));
+  await moved();
+  await act(() => showInfoToast('Not now'));
+  await rerender(app('Stopped'));
+  await moved();
+  expect(isOnSheet('Not now')).toBe(true);
+  await act(() => showInfoToast('Later'));
+  expect(isOnSheet('Later')).toBe(true);
+  await rerender(app());
+  await moved();
+  expect(isOnSheet('Later')).toBe(false);
+});
