@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StatusBar, type StatusBarStyle } from 'react-native';
+import type { StatusBarStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/packages/Box';
 import type { ColorName } from '#/components/packages/theme';
 import { colorOf, useLook } from '#/components/packages/theme';
+import { StatusBarLook } from '#/components/StatusBarLook';
 import { ErrorType } from '../navigation/errors';
 import { TestID } from '../settings/testIds';
 import { useAppSelector } from '../store/hooks';
@@ -38,7 +39,7 @@ export function SafeArea({
   const error = isOffline ? ErrorType.INTERNET : apiError && ErrorType.API;
   return (
     <>
-      <StatusBar barStyle={statusBarStyle} />
+      <StatusBarLook barStyle={statusBarStyle} />
       <SafeAreaView
         edges={['top']}
         style={{ backgroundColor: colorOf(theme, statusBarColor) }}

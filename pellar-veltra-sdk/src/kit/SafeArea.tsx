@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StatusBar, type StatusBarStyle } from 'react-native';
+import type { StatusBarStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/packages/Box';
 import { useLook } from '#/components/packages/theme';
+import { StatusBarLook } from '#/components/StatusBarLook';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { type ErrorKind, ErrorPage } from './ErrorPage';
 import { Loader } from './Loader';
@@ -40,7 +41,7 @@ export function SafeArea({
   const { NEUTRAL, SHADES } = useLook().theme.colors;
   return (
     <>
-      <StatusBar barStyle={statusBarStyle} />
+      <StatusBarLook barStyle={statusBarStyle} />
       <SafeAreaView
         edges={['top']}
         style={{ backgroundColor: statusBarColor ?? NEUTRAL[900] }}

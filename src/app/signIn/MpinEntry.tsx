@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StatusBar, StyleSheet, TouchableOpacity } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/global/Box';
 import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
@@ -11,6 +11,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { deviceHeight, scale } from '#/components/global/theme/scale';
+import { StatusBarLook } from '#/components/StatusBarLook';
 import { useStore } from '#/core/store';
 import { NamasteIcon } from '#/icons';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
@@ -64,7 +65,7 @@ export function MpinEntry({
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-      <StatusBar barStyle="light-content" />
+      <StatusBarLook barStyle="light-content" />
       <ScrollView
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         keyboardShouldPersistTaps="handled"

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   type ComponentRef,
   type ReactElement,
@@ -16,8 +15,6 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
-  StatusBar,
-  type StatusBarProps,
   StyleSheet,
   View,
   type ViewStyle,
@@ -26,6 +23,7 @@ import type { TabBarProps } from 'react-native-tab-view';
 import type { TabRoute } from '#/components/global/bars/TabViewBar';
 import { isCovered } from '#/components/global/sheets/isCovered';
 import { colors } from '#/components/global/theme/colors';
+import { StatusBarLook } from '#/components/StatusBarLook';
 import { useWindowSize } from '#/platform/window';
 
 const SLIDE = 200;
@@ -177,7 +175,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
 
   return (
     <>
-      <StatusBarInFront barStyle={isStuck ? 'dark-content' : 'light-content'} />
+      <StatusBarLook barStyle={isStuck ? 'dark-content' : 'light-content'} />
       <FlatList
         ref={list}
         style={styles.list}
@@ -196,9 +194,6 @@ export function CollapsibleTabs<Route extends TabRoute>({
     </>
   );
 }
-
-/** On its own: a screen that comes to the front must not draw its pages anew. */
-const StatusBarInFront = (look: StatusBarProps) => useIsFocused() && <StatusBar {...look} />;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

@@ -1,12 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { StatusBarLook } from '#/components/StatusBarLook';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
@@ -20,7 +20,6 @@ const { pages, channel, cta } = analyticsKeys;
 export function PreLoginHeader() {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.More, channel.More);
-  const isFocused = useIsFocused();
 
   const signUp = () => {
     const { Onboarding } = channel;
@@ -34,7 +33,7 @@ export function PreLoginHeader() {
   };
   return (
     <Box style={styles.header}>
-      {isFocused && <StatusBar hidden />}
+      <StatusBarLook hidden />
       <BlueIllustration style={styles.picture} />
       <Box style={styles.words}>
         <Text accessibilityRole="header" variant="text20SB" color="whiteText">

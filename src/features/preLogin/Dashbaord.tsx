@@ -1,12 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
+import { StatusBarLook } from '#/components/StatusBarLook';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
@@ -22,7 +22,6 @@ const channel = analyticsKeys.channel.Dashboard;
 export function Dashbaord() {
   const { t } = useTranslation();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page, channel);
-  const isFocused = useIsFocused();
   useOnNavigationFocus(handlePageLoadEvent);
 
   const onPressStartInvesting = () => {
@@ -39,7 +38,7 @@ export function Dashbaord() {
 
   return (
     <Box flex={1} backgroundColor="mainBackground">
-      {isFocused && <StatusBar barStyle="light-content" />}
+      <StatusBarLook barStyle="light-content" />
       <Box backgroundColor="primaryHeaderBg">
         <DashboardHeaderBar />
       </Box>

@@ -1,6 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StatusBar, type StatusBarStyle } from 'react-native';
+import type { StatusBarStyle } from 'react-native';
+import { useIsInFront } from '#/core/useIsInFront';
+import { StatusBarLook } from '../../StatusBarLook';
 import { SafeArea } from '../SafeArea';
 import type { ColorName } from '../theme/colors';
 import { defaultTheme } from '../theme/theme';
@@ -19,18 +20,19 @@ export function FocusAwareStatusBar({
   barStyle = defaultTheme.statusBarStyle[background] ?? 'dark-content',
   children,
 }: FocusAwareStatusBarProps) {
-  const isFocused = useIsFocused();
-  if (isFocused && hideStatusBar) {
+  const isInFront = useIsInFront();
+  const look = <StatusBarLook hidden={hideStatusBar} barStyle={barStyle} />;
+  if (isInFront && hideStatusBar) {
     return (
       <>
-        <StatusBar hidden barStyle={barStyle} />
+        {look}
         {children}
       </>
     );
   }
   return (
     <SafeArea edges={['top']} width="100%" backgroundColor={background}>
-      {isFocused && <StatusBar hidden={false} barStyle={barStyle} />}
+      {look}
       {children}
     </SafeArea>
   );

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StatusBar, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pop } from '#/core/navigation';
+import { StatusBarLook } from '../../StatusBarLook';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
 import { Text } from '../Text';
@@ -35,11 +35,10 @@ export function Header({
 }: HeaderProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   const barStyle = defaultTheme.statusBarStyle[color];
   return (
     <Box backgroundColor={color} style={[{ paddingTop: top }, headerStyle]}>
-      {isFocused && barStyle && <StatusBar barStyle={barStyle} />}
+      {barStyle && <StatusBarLook barStyle={barStyle} />}
       {Boolean(navigation || title) && (
         <Box style={styles.row}>
           <Box flex={0.1}>

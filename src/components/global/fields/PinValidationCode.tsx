@@ -9,6 +9,7 @@ import {
   useRef,
 } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { useIsInFront } from '#/core/useIsInFront';
 import { isAndroid } from '#/platform/build';
 import { clearClipboard } from '#/platform/clipboard';
 import { Text } from '../Text';
@@ -60,6 +61,7 @@ export function PinValidationCode({
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   // A sheet stands outside every screen; there the field counts as in front.
   const navigation = useContext(NavigationContext);
+  const isInFront = useIsInFront();
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const focusInput = () => {
@@ -74,8 +76,9 @@ export function PinValidationCode({
   }, [autoFocus]);
 
   // Only on Android: elsewhere reading the clipboard asks the customer for leave.
-  const emptyClipboard = () => void (contextMenuHidden && isAndroid && clearClipboard().catch(() => {}));
-  useEffect(emptyClipboard, []);
+  useEffect(() => {
+    if (isInFront && contextMenuHidden && isAndroid) clearClipboard().catch(() => {});
+  }, [isInFront, contextMenuHidden]);
 
   return (
     <View style={containerStyle} {...testID(id)}>
@@ -90,8 +93,6 @@ export function PinValidationCode({
         textContentType={type === 'otp' ? 'oneTimeCode' : undefined}
         autoComplete={type === 'otp' ? 'one-time-code' : 'off'}
         contextMenuHidden={contextMenuHidden}
-        onFocus={emptyClipboard}
-        onSelectionChange={emptyClipboard}
         accessibilityLabel={type === 'pin' ? 'mPIN' : 'OTP'}
         rowStyle={{ ...styles.row, columnGap: scale(cellCount > 4 ? 8 : 10) }}
         cellStyle={isFocused => isFromMpinScreen && (isFocused ? styles.focusedOnDark : styles.onDark)}

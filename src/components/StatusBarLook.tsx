@@ -1,0 +1,23 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useLayoutEffect } from 'react';
+import { StatusBar, type StatusBarProps } from 'react-native';
+import { useIsInFront } from '#/core/useIsInFront';
+import { isIOS } from '#/platform/build';
+
+/** How clock and battery look while the screen around this is in front. */
+export function StatusBarLook({
+  barStyle = 'dark-content',
+  hidden = false,
+}: Pick<StatusBarProps, 'barStyle' | 'hidden'>) {
+  const navigation = useContext(NavigationContext);
+  const isInFront = useIsInFront();
+  useLayoutEffect(() => {
+    if (!isIOS || !isInFront) return;
+    // An iPhone asks the screen of the nearest stack. Tabs are none.
+    let screen = navigation;
+    while (screen && screen.getState().type !== 'stack') screen = screen.getParent();
+    const statusBarStyle = barStyle === 'light-content' ? 'light' : 'dark';
+    screen?.setOptions({ statusBarStyle, statusBarHidden: hidden });
+  }, [navigation, isInFront, barStyle, hidden]);
+  return isInFront && <StatusBar barStyle={barStyle} hidden={hidden} />;
+}
