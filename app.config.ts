@@ -32,8 +32,12 @@ const config: ExpoConfig = {
       'POST_NOTIFICATIONS',
       'USE_BIOMETRIC',
       'VIBRATE',
+      // For the scan of networks. Android gives the precise one only together with the other.
+      'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
     ],
+    // Libraries ask for these, and the app draws over no other and keeps its files to itself.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
     // Statements and tokens stay on the phone: no copy of the app's data leaves it with a backup.
     allowBackup: false,
     intentFilters: [
@@ -51,7 +55,10 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-secure-store',
     'expo-local-authentication',
-    ['expo-notifications', { icon: './assets/notification.png', color: '#1C3FCA' }],
+    [
+      'expo-notifications',
+      { icon: './assets/notification.png', color: '#1C3FCA', defaultChannel: 'test-channel' },
+    ],
   ],
   // In the browser each journey brings only its own code.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },

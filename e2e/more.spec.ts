@@ -118,7 +118,7 @@ test('who logs out leaves nothing for the next customer', async ({ phone, page, 
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('access-');
 
   // The app runs on, in the hand of another customer.
-  await page.evaluate(() => localStorage.setItem('plenvia\\uniqueId', '"phone-EMPTY"'));
+  await page.evaluate(() => localStorage.setItem('keychain\\uniqueId', '"phone-EMPTY"'));
   await phone.typeMpin();
   await page.getByRole('tab', { name: 'Dashboard' }).click();
   await expect(page.getByText('Hey, Rohan').last()).toBeVisible();

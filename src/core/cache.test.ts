@@ -45,6 +45,14 @@ test('a token that an older version kept in the clear moves to the keychain', as
   expect(keyValueStore.contains('refreshToken')).toBe(false);
 });
 
+test('an iPhone that was set up from another one’s backup doesn’t pass for it', async () => {
+  keyValueStore.set('uniqueId', '"the old phone"');
+  expect(await cacheService.get(localAuthKeys.deviceUniqueId)).toBeNull();
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'this phone');
+  expect(await cacheService.get(localAuthKeys.deviceUniqueId)).toBe('this phone');
+  expect(keyValueStore.getAllKeys()).toEqual([]);
+});
+
 test('a new token is not undone by an old one in the clear', async () => {
   keyValueStore.set('token', '"old"');
   await cacheService.set(localAuthKeys.token, 'new');

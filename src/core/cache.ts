@@ -4,8 +4,14 @@ import { localAuthKeys } from './cacheKeys';
 
 export { localAuthKeys };
 
-/** These open the customer's account: they lie in the phone's keychain. */
+/** These open the customer's account. */
 const SECRETS: string[] = [localAuthKeys.token, localAuthKeys.refreshToken, localAuthKeys.biometricToken];
+
+/** By these the bank knows this phone: another one that is set up from its backup mustn't pass for it. */
+const IDS: string[] = [localAuthKeys.deviceUniqueId, localAuthKeys.deviceId];
+
+/** They lie in the phone's keychain, which no backup takes along. */
+const GUARDED = [...SECRETS, ...IDS];
 
 let lastSecret: Promise<unknown> = Promise.resolve();
 
@@ -16,11 +22,11 @@ function inOrder<T>(operation: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** Older versions kept the secrets with the rest, in the clear. */
-const secrets = {
+/** Older versions kept the secrets with the rest, in the clear. Ids from there may be another phone's. */
+const guarded = {
   get: (key: string) =>
     inOrder(async () => {
-      const plain = keyValueStore.getString(key);
+      const plain = SECRETS.includes(key) ? keyValueStore.getString(key) : undefined;
       if (plain === undefined) return secureStore.get(key);
       await secureStore.set(key, plain);
       keyValueStore.remove(key);
@@ -44,7 +50,7 @@ const texts = {
   remove: (key: string) => void keyValueStore.remove(key),
 };
 
-const placeOf = (key: string) => (SECRETS.includes(key) ? secrets : texts);
+const placeOf = (key: string) => (GUARDED.includes(key) ? guarded : texts);
 
 async function quietly<T>(operation: () => T | Promise<T>): Promise<T | undefined> {
   try {
@@ -67,7 +73,7 @@ export const cacheService = {
   clear: () =>
     quietly(async () => {
       keyValueStore.clearAll();
-      await Promise.all(SECRETS.map(secrets.remove));
+      await Promise.all(GUARDED.map(guarded.remove));
     }),
 };
 

@@ -2,6 +2,9 @@ import { PermissionsAndroid } from 'react-native';
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
-/** Network scans need to know where the phone is. */
-export const askForLocation = async () =>
-  (await PermissionsAndroid.request(PERMISSIONS.ACCESS_FINE_LOCATION)) === RESULTS.GRANTED;
+/** Network scans need to know where the phone is. Android gives the precise place only to who asks for both. */
+export async function askForLocation() {
+  const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION } = PERMISSIONS;
+  const answers = await PermissionsAndroid.requestMultiple([ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION]);
+  return answers[ACCESS_FINE_LOCATION] === RESULTS.GRANTED;
+}

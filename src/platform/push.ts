@@ -17,6 +17,7 @@ export interface PushPermission {
   canAskAgain: boolean;
 }
 
+/** app.config.ts names it as the one for all that comes without a channel. */
 const CHANNEL = 'test-channel';
 const isAndroid = Platform.OS === 'android';
 
@@ -55,8 +56,10 @@ export function listenToPushTaps(onTap: (message: PushMessage, origin: TapOrigin
   });
 
   const tell = ({ notification }: Notifications.NotificationResponse, origin: TapOrigin) => {
-    const { identifier, content } = notification.request;
-    onTap({ messageId: identifier, data: content.data as PushMessage['data'] }, origin);
+    const { identifier, content, trigger } = notification.request;
+    // An iPhone has the bank's own fields there, and only what lies under `body` in the content.
+    const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+    onTap({ messageId: identifier, data: { ...payload, ...content.data } }, origin);
   };
   const starter = Notifications.getLastNotificationResponse();
   if (starter) {

@@ -1,7 +1,5 @@
-/**
- * Starts the phone's scanner for unsafe networks and harmful apps. None is built into the phone builds yet, so
- * nothing is ever reported.
- */
+/** The phone builds have no scanner for unsafe networks and harmful apps yet: nobody is asked for what it needs. */
+export const hasThreatScanner = false;
 export const startThreatScan = async <Event>(_onEvent: (event: Event) => void): Promise<boolean> => false;
 
 /** Whether a test tool drives the phone. */

@@ -1,5 +1,8 @@
 import { addDeviceSwitches } from './plenviaDevice';
 
+/** The page plays one. */
+export const hasThreatScanner = true;
+
 let report: ((event: never) => void) | undefined;
 addDeviceSwitches({ threat: (event: never) => report?.(event) });
 

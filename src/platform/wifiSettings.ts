@@ -1,9 +1,9 @@
 import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
-import { Platform } from 'react-native';
-import { openUrl } from './urls';
+import { Linking, Platform } from 'react-native';
 
-/** Opens the page of the phone's settings on which the network is chosen. */
+/** Opens the phone's settings: on Android where the network is chosen. On an iPhone no app may lead further than to its own. */
 export function openWifiSettings() {
-  if (Platform.OS === 'android') startActivityAsync(ActivityAction.WIFI_SETTINGS).catch(() => {});
-  else openUrl('App-Prefs:root=WIFI');
+  const isAndroid = Platform.OS === 'android';
+  const opening = isAndroid ? startActivityAsync(ActivityAction.WIFI_SETTINGS) : Linking.openSettings();
+  opening.catch(() => {});
 }

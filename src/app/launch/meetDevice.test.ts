@@ -5,6 +5,18 @@ import { meetDevice } from './meetDevice';
 jest.mock('#/platform/network', () => ({ isConnected: async () => true }));
 jest.mock('#/core/toasts', () => ({ showErrorToast: jest.fn() }));
 
+test('a start whose first call breaks registers no phone that the bank knows', async () => {
+  const methods: (string | undefined)[] = [];
+  Api.defaults.adapter = async config => {
+    methods.push(config.method);
+    if (methods.length === 1) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+    const data = { id: 7, uniqueId: 'phone' };
+    return { data, status: 200, statusText: '', headers: new AxiosHeaders(), config };
+  };
+  expect(await meetDevice(() => Promise.reject())).toBe(false);
+  expect(methods).toEqual(['get', 'get']);
+});
+
 test.each([
   ['knows the phone', { id: 7, uniqueId: 'phone' }, false],
   ['has never met it', null, true],

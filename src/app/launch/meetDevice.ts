@@ -11,10 +11,10 @@ const TRIES = 5;
 /** How long a start waits for an answer. Later tries wait longer: a slow bank must not keep a customer out. */
 const patience = (tries: number) => Math.min(tries * 15_000, 60_000);
 
-/** The bank's way to say that it has never met a phone: a true answer with no record in it. */
-function isUnknown(reply?: AxiosResponse<(DeviceInfo & { status?: number }) | null>) {
-  if (!reply || reply.status < 200 || reply.status > 299) return false;
-  return !reply.data || reply.data.status === 400;
+/** The bank's way to say that it has never met a phone: a true answer with no record in it. A failure has no status. */
+function isUnknown(reply?: Partial<AxiosResponse<(DeviceInfo & { status?: number }) | null>>) {
+  const { status = 0, data } = reply ?? {};
+  return status >= 200 && status <= 299 && (!data || data.status === 400);
 }
 
 const lookUp = (tries = 1) => uploadDeviceInfo(useStore.getState().deviceInfo, 'get', patience(tries));
@@ -33,17 +33,13 @@ async function findOrRegister(tries: number): Promise<boolean> {
   const answer = earlyAnswer ?? lookUp(tries);
   earlyAnswer = undefined;
   const found = await answer;
-  if (isUnknown(found)) {
-    await keepDeviceRecord(
-      bodyOf(await uploadDeviceInfo(deviceInfo, 'post', patience(tries)), RegisteredDevice),
-    );
-    return true;
-  }
-  const phone = bodyOf(found, RegisteredDevice);
+  const isNew = isUnknown(found);
+  const reply = isNew ? await uploadDeviceInfo(deviceInfo, 'post', patience(tries)) : found;
+  const phone = bodyOf(reply, RegisteredDevice);
   setHoldingsPresent(phone.holdingsPresent ?? false);
   if (!phone.biometricSetup) await RemoveBiometricData();
   await keepDeviceRecord(phone);
-  return false;
+  return isNew;
 }
 
 /** As `findOrRegister`, and again until it works: nothing in the app does without the bank. */

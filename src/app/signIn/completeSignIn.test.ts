@@ -1,9 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
+import { errors } from '#/core/errors';
 import { noteProof } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import '#/testing/phone';
+import { fault } from '#/testing/phone';
 import { playEvent } from '../../../sandbox/phones';
 import { signInWithMpin } from './api';
 import { completeSignIn, type SignInQuestion } from './completeSignIn';
@@ -11,6 +12,20 @@ import { completeSignIn, type SignInQuestion } from './completeSignIn';
 jest.mock('#/platform/biometrics', () => ({
   rnBiometrics: { isSensorAvailable: async () => ({ available: true }) },
 }));
+
+test('a session that ends on the way in ends the sign-in, and nothing else is told', async () => {
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
+  useStore.setState({ globalOptionData: null });
+  noteProof();
+  const reply = await signInWithMpin('1357');
+  fault('fetchGlobalOptions', 401);
+  fault('recreateToken', 401);
+  const answerLater = async () => {
+    await waitFor(() => expect(useStore.getState().user).toBeNull());
+    return false;
+  };
+  await expect(completeSignIn(reply, 'mpin', answerLater)).rejects.toThrow(errors.UnAuthorizedError);
+});
 
 test('whoever takes over a phone doesn’t find the fingers and faces of the customer before them', async () => {
   await cacheService.set(localAuthKeys.deviceUniqueId, playEvent('FULL', 'taken').uniqueId);

@@ -1,4 +1,5 @@
 import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
+import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
 import { welcome } from '#/core/session/customer';
 import { withdrawSignIn } from '#/core/session/removal';
@@ -41,7 +42,12 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
 
 const loadUser = async () => welcome(await fetchUserDetailsByToken());
 
-const signedInUser = () => useStore.getState().user as AppUser;
+/** Fails without words when the session has ended on the way: that is told elsewhere. */
+function signedInUser(): AppUser {
+  const { user } = useStore.getState();
+  if (!user) throw new Error(errors.UnAuthorizedError);
+  return user;
+}
 
 /** Asks, as often as the bank finds a reason, whether the phone may become this customer's. False when it may not. */
 async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean> {

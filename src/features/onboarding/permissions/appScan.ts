@@ -1,6 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
 import { initializeLookoutSdk, requestLocationPermission } from '#/core/threats';
+import { hasThreatScanner } from '#/platform/threats';
 
 /** What the customer allowed on this phone's first run. */
 interface AppScanPermissions {
@@ -10,6 +11,7 @@ interface AppScanPermissions {
 
 /** Starts the scan that the customer allowed on an earlier run; who was never asked is asked when they sign in. */
 export async function startAllowedScan() {
+  if (!hasThreatScanner) return;
   const allowed = await cacheService.get<AppScanPermissions>(localAuthKeys.lookoutSDKAppPermissions);
   useStore.getState().setIsEnablePermissionModal(!allowed);
   if (allowed) await startScan(allowed.locationPermission);

@@ -1,0 +1,29 @@
+import { listenToPushTaps } from './push';
+
+// As an iPhone hands over what came through Apple's service.
+const mockResponse = {
+  notification: {
+    request: {
+      identifier: '1',
+      content: { data: null },
+      trigger: { type: 'push', payload: { aps: { alert: 'Your statement' }, screen: 'dashboard' } },
+    },
+  },
+};
+jest.mock('expo-notifications', () => ({
+  AndroidImportance: {},
+  setNotificationChannelAsync: async () => {},
+  setNotificationHandler: () => {},
+  getLastNotificationResponse: () => mockResponse,
+  clearLastNotificationResponse: () => {},
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+}));
+
+test('a notification that was tapped on an iPhone tells where it leads', () => {
+  const onTap = jest.fn();
+  listenToPushTaps(onTap);
+  expect(onTap).toHaveBeenCalledWith(
+    { messageId: '1', data: expect.objectContaining({ screen: 'dashboard' }) },
+    'start',
+  );
+});
