@@ -7,7 +7,7 @@ import type { WebPageProps } from './WebPage';
  * A page inside the page. It is kept apart from the app and its storage, so its address can't be read: the sandbox's
  * pages tell theirs.
  */
-export function WebPage({ source, onAddress, onLoadEnd, failure }: WebPageProps) {
+export function WebPage({ source, onAddress, onLoadEnd, onFailure, failure }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isOffline, setIsOffline] = useState(false);
   const tell = useEffectEvent((address: string) => onAddress?.(fromSandbox(address)));
@@ -23,6 +23,7 @@ export function WebPage({ source, onAddress, onLoadEnd, failure }: WebPageProps)
     isConnected().then(isOnline => {
       if (isOnline || 'html' in source) return;
       setIsOffline(true);
+      onFailure?.('offline');
       onLoadEnd?.();
     });
   }, []);

@@ -25,8 +25,9 @@ export function MenuListCard({
   totalBalance = 0,
   index = 0,
   type = '',
-  testID = `${TestID.menuListCard}_${index}`,
+  testID: ownId,
 }: MenuListCardProps) {
+  const testID = ownId ?? `${TestID.menuListCard}_${index}`;
   const { currencySymbol } = useTranslations();
   const Picture = getIcons()[PICTURES[type] ?? 'AvgMontholyBalImage'];
   return (

@@ -29,7 +29,7 @@ const passbookSettings = {
   logging: ['SCREEN', 'CTA', 'ERROR', 'API', 'WEBSOCKET', 'SDK'],
   features: { showFetchFailed: true, notificationCardIcon: true, showDematPercentageChange: false },
   spendCategories,
-  others: { SAVINGS: '#7454F2', CURRENT: '#FEC93B', CREDIT: '#28BD9A', DEBIT: '#E54C6F' },
+  others: { SAVINGS: '#7454F2', CURRENT: '#C77700', CREDIT: '#28BD9A', DEBIT: '#E54C6F' },
   portfolioAnalyser: {
     trend: '#8641f4',
     trendGrid: '#ECEDF3',

@@ -27,6 +27,8 @@ import { canBeParted, leftAfter, transferOf } from './mapping/transfer';
 const BEFORE_THE_NEWS = 1500;
 
 /** Moves a holding, or a part of it, into the goal that the customer has chosen. */
+const sayWhy = (failure: unknown) => () => showErrorToast(failure);
+
 export function MapHoldingGoal() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -57,7 +59,7 @@ export function MapHoldingGoal() {
       await pause(BEFORE_THE_NEWS);
       tellCustomer(userId, tell);
     } catch (failure) {
-      tellCustomer(userId, () => showErrorToast(failure));
+      tellCustomer(userId, sayWhy(failure));
     }
     setIsMoving(false);
   };
