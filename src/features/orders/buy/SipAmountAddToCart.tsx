@@ -11,14 +11,8 @@ import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
-import {
-  goBack,
-  goHome,
-  navigate,
-  useNavigationType,
-  useOnNavigationFocus,
-  useParams,
-} from '#/core/navigation';
+import { leaveJourney } from '#/core/leaveJourney';
+import { goHome, navigate, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { CutoffMessage } from '#/features/cart/CutoffMessage';
@@ -68,6 +62,9 @@ function wordsOf(journey: PurchaseJourney): Words {
   };
 }
 
+/** Never to the MPIN, which lies beneath what a link has opened. */
+const goBeneath = () => leaveJourney('sip_amount_add_to_cart');
+
 /** The one form in which a fund is bought: how, for how much, when, and into which folio. */
 export function SipAmountAddToCart() {
   const { instrumentId, index } = useParams<'sip_amount_add_to_cart'>();
@@ -83,7 +80,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(PAGES[cartType]);
   useOnNavigationFocus(handlePageLoadEvent);
   // The header leads home from a link. The phone's Back goes one step: there may be a list of funds below.
-  useBackButton(() => pressBack({}));
+  useBackButton(() => pressBack({ onBackPress: goBeneath }));
 
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
   const { folios, ...folioLoad } = useFetchFolio(params.instrumentId);
@@ -95,7 +92,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const [notice, setNotice] = useState<'savingsAccount' | 'advisory'>();
 
   /** The form has served: it goes, or makes room for the next purchase. */
-  const leave = () => (cartType === 'diy' ? goBack() : startAnew());
+  const leave = () => (cartType === 'diy' ? goBeneath() : startAnew());
 
   const goOn = (outcome: Awaited<ReturnType<typeof addFundToCart>>) => {
     if (outcome === 'added') showSuccessToast(words.added);
@@ -145,7 +142,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const cancel = () => {
     handleClickEvent(cta.Cancel);
     if (isDeepLink) goHome();
-    else goBack();
+    else goBeneath();
   };
   const isInCart = kindInCart === purchase.kind;
   const [scrollY] = useState(() => new Animated.Value(0));

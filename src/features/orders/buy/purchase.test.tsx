@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
 import { leaveJourney } from '#/core/leaveJourney';
-import { getRootState, navigate } from '#/core/navigation';
+import { getRootState, navigate, push } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { openPurchase } from '../openPurchase';
@@ -192,4 +192,13 @@ test('a form that was left open below takes nobody away from the list that they 
   await act(async () => navigate('diy_journey', { screen: 'filter' }));
   await act(async () => openPurchase({ ...purchase, instrumentId: 1002 }));
   expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['diy_journey', 'sip_amount_add_to_cart']);
+});
+
+test('who came by a link is not led back to the MPIN beneath', async () => {
+  await signIn('FULL');
+  await form();
+  await act(async () => navigate('signInMpin', {}));
+  await act(async () => push('sip_amount_add_to_cart', purchase));
+  await userEvent.press((await screen.findAllByRole('button', { name: 'Cancel' })).at(-1)!);
+  expect(place()).toMatchObject({ name: 'landing' });
 });
