@@ -72,7 +72,11 @@ export function PageNavBar({
   useBackButton(back);
   return (
     <>
-      <FocusAwareStatusBar {...{ background, hideStatusBar }} />
+      <FocusAwareStatusBar
+        {...{ background, hideStatusBar }}
+        // A see-through bar lies on something dark when its own words are white.
+        barStyle={color === 'whiteText' ? 'light-content' : undefined}
+      />
       <Box
         flexDirection="row"
         alignItems="center"

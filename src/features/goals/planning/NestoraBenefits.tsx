@@ -10,6 +10,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
+import { StatusBarLook } from '#/components/StatusBarLook';
 import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { BlueBalance, BlueFilter, BlueStar, ForwardArrowIcon } from '#/icons';
 
@@ -59,6 +60,7 @@ export function NestoraBenefits() {
       end={{ x: 1, y: 0 }}
       style={styles.page}
     >
+      <StatusBarLook barStyle="light-content" />
       <SafeArea style={styles.page}>
         <Box flexDirection="row" gap={spacing.spacing8} padding="pageSpacing">
           {SLIDES.map((_, index) => (

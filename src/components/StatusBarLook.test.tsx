@@ -1,0 +1,32 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { StatusBarLook } from './StatusBarLook';
+
+const Stack = createNativeStackNavigator();
+const Tab = createBottomTabNavigator();
+const Dark = () => <StatusBarLook barStyle="light-content" />;
+const Bright = () => <StatusBarLook />;
+
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="Dark" component={Dark} />
+    <Tab.Screen name="Bright" component={Bright} />
+  </Tab.Navigator>
+);
+
+const asked = () => /"statusBarStyle":"(\w+)"/.exec(JSON.stringify(screen.toJSON()))?.[1];
+
+test('an iPhone, which asks the stack’s screen, hears from the tab in front', async () => {
+  await render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Tabs" component={Tabs} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(asked()).toBe('light');
+  await userEvent.press(screen.getByText('Bright'));
+  expect(asked()).toBe('dark');
+});
