@@ -25,6 +25,7 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
     { data: { sip: { count: 0 }, total: null } },
   ],
   ['an empty one', totals, { data: {} }, { data: {} }],
+  ['one that says only that there is nothing', totals, { data: { sip: {} } }, { data: { sip: {} } }],
   ['a list of records that say nothing', list(record({ name: text })), [{ name: null }], undefined],
   ['records by their codes', table(goal), { a: { id: 1 }, b: null }, { a: { id: 1 } }],
 ])('%s', (_, read, sent, found) => {

@@ -68,13 +68,15 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 const isBlank = (found: unknown): boolean =>
   found === null || (isObject(found) && Object.values(found).every(isBlank));
 
+const holdsNull = (value: unknown): boolean =>
+  value === null || (isObject(value) && Object.values(value).some(holdsNull));
+
 /** A record of nothing but null says nothing. Nobody may take it for the record of who has nothing. */
 const telling =
   <T>(read: Reader<T>): Reader<T> =>
   (value, missing) => {
     const found = read(value, missing);
-    const isFilledIn = isObject(value) && Object.keys(value).length > 0;
-    return isFilledIn && isBlank(found) ? undefined : found;
+    return holdsNull(value) && isBlank(found) ? undefined : found;
   };
 
 /** Marks the field of a record that is none without it. */
