@@ -1,5 +1,5 @@
 import { type ComponentRef, createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { keyboardHeight } from '#/platform/keyboard';
 import type { ScrollingBody } from './Container';
 import { spacing } from './theme/spacing';
@@ -16,7 +16,8 @@ function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>) {
         const above = bodyTop - (top - spacing.spacing12);
         const below = top + height + spacing.spacing12 - (bodyTop + bodyHeight - keyboardHeight());
         const way = above > 0 ? -above : Math.max(0, below);
-        if (way) body.scrollTo({ y: bodyTop - start + way, animated: true });
+        // A browser breaks off a movement when the next letter is typed.
+        if (way) body.scrollTo({ y: bodyTop - start + way, animated: Platform.OS !== 'web' });
       }),
     ),
   );

@@ -1,8 +1,9 @@
 import { type FunctionComponent, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { after } from '#/core/clock';
+import { useHeldPage } from '../stack/stack';
 import { Box } from './Box';
 import { colors } from './theme/colors';
+import { useIsLate } from './useIsLate';
 
 interface Source<Props> {
   load: () => Promise<FunctionComponent<Props>>;
@@ -41,8 +42,8 @@ function Arriving<Props extends object>({ source, props }: { source: Source<Prop
 
 /** A phone has every screen's code at hand; a browser on a slow line may have to wait for it. */
 function LateLoader() {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => after(500, () => setIsLate(true)), []);
+  const isLate = useIsLate(500);
+  useHeldPage(!isLate);
   return (
     isLate && (
       <Box flex={1} alignItems="center" justifyContent="center" accessibilityRole="progressbar">

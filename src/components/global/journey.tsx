@@ -1,11 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { useOnNavigationFocus } from '#/core/navigation';
 import type { RouteName, ScreenName } from '#/core/routes';
+import { createStack } from '../stack/stack';
 import { TapShield } from './TapShield';
 import { colors } from './theme/colors';
 
@@ -33,7 +31,7 @@ function ArrivalShield() {
   return <TapShield key={visits} />;
 }
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 /**
  * The navigator of a route that has screens of its own, the first one first:

@@ -6,6 +6,7 @@ import { Box } from '../Box';
 import { Text } from '../Text';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
+import { useIsLate } from '../useIsLate';
 
 interface PageLoaderProps {
   isLoading?: boolean;
@@ -26,7 +27,6 @@ export const PageLoader = memo(function PageLoader({
   style,
   children,
 }: PageLoaderProps) {
-  const { t } = useTranslation();
   if (!isLoading) return children;
   return (
     <Box
@@ -38,6 +38,17 @@ export const PageLoader = memo(function PageLoader({
       accessibilityRole="progressbar"
       style={style}
     >
+      <Picture {...{ newLoader, cartLoading, createHolding }} />
+    </Box>
+  );
+});
+
+/** What comes within a moment needs none. */
+function Picture({ newLoader, cartLoading, createHolding }: PageLoaderProps) {
+  const { t } = useTranslation();
+  if (!useIsLate(250)) return null;
+  return (
+    <>
       {newLoader ? (
         <Animation name="Veltra_Loading" autoPlay size={scale(250)} />
       ) : (
@@ -56,6 +67,6 @@ export const PageLoader = memo(function PageLoader({
           </Text>
         )}
       </Box>
-    </Box>
+    </>
   );
-});
+}

@@ -1,0 +1,141 @@
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type StackActionHelpers,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type {
+  createNativeStackNavigator,
+  NativeStackNavigationEventMap,
+  NativeStackNavigationOptions,
+  NativeStackNavigatorProps,
+} from '@react-navigation/native-stack';
+import {
+  createContext,
+  memo,
+  type ReactElement,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { after } from '#/core/clock';
+
+/** How long a page fades in, in milliseconds. */
+const FADE = 150;
+
+type State = StackNavigationState<ParamListBase>;
+
+interface Descriptor {
+  options: NativeStackNavigationOptions;
+  render: () => ReactElement;
+}
+
+/** Takes hold of the page, and gives what lets it go. */
+const Hold = createContext(() => () => {});
+
+/** What isn't there yet keeps the page from coming in: the one below is seen until then. */
+export function useHeldPage(isWaiting: boolean) {
+  const hold = useContext(Hold);
+  useLayoutEffect(() => (isWaiting ? hold() : undefined), [hold, isWaiting]);
+}
+
+function Stack(props: NativeStackNavigatorProps) {
+  const { state, descriptors, render } = useNavigationBuilder<
+    State,
+    StackRouterOptions,
+    StackActionHelpers<ParamListBase>,
+    NativeStackNavigationOptions,
+    NativeStackNavigationEventMap
+  >(StackRouter, props);
+  return render(<Pages state={state} descriptors={descriptors} />);
+}
+
+/** React Navigation's own stack for browsers puts one page in the other's place: white shows until it is drawn. */
+export const createStack = createNavigatorFactory(Stack) as unknown as typeof createNativeStackNavigator;
+
+function Pages({ state, descriptors }: { state: State; descriptors: Record<string, Descriptor> }) {
+  const { routes, index } = state;
+  const front = routes[index].key;
+  /** The last page that had come in whole. */
+  const [seen, setSeen] = useState(front);
+  const isComing = seen !== front && routes.some(({ key }) => key === seen);
+  // Whoever goes back is there at once, and nothing lies below a page that took another's place.
+  if (seen !== front && !isComing) setSeen(front);
+  return routes.map(({ key }, place) => (
+    <Page
+      key={key}
+      descriptor={descriptors[key]}
+      isFirst={place === 0}
+      isFront={key === front}
+      isShown={key === front || (isComing && key === seen)}
+      isComing={isComing && key === front}
+      onSeen={setSeen}
+      name={key}
+    />
+  ));
+}
+
+interface PageProps {
+  descriptor: Descriptor;
+  name: string;
+  isFirst: boolean;
+  isFront: boolean;
+  isShown: boolean;
+  isComing: boolean;
+  onSeen: (name: string) => void;
+}
+
+const Page = memo(function Page({
+  descriptor,
+  name,
+  isFirst,
+  isFront,
+  isShown,
+  isComing,
+  onSeen,
+}: PageProps) {
+  const holdOuter = useContext(Hold);
+  const [holds, setHolds] = useState(0);
+  const isHeld = holds > 0;
+  const hold = () => {
+    setHolds(count => count + 1);
+    // A journey comes in with its first page.
+    const letOuterGo = isFirst ? holdOuter() : undefined;
+    return () => {
+      setHolds(count => count - 1);
+      letOuterGo?.();
+    };
+  };
+  useEffect(() => {
+    if (isComing && !isHeld) return after(FADE, () => onSeen(name));
+  }, [isComing, isHeld, name, onSeen]);
+  return (
+    <Hold value={hold}>
+      <View
+        aria-hidden={!isFront}
+        style={[
+          StyleSheet.absoluteFill,
+          descriptor.options.contentStyle,
+          !isShown && styles.away,
+          isComing && (isHeld ? styles.held : styles.coming),
+        ]}
+      >
+        {descriptor.render()}
+      </View>
+    </Hold>
+  );
+});
+
+const styles = StyleSheet.create({
+  away: { display: 'none' },
+  held: { opacity: 0 },
+  coming: {
+    animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } },
+    animationDuration: `${FADE}ms`,
+  } as ViewStyle,
+});
