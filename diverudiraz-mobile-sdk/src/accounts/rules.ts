@@ -1,7 +1,7 @@
 import { getIcons } from '../kit/icons';
 import { type AssetClass, AssetTypes, Depository, INACTIVE_CONSENT_STATUSES } from '../settings/constants';
 import { getState } from '../store/state';
-import type { AccountSubTypeSummary, LinkedAccount, LinkRefFilterOption } from './types';
+import type { AccountOfLink, AccountSubTypeSummary, LinkedAccount, LinkRefFilterOption } from './types';
 
 /** An account in any other state counts as linked, also one whose consent is over. */
 const isActive = ({ status = '' }: { status?: string }) => !INACTIVE_CONSENT_STATUSES.includes(status);
@@ -23,10 +23,21 @@ export const activeLinks = (accounts: LinkedAccount[], ...types: AssetTypes[]) =
   ...new Set(accounts.flatMap(account => types.flatMap(type => linksOf(account, type)))),
 ];
 
+/** The account to which one of these links belongs. */
+export const accountOfLinks = (accounts: Record<string, AccountOfLink>, links: string[]) =>
+  Object.values(accounts).find(({ linkRefNo, associatedFiAccounts = [] }) =>
+    [linkRefNo, ...associatedFiAccounts.map(held => held.linkRefNo)].some(
+      link => link && links.includes(link),
+    ),
+  );
+
 /** "******5678"; with a number of stars "**5678". */
 export function getMaskedString(text = '', keep = 4, stars = Math.max(0, text.length - keep)): string {
   return text.length > keep ? '*'.repeat(stars) + text.slice(-keep) : text;
 }
+
+/** Its sign. One that isn't known has the larger depository's. */
+export const depositoryIcon = (fipId = '') => getIcons()[Depository[fipId]?.icon ?? 'CDSL'];
 
 function optionOf(account: LinkedAccount, linkRefNo: string): LinkRefFilterOption {
   const { fipId, maskedAccountNo, updated } = account;

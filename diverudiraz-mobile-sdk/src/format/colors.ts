@@ -1,4 +1,4 @@
-import type { Theme } from '#/components/packages/theme';
+import type { ColorName } from '#/components/packages/theme';
 
 const HEX = /^#([\da-f]{3}|[\da-f]{6})$/i;
 
@@ -12,16 +12,14 @@ export function getTranslucentColor(color: string, alpha?: number): string {
 }
 
 /** Of a gain or a loss. `neutral`: what hasn't changed is grey. */
-export function getTrendColor(change: number | undefined, { colors }: Theme, neutral = false) {
-  if (change === 0) return neutral ? colors.NEUTRAL[500] : colors.SHADES.DEFAULT;
-  return change && change < 0 ? colors.SECONDARY[400] : colors.SUCCESS[400];
+export function getTrendColor(change?: number, neutral = false): ColorName {
+  if (change === 0) return neutral ? 'NEUTRAL.500' : 'SHADES.DEFAULT';
+  return change && change < 0 ? 'SECONDARY.400' : 'SUCCESS.400';
 }
 
-/** Of the badge of a purchase or a sale. */
-export function getBuySellColor(type: string | undefined, { colors }: Theme) {
-  const { 50: background, 400: label } = type?.toLowerCase() === 'sell' ? colors.SECONDARY : colors.SUCCESS;
-  return { background, label };
-}
+/** Of the badge of a purchase or a sale: its ground and its text. */
+export const getBuySellColor = (type = ''): [ColorName, ColorName] =>
+  type.toLowerCase() === 'sell' ? ['SECONDARY.50', 'SECONDARY.400'] : ['SUCCESS.50', 'SUCCESS.400'];
 
 export const getCardElevationStyle = () => ({
   shadowColor: '#101828',

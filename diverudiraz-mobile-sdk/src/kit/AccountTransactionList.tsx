@@ -17,12 +17,13 @@ import {
   updateBankAccountVisited,
 } from '../store/account';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
+import { isFirstPageComing, nothingToAsk } from '../store/pagedList';
+import { AccountChips } from './AccountChips';
 import { AmountCard } from './AmountCard';
 import { ConsentStatusBanner } from './ConsentStatusBanner';
 import { DelayBanner, DelaySheet } from './DelayNotices';
-import { GradientBarContainer } from './GradientBarContainer';
-import { HorizontalChipsFilter } from './HorizontalChipsFilter';
 import { getIcons } from './icons';
+import { ListTop } from './ListTop';
 import { SpendAnalyserCard } from './SpendAnalyserCard';
 import { TimeRangePicker } from './TimeRangePicker';
 import { TransactionList } from './TransactionList';
@@ -44,23 +45,17 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
   );
   const linkAccount = useLinkAccount();
   const { Warning, RightArrow } = getIcons();
-  const [chosen, setChosen] = useState(0);
+  const [chosenLink, setChosenLink] = useState<string>();
   const [range, setRange] = useState<TimeRange>(0);
 
   const accounts = linkRefNo
     ? [linkReferenceMap[linkRefNo]].filter(one => one !== undefined)
     : Object.values(linkReferenceMap).filter(({ type }) => type === subType);
   const options = getLinkRefNumberList(accounts, [AssetTypes.SAVINGS]).SAVINGS;
-  const all: LinkRefFilterOption = {
-    key: texts.allBanks,
-    shortKey: texts.allBanks,
-    linkRefNo: '',
-    noIcon: true,
-  };
-  const chips = [all, ...options];
-  const shown = chosen ? [chips[chosen]] : options;
+  const chosen = options.find(option => option.linkRefNo === chosenLink);
+  const shown = chosen ? [chosen] : options;
   const links = shown.map(option => option.linkRefNo);
-  const account = linkReferenceMap[linkRefNo ?? chips[chosen].linkRefNo];
+  const account = linkReferenceMap[linkRefNo ?? chosenLink ?? ''];
   const isLate = checkDataFetchDelay(accounts);
 
   const ask = (pageNumber: number) => {
@@ -71,7 +66,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
     dispatch(resetAccountsData());
     ask(-1);
   };
-  useEffect(begin, [chosen, range]);
+  useEffect(begin, [links.join(), range]);
   useEffect(
     () => () => {
       screenEvent(Screens.TRANSACTIONS);
@@ -80,73 +75,67 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
     [],
   );
 
-  const choose = (index: number) => {
-    setChosen(index);
-    if (chips[index].dataDelayed) dispatch(updateBankAccountVisited(chips[index].linkRefNo));
+  const choose = (option?: LinkRefFilterOption) => {
+    setChosenLink(option?.linkRefNo);
+    if (option?.dataDelayed) dispatch(updateBankAccountVisited(option.linkRefNo));
   };
 
   const top = (
-    <Box backgroundColor="NEUTRAL.900">
-      <SpendAnalyserCard
-        testId={TestID.spendAnalyserCardPress}
-        onPress={() => Navigation.navigate(Screens.SPEND_ANALYSER_TABS)}
-        style={{ marginHorizontal: 16, marginTop: 8, marginBottom: 20 }}
-      />
-      <GradientBarContainer>
-        <Box gap={16} paddingTop={24} paddingBottom={8}>
-          {!linkRefNo && (
-            <HorizontalChipsFilter
-              filterOptions={chips}
-              labelOf={({ shortKey }) => shortKey}
-              selectedOption={chosen}
-              onPress={choose}
-              getShowBadge={option =>
-                Boolean(option.dataDelayed) && !bankAccountVisited.includes(option.linkRefNo)
-              }
-            />
-          )}
-          {!transactions.status.loading && shown.some(({ dataDelayed }) => dataDelayed) && (
-            <DelayBanner options={shown} />
-          )}
-          <Box paddingHorizontal={16}>
-            <TimeRangePicker range={range} onChange={setRange} />
-          </Box>
-          {account?.status === CONSENT_STATUS.REVOKED && (
-            <ConsentStatusBanner
-              mainIcon={Warning}
-              statusText={`${texts.consentRevokedOn} ${formatDate(account.revokedDate)}`}
-              statusDesc={texts.consentRevokedDesc}
-              linkText={texts.relinkNow}
-              linkIcon={RightArrow}
-              onPress={() => linkAccount()}
-              style={{ marginHorizontal: 16 }}
-            />
-          )}
-          {transactions.rows.length > 0 && (
-            <Box flexDirection="row" gap={12} paddingHorizontal={16}>
-              <AmountCard
-                title={texts.incoming}
-                value={header?.credit}
-                color="SUCCESS.50"
-                textColor="SUCCESS.500"
-              />
-              <AmountCard
-                title={texts.outgoing}
-                value={header?.debit}
-                color="DESTRUCTIVE.50"
-                textColor="DESTRUCTIVE.500"
-              />
-            </Box>
-          )}
+    <ListTop
+      card={
+        <SpendAnalyserCard
+          testId={TestID.spendAnalyserCardPress}
+          onPress={() => Navigation.navigate(Screens.SPEND_ANALYSER_TABS)}
+        />
+      }
+    >
+      {!linkRefNo && (
+        <AccountChips
+          all={texts.allBanks}
+          accounts={options}
+          chosen={chosen}
+          onChoose={choose}
+          visited={bankAccountVisited}
+        />
+      )}
+      {!isFirstPageComing(transactions) && <DelayBanner options={shown} />}
+      <Box paddingHorizontal={16}>
+        <TimeRangePicker range={range} onChange={setRange} />
+      </Box>
+      {account?.status === CONSENT_STATUS.REVOKED && (
+        <ConsentStatusBanner
+          mainIcon={Warning}
+          statusText={`${texts.consentRevokedOn} ${formatDate(account.revokedDate)}`}
+          statusDesc={texts.consentRevokedDesc}
+          linkText={texts.relinkNow}
+          linkIcon={RightArrow}
+          onPress={() => linkAccount()}
+          style={{ marginHorizontal: 16 }}
+        />
+      )}
+      {transactions.rows.length > 0 && (
+        <Box flexDirection="row" gap={12} paddingHorizontal={16}>
+          <AmountCard
+            title={texts.incoming}
+            value={header?.credit}
+            color="SUCCESS.50"
+            textColor="SUCCESS.500"
+          />
+          <AmountCard
+            title={texts.outgoing}
+            value={header?.debit}
+            color="DESTRUCTIVE.50"
+            textColor="DESTRUCTIVE.500"
+          />
         </Box>
-      </GradientBarContainer>
-    </Box>
+      )}
+    </ListTop>
   );
 
   return (
     <>
       <TransactionList
-        list={links.length ? transactions : { ...transactions, pageNumber: 0, hasNext: false }}
+        list={links.length ? transactions : nothingToAsk()}
         header={top}
         linkReferenceMap={linkReferenceMap}
         bankMetaData={bankMetaData}

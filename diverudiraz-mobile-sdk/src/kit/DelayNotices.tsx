@@ -6,17 +6,28 @@ import { BottomSheet } from './BottomSheet';
 import { getIcons } from './icons';
 import { Toast } from './Toast';
 
-/** Names whose data is late, of the accounts that a list shows. */
-export function DelayBanner({ options }: { options: LinkRefFilterOption[] }) {
+interface DelayBannerProps {
+  /** The accounts that a list shows. */
+  options: LinkRefFilterOption[];
+  /** What is late; the names follow. */
+  message?: string;
+  /** Stands for names that are too long together. */
+  multipleText?: string;
+}
+
+/** Names whose data is late, if there is any. */
+export function DelayBanner({ options, message, multipleText }: DelayBannerProps) {
   const { transactionsFetchErrorMessage, multipleBanks } = useTranslations();
   const { ErrorFetchRecords } = getIcons();
+  if (!options.some(({ dataDelayed }) => dataDelayed)) return null;
+  const names = getDataDelayedFipNames(options, multipleText ?? multipleBanks);
   return (
     <Toast
       type="destructive"
       primaryColor="PRIMARY.100"
       secondaryColor="NEUTRAL.900"
       primaryIcon={<ErrorFetchRecords />}
-      message={`${transactionsFetchErrorMessage} ${getDataDelayedFipNames(options, multipleBanks)}`}
+      message={`${message ?? transactionsFetchErrorMessage} ${names}`}
       style={styles.banner}
     />
   );

@@ -1,3 +1,165 @@
-import { toCome } from './toCome';
+import type { ReactNode } from 'react';
+import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text, type TextProps } from '#/components/packages/Text';
+import { type ColorName, useLook } from '#/components/packages/theme';
+import { getBuySellColor, getCardElevationStyle, getTrendColor } from '../format/colors';
+import { TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
+import { BlueGround } from './BlueGround';
+import { getIcons } from './icons';
+import { Label } from './Label';
+import { Price } from './Price';
+import { SdkDashedLine } from './SdkDashedLine';
 
-export const PortfolioCard = toCome();
+interface PortfolioCardProps {
+  /** What is held, a purchase or sale, or what is held of the one stock that a screen is about. */
+  cardType?: 'HOLDING' | 'TRANSACTION' | 'TRANSACTION_HEADER';
+  /** The address of the issuer's logo. */
+  icon?: string;
+  isinName?: string;
+  isin?: string;
+  units?: number;
+  marketPrice?: number;
+  currentValue?: number;
+  growth?: { amount?: number; percentage?: number };
+  /** "sell" in any letter case is a sale. */
+  type?: string;
+  txnId?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const LONGEST_NAME = 25;
+
+/** A stock or a fund that the customer holds, has bought or has sold. */
+export function PortfolioCard({
+  cardType = 'HOLDING',
+  icon,
+  isinName = 'ISIN Name',
+  isin,
+  units = 0,
+  marketPrice,
+  currentValue,
+  growth,
+  type = '',
+  txnId,
+  onPress,
+  style,
+}: PortfolioCardProps) {
+  const texts = useTranslations();
+  const { theme } = useLook();
+  const { HoldingDefault, ArrowRightColorPrimaryShade } = getIcons();
+  const isTrade = cardType === 'TRANSACTION';
+  const isHeader = cardType === 'TRANSACTION_HEADER';
+  const ink: ColorName = isHeader ? 'SHADES.WHITE_00' : 'NEUTRAL.900';
+  const faint: ColorName = isHeader ? 'SHADES.WHITE_00' : 'NEUTRAL.500';
+  const name = isinName.length > LONGEST_NAME ? `${isinName.slice(0, LONGEST_NAME)}...` : isinName;
+  const [ground, sign] = getBuySellColor(type);
+  const isLoss = (growth?.amount ?? 0) < 0;
+
+  const content = (
+    <>
+      <Box flexDirection="row" gap={12}>
+        {icon ? (
+          <Image source={{ uri: icon }} resizeMode="contain" style={styles.logo} testID={TestID.image} />
+        ) : (
+          <HoldingDefault width={20} height={20} />
+        )}
+        <Box flex={1} gap={2}>
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={8}>
+            <Box flexShrink={1}>
+              <Text font="semibold" color={ink} numberOfLines={1}>
+                {name}
+              </Text>
+            </Box>
+            {onPress && !isHeader && <ArrowRightColorPrimaryShade width={20} height={20} />}
+            {isTrade && <Label text={type.toUpperCase()} color={ground} textColor={sign} />}
+          </Box>
+          {txnId && <Small color={faint}>{txnId}</Small>}
+          {isTrade && <Small color={faint}>{`Quantity : ${units}`}</Small>}
+          {currentValue !== undefined && (
+            <Price
+              amount={currentValue}
+              labelColor={ink}
+              textStyle={[theme.fonts.bold, theme.style.heading.h4]}
+              decimalTextStyle={theme.style.paragraph.large}
+            />
+          )}
+          {isin && <Small color={faint}>{`${texts.isin}: ${isin}`}</Small>}
+        </Box>
+      </Box>
+      {!isTrade && (
+        <>
+          <SdkDashedLine style={styles.line} />
+          <Box flexDirection="row" justifyContent="space-between" gap={8}>
+            <Column title={texts.noOfShares} color={faint}>
+              <Text font="bold" color={ink}>
+                {units}
+              </Text>
+            </Column>
+            {marketPrice !== undefined && (
+              <Column title={texts.marketPrice} color={faint}>
+                <SmallPrice amount={marketPrice} color={ink} />
+              </Column>
+            )}
+            {growth?.amount !== undefined && (
+              <Column
+                title={
+                  <>
+                    {`${isLoss ? texts.loss : texts.gain} `}
+                    {growth.percentage !== undefined && (
+                      <Small color={getTrendColor(growth.amount, !!onPress)}>
+                        {`${isLoss ? '' : '+'}${growth.percentage}%`}
+                      </Small>
+                    )}
+                  </>
+                }
+                color={faint}
+              >
+                <SmallPrice amount={growth.amount} color={ink} />
+              </Column>
+            )}
+          </Box>
+        </>
+      )}
+    </>
+  );
+
+  if (isHeader) return <BlueGround style={style}>{content}</BlueGround>;
+  return (
+    <Pressable
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[
+        styles.card,
+        { backgroundColor: theme.colors.SHADES.DEFAULT },
+        onPress && getCardElevationStyle(),
+        style,
+      ]}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const Small = (props: TextProps) => <Text size="xsmall" {...props} />;
+
+const Column = ({ title, color, children }: { title: ReactNode; color: ColorName; children: ReactNode }) => (
+  <Box gap={2}>
+    <Small color={color}>{title}</Small>
+    {children}
+  </Box>
+);
+
+function SmallPrice({ amount, color }: { amount?: number; color: ColorName }) {
+  const { fonts, style } = useLook().theme;
+  return <Price amount={amount} labelColor={color} textStyle={[fonts.bold, style.paragraph.small]} />;
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, borderRadius: 16 },
+  logo: { width: 20, height: 20 },
+  line: { marginVertical: 12 },
+});

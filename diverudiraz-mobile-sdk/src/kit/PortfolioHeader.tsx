@@ -1,3 +1,97 @@
-import { toCome } from './toCome';
+import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
+import { BlueGround } from './BlueGround';
+import type { Icon } from './icons';
+import { Price } from './Price';
+import { VisibilityToggle } from './VisibilityToggle';
 
-export const PortfolioHeader = toCome();
+interface PortfolioHeaderProps {
+  title?: string;
+  subTitle?: string;
+  totalValue?: number;
+  description?: string;
+  hideBalance?: boolean;
+  /** Hears whether the amount is to be hidden. Without it there is no eye. */
+  onHideToggle?: (isHidden: boolean) => void;
+  /** Wins over `icon`, the address of a picture. Without either a disc holds their place. */
+  SVGIcon?: Icon;
+  icon?: string;
+  noIcon?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What an equity screen is about: whose demat account, and what is in it. */
+export function PortfolioHeader({
+  title,
+  subTitle,
+  totalValue,
+  description,
+  hideBalance = false,
+  onHideToggle,
+  SVGIcon,
+  icon,
+  noIcon = false,
+  style,
+}: PortfolioHeaderProps) {
+  const { currencySymbol } = useTranslations();
+  const { fonts, style: sizes } = useLook().theme;
+  return (
+    <BlueGround style={[styles.card, style]}>
+      <Box flexShrink={1} gap={2}>
+        {title && <Text color="SHADES.WHITE_00">{title}</Text>}
+        {subTitle && (
+          <Text font="bold" size="h5" color="SHADES.WHITE_00">
+            {subTitle}
+          </Text>
+        )}
+        <Box flexDirection="row" alignItems="center" gap={10}>
+          {Boolean(totalValue) && (
+            <Price
+              mode="simple"
+              amount={totalValue}
+              currency={currencySymbol}
+              labelColor="SHADES.WHITE_00"
+              hide={hideBalance}
+              textStyle={[fonts.bold, sizes.heading.h2]}
+              decimalTextStyle={[fonts.semibold, sizes.heading.h5]}
+              testId={TestID.networthValue}
+            />
+          )}
+          {onHideToggle && <VisibilityToggle visibility={hideBalance} onPress={onHideToggle} />}
+        </Box>
+        {description && (
+          <Text size="xsmall" color="SHADES.WHITE_00">
+            {description}
+          </Text>
+        )}
+      </Box>
+      {SVGIcon ? (
+        <Box style={styles.tile} backgroundColor="SHADES.WHITE_00">
+          <SVGIcon width={28} height={28} />
+        </Box>
+      ) : (
+        !noIcon &&
+        (icon ? (
+          <Image source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
+        ) : (
+          <Box style={styles.tile} backgroundColor="NEUTRAL.300" />
+        ))
+      )}
+    </BlueGround>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
+  icon: { width: 40, height: 40 },
+  tile: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,3 +1,34 @@
-import { toCome } from './toCome';
+import type { ReactElement } from 'react';
+import type { TransactionSection } from '../format/sections';
+import type { EquityTransaction } from '../store/equity';
+import { NoTransactions } from './NoTransactions';
+import { PortfolioCard } from './PortfolioCard';
+import { SectionedList } from './SectionedList';
+import { useLogos } from './useLogos';
+import type { Pages } from './usePages';
 
-export const PortfolioList = toCome();
+interface PortfolioListProps extends Pages<TransactionSection<EquityTransaction>> {
+  header?: ReactElement;
+}
+
+/** What was bought and sold, by day. */
+export function PortfolioList(props: PortfolioListProps) {
+  const logoOf = useLogos(props.list.rows.flatMap(({ data }) => data.map(({ isin }) => isin)));
+  return (
+    <SectionedList
+      {...props}
+      extraData={logoOf}
+      empty={<NoTransactions />}
+      renderRow={({ txnId, isin, isinDescription, units, type }: EquityTransaction) => (
+        <PortfolioCard
+          cardType="TRANSACTION"
+          icon={logoOf(isin)}
+          txnId={txnId}
+          isinName={isinDescription}
+          units={units}
+          type={type}
+        />
+      )}
+    />
+  );
+}

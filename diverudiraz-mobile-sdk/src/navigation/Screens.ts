@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import type { Theme } from '#/components/packages/theme';
+import type { HoldingKind } from '../accounts/dematChoice';
 import type { AssetClass } from '../settings/constants';
+import type { EquityHolding } from '../store/equity';
 import type { ErrorType } from './errors';
 
 /** The passbook's screens. `PORTFOLIO_ACC_DETAILS` is no screen of its own: two views log themselves by it. */
@@ -49,9 +51,10 @@ export interface ScreenParams {
   sdk_portfolio_tabs: AccountParams;
   sdk_portfolio: { linkRefNo?: string };
   sdk_portfolio_transactions: {
-    stock: { isin: string; issuerName?: string };
-    type: string;
-    linkRefNoList: string[];
+    stock: EquityHolding;
+    type: HoldingKind;
+    /** Left out: all demat accounts. */
+    linkRefNoList?: string[];
   };
   sdk_web: { uri: string; title?: string; injectJs?: string; appBar?: boolean };
   sdk_error: { type?: ErrorType };

@@ -1,3 +1,84 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { depositoryIcon, getMaskedString } from '../accounts/rules';
+import { screenEvent } from '../events/events';
+import { getIcons } from '../kit/icons';
+import { ListTop } from '../kit/ListTop';
+import { Message } from '../kit/Message';
+import { PortfolioHeader } from '../kit/PortfolioHeader';
+import { Screens } from '../navigation/Screens';
+import type { StringKey } from '../settings/strings';
+import { useAppSelector, useTranslations } from '../store/hooks';
 
-export const AccountDetails = () => <PlaceholderScreen />;
+interface AccountDetailsProps {
+  /** The depository. */
+  fipId?: string;
+  /** The details come with the holdings, which it loads anew. */
+  onRetry: () => void;
+}
+
+/** Whose a demat account is. */
+export function AccountDetails({ fipId, onRetry }: AccountDetailsProps) {
+  const texts = useTranslations();
+  const { SHADES } = useLook().theme.colors;
+  const { NoTransactions } = getIcons();
+  const { accountDetails = {}, holdings } = useAppSelector(state => state.equity);
+  useEffect(() => screenEvent(Screens.PORTFOLIO_ACC_DETAILS), []);
+  const fields = Object.entries(accountDetails);
+  if (!fields.length && !holdings.status.loading)
+    return (
+      <Message
+        title={texts.apiErrorTitle}
+        description={texts.apiErrorDesc}
+        image={<NoTransactions />}
+        buttonLabel={texts.retry}
+        onPress={onRetry}
+      />
+    );
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: SHADES.DEFAULT }}
+      contentContainerStyle={styles.content}
+    >
+      <ListTop
+        title={texts.holderDetails}
+        card={
+          <PortfolioHeader
+            title={texts.dematAcNo}
+            subTitle={getMaskedString(accountDetails.dematId)}
+            SVGIcon={depositoryIcon(fipId)}
+          />
+        }
+      >
+        {fields.map(([key, value]) => {
+          const label = texts[key as StringKey];
+          return (
+            label && (
+              <Box key={key} paddingHorizontal={16}>
+                <Text size="xsmall" color="NEUTRAL.DEFAULT">
+                  {label}
+                </Text>
+                <Text font="semibold">{value}</Text>
+              </Box>
+            )
+          );
+        })}
+        {!fields.length && <DetailsShimmer />}
+      </ListTop>
+    </ScrollView>
+  );
+}
+
+const DetailsShimmer = () =>
+  [0, 1, 2, 3, 4, 5].map(place => (
+    <Box key={place} gap={6} paddingHorizontal={16}>
+      <Box width={90} height={12} borderRadius={4} backgroundColor="NEUTRAL.200" />
+      <Box width={180} height={16} borderRadius={4} backgroundColor="NEUTRAL.200" />
+    </Box>
+  ));
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 40 } });

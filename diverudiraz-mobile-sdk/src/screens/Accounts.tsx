@@ -6,7 +6,7 @@ import { useLook } from '#/components/packages/theme';
 import { openUrl } from '#/platform/urls';
 import { cardState, linkOf, outdatedLinks } from '../accounts/cardState';
 import { getInvestmentText } from '../accounts/offer';
-import { activeLinks, checkActiveAccountExist, getSectionListData } from '../accounts/rules';
+import { activeLinks, checkActiveAccountExist, depositoryIcon, getSectionListData } from '../accounts/rules';
 import type { LinkedAccount } from '../accounts/types';
 import { AccountListCard } from '../kit/AccountListCard';
 import { AppBar } from '../kit/AppBar';
@@ -200,8 +200,7 @@ function OpenDematAccount() {
 }
 
 function DepositoryHeader({ fipId }: { fipId: string }) {
-  const { NSDL, CDSL } = getIcons(true);
-  const Sign = fipId === 'NSDL' ? NSDL : CDSL;
+  const Sign = depositoryIcon(fipId);
   return (
     <Box
       flexDirection="row"

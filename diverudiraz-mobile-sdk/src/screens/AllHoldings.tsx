@@ -1,3 +1,110 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { useLook } from '#/components/packages/theme';
+import { type DematChoice, dematFilter } from '../accounts/dematChoice';
+import { depositoryIcon } from '../accounts/rules';
+import type { LinkedAccount } from '../accounts/types';
+import { screenEvent } from '../events/events';
+import { DematListTop } from '../kit/DematListTop';
+import { DematTotal } from '../kit/DematTotal';
+import { HoldingsList } from '../kit/HoldingsList';
+import { getIcons } from '../kit/icons';
+import { Toast } from '../kit/Toast';
+import { Navigation } from '../navigation/Navigation';
+import { Screens } from '../navigation/Screens';
+import {
+  getHoldings,
+  resetHoldingsData,
+  resetSectorData,
+  updateHoldingsAccountVisited,
+} from '../store/equity';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
+import { isFirstPageComing, nothingToAsk } from '../store/pagedList';
 
-export const AllHoldings = () => <PlaceholderScreen />;
+interface AllHoldingsProps {
+  /** Demat accounts. */
+  accounts: LinkedAccount[];
+  /** There is one, and the screen is about it. */
+  isOne?: boolean;
+}
+
+/** What demat accounts hold. */
+export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const { holdings, sectorData, holdingsAccountVisited } = useAppSelector(state => state.equity);
+  const [choice, setChoice] = useState<DematChoice & { sector?: string }>({});
+  const filter = dematFilter(accounts, choice);
+  const { kind = 'EQUITIES', links } = filter;
+  const { sector } = choice;
+  const sectors = [{ key: texts.allSectors, value: undefined }, ...sectorData];
+  const isLoading = isFirstPageComing(holdings);
+
+  const ask = (pageNumber: number) => {
+    const query = { linkRefNumberList: links, fiType: kind, sector, fetchHolderDetails: isOne };
+    const combinedHolding = !isOne || links.length > 1;
+    if (links.length) dispatch(getHoldings({ ...query, pageNumber, combinedHolding }));
+  };
+  const begin = () => {
+    dispatch(resetHoldingsData());
+    ask(-1);
+  };
+  useEffect(() => () => void dispatch(resetSectorData()), [kind, links.join()]);
+  useEffect(() => {
+    screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);
+    begin();
+    return () => void dispatch(resetHoldingsData());
+  }, [kind, links.join(), sector]);
+
+  const top = (
+    <DematListTop
+      title={texts.holdings}
+      filter={filter}
+      onChange={setChoice}
+      other={{
+        title: texts.selectSector,
+        // Funds have no sectors.
+        options: kind === 'EQUITIES' ? sectors : [],
+        index: sectors.findIndex(({ value }) => value === sector),
+        onSelect: index => setChoice({ ...choice, sector: sectors[index].value }),
+      }}
+      accountCard={isOne ? <DematTotal icon={depositoryIcon(accounts[0]?.fipId)} /> : undefined}
+      visited={holdingsAccountVisited}
+      onVisit={link => dispatch(updateHoldingsAccountVisited(link))}
+      lateMessage={texts.holdingsFetchErrorMessage}
+      isLoading={isLoading}
+    >
+      {!isLoading && <IndicativeNote />}
+    </DematListTop>
+  );
+
+  return (
+    <HoldingsList
+      list={links.length ? holdings : nothingToAsk()}
+      header={top}
+      onRefresh={begin}
+      onNextPage={() => ask(holdings.pageNumber)}
+      onPress={stock =>
+        Navigation.navigate(Screens.PORTFOLIO_TRANSACTIONS, {
+          params: { stock, type: kind, linkRefNoList: links },
+        })
+      }
+    />
+  );
+}
+
+/** The amounts are yesterday's. */
+function IndicativeNote() {
+  const { holdingsBanner } = useTranslations();
+  const { theme } = useLook();
+  const { info: InfoSign } = getIcons();
+  return (
+    <Toast
+      primaryColor={`${theme.colors.PRIMARY[100] as `#${string}`}80`}
+      secondaryColor="PRIMARY.500"
+      primaryIcon={<InfoSign />}
+      message={holdingsBanner}
+      textStyle={theme.fonts.semibold}
+      style={{ marginHorizontal: 16, marginBottom: 8 }}
+    />
+  );
+}

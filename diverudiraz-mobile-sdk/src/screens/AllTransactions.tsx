@@ -1,3 +1,71 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { type DematChoice, dematFilter } from '../accounts/dematChoice';
+import type { LinkedAccount } from '../accounts/types';
+import { screenEvent } from '../events/events';
+import { getTransactionTimeRange, type TimeRange } from '../format/months';
+import { DematListTop } from '../kit/DematListTop';
+import { PortfolioList } from '../kit/PortfolioList';
+import { Screens } from '../navigation/Screens';
+import {
+  getEquityTransactions,
+  resetTransactionsData,
+  updateTransactionsAccountVisited,
+} from '../store/equity';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
+import { isFirstPageComing, nothingToAsk } from '../store/pagedList';
 
-export const AllTransactions = () => <PlaceholderScreen />;
+/** What was bought and sold in demat accounts. */
+export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const { transactions, transactionsAccountVisited } = useAppSelector(state => state.equity);
+  const [choice, setChoice] = useState<DematChoice>({});
+  const [range, setRange] = useState<TimeRange>(0);
+  const filter = dematFilter(accounts, choice);
+  const { kind, links } = filter;
+
+  const ask = (pageNumber: number) => {
+    const query = { linkRefNos: links, fiType: kind, timeRangeFilter: range };
+    if (links.length) dispatch(getEquityTransactions({ ...query, pageNumber }));
+  };
+  const begin = () => {
+    dispatch(resetTransactionsData());
+    ask(-1);
+  };
+  useEffect(begin, [kind, links.join(), range]);
+  useEffect(
+    () => () => {
+      screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);
+      dispatch(resetTransactionsData());
+    },
+    [],
+  );
+
+  return (
+    <PortfolioList
+      list={links.length ? transactions : nothingToAsk()}
+      header={
+        <DematListTop
+          title={texts.transactions}
+          filter={filter}
+          onChange={next => {
+            setChoice(next);
+            if (next.kind !== kind) setRange(0);
+          }}
+          other={{
+            title: texts.selectDuration,
+            options: getTransactionTimeRange().map(({ key, extraText }) => ({ key: texts[key], extraText })),
+            index: range,
+            onSelect: index => setRange(index as TimeRange),
+          }}
+          visited={transactionsAccountVisited}
+          onVisit={link => dispatch(updateTransactionsAccountVisited(link))}
+          lateMessage={texts.transactionsFetchErrorMessage}
+          isLoading={isFirstPageComing(transactions)}
+        />
+      }
+      onRefresh={begin}
+      onNextPage={() => ask(transactions.pageNumber)}
+    />
+  );
+}

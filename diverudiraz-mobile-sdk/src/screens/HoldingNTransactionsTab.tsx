@@ -1,3 +1,23 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { DematTabs } from '../kit/DematTabs';
+import { AssetTypes } from '../settings/constants';
+import { useAppSelector, useTranslations } from '../store/hooks';
+import { AllHoldings } from './AllHoldings';
+import { AllTransactions } from './AllTransactions';
 
-export const HoldingNTransactionsTab = () => <PlaceholderScreen />;
+/** All demat accounts: what they hold, and what was bought and sold. */
+export function HoldingNTransactionsTab() {
+  const { holdingsNTransactions, holdings, transactions } = useTranslations();
+  const linkReferenceMap = useAppSelector(state => state.home.linkReferenceMap);
+  const kinds: string[] = [AssetTypes.EQUITIES, AssetTypes.ETF];
+  const accounts = Object.values(linkReferenceMap).filter(({ type }) => kinds.includes(type));
+  return (
+    <DematTabs
+      title={holdingsNTransactions}
+      accounts={accounts}
+      tabs={[
+        { key: 'holdings', title: holdings, scene: <AllHoldings accounts={accounts} /> },
+        { key: 'transactions', title: transactions, scene: <AllTransactions accounts={accounts} /> },
+      ]}
+    />
+  );
+}

@@ -1,3 +1,51 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect } from 'react';
+import { Box } from '#/components/packages/Box';
+import { screenEvent } from '../events/events';
+import { AppBar } from '../kit/AppBar';
+import { DematTotal } from '../kit/DematTotal';
+import { HoldingsList } from '../kit/HoldingsList';
+import { ListTop } from '../kit/ListTop';
+import { SafeArea } from '../kit/SafeArea';
+import { useLateDataToast } from '../kit/useLateDataToast';
+import { Navigation } from '../navigation/Navigation';
+import { Screens, useScreenParams } from '../navigation/Screens';
+import { getHoldings, resetHoldingsData } from '../store/equity';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
-export const Portfolio = () => <PlaceholderScreen />;
+/** The shares in one demat account. */
+export function Portfolio() {
+  const { linkRefNo = '' } = useScreenParams<'sdk_portfolio'>();
+  const dispatch = useAppDispatch();
+  const { holdings: title } = useTranslations();
+  const account = useAppSelector(state => state.home.linkReferenceMap[linkRefNo]);
+  const holdings = useAppSelector(state => state.equity.holdings);
+  useLateDataToast(account?.updated === false);
+
+  const ask = (pageNumber: number) => dispatch(getHoldings({ linkRefNumberList: [linkRefNo], pageNumber }));
+  const begin = () => {
+    dispatch(resetHoldingsData());
+    ask(-1);
+  };
+  useEffect(() => {
+    screenEvent(Screens.PORTFOLIO_ACC_DETAILS);
+    begin();
+    return () => void dispatch(resetHoldingsData());
+  }, []);
+
+  return (
+    <SafeArea>
+      <AppBar title={title} bottomBorder={false} />
+      <Box flex={1} backgroundColor="SHADES.DEFAULT">
+        <HoldingsList
+          list={holdings}
+          header={<ListTop card={<DematTotal />} title={title} />}
+          onRefresh={begin}
+          onNextPage={() => ask(holdings.pageNumber)}
+          onPress={stock =>
+            Navigation.navigate(Screens.PORTFOLIO_TRANSACTIONS, { params: { stock, type: 'EQUITIES' } })
+          }
+        />
+      </Box>
+    </SafeArea>
+  );
+}

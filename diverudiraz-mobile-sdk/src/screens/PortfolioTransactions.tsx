@@ -1,3 +1,81 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { Box } from '#/components/packages/Box';
+import { activeLinks } from '../accounts/rules';
+import { screenEvent } from '../events/events';
+import type { TimeRange } from '../format/months';
+import { AppBar } from '../kit/AppBar';
+import { ListTop } from '../kit/ListTop';
+import { PortfolioCard } from '../kit/PortfolioCard';
+import { PortfolioList } from '../kit/PortfolioList';
+import { SafeArea } from '../kit/SafeArea';
+import { TimeRangePicker } from '../kit/TimeRangePicker';
+import { useLateDataToast } from '../kit/useLateDataToast';
+import { useLogos } from '../kit/useLogos';
+import { Screens, useScreenParams } from '../navigation/Screens';
+import { getEquityTransactions, resetISINTransactionsData } from '../store/equity';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
 
-export const PortfolioTransactions = () => <PlaceholderScreen />;
+/** What was bought and sold of one stock. */
+export function PortfolioTransactions() {
+  const { stock, type = 'EQUITIES', linkRefNoList } = useScreenParams<'sdk_portfolio_transactions'>();
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const linkReferenceMap = useAppSelector(state => state.home.linkReferenceMap);
+  const transactions = useAppSelector(state => state.equity.isinTransactions);
+  const [range, setRange] = useState<TimeRange>(0);
+  const logoOf = useLogos([stock?.isin]);
+  const accounts = Object.values(linkReferenceMap);
+  useLateDataToast(accounts.some(({ updated }) => !updated));
+
+  const ask = (pageNumber: number) =>
+    dispatch(
+      getEquityTransactions({
+        linkRefNos: linkRefNoList ?? activeLinks(accounts, type),
+        fiType: type,
+        timeRangeFilter: range,
+        isin: stock?.isin,
+        pageNumber,
+      }),
+    );
+  const begin = () => {
+    dispatch(resetISINTransactionsData());
+    ask(-1);
+  };
+  useEffect(begin, [range]);
+  useEffect(
+    () => () => {
+      screenEvent(Screens.PORTFOLIO_TRANSACTIONS);
+      dispatch(resetISINTransactionsData());
+    },
+    [],
+  );
+
+  return (
+    <SafeArea>
+      <AppBar title={texts.transactions} bottomBorder={false} />
+      <Box flex={1} backgroundColor="SHADES.DEFAULT">
+        <PortfolioList
+          list={transactions}
+          header={
+            <ListTop
+              card={
+                <PortfolioCard
+                  {...stock}
+                  cardType="TRANSACTION_HEADER"
+                  isinName={stock?.issuerName}
+                  icon={logoOf(stock?.isin)}
+                />
+              }
+            >
+              <Box paddingHorizontal={16}>
+                <TimeRangePicker range={range} onChange={setRange} />
+              </Box>
+            </ListTop>
+          }
+          onRefresh={begin}
+          onNextPage={() => ask(transactions.pageNumber)}
+        />
+      </Box>
+    </SafeArea>
+  );
+}

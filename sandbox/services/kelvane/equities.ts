@@ -38,6 +38,14 @@ function grouped(trades: ReturnType<typeof tradesUnder>, by: (share: Share) => s
     .sort((a, b) => b.value - a.value);
 }
 
+/** What the demat accounts with these links hold, shares and funds, whichever of them a list shows. */
+const totalValue = (c: Context, links: string[]) =>
+  sum(
+    dematAccountsOf(c)
+      .filter(account => linksOf(account).some(({ linkRefNo }) => links.includes(linkRefNo)))
+      .map(account => worthOf(allTradesOf(account))),
+  );
+
 const holderDetails = (c: Context, links: string[]) => {
   const { name, email, pan, birthDate } = caller(c);
   const account = dematAccountsOf(c).find(one =>
@@ -90,7 +98,7 @@ export const equities = new Hono()
             },
           })),
           holderDetails: fetchHolderDetails ? holderDetails(c, linkRefNumberList) : undefined,
-          totalValue: worthOf(trades),
+          totalValue: totalValue(c, linkRefNumberList),
           recordUpdatedDate: new Date(
             Math.max(0, ...dematAccountsOf(c).map(({ refreshedAt }) => refreshedAt)),
           ).toISOString(),

@@ -1,0 +1,40 @@
+import type { AssetTypes } from '../settings/constants';
+import { getLinkRefNumberList } from './rules';
+import type { LinkedAccount, LinkRefFilterOption } from './types';
+
+/** Shares, or exchange-traded funds. */
+export type HoldingKind = Extract<AssetTypes, 'EQUITIES' | 'ETF'>;
+
+const KINDS: HoldingKind[] = ['EQUITIES', 'ETF'];
+
+/** A demat account in a filter. Its funds may be linked by several links. */
+interface DematOption extends LinkRefFilterOption {
+  links: string[];
+}
+
+function optionsOf(accounts: LinkedAccount[], kind: HoldingKind) {
+  const byAccount = new Map<string, DematOption>();
+  for (const option of getLinkRefNumberList(accounts, [kind])[kind]) {
+    const name = `${option.fipId} ${option.key}`;
+    const known = byAccount.get(name) ?? { ...option, links: [] };
+    byAccount.set(name, { ...known, links: [...known.links, option.linkRefNo] });
+  }
+  return [...byAccount.values()];
+}
+
+/** What the customer has chosen of what their demat accounts hold. Left out: the first kind, all accounts. */
+export interface DematChoice {
+  kind?: HoldingKind;
+  linkRefNo?: string;
+}
+
+/** What a list of these accounts can be narrowed to, and what it shows with a choice. */
+export function dematFilter(accounts: LinkedAccount[], { kind, linkRefNo }: DematChoice) {
+  const lists = { EQUITIES: optionsOf(accounts, 'EQUITIES'), ETF: optionsOf(accounts, 'ETF') };
+  const kinds = KINDS.filter(one => lists[one].length > 0);
+  const shownKind = kinds.find(one => one === kind) ?? kinds[0];
+  const options = lists[shownKind ?? 'EQUITIES'];
+  const chosen = options.find(option => option.linkRefNo === linkRefNo);
+  const shown = chosen ? [chosen] : options;
+  return { kinds, kind: shownKind, options, chosen, shown, links: shown.flatMap(({ links }) => links) };
+}

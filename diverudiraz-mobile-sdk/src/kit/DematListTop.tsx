@@ -1,0 +1,79 @@
+import type { ReactElement, ReactNode } from 'react';
+import type { DematChoice, dematFilter } from '../accounts/dematChoice';
+import { Navigation } from '../navigation/Navigation';
+import { Screens } from '../navigation/Screens';
+import { TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
+import { AccountChips } from './AccountChips';
+import { type Choice, ChoiceChips } from './ChoiceChips';
+import { DelayBanner } from './DelayNotices';
+import { ListTop } from './ListTop';
+import { SpendAnalyserCard } from './SpendAnalyserCard';
+
+interface DematListTopProps {
+  title: string;
+  filter: ReturnType<typeof dematFilter>;
+  onChange: (choice: DematChoice) => void;
+  /** What else the list can be narrowed by. */
+  other: Choice;
+  /** Of the one account that the list is about. Without it there are several to choose from. */
+  accountCard?: ReactElement;
+  /** Links of accounts whose late data the customer has been told of. */
+  visited: string[];
+  onVisit: (linkRefNo: string) => void;
+  lateMessage: string;
+  /** Nothing has come yet that could be late. */
+  isLoading: boolean;
+  children?: ReactNode;
+}
+
+/** What stands above the holdings, and above the transactions, of demat accounts. */
+export function DematListTop({
+  title,
+  filter,
+  onChange,
+  other,
+  accountCard,
+  visited,
+  onVisit,
+  lateMessage,
+  isLoading,
+  children,
+}: DematListTopProps) {
+  const texts = useTranslations();
+  const { kinds, kind, options, chosen, shown } = filter;
+  const kindChoice = {
+    title: texts.assets,
+    options: kinds.map(one => ({ key: one === 'ETF' ? texts.etfs : texts.stocks })),
+    index: kinds.indexOf(kind),
+    onSelect: (index: number) => onChange({ kind: kinds[index] }),
+  };
+  const analyser = (
+    <SpendAnalyserCard
+      title={texts.analysePortfolio}
+      testId={TestID.spendAnalyserCardPress}
+      onPress={() => Navigation.navigate(Screens.PORTFOLIO_ANALYSER)}
+    />
+  );
+  return (
+    <ListTop card={accountCard ?? analyser} title={title}>
+      <ChoiceChips choices={[kindChoice, other]} />
+      {!accountCard && (
+        <AccountChips
+          all={texts.allDemats}
+          accounts={options}
+          chosen={chosen}
+          onChoose={account => {
+            onChange({ kind, linkRefNo: account?.linkRefNo });
+            if (account?.dataDelayed) onVisit(account.linkRefNo);
+          }}
+          visited={visited}
+        />
+      )}
+      {!isLoading && (
+        <DelayBanner options={shown} message={lateMessage} multipleText={texts.multipleDepositories} />
+      )}
+      {children}
+    </ListTop>
+  );
+}

@@ -1,0 +1,50 @@
+import type { ReactElement } from 'react';
+import { FlatList } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import type { EquityHolding } from '../store/equity';
+import { useTranslations } from '../store/hooks';
+import { getIcons } from './icons';
+import { Message } from './Message';
+import { PortfolioCard } from './PortfolioCard';
+import { PortfolioCardShimmer } from './PortfolioCardShimmer';
+import { useLogos } from './useLogos';
+import { type Pages, usePages } from './usePages';
+
+interface HoldingsListProps extends Pages<EquityHolding> {
+  header?: ReactElement;
+  onPress: (stock: EquityHolding) => void;
+}
+
+/** What the customer's demat accounts hold. */
+export function HoldingsList({ header, onPress, ...pages }: HoldingsListProps) {
+  const { noHoldingssTitle, noHoldingssDesc } = useTranslations();
+  const { NoTransactions } = getIcons();
+  const { rows, hasNext } = pages.list;
+  const logoOf = useLogos(rows.map(({ isin }) => isin));
+  const { ListFooterComponent, ...paging } = usePages(pages, {
+    shimmer: <PortfolioCardShimmer style={{ marginHorizontal: 16 }} />,
+    empty: <Message title={noHoldingssTitle} description={noHoldingssDesc} image={<NoTransactions />} />,
+  });
+  return (
+    <FlatList
+      {...paging}
+      data={rows}
+      extraData={logoOf}
+      keyExtractor={({ isin }, index) => `${isin}${index}`}
+      ListHeaderComponent={header}
+      ListFooterComponent={hasNext ? ListFooterComponent : <Box height={40} />}
+      ItemSeparatorComponent={Gap}
+      renderItem={({ item }) => (
+        <PortfolioCard
+          {...item}
+          isinName={item.issuerName}
+          icon={logoOf(item.isin)}
+          onPress={() => onPress(item)}
+          style={{ marginHorizontal: 16 }}
+        />
+      )}
+    />
+  );
+}
+
+const Gap = () => <Box height={16} />;

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { GradientBarContainer } from './GradientBarContainer';
+
+interface ListTopProps {
+  /** On the dark ground, above the white sheet. */
+  card?: ReactNode;
+  title?: string;
+  /** What the list can be narrowed by, and what there is to say about it. */
+  children?: ReactNode;
+}
+
+/** What scrolls above the rows of a list. */
+export const ListTop = ({ card, title, children }: ListTopProps) => (
+  <Box backgroundColor="NEUTRAL.900">
+    <Box paddingHorizontal={16} paddingTop={16} paddingBottom={20}>
+      {card}
+    </Box>
+    <GradientBarContainer>
+      <Box gap={16} paddingTop={24} paddingBottom={8}>
+        {title && (
+          <Box paddingHorizontal={16}>
+            <Text accessibilityRole="header" font="semibold" size="h6">
+              {title}
+            </Text>
+          </Box>
+        )}
+        {children}
+      </Box>
+    </GradientBarContainer>
+  </Box>
+);
