@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { Box } from '#/components/packages/Box';
 import { screenEvent } from '../events/events';
 import { AppBar } from '../kit/AppBar';
 import { DematTotal } from '../kit/DematTotal';
@@ -35,17 +34,15 @@ export function Portfolio() {
   return (
     <SafeArea>
       <AppBar title={title} bottomBorder={false} />
-      <Box flex={1} backgroundColor="SHADES.DEFAULT">
-        <HoldingsList
-          list={holdings}
-          header={<ListTop card={<DematTotal />} title={title} />}
-          onRefresh={begin}
-          onNextPage={() => ask(holdings.pageNumber)}
-          onPress={stock =>
-            Navigation.navigate(Screens.PORTFOLIO_TRANSACTIONS, { params: { stock, type: 'EQUITIES' } })
-          }
-        />
-      </Box>
+      <HoldingsList
+        list={holdings}
+        header={<ListTop card={<DematTotal />} title={title} />}
+        onRefresh={begin}
+        onNextPage={() => ask(holdings.pageNumber)}
+        onPress={stock =>
+          Navigation.navigate(Screens.PORTFOLIO_TRANSACTIONS, { params: { stock, type: 'EQUITIES' } })
+        }
+      />
     </SafeArea>
   );
 }

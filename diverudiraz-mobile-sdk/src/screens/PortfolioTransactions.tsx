@@ -53,29 +53,27 @@ export function PortfolioTransactions() {
   return (
     <SafeArea>
       <AppBar title={texts.transactions} bottomBorder={false} />
-      <Box flex={1} backgroundColor="SHADES.DEFAULT">
-        <PortfolioList
-          list={transactions}
-          header={
-            <ListTop
-              card={
-                <PortfolioCard
-                  {...stock}
-                  cardType="TRANSACTION_HEADER"
-                  isinName={stock?.issuerName}
-                  icon={logoOf(stock?.isin)}
-                />
-              }
-            >
-              <Box paddingHorizontal={16}>
-                <TimeRangePicker range={range} onChange={setRange} />
-              </Box>
-            </ListTop>
-          }
-          onRefresh={begin}
-          onNextPage={() => ask(transactions.pageNumber)}
-        />
-      </Box>
+      <PortfolioList
+        list={transactions}
+        header={
+          <ListTop
+            card={
+              <PortfolioCard
+                {...stock}
+                cardType="TRANSACTION_HEADER"
+                isinName={stock?.issuerName}
+                icon={logoOf(stock?.isin)}
+              />
+            }
+          >
+            <Box paddingHorizontal={16}>
+              <TimeRangePicker range={range} onChange={setRange} />
+            </Box>
+          </ListTop>
+        }
+        onRefresh={begin}
+        onNextPage={() => ask(transactions.pageNumber)}
+      />
     </SafeArea>
   );
 }

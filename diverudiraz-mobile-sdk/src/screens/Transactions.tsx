@@ -1,4 +1,3 @@
-import { Box } from '#/components/packages/Box';
 import { AccountTransactionList } from '../kit/AccountTransactionList';
 import { AppBar } from '../kit/AppBar';
 import { SafeArea } from '../kit/SafeArea';
@@ -12,9 +11,7 @@ export function Transactions() {
   return (
     <SafeArea>
       <AppBar bottomBorder={false} title={linkRefNo ? transactions : combinedTransactions} />
-      <Box flex={1} backgroundColor="SHADES.DEFAULT">
-        <AccountTransactionList linkRefNo={linkRefNo} subType={subType} />
-      </Box>
+      <AccountTransactionList linkRefNo={linkRefNo} subType={subType} />
     </SafeArea>
   );
 }
