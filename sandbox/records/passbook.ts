@@ -137,6 +137,7 @@ const sharesOf = (fiType: Share['fiType']) => shares.filter(share => share.fiTyp
 /** What was bought and sold under a link, the oldest first. Whoever holds shares buys a few more every week. */
 export function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Trade[] {
   const draw = chance(seed);
+  const [number] = seed.split('/');
   const on = sharesOf(fiType);
   // Each account holds some of them, one always of every sector taken together.
   const mine = on.filter(
@@ -147,7 +148,7 @@ export function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: strin
     held.set(share, (held.get(share) ?? 0) + units);
     const minute = 9 * 60 + 15 + Math.floor(draw() * 375);
     return {
-      txnId: `${seed.slice(-4)}-${day}-${Math.floor(draw() * 1e6)}`,
+      txnId: `${number.slice(-4)}-${day}-${Math.floor(draw() * 1e6)}`,
       linkRefNo,
       day,
       minute,

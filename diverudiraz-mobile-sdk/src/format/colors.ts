@@ -11,10 +11,11 @@ export function getTranslucentColor(color: string, alpha?: number): string {
   return `rgba(${channels.join(',')},${alpha && alpha > 0 && alpha <= 1 ? alpha : 1})`;
 }
 
-/** Of a gain or a loss. `neutral`: what hasn't changed is grey. */
-export function getTrendColor(change?: number, neutral = false): ColorName {
-  if (change === 0) return neutral ? 'NEUTRAL.500' : 'SHADES.DEFAULT';
-  return change && change < 0 ? 'SECONDARY.400' : 'SUCCESS.400';
+/** Of a gain or a loss, on white or on blue. */
+export function getTrendColor(change = 0, onBlue = false): ColorName {
+  if (change === 0) return onBlue ? 'SHADES.WHITE_00' : 'NEUTRAL.500';
+  if (change < 0) return onBlue ? 'SECONDARY.200' : 'SECONDARY.400';
+  return onBlue ? 'SUCCESS.200' : 'SUCCESS.400';
 }
 
 /** Of the badge of a purchase or a sale: its ground and its text. */

@@ -43,7 +43,7 @@ export function BottomSheetOptions({
       dismiss={dismiss}
       testId={TestID.dateRangeModalView}
       containerStyle={styles.atBottom}
-      style={[styles.sheet, options.length > 4 && styles.tall]}
+      style={styles.sheet}
     >
       <GradientBarContainer style={style}>
         <Box padding={20}>
@@ -74,6 +74,5 @@ export function BottomSheetOptions({
 const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },
   sheet: { width: '100%', maxHeight: '90%', overflow: 'hidden' },
-  tall: { height: '90%' },
   option: { paddingVertical: 16, paddingHorizontal: 20 },
 });

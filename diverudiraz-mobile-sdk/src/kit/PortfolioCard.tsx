@@ -109,7 +109,7 @@ export function PortfolioCard({
                   <>
                     {`${isLoss ? texts.loss : texts.gain} `}
                     {growth.percentage !== undefined && (
-                      <Small color={getTrendColor(growth.amount, !!onPress)}>
+                      <Small color={getTrendColor(growth.amount, isHeader)}>
                         {`${isLoss ? '' : '+'}${growth.percentage}%`}
                       </Small>
                     )}
