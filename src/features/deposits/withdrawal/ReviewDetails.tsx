@@ -31,6 +31,9 @@ import { HYPHEN_PLACEHOLDER, terms_n_condition_fd, ZeroRupees } from '#/core/con
 import { failureOf } from '#/core/http/failure';
 import { useTextOf } from '#/core/i18n';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
+import { sessionState } from '#/core/session/state';
+import { tellCustomer } from '#/core/session/tellCustomer';
+import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
 import { PenaltyChargeIcon } from '#/icons';
@@ -59,22 +62,30 @@ export function ReviewDetails() {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Liquidation_Review_Page);
   useEffect(handlePageLoadEvent, []);
 
+  const tellBroken = (wasLocked: boolean) => {
+    const { instrumentName = '' } = deposit;
+    if (navigation.isFocused()) setIsBroken(true);
+    // The lock has closed the review.
+    else if (wasLocked) navigate('success_screen', { verifiedData, instrumentName });
+    else showSuccessToast(successText(deposit));
+  };
   const breakDeposit = async () => {
     const needsCode = verifiedData.deposit2FAEnabled !== false;
     const reference = needsCode ? await otp.confirm(verifiedData.txnRef ?? {}) : undefined;
     if (needsCode && !reference) return;
     setUnderWay('liquidation');
+    const userId = useStore.getState().user?.id;
     try {
       await liquidate(accountId, deposit, reference);
-      setIsBroken(true);
-      // Whoever has left meanwhile doesn't see the sheet.
-      if (!navigation.isFocused()) showSuccessToast(successText(deposit));
+      const wasLocked = sessionState() === 'locked';
+      tellCustomer(userId, () => tellBroken(wasLocked));
       depositsChanged(accountId);
     } catch (error) {
-      if (failureOf(error) !== 'unknown') return showErrorToast(error);
+      if (failureOf(error) !== 'unknown') return tellCustomer(userId, () => showErrorToast(error));
       // It may be broken. The list of deposits tells, and this review mustn't be confirmed once more.
       depositsChanged(accountId);
-      showErrorToast(`${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
+      const words = `${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`;
+      tellCustomer(userId, () => showErrorToast(words));
       if (navigation.isFocused()) navigate('deposit');
     }
   };

@@ -3,6 +3,7 @@ import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation';
+import { setSessionState } from '#/core/session/state';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import type { DepositHoldingItem } from '../types';
 import { verifyLiquidation } from './api';
@@ -120,6 +121,22 @@ test('after a recurring deposit the next one is recurring too', async () => {
   await confirm();
   await press('Book Deposit');
   expect(place()).toMatchObject({ name: 'fd_journey', params: { params: { selectedTab: 1 } } });
+});
+
+test.each([
+  ['broken', undefined, 'FD Broken Successfully'],
+  ['pledged', 400, 'It is pledged.'],
+])('whoever locked the app meanwhile hears after the MPIN that it is %s', async (_, status, words) => {
+  await agree('DEPOSITS', 2);
+  fault('liquidate', status, { delayMs: 100, body: { error: { message: 'It is pledged.' } } });
+  await press('Confirm');
+  await act(() => setSessionState('locked'));
+  await waitFor(() => expect(callsTo('liquidate')[0]?.status).toBeGreaterThan(0));
+  await act(async () => {});
+  expect(screen.queryByText(words)).toBeNull();
+  await act(() => setSessionState('signedIn'));
+  await act(() => advanceClock(500));
+  expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
 test('who leaves while it is being broken is told all the same', async () => {
