@@ -75,17 +75,17 @@ export function ReviewDetails() {
     if (needsCode && !reference) return;
     setUnderWay('liquidation');
     const userId = useStore.getState().user?.id;
+    const tellFailure = (failure: unknown) => tellCustomer(userId, () => showErrorToast(failure));
     try {
       await liquidate(accountId, deposit, reference);
       const wasLocked = sessionState() === 'locked';
       tellCustomer(userId, () => tellBroken(wasLocked));
       depositsChanged(accountId);
     } catch (error) {
-      if (failureOf(error) !== 'unknown') return tellCustomer(userId, () => showErrorToast(error));
+      if (failureOf(error) !== 'unknown') return tellFailure(error);
       // It may be broken. The list of deposits tells, and this review mustn't be confirmed once more.
       depositsChanged(accountId);
-      const words = `${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`;
-      tellCustomer(userId, () => showErrorToast(words));
+      tellFailure(`${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
       if (navigation.isFocused()) navigate('deposit');
     }
   };
