@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { RETRY_DELAY } from '#/core/queryClient';
+import { setSessionState } from '#/core/session/state';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../sandbox/records/cart';
@@ -151,7 +153,7 @@ test('an answer about the nominee that may have changed unseen is asked for anew
   await pick('Yes');
   await waitFor(() => expect(place().name).toBe('auth'));
   const { params } = place().params as { params: { saveNominee: (nominee?: object) => Promise<void> } };
-  fault('editCartItem', 504, { isDone: true, delayMs: 50 });
+  fault('editCartItem', 504, { isDone: true, delayMs: 300 });
   const edits = callsTo('editCartItem').length;
   const settled = jest.fn();
   params.saveNominee({ name: 'Karthik Raghunathan' }).then(settled);
@@ -190,16 +192,40 @@ test.each([
   expect(callsTo('confirmCartForDeposits')).toHaveLength(1);
 });
 
-test('nobody is held while the cart doesn’t tell whether the deposit was booked', async () => {
+test('a booking that broke off is no news while the deposit still waits in the cart', async () => {
+  await openReview();
+  await acceptAll();
+  fault('confirmCartForDeposits', 500);
+  await press('Confirm');
+  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  await press('Confirm');
+  expect(await screen.findByText('FD successfully booked')).toBeOnTheScreen();
+});
+
+test('when neither answer nor cart tells of a booking, the list of deposits does', async () => {
   await openReview();
   await acceptAll();
   fault('fetchCart', 500, { times: 50 });
   fault('confirmCartForDeposits', 504);
   await press('Confirm');
-  await waitFor(() => expect(callsTo('confirmCartForDeposits')).toHaveLength(1));
-  await pass(60_000);
-  await press('Go Back');
   await waitFor(() => expect(place().name).toBe('deposit'));
+});
+
+test.each([
+  ['was booked', undefined, 'FD successfully booked'],
+  ['was refused', { error: { message: 'The bank is closed.' } }, 'The bank is closed.'],
+])('a deposit that %s behind the lock is told after the MPIN', async (_, body, words) => {
+  await openReview();
+  await acceptAll();
+  fault('confirmCartForDeposits', body && 400, { delayMs: 50, body });
+  await press('Confirm');
+  await act(async () => setSessionState('locked'));
+  await waitFor(() => expect(callsTo('confirmCartForDeposits')[0]?.status).toBe(body ? 400 : 200));
+  await act(async () => {});
+  expect(screen.queryByText(words)).toBeNull();
+  await act(async () => setSessionState('signedIn'));
+  await pass(GLOBAL_TIMEOUT);
+  expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
 test('a deposit that has left the cart otherwise leads back to the forms', async () => {

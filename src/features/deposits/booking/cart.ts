@@ -1,10 +1,18 @@
 import { type AccountId, PRODUCT } from '#/core/account';
 import { momentISOString } from '#/core/dates';
 import { errors, Refusal } from '#/core/errors';
+import { failureOf } from '#/core/http/failure';
 import { apiQueryKey } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
-import { addToCart, cartParams, cartPath, editCartItem, fetchCart } from '#/features/cart/api';
-import type { CartFilter } from '#/features/cart/types';
+import {
+  addToCart,
+  cartParams,
+  cartPath,
+  confirmCartForDeposits,
+  editCartItem,
+  fetchCart,
+} from '#/features/cart/api';
+import type { Cart, CartFilter } from '#/features/cart/types';
 import type { DepositNominee } from '#/features/nominees/types';
 import type { DepositForm } from './form';
 import { configOf, DEPOSIT_BOOKING, depositIn, isSameDeposit, itemOf } from './item';
@@ -82,4 +90,25 @@ export async function answerNominee(
   };
   const cartItem = itemOf({ ...deposit, config }, options);
   await editCartItem(cart.id, accountId, depositId, { cartUniqueId: cart.uniqueId, cartItem });
+}
+
+/**
+ * Books a deposit in the cart. "unclear": the answer was lost, and the cart doesn't say that the deposit still waits
+ * there. Then the list of deposits tells.
+ */
+export async function bookDeposit(
+  cart: Cart,
+  accountId: AccountId,
+  depositId: number,
+  referral: Parameters<typeof confirmCartForDeposits>[3],
+): Promise<'booked' | 'unclear'> {
+  try {
+    await confirmCartForDeposits(cart, accountId, [depositId], referral);
+    return 'booked';
+  } catch (error) {
+    if (failureOf(error) !== 'unknown') throw error;
+    const now = await fetchCart(accountId, { cartItemIds: [depositId] }).catch(() => undefined);
+    if (now?.cartItems.some(({ id }) => id === depositId)) throw error;
+    return 'unclear';
+  }
 }

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { useStore } from '#/core/store';
+import { useReviewInformation } from '#/features/account/queries';
+import { BankBranchdefault, type BankBranchSelection } from '#/features/referral/rules';
+
+/** What the review keeps of the employee who helped: `<AssistedByComp {...band} />` lets the customer name one. */
+export function useAssistance() {
+  const userId = useStore(state => state.user?.id);
+  const ownBranch = useReviewInformation(userId).data?.userBankAccountsDetails?.data?.[0]?.branchName;
+  const [switchValue, updateSwitch] = useState(false);
+  const [rmValue, setRmCode] = useState('');
+  const [chosenBranch, setBranchDetails] = useState<BankBranchSelection>();
+  const bankBranch = chosenBranch ?? {
+    ...BankBranchdefault,
+    branch: { branchCode: '', branchName: ownBranch ?? '' },
+  };
+  return {
+    band: { switchValue, updateSwitch, rmValue, setRmCode, bankBranch, setBranchDetails },
+    /** Goes with the booking. */
+    referral: { rmReferralCode: switchValue ? rmValue : '', branchCode: bankBranch.branch.branchCode },
+  };
+}
