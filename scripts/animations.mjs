@@ -285,13 +285,33 @@ const documents = {
     ]);
   },
 
-  // The 8 of the eighth of March grows as a wreath and blossoms.
+  // A bunch of flowers grows, blossoms and gets its bow.
   luminara_greeting: () => {
-    const [x, y] = [210, 390];
-    const wreath = path(
-      `M0 0C-50-26-84-56-84-96C-84-144-46-176 0-176C46-176 84-144 84-96C84-56 50-26 0 0
-       C-62 32-102 66-102 112C-102 170-56 208 0 208C56 208 102 170 102 112C102 66 62 32 0 0`,
-    );
+    const [x, y] = [210, 400];
+    const blossoms = [
+      [-122, -58, 120, 34],
+      [122, -62, 120, 38],
+      [-82, -148, 145, 28],
+      [84, -152, 145, 32],
+      [0, -196, 165, 24],
+      [-46, -72, 165, 42],
+      [48, -74, 165, 46],
+      [0, -6, 150, 50],
+    ];
+    const stem = ([fx, fy, , start]) =>
+      layer(
+        shape(
+          path(`M${-0.3 * fx} 236C${-0.12 * fx} 196 0 168 0 138C0 78 ${0.75 * fx} ${fy + 90} ${fx} ${fy}`),
+          { stroke: '#3c8f7c', width: 6, drawn: [0, keys([0, 0], [start + 4, 100])] },
+        ),
+        { at: [x, y] },
+      );
+    const leaf = ([lx, ly, turn, start]) =>
+      layer(shape(path('M0 0c2-16 10-24 26-26c-1 16-10 24-26 26z'), { fill: '#54c295' }), {
+        at: [x + lx, y + ly],
+        rotate: turn,
+        scale: keys([0, 0], [start, 0, 'over'], [start + 16, 150]),
+      });
     const flower = ([fx, fy, size, start], index) => {
       const petals = Array.from({ length: 5 }, (_, petal) => {
         const angle = (petal * 2 * Math.PI) / 5;
@@ -309,46 +329,33 @@ const documents = {
         },
       );
     };
-    const leaf = ([lx, ly, turn, start]) =>
-      layer(shape(path('M0 0c2-16 10-24 26-26c-1 16-10 24-26 26z'), { fill: '#54c295' }), {
-        at: [x + lx, y + ly],
-        rotate: turn,
-        scale: keys([0, 0], [start, 0, 'over'], [start + 16, 110]),
-      });
+    const bow = [
+      shape(path('M0 0C-10 26-18 44-34 66L-18 62L-10 74C0 48 4 24 0 0z'), { fill: '#d93a86' }),
+      shape(path('M0 0C10 26 18 44 34 66L18 62L10 74C0 48-4 24 0 0z'), { fill: '#d93a86' }),
+      shape(path('M0 0C-16-30-56-34-62-8C-64 20-22 24 0 0z'), { fill: '#f0438c' }),
+      shape(path('M0 0C16-30 56-34 62-8C64 20 22 24 0 0z'), { fill: '#f0438c' }),
+      shape(box(-11, -12, 22, 24, 8), { fill: '#d93a86' }),
+    ];
     return animation({ width: 420, height: 900, frames: 120 }, [
       layer(shape(box(-200, -200, 820, 1300), { fill: '#6c0745' })),
       layer(
         [shape(circle(x, 420, 330), { fill: '#7d1152' }), shape(circle(x, 420, 235), { fill: '#8f1c60' })],
         { pivot: [x, 420], scale: keys([0, 60, 'out'], [50, 100]) },
       ),
-      layer(shape(wreath, { stroke: '#3c8f7c', width: 7, drawn: [0, keys([0, 0], [70, 100])] }), {
-        at: [x, y],
-      }),
+      blossoms.map(stem),
       [
-        [-84, -96, -60, 22],
-        [84, -110, 10, 34],
-        [-60, -40, 170, 14],
-        [40, 22, 30, 62],
-        [-100, 86, -70, 46],
-        [102, 130, 40, 60],
-        [-78, 180, 190, 52],
+        [-18, 84, -50, 30],
+        [20, 80, 8, 34],
+        [-92, 2, -74, 40],
+        [94, -4, 30, 44],
+        [-70, -88, -96, 42],
+        [72, -92, 46, 46],
       ].map(leaf),
-      [
-        [0, 0, 150, 12],
-        [-78, -70, 105, 20],
-        [-56, -156, 130, 26],
-        [30, -172, 100, 32],
-        [80, -74, 135, 38],
-        [-76, 48, 115, 44],
-        [-98, 142, 140, 50],
-        [-30, 205, 110, 55],
-        [56, 192, 145, 60],
-        [103, 92, 115, 64],
-        [66, 44, 90, 68],
-      ].map(flower),
-      twinkle(92, 180, 1.4, '#ffffff', [0, 0], [70, 0], [88, 100], [119, 60]),
-      twinkle(338, 236, 1, '#ffffff', [0, 0], [78, 0], [98, 100], [119, 80]),
-      twinkle(350, 620, 1.5, '#ffffff', [0, 0], [84, 0], [104, 100], [119, 100]),
+      blossoms.map(flower),
+      layer(bow, { at: [x, y + 138], scale: keys([0, 0], [62, 0, 'over'], [82, 100]) }),
+      twinkle(72, 190, 1.4, '#ffffff', [0, 0], [70, 0], [88, 100], [119, 60]),
+      twinkle(352, 206, 1, '#ffffff', [0, 0], [78, 0], [98, 100], [119, 80]),
+      twinkle(340, 600, 1.5, '#ffffff', [0, 0], [84, 0], [104, 100], [119, 100]),
     ]);
   },
 

@@ -9,7 +9,7 @@ export function SearchIcon({ color = '#111827', ...props }: SvgProps) {
         strokeWidth={1.5}
         strokeLinecap="round"
         strokeLinejoin="round"
-        d="M2 11.5a9.5 9.5 0 1 0 19 0 9.5 9.5 0 1 0-19 0zM18.22 18.22 22 22"
+        d="M3 10a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM15 15l6 6"
       />
     </Svg>
   );

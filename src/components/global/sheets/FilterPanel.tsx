@@ -51,8 +51,8 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
   const { t } = useTranslation();
   return (
     <>
-      <Box flexDirection="row" justifyContent="space-between" padding="spacing20">
-        <Text variant="text18SB" color="primaryText" {...testID(ids?.title)}>
+      <Box flexDirection="row" alignItems="center" gap={spacing.spacing16} padding="spacing20">
+        <Text variant="text18SB" color="primaryText" flex={1} {...testID(ids?.title)}>
           {t('dashboard.filter')}
         </Text>
         <Text
@@ -68,7 +68,7 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
       <Box flexGrow={1} flexShrink={1} style={{ flexBasis: getScreenHeight(55) }}>
         <FilterColumns {...{ tabs, openTab, onOpenTab }} tabKey={ids?.tab} />
       </Box>
-      <Box padding="spacing20">
+      <Box padding="spacing20" borderTopWidth={1} borderColor="cardBorderColor">
         <DualHorizontalButtons
           leftButtonLabel={t('common.cancel')}
           onPressLeftButton={onCancel}

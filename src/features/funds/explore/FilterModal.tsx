@@ -26,7 +26,7 @@ interface FilterModalProps {
 export function FilterModal({ isVisible, ...sheet }: FilterModalProps) {
   const [tab, setTab] = useState(0);
   return (
-    <SwipeableModal isVisible={isVisible} swipeDirection={null} fullWidth noBorderRad>
+    <SwipeableModal isVisible={isVisible} swipeDirection={null} fullWidth topPaddingNone>
       {isVisible && <Filters tab={tab} setTab={setTab} {...sheet} />}
     </SwipeableModal>
   );

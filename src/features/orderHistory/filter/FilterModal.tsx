@@ -35,7 +35,7 @@ interface FilterModalProps {
 
 /** "Sort & Filters": nothing counts until it is applied. */
 export const FilterModal = ({ isVisible, ...sheet }: FilterModalProps) => (
-  <SwipeableModal isVisible={isVisible} swipeDirection={null} fullWidth noBorderRad>
+  <SwipeableModal isVisible={isVisible} swipeDirection={null} fullWidth topPaddingNone>
     {isVisible && <Filters {...sheet} />}
   </SwipeableModal>
 );
