@@ -57,7 +57,7 @@ export const passbooks: Record<string, PassbookSeed> = {
   SELLER: {
     links: [
       { ...VELTRA, number: '50100299120001', life: 'quiet' },
-      { type: 'EQUITIES', fipId: 'NSDL', number: 'IN30021499912001' },
+      { type: 'EQUITIES', fipId: 'NSDL', number: 'IN30021499912001', life: 'quiet' },
     ],
   },
   ADVISORY: {

@@ -17,7 +17,7 @@ import {
   updateBankAccountVisited,
 } from '../store/account';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
-import { isFirstPageComing, nothingToAsk } from '../store/pagedList';
+import { nothingToAsk } from '../store/pagedList';
 import { AccountChips } from './AccountChips';
 import { AmountCard } from './AmountCard';
 import { ConsentStatusBanner } from './ConsentStatusBanner';
@@ -98,7 +98,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
           visited={bankAccountVisited}
         />
       )}
-      {!isFirstPageComing(transactions) && <DelayBanner options={shown} />}
+      <DelayBanner options={shown} />
       <Box paddingHorizontal={16}>
         <TimeRangePicker range={range} onChange={setRange} />
       </Box>

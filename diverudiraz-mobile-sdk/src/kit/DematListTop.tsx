@@ -22,8 +22,6 @@ interface DematListTopProps {
   visited: string[];
   onVisit: (linkRefNo: string) => void;
   lateMessage: string;
-  /** Nothing has come yet that could be late. */
-  isLoading: boolean;
   children?: ReactNode;
 }
 
@@ -37,7 +35,6 @@ export function DematListTop({
   visited,
   onVisit,
   lateMessage,
-  isLoading,
   children,
 }: DematListTopProps) {
   const texts = useTranslations();
@@ -70,9 +67,7 @@ export function DematListTop({
           visited={visited}
         />
       )}
-      {!isLoading && (
-        <DelayBanner options={shown} message={lateMessage} multipleText={texts.multipleDepositories} />
-      )}
+      <DelayBanner options={shown} message={lateMessage} multipleText={texts.multipleDepositories} />
       {children}
     </ListTop>
   );

@@ -11,6 +11,7 @@ import { getIcons } from './icons';
 interface MessageProps {
   title?: string;
   description?: string;
+  /** Left out: that something went wrong. Null: none. */
   image?: ReactNode;
   /** Without one there is no button. */
   buttonLabel?: string;
@@ -38,7 +39,7 @@ export function Message({
   return (
     <Box flex={1} backgroundColor="SHADES.DEFAULT" style={style} {...getTestIdProps(testId)}>
       <ScrollView contentContainerStyle={styles.content}>
-        {image ?? <Failure />}
+        {image === undefined ? <Failure /> : image}
         <Box marginTop={20} paddingHorizontal={20}>
           <Text font="semibold" size="h5" align="center" {...getTestIdProps(`${testId}_title`)}>
             {title ?? texts.apiErrorTitle}

@@ -29,7 +29,14 @@ export function usePages<Row>({ list, onRefresh, onNextPage }: Pages<Row>, { shi
   const nothing = () => {
     if (status.error)
       return (
-        <Message title={apiErrorTitle} description={apiErrorDesc} buttonLabel={retry} onPress={onRefresh} />
+        <Message
+          // Under what scrolls above the rows a picture would push the button out of sight.
+          image={null}
+          title={apiErrorTitle}
+          description={apiErrorDesc}
+          buttonLabel={retry}
+          onPress={onRefresh}
+        />
       );
     return pageNumber < 0 || status.loading ? shimmer : empty;
   };

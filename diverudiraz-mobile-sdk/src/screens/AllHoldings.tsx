@@ -18,7 +18,7 @@ import {
   updateHoldingsAccountVisited,
 } from '../store/equity';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
-import { isFirstPageComing, nothingToAsk } from '../store/pagedList';
+import { nothingToAsk } from '../store/pagedList';
 
 interface AllHoldingsProps {
   /** Demat accounts. */
@@ -37,7 +37,6 @@ export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
   const { kind = 'EQUITIES', links } = filter;
   const { sector } = choice;
   const sectors = [{ key: texts.allSectors, value: undefined }, ...sectorData];
-  const isLoading = isFirstPageComing(holdings);
 
   const ask = (pageNumber: number) => {
     const query = { linkRefNumberList: links, fiType: kind, sector, fetchHolderDetails: isOne };
@@ -71,9 +70,8 @@ export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
       visited={holdingsAccountVisited}
       onVisit={link => dispatch(updateHoldingsAccountVisited(link))}
       lateMessage={texts.holdingsFetchErrorMessage}
-      isLoading={isLoading}
     >
-      {!isLoading && <IndicativeNote />}
+      <IndicativeNote />
     </DematListTop>
   );
 

@@ -12,7 +12,7 @@ import {
   updateTransactionsAccountVisited,
 } from '../store/equity';
 import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
-import { isFirstPageComing, nothingToAsk } from '../store/pagedList';
+import { nothingToAsk } from '../store/pagedList';
 
 /** What was bought and sold in demat accounts. */
 export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
@@ -61,7 +61,6 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
           visited={transactionsAccountVisited}
           onVisit={link => dispatch(updateTransactionsAccountVisited(link))}
           lateMessage={texts.transactionsFetchErrorMessage}
-          isLoading={isFirstPageComing(transactions)}
         />
       }
       onRefresh={begin}

@@ -33,9 +33,6 @@ export const emptyList = <Row>(): PagedList<Row> => ({
 /** A list that there is nobody to ask for: it's empty, and not on its way. */
 export const nothingToAsk = <Row>(): PagedList<Row> => ({ ...emptyList(), pageNumber: 0, hasNext: false });
 
-export const isFirstPageComing = ({ pageNumber, status }: PagedList<unknown>) =>
-  pageNumber < 0 && status.loading;
-
 export const isAwaited = ({ requestId }: PagedList<unknown>, id: string) => requestId === id;
 
 export function pageAsked(list: PagedList<unknown>, requestId: string) {
