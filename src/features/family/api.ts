@@ -1,6 +1,8 @@
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { list, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
+import { FamilyChildLink, FamilyParentLink } from './types';
 
 // In each link the parent sees the holdings of the child. Every call fails unless the bank has done what was asked.
 
@@ -19,3 +21,11 @@ export const exitParentFromFamilyRequest = async (userId: number, parentId: numb
 /** Asks the customer with this id to join the family. */
 export const addFamilyMember = async (userId: number, userCode: string) =>
   bodyOf(await Api.post(userPath(userId, 'sendRequestforFamilyAddition'), { userCode }));
+
+const People = record({ parents: list(FamilyParentLink), families: list(FamilyChildLink) });
+
+/** Whether one of the lists of relatives, or of requests, has somebody. */
+export async function hasPerson(path: string, id: number) {
+  const { parents = [], families = [] } = bodyOf(await Api.get(path), People);
+  return parents.some(({ parentId }) => parentId === id) || families.some(({ childId }) => childId === id);
+}

@@ -1,26 +1,26 @@
-import { doubtingRefusals } from '#/core/http/doubtingRefusals';
+import { failureOf } from '#/core/http/failure';
 import { queryClient } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
 
 /**
  * Waits until the bank has made a change, and reads the lists anew that show it. False when the bank hasn't agreed; the
- * customer hears why.
+ * customer hears why. An answer may get lost, or refuse what the network has sent twice: `isMade` looks whether the
+ * change was made all the same.
  */
-export async function changeLists(change: Promise<unknown>, paths: string[]): Promise<boolean> {
-  const lists = () => paths.flatMap(path => queryClient.getQueriesData({ queryKey: [path] }));
-  const before = lists();
-  const areAsBefore = async () => {
-    await Promise.all(paths.map(path => queryClient.refetchQueries({ queryKey: [path] })));
-    // What is read anew and holds the same is still the same record.
-    return lists().every(([, list], index) => list === before[index][1]);
-  };
+export async function changeLists(
+  change: Promise<unknown>,
+  paths: string[],
+  isMade: () => Promise<boolean>,
+): Promise<boolean> {
   try {
-    await doubtingRefusals(() => change, areAsBefore);
+    await change;
   } catch (error) {
-    showErrorToast(error);
-    // It may have been made all the same, and only the answer be lost.
-    for (const path of paths) queryClient.invalidateQueries({ queryKey: [path] });
-    return false;
+    const wasSent = ['refused', 'unknown'].includes(failureOf(error));
+    if (!wasSent || !(await isMade().catch(() => false))) {
+      showErrorToast(error);
+      for (const path of paths) queryClient.invalidateQueries({ queryKey: [path] });
+      return false;
+    }
   }
   for (const path of paths) queryClient.resetQueries({ queryKey: [path] });
   return true;

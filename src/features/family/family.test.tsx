@@ -20,23 +20,15 @@ test('a family that the bank doesn’t let go of is not left', async () => {
   isGone('Exit Family');
 });
 
-test('what the bank has done is shown, though its answer was lost', async () => {
+// A refusal may be of what the network has sent twice.
+test.each([500, 400])('a family that was left has been left, though the bank answers %d', async status => {
   await signIn('FULL');
   await open('my_families');
   await press('Exit Family');
-  fault('removeParent', 500, { isDone: true });
+  const error = { message: 'You are not in this family.' };
+  fault('removeParent', status, { isDone: true, body: { error } });
   await press('Yes');
-  await screen.findByText('Please try after sometime');
-  await waitFor(() => isGone('Exit Family'));
-});
-
-test('a family that was left isn’t told as refused when the network has asked twice', async () => {
-  await signIn('FULL');
-  await open('my_families');
-  await press('Exit Family');
-  fault('removeParent', 400, { isDone: true, body: { error: { message: 'You are not in this family.' } } });
-  await press('Yes');
-  await screen.findByText('Something went wrong!');
+  await screen.findByText('You have successfully exited from the Deepa Raghunathan Family Dashboard');
   await waitFor(() => isGone('Exit Family'));
 });
 

@@ -9,7 +9,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { ExistSuccessful } from '#/icons';
-import { exitParentFromFamilyRequest } from '../api';
+import { exitParentFromFamilyRequest, hasPerson } from '../api';
 import { changeLists } from '../changeLists';
 import { parentsKey } from '../queries';
 import type { FamilyParentLink } from '../types';
@@ -45,7 +45,8 @@ export function MemberExitModal({ isVisible, onClose, memberDetail }: MemberExit
     handleClickEvent(cta.Yes);
     setIsLeaving(true);
     const exit = exitParentFromFamilyRequest(userId, memberDetail.parentId);
-    setHasLeft(await changeLists(exit, [parentsKey(userId)]));
+    const hasExited = async () => !(await hasPerson(parentsKey(userId), memberDetail.parentId));
+    setHasLeft(await changeLists(exit, [parentsKey(userId)], hasExited));
     setIsLeaving(false);
   };
   const finish = () => {
