@@ -24,6 +24,8 @@ test('a phone is struck off once the bank has done it', async () => {
   await press('Yes');
   await screen.findByText('Please try after sometime');
   expect(screen.getByText('iOS (iPad)')).toBeOnTheScreen();
+  // The network asks twice, and the bank refuses the second time.
+  fault('deleteExistingDevice', 400, { isDone: true, body: { error: { message: 'No such phone.' } } });
   await press('Yes');
   await screen.findByText('You have successfully de-registered the selected device.');
   expect(screen.queryByText('iOS (iPad)')).toBeNull();

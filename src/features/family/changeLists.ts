@@ -1,26 +1,23 @@
-import { failureOf } from '#/core/http/failure';
+import { ensureMade } from '#/core/http/ensureMade';
 import { queryClient } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
 
 /**
  * Waits until the bank has made a change, and reads the lists anew that show it. False when the bank hasn't agreed; the
- * customer hears why. An answer may get lost, or refuse what the network has sent twice: `isMade` looks whether the
- * change was made all the same.
+ * customer hears why.
  */
 export async function changeLists(
-  change: Promise<unknown>,
+  change: () => Promise<unknown>,
   paths: string[],
   isMade: () => Promise<boolean>,
 ): Promise<boolean> {
   try {
-    await change;
+    await ensureMade(change, isMade);
   } catch (error) {
-    const wasSent = ['refused', 'unknown'].includes(failureOf(error));
-    if (!wasSent || !(await isMade().catch(() => false))) {
-      showErrorToast(error);
-      for (const path of paths) queryClient.invalidateQueries({ queryKey: [path] });
-      return false;
-    }
+    showErrorToast(error);
+    // Nobody may be able to tell, and the lists yet show it.
+    for (const path of paths) queryClient.invalidateQueries({ queryKey: [path] });
+    return false;
   }
   for (const path of paths) queryClient.resetQueries({ queryKey: [path] });
   return true;

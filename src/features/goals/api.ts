@@ -3,7 +3,9 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { ensureMade } from '#/core/http/ensureMade';
 import { isUnauthorised } from '#/core/http/failure';
+import { list } from '#/core/records';
 import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
 
 export const unclassifiedGoalPath = (accountId: AccountId) =>
@@ -19,10 +21,27 @@ function refuse(failure: unknown): never {
   throw isExplained ? failure : new Refusal(errors.SomethingWentWrong);
 }
 
-/** The new goal, with its id. */
-export async function createGoal(accountId: AccountId, request: CreateGoalRequest) {
+export const goalsPath = (accountId: AccountId) =>
+  `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}`;
+
+const fetchGoals = async (accountId: AccountId) =>
+  bodyOf(await Api.get(goalsPath(accountId)), list(AccountGoal));
+
+/** The new goal, with its id. When only the bank's answer was lost, another try would make a second one. */
+export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
-  return bodyOf(await Api.post(path, request).catch(refuse), AccountGoal);
+  const before = await fetchGoals(accountId).catch(() => undefined);
+  let goal: AccountGoal | undefined;
+  const create = async () => {
+    goal = bodyOf(await Api.post(path, request).catch(refuse), AccountGoal);
+  };
+  const isMade = async () => {
+    const added = (await fetchGoals(accountId)).filter(({ id }) => before?.every(one => one.id !== id));
+    goal = added.find(({ name, type }) => name === request.name && type === request.type);
+    return goal !== undefined;
+  };
+  await ensureMade(create, isMade);
+  return goal as AccountGoal;
 }
 
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {

@@ -5,7 +5,7 @@ import { useApiQuery } from '#/core/query';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
 import { rowsBy, useAggregatedHolding } from '#/features/portfolio/queries';
-import { unclassifiedGoalPath } from './api';
+import { goalsPath, unclassifiedGoalPath } from './api';
 import { classifyGoals, goalIdOf, joinGoals } from './rules';
 import { AccountGoal, type GoalItem, GoalRebalancingAlert, UnclassifiedGoal } from './types';
 
@@ -16,7 +16,7 @@ export function useFetchGoalsForAccount(accountId: AccountId) {
   const { data: accountGoals, ...status } = useApiQuery(
     {
       key: GOALS_KEY,
-      path: `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}`,
+      path: goalsPath(accountId),
       withoutAccount: [],
     },
     list(AccountGoal),

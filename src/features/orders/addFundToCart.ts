@@ -1,6 +1,6 @@
 import { getAccountID } from '#/core/account';
 import { flowGoalPlanning } from '#/core/constants';
-import { failureOf } from '#/core/http/failure';
+import { ensureMade } from '#/core/http/ensureMade';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
@@ -67,17 +67,11 @@ export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney)
   if (isThere) return 'alreadyInCart';
   if (!savedRiskProfile?.id) return 'riskProfile';
 
-  try {
-    await addToCart(cart.id, accountId, {
-      cartUniqueId: cart.uniqueId,
-      cartItems: [{ ...item, goalId }],
-    });
-  } catch (error) {
-    if (failureOf(error) !== 'unknown') throw error;
-    // The cart knows what became of it.
-    const { cartItems } = await fetchCart(accountId, purchasesFor(goalId, journey)).catch(() => cart);
-    const isNew = (id: number) => cart.cartItems.every(before => before.id !== id);
-    if (!cartItems.some(one => isNew(one.id) && isSame(one))) throw error;
-  }
+  const request = { cartUniqueId: cart.uniqueId, cartItems: [{ ...item, goalId }] };
+  const isInCart = async () => {
+    const { cartItems } = await fetchCart(accountId, purchasesFor(goalId, journey));
+    return cartItems.some(one => isSame(one) && cart.cartItems.every(({ id }) => id !== one.id));
+  };
+  await ensureMade(() => addToCart(cart.id, accountId, request), isInCart);
   return 'added';
 }

@@ -18,17 +18,21 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { phoneId } from '#/core/cache';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
-import { errors } from '#/core/errors';
+import { errors, Refusal } from '#/core/errors';
+import { ensureMade } from '#/core/http/ensureMade';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
-import { type CustomerPhone, deleteRegisteredDevice, useGetRegisteredDevices } from './api';
+import { type CustomerPhone, deleteRegisteredDevice, isRegistered, useGetRegisteredDevices } from './api';
 
 const { pages, channel, cta } = analyticsKeys;
 
-async function strikeOff(uniqueId: string) {
-  if (uniqueId === (await phoneId())) throw new Error(errors.CannotDeregisterCurrentDevice);
-  const { success } = await deleteRegisteredDevice(uniqueId, false);
-  if (!success) throw new Error(errors.SomethingWentWrong);
+async function strikeOff(userId: number | undefined, uniqueId: string) {
+  if (uniqueId === (await phoneId())) throw new Refusal(errors.CannotDeregisterCurrentDevice);
+  const remove = async () => {
+    const { success } = await deleteRegisteredDevice(uniqueId, false);
+    if (!success) throw new Error(errors.SomethingWentWrong);
+  };
+  await ensureMade(remove, async () => !(await isRegistered(userId, uniqueId)));
 }
 
 /** The phones on which the customer may sign in. Any but the one in hand can be struck off. */
@@ -53,7 +57,7 @@ export function RegisteredDevices() {
     if (!chosen) return;
     setIsRemoving(true);
     try {
-      await strikeOff(chosen.uniqueId);
+      await strikeOff(userId, chosen.uniqueId);
       setChosen(undefined);
       showSuccessToast('common.deregister_successfully');
     } catch (error) {

@@ -43,8 +43,12 @@ export const CustomerPhone = record({
 });
 export type CustomerPhone = Read<typeof CustomerPhone>;
 
+const phonesPath = (userId?: number) => `${DEVICE}/${userId}/${API_ENDPOINTS.fetchRegisteredDevices}`;
+
 export const useGetRegisteredDevices = (userId?: number) =>
-  useApiQuery(
-    { path: `${DEVICE}/${userId}/${API_ENDPOINTS.fetchRegisteredDevices}`, enabled: Boolean(userId) },
-    list(CustomerPhone),
-  );
+  useApiQuery({ path: phonesPath(userId), enabled: Boolean(userId) }, list(CustomerPhone));
+
+export async function isRegistered(userId: number | undefined, uniqueId: string) {
+  const phones = bodyOf(await Api.get(phonesPath(userId)), list(CustomerPhone));
+  return phones.some(phone => phone.uniqueId === uniqueId);
+}

@@ -44,7 +44,7 @@ export function MemberExitModal({ isVisible, onClose, memberDetail }: MemberExit
     if (!userId || !memberDetail) return;
     handleClickEvent(cta.Yes);
     setIsLeaving(true);
-    const exit = exitParentFromFamilyRequest(userId, memberDetail.parentId);
+    const exit = () => exitParentFromFamilyRequest(userId, memberDetail.parentId);
     const hasExited = async () => !(await hasPerson(parentsKey(userId), memberDetail.parentId));
     setHasLeft(await changeLists(exit, [parentsKey(userId)], hasExited));
     setIsLeaving(false);

@@ -50,7 +50,7 @@ export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSe
     const { childId } = chosen;
     const requests = sentRequestsKey(userId);
     const isRevoked = async () => !(await hasPerson(requests, childId));
-    const isDone = await changeLists(removeChildMember(userId, childId), [requests], isRevoked);
+    const isDone = await changeLists(() => removeChildMember(userId, childId), [requests], isRevoked);
     setIsRevoking(false);
     if (!isDone) return;
     setChosen(null);

@@ -130,7 +130,7 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
     const { user } = useStore.getState();
     if (!user) return;
     setIsRemoving(true);
-    const removal = removeChildMember(user.id, member.childId);
+    const removal = () => removeChildMember(user.id, member.childId);
     const hasLeft = async () => !(await hasPerson(REPORTING_KEYS.children(user.id), member.childId));
     const isDone = await changeLists(removal, familyKeys(user.id, getAccountID(user)), hasLeft);
     if (isDone) setIsAsking(false);

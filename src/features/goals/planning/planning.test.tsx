@@ -67,6 +67,15 @@ test('only a goal that the bank has made leads on, and it is made once', async (
   expect(callsTo('updateGoalForAccount')).toMatchObject([{ body: { name: 'Sedan', goalCategoryId: 22 } }]);
 });
 
+test('a goal is made once, though the bank’s answer was lost', async () => {
+  await signIn('FULL');
+  await plan();
+  fault('createNewGoalForAccount', 500, { isDone: true });
+  await press('Create Nestora');
+  await isAt('nestora_created');
+  expect(callsTo('createNewGoalForAccount')).toHaveLength(1);
+});
+
 test('another goal of the same kind leaves the first as it is', async () => {
   await signIn('FULL');
   await plan();

@@ -2,6 +2,7 @@ import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { ensureMade } from '#/core/http/ensureMade';
 import { needed, record, text } from '#/core/records';
 import type { TokenPair } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
@@ -23,6 +24,9 @@ export async function changeMpin(userId: number, mpin: string): Promise<string> 
     .mpinChangeAuthString;
 }
 
+/** Whoever is told that nothing has changed would go on with an MPIN that counts no more. */
 export async function verifyChangeMpin(userId: number, mpin: string, mpinChangeAuthString: string) {
-  bodyOf(await Api.post(userPath(userId, 'resetMpinforChangingMpin'), { mpin, mpinChangeAuthString }));
+  const path = userPath(userId, 'resetMpinforChangingMpin');
+  const change = async () => bodyOf(await Api.post(path, { mpin, mpinChangeAuthString }));
+  await ensureMade(change, async () => Boolean(await changeMpin(userId, mpin)));
 }
