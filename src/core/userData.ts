@@ -1,13 +1,11 @@
 import { hasAccount } from './account';
-import { after } from './clock';
-import { isUnauthorised } from './http/failure';
+import { onceRenewed } from './http/onceRenewed';
 import { getPreLogin } from './preLogin';
 import { refreshUser } from './session/customer';
 import { useStore } from './store';
 import type { AppUser, RiskProfile } from './types';
 
 const NO_PROFILE: RiskProfile = { id: 0, name: '' };
-const RETRY_AFTER = 3000;
 
 /** Refreshes the customer's record and their risk profile. Fails when the bank has no answer. */
 export async function updateUserData() {
@@ -20,14 +18,11 @@ export async function updateUserData() {
 }
 
 async function refreshCustomer(user: AppUser) {
+  const isStillIn = () => useStore.getState().user?.id === user.id;
   try {
-    saveRiskProfileOf(await refreshUser());
+    saveRiskProfileOf(await onceRenewed(refreshUser, isStillIn));
   } catch (error) {
-    const isStillIn = useStore.getState().user?.id === user.id;
-    if (!isStillIn) return;
-    if (!isUnauthorised(error)) throw error;
-    // The token is being renewed.
-    after(RETRY_AFTER, () => refreshCustomer(user).catch(() => {}));
+    if (isStillIn()) throw error;
   }
 }
 
