@@ -15,16 +15,19 @@ export interface ApiQuery {
   key?: string;
   path: string;
   params?: object;
+  /** The question, where the bank takes it by POST. */
+  body?: object;
   /** False: the reply is read at each `refetch` and at no other time. */
   enabled?: boolean | (() => boolean);
   staleTime?: number;
 }
 
 /**
- * Where a reply is kept. The path and the parameters belong to it, so that nobody is ever handed the reply to
+ * Where a reply is kept. The path and the question belong to it, so that nobody is ever handed the reply to
  * another customer's question.
  */
-export const apiQueryKey = ({ key, path, params }: ApiQuery) => [key ?? path, path, params] as const;
+export const apiQueryKey = ({ key, path, params, body }: ApiQuery) =>
+  [key ?? path, path, params ?? body] as const;
 
 /** False for a question about the account of a customer who has none: the client never sends it. */
 export const canBeAsked = ({ path }: ApiQuery) => !path.includes(accountIdNotFound);
@@ -42,7 +45,8 @@ export function useApiQuery<Reply>(
   query: ApiQuery & { withoutAccount?: NoInfer<Reply> },
   read: Reader<Reply>,
 ) {
-  const { path, params, enabled, staleTime = SHARED_FOR } = query;
+  const { path, params, body, enabled, staleTime = SHARED_FOR } = query;
+  const ask = () => (body ? Api.post(path, body) : Api.get(path, { params }));
   const queryKey = apiQueryKey(query);
   const withoutAccount = canBeAsked(query) ? undefined : query.withoutAccount;
   const {
@@ -57,7 +61,7 @@ export function useApiQuery<Reply>(
     refetch,
   } = useQuery({
     queryKey,
-    queryFn: async () => withoutAccount ?? bodyOf(await Api.get(path, { params }), read),
+    queryFn: async () => withoutAccount ?? bodyOf(await ask(), read),
     initialData: withoutAccount,
     enabled,
     staleTime,
