@@ -20,7 +20,7 @@ const STYLE = `
   a.button.quiet { color: #1c3fca; background: #e8eefe }`;
 
 /** A page tells the app where it stands: an app in the browser can't look into it. */
-const page = (title: string, content: unknown) => html`<!doctype html>
+export const page = (title: string, content: unknown) => html`<!doctype html>
   <html lang="en">
     <head>
       <meta charset="utf-8" />

@@ -31,6 +31,21 @@ export const accountOfLinks = (accounts: Record<string, AccountOfLink>, links: s
     ),
   );
 
+/** What the portfolio's charts can be narrowed to: each demat account once, with all its links. */
+export function getDematOptions(accounts: AccountOfLink[]) {
+  const demats = new Map<string, LinkedAccount[]>();
+  for (const account of accounts) {
+    if (account.type !== AssetTypes.EQUITIES && account.type !== AssetTypes.ETF) continue;
+    const name = `${account.fipId} ${account.maskedAccountNo}`;
+    demats.set(name, [...(demats.get(name) ?? []), account]);
+  }
+  return [...demats.values()].map(records => ({
+    key: getMaskedString(records[0].maskedAccountNo),
+    extraText: records[0].fipId,
+    links: activeLinks(records, AssetTypes.EQUITIES, AssetTypes.ETF),
+  }));
+}
+
 /** "******5678"; with a number of stars "**5678". */
 export function getMaskedString(text = '', keep = 4, stars = Math.max(0, text.length - keep)): string {
   return text.length > keep ? '*'.repeat(stars) + text.slice(-keep) : text;

@@ -4,8 +4,18 @@ import { Donut, type Slice } from '#/components/charts/Donut';
 import { getPercentage } from '../format/numbers';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
+export interface PieSlice {
+  key: string;
+  value: number;
+  color?: string;
+}
+
 interface PieChartsProps {
-  pieData?: { key: string; value: number; color?: string }[];
+  pieData?: PieSlice[];
+  /** The slice that stands out. */
+  chosen?: string;
+  size?: number;
+  innerRadius?: number;
   /** What each slice's share is taken of. */
   netWorth?: number;
   showLabel?: boolean;
@@ -16,6 +26,9 @@ interface PieChartsProps {
 /** A ring with a slice for each value, and its share on it. */
 export function PieCharts({
   pieData = [],
+  chosen,
+  size = 190,
+  innerRadius = 40,
   netWorth = 0,
   showLabel = true,
   style,
@@ -24,7 +37,8 @@ export function PieCharts({
   const slices: Slice[] = pieData.map(({ key, value, color }) => ({
     key,
     value: Math.abs(value),
-    svg: { fill: color ?? '#28BD9A' },
+    svg: { fill: color ?? '#28BD9A', opacity: chosen && chosen !== key ? 0.3 : 1 },
+    arc: chosen === key ? { innerRadius: 40, outerRadius: 80 } : undefined,
   }));
   const label = ({ key, value }: Slice, x: number, y: number) => {
     const share = getPercentage(value, Math.abs(netWorth));
@@ -47,9 +61,9 @@ export function PieCharts({
   return (
     <Donut
       data={slices}
-      width={190}
-      height={190}
-      innerRadius={40}
+      width={size}
+      height={size}
+      innerRadius={innerRadius}
       outerRadius={70}
       renderLabel={showLabel ? label : undefined}
       style={style}

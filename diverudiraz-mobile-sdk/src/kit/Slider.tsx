@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
@@ -55,29 +55,29 @@ function SliderList({ data }: { data: Slide[] }) {
   const { width } = useWindowSize();
   const { IconLeftDefault, IconLeftActive, IconRightDefault, IconRightActive } = getIcons();
   const [index, setIndex] = useState(0);
-  const list = useRef<FlatList<Slide>>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const isFirst = index === 0;
   const isLast = index === data.length - 1;
   const turnTo = (next: number) => {
-    if (data[next]) list.current?.scrollToIndex({ index: next, animated: true });
+    if (data[next]) list.current?.scrollTo({ x: next * width, animated: true });
   };
   const Left = isFirst ? IconLeftDefault : IconLeftActive;
   const Right = isLast ? IconRightDefault : IconRightActive;
   return (
     <Box flex={1} width={width}>
-      <FlatList
+      <ScrollView
         ref={list}
-        data={data}
         horizontal
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        keyExtractor={({ id }) => String(id)}
-        getItemLayout={(_, place) => ({ length: width, offset: width * place, index: place })}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIndex(Math.floor(nativeEvent.contentOffset.x / width + 0.01))}
-        renderItem={({ item }) => <SliderCard item={item} width={width} />}
-      />
+      >
+        {data.map(item => (
+          <SliderCard key={item.id} item={item} width={width} />
+        ))}
+      </ScrollView>
       <Box flexDirection="row" justifyContent="center" alignItems="center" gap={24} paddingBottom={24}>
         <Pressable
           accessibilityRole="button"

@@ -11,10 +11,15 @@ import { getIcons } from './icons';
 interface TimeRangePickerProps {
   range: TimeRange;
   onChange: (range: TimeRange) => void;
+  testId?: string;
 }
 
 /** The period that a list or chart shows; a press offers others. */
-export function TimeRangePicker({ range, onChange }: TimeRangePickerProps) {
+export function TimeRangePicker({
+  range,
+  onChange,
+  testId = TestID.timeRangeFilterPress,
+}: TimeRangePickerProps) {
   const texts = useTranslations();
   const { NEUTRAL } = useLook().theme.colors;
   const { ArrowDown } = getIcons();
@@ -27,7 +32,7 @@ export function TimeRangePicker({ range, onChange }: TimeRangePickerProps) {
         hitSlop={8}
         onPress={() => setIsOpen(!isOpen)}
         style={[styles.row, { borderColor: NEUTRAL[300] }]}
-        {...getTestIdProps(TestID.timeRangeFilterPress)}
+        {...getTestIdProps(testId)}
       >
         <Text font="semibold" size="h6">
           {texts[options[range].key]}

@@ -31,7 +31,6 @@ export const PortfolioTransactions = fetched(
   async () => (await import('./PortfolioTransactions')).PortfolioTransactions,
   null,
 );
-export const SpendAnalyser = fetched(async () => (await import('./SpendAnalyser')).SpendAnalyser, null);
 export const SpendAnalyserTabs = fetched(
   async () => (await import('./SpendAnalyserTabs')).SpendAnalyserTabs,
   null,

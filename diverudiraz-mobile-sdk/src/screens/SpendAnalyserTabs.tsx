@@ -1,3 +1,41 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { EVERYTHING } from '../kit/spendsFilter';
+import { TabScreen } from '../kit/TabScreen';
+import { TestID } from '../settings/testIds';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
+import { resetSplitAnalyserData, resetTrendAnalyserData, setSpendTabType } from '../store/spendAnalyser';
+import { SpendAnalyserSplit } from './SpendAnalyserSplit';
+import { SpendAnalyserTrend } from './SpendAnalyserTrend';
 
-export const SpendAnalyserTabs = () => <PlaceholderScreen />;
+/** Where the money of the customer's bank accounts went. */
+export function SpendAnalyserTabs() {
+  const dispatch = useAppDispatch();
+  const { spendAnalyser, split, trend } = useTranslations();
+  const index = useAppSelector(state => state.spendAnalyser.spendsTabType);
+  // Of the tab in front: the other one shows everything.
+  const [filter, setFilter] = useState(EVERYTHING);
+  const tabProps = (tab: number) => ({ filter: tab === index ? filter : EVERYTHING, onFilter: setFilter });
+  useEffect(
+    () => () => {
+      dispatch(setSpendTabType(0));
+      dispatch(resetSplitAnalyserData());
+      dispatch(resetTrendAnalyserData());
+    },
+    [],
+  );
+  return (
+    <TabScreen
+      title={spendAnalyser}
+      tabs={[
+        { key: 'split', title: split, scene: <SpendAnalyserSplit {...tabProps(0)} /> },
+        { key: 'trend', title: trend, scene: <SpendAnalyserTrend {...tabProps(1)} /> },
+      ]}
+      index={index}
+      onIndexChange={next => {
+        setFilter(EVERYTHING);
+        dispatch(setSpendTabType(next));
+      }}
+      barTestId={TestID.spendsTabViewItem}
+    />
+  );
+}

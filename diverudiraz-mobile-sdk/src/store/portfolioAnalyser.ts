@@ -1,4 +1,4 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { list, needed, number, record, text } from '#/core/records';
 import { SdkApiClient } from '../backend/client';
 import { ok, type SdkApiResult } from '../backend/result';
@@ -142,10 +142,9 @@ export const portfolioAnalyserSlice = createSlice({
   initialState,
   reducers: {
     resetPortfolioAnalyserData: () => initialState,
-    /** The chosen account has nothing to tell about these two. */
-    resetAccountCharts(state) {
-      state.marketCap = emptyChart;
-      state.sectorAllocation = emptyChart;
+    /** The chosen account has nothing to tell. */
+    emptyAccountChart(state, { payload }: PayloadAction<'marketCap' | 'sectorAllocation'>) {
+      state[payload] = emptyChart;
     },
   },
   extraReducers: builder => {
@@ -172,4 +171,4 @@ export const portfolioAnalyserSlice = createSlice({
   },
 });
 
-export const { resetPortfolioAnalyserData, resetAccountCharts } = portfolioAnalyserSlice.actions;
+export const { resetPortfolioAnalyserData, emptyAccountChart } = portfolioAnalyserSlice.actions;

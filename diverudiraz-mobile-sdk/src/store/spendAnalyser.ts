@@ -115,9 +115,6 @@ export const spendAnalyserSlice = createSlice({
     resetSplitTransactions(state) {
       state.splitTransactions = emptyList();
     },
-    resetTrendTransactions(state) {
-      state.trendTransactions = emptyList();
-    },
     setSpendTabType(state, { payload }: PayloadAction<number>) {
       state.spendsTabType = payload;
     },
@@ -143,10 +140,5 @@ export const spendAnalyserSlice = createSlice({
   },
 });
 
-export const {
-  resetSplitAnalyserData,
-  resetTrendAnalyserData,
-  resetSplitTransactions,
-  resetTrendTransactions,
-  setSpendTabType,
-} = spendAnalyserSlice.actions;
+export const { resetSplitAnalyserData, resetTrendAnalyserData, resetSplitTransactions, setSpendTabType } =
+  spendAnalyserSlice.actions;

@@ -1,0 +1,27 @@
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { useLook } from '#/components/packages/theme';
+import { getTestIdProps, TestID } from '../settings/testIds';
+
+interface AppLoaderProps {
+  progressColor?: string;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** Stands where a chart will be. */
+export function AppLoader({ progressColor, style, testId = TestID.appLoader }: AppLoaderProps) {
+  const { PRIMARY } = useLook().theme.colors;
+  return (
+    <Box
+      width={72}
+      height={72}
+      alignItems="center"
+      justifyContent="center"
+      style={style}
+      {...getTestIdProps(testId)}
+    >
+      <ActivityIndicator size="large" color={progressColor ?? PRIMARY[500]} />
+    </Box>
+  );
+}

@@ -1,0 +1,57 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { getTestIdProps, TestID } from '../settings/testIds';
+
+export interface LegendEntry {
+  key: string;
+  /** Its share in per cent. */
+  value?: number | string;
+  color?: string;
+}
+
+interface LegendProps {
+  label?: string;
+  labelValue?: number | string;
+  color?: string;
+  /** On light ground. */
+  lightMode?: boolean;
+  testId?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A share, its name and the colour that stands for it. */
+export function Legend({
+  label = '',
+  labelValue = 0,
+  color,
+  lightMode = false,
+  testId = TestID.legend,
+  style,
+}: LegendProps) {
+  const textColor = lightMode ? 'SHADES.BLACK_100' : 'SHADES.WHITE_00';
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={8}
+      style={style}
+      {...getTestIdProps(`${testId}_container`)}
+    >
+      {color && <Box width={8} height={8} borderRadius={4} style={{ backgroundColor: color }} />}
+      <Text
+        size="small"
+        font="semibold"
+        color={textColor}
+        {...getTestIdProps(`${TestID.legend}_${TestID.percentage}_${label}`)}
+      >
+        {`${labelValue}%`}
+      </Text>
+      <Box flexShrink={1}>
+        <Text size="xsmall" color={textColor} {...getTestIdProps(`${TestID.legend}_${label}`)}>
+          {label}
+        </Text>
+      </Box>
+    </Box>
+  );
+}

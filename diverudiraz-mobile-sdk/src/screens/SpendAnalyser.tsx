@@ -1,3 +1,0 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
-
-export const SpendAnalyser = () => <PlaceholderScreen />;

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { Box } from '#/components/packages/Box';
+import { getLegends } from '../format/charts';
+import { getSpendAnalyzerMonthNo } from '../format/months';
+import { AnalyserTransactionList } from '../kit/AnalyserTransactionList';
+import { getTransactionFilters } from '../kit/analyserColors';
+import { Legends } from '../kit/Legends';
+import { PieCharts } from '../kit/PieCharts';
+import { SplitCategoryBottomSheet } from '../kit/SplitCategoryBottomSheet';
+import { categoryType, EVERYTHING, type SpendsTabProps } from '../kit/spendsFilter';
+import { TestID } from '../settings/testIds';
+import { useAppDispatch, useAppSelector, useTranslations } from '../store/hooks';
+import {
+  getSpendAnalyserDataSplit,
+  resetSplitAnalyserData,
+  resetSplitTransactions,
+} from '../store/spendAnalyser';
+
+/** What a period's money went for. */
+export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
+  const dispatch = useAppDispatch();
+  const { categories } = useTranslations();
+  const { pieChartData, splitTransactions } = useAppSelector(state => state.spendAnalyser);
+  const { pieChartListData, totalSpends } = pieChartData;
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const { category, range } = filter;
+
+  const ask = (pageNumber: number) => {
+    const months = getSpendAnalyzerMonthNo(range);
+    dispatch(getSpendAnalyserDataSplit({ ...months, categoryType: categoryType(filter), pageNumber }));
+  };
+  useEffect(() => void dispatch(resetSplitAnalyserData()), [range]);
+  useEffect(() => {
+    dispatch(resetSplitTransactions());
+    ask(-1);
+  }, [category, range]);
+
+  const pills = getTransactionFilters(false, pieChartListData);
+  const legends = getLegends(pills, pieChartListData, totalSpends);
+  const slices = pieChartListData.map(({ type, value }, index) => ({
+    key: type,
+    value,
+    color: pills[index + 1].color,
+  }));
+  const chart = (
+    <Box flexDirection="row" alignItems="center" minHeight={200} paddingLeft={16} gap={8}>
+      <Box flex={1}>
+        <Legends data={legends} onPress={() => setIsSheetOpen(true)} />
+      </Box>
+      <PieCharts
+        pieData={slices}
+        chosen={category === EVERYTHING.category ? undefined : category}
+        size={180}
+        innerRadius={50}
+        showLabel={false}
+        testID={TestID.spendsPieChart}
+      />
+    </Box>
+  );
+  return (
+    <>
+      <AnalyserTransactionList
+        filter={filter}
+        onFilter={onFilter}
+        list={splitTransactions}
+        chart={slices.length ? chart : undefined}
+        pills={pills}
+        ask={ask}
+      />
+      <SplitCategoryBottomSheet
+        title={categories}
+        options={legends}
+        listData={slices}
+        visible={isSheetOpen}
+        dismiss={() => setIsSheetOpen(false)}
+      />
+    </>
+  );
+}

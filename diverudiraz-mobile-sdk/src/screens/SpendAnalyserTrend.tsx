@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { Box } from '#/components/packages/Box';
+import { getSpendAnalyzerMonthNo } from '../format/months';
+import { AnalyserTransactionList } from '../kit/AnalyserTransactionList';
+import { getBackgroundColor, getTransactionFilters } from '../kit/analyserColors';
+import { BarGraph } from '../kit/BarGraph';
+import { categoryType, EVERYTHING, type SpendsTabProps } from '../kit/spendsFilter';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { getSpendAnalyseTrendsData, resetTrendAnalyserData } from '../store/spendAnalyser';
+
+/** How much came and went, month by month. */
+export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
+  const dispatch = useAppDispatch();
+  const { spendsData, trendTransactions } = useAppSelector(state => state.spendAnalyser);
+  const { category, range } = filter;
+
+  const ask = (pageNumber: number) => {
+    const months = getSpendAnalyzerMonthNo(range);
+    const kind = categoryType(filter).toUpperCase();
+    dispatch(getSpendAnalyseTrendsData({ ...months, categoryType: kind, pageNumber }));
+  };
+  useEffect(() => {
+    dispatch(resetTrendAnalyserData());
+    ask(-1);
+  }, [category, range]);
+
+  const bars = (['CREDIT', 'DEBIT'] as const)
+    .filter(kind => category === EVERYTHING.category || category.toUpperCase() === kind)
+    .map(kind => ({
+      values:
+        (kind === 'CREDIT' ? spendsData?.creditList : spendsData?.debitList)?.map(one => one.value) ?? [],
+      color: getBackgroundColor(kind),
+    }));
+  const chart = spendsData?.totalMax ? (
+    <Box paddingVertical={12}>
+      <BarGraph
+        barData={bars}
+        xAxisData={spendsData.barChartListData.map(({ monthNo }) => monthNo)}
+        totalMax={spendsData.totalMax}
+      />
+    </Box>
+  ) : undefined;
+  return (
+    <AnalyserTransactionList
+      filter={filter}
+      onFilter={onFilter}
+      list={trendTransactions}
+      chart={chart}
+      pills={getTransactionFilters(true)}
+      ask={ask}
+    />
+  );
+}
