@@ -8,6 +8,7 @@ import {
   checkActiveAccountExist,
   checkDataFetchDelay,
   getDataDelayedFipNames,
+  getDematOptions,
   getLinkRefNumberList,
   getMaskedString,
 } from './rules';
@@ -39,6 +40,22 @@ test('a filter offers every active link once', () => {
   expect(ETF.map(({ linkRefNo }) => linkRefNo)).toEqual(['E1', 'E3', 'E4']);
   expect(activeLinks(accounts, 'EQUITIES', 'ETF')).toEqual(['L1', 'E1', 'E3', 'E4']);
   expect(getLinkRefNumberList([], ['SAVINGS'])).toEqual({ SAVINGS: [] });
+});
+
+test('the portfolio can be narrowed to each demat account, with all its links', () => {
+  const waiting = account({ maskedAccountNo: 'XXXXXX1122', linkRefNo: 'L3', status: 'PENDING' });
+  const savings = { ...demat, type: 'SAVINGS' };
+  const options = getDematOptions([
+    { ...demat, type: 'EQUITIES' },
+    { ...onlyFunds, type: 'ETF' },
+    { ...onlyFunds, type: 'ETF' },
+    { ...waiting, type: 'EQUITIES' },
+    savings,
+  ]);
+  expect(options).toEqual([
+    { key: '******5678', extraText: 'CDSL', links: ['L1', 'E1', 'E3', 'E4'] },
+    { key: '******1122', extraText: 'CDSL', links: [] },
+  ]);
 });
 
 test.each([

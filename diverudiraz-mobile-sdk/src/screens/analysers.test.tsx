@@ -1,0 +1,41 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openPassbook } from '#/testing/passbook';
+import { callsTo, endFaults, fault } from '#/testing/phone';
+import { Screens } from '../navigation/Screens';
+import { Urls } from '../settings/urls';
+
+const chart = '+1 more categories';
+
+test('a category shows its own transactions under the same chart; another period begins with everything', async () => {
+  await openPassbook('FULL', Screens.SPEND_ANALYSER_TABS);
+  expect(await screen.findByText(chart)).toBeOnTheScreen();
+  const categories = () =>
+    callsTo(Urls.getTxnCategoryData).map(({ body }) => (body as { categoryType: string }).categoryType);
+  await fireEvent.press(screen.getByTestId('isSelected_Travel_false'));
+  expect(screen.getByText(chart)).toBeOnTheScreen();
+  await waitFor(() => expect(categories()).toEqual(['ALL', 'Travel']));
+  await fireEvent.press(screen.getAllByText('This Month')[0]);
+  await fireEvent.press(await screen.findByText('Last Month'));
+  await waitFor(() => expect(categories()).toEqual(['ALL', 'Travel', 'ALL']));
+});
+
+test('spends that could not be had are said so in their list, and can be asked for again', async () => {
+  fault(Urls.getTxnCategoryData, 500);
+  await openPassbook('FULL', Screens.SPEND_ANALYSER_TABS);
+  await fireEvent.press(await screen.findByText('Retry'));
+  expect(await screen.findByText(chart)).toBeOnTheScreen();
+});
+
+test('a portfolio whose charts could not all be had can be asked for again', async () => {
+  await openPassbook('FULL', Screens.HOME);
+  fault(Urls.portfolioTrend, 500, { times: 9 });
+  await fireEvent.press(await screen.findByText('All your Stocks and ETFs at one place!'));
+  const retry = await screen.findByText('Retry');
+  endFaults();
+  await fireEvent.press(retry);
+  expect(await screen.findByText(/^Sector Allocation \(\d+\)$/)).toBeOnTheScreen();
+  const [links] = callsTo(Urls.marketCap).map(
+    ({ body }) => (body as { linkRefNumbers: string[] }).linkRefNumbers,
+  );
+  expect(links.length).toBe(new Set(links).size);
+});
