@@ -35,11 +35,8 @@ export const getEnvironmentArrayFromStorage = () =>
 export const saveEnvironmentArray = (list: EnvironmentEntry[]) =>
   storageCacheService.set(KEYS.environments, list);
 
-/** "5-Aug-2026 at 3:07 PM", with the month as the phone's own language writes it. */
-function moment() {
-  const month = new Date(now()).toLocaleDateString(undefined, { month: 'short' });
-  return formatDateWithCustomFormat(now(), `D-[${month}]-YYYY [at] h:mm A`);
-}
+/** "5-Aug-2026 at 3:07 PM" */
+const moment = () => formatDateWithCustomFormat(now(), 'D-MMM-YYYY [at] h:mm A');
 
 /** The list with a new bank in front. */
 export const addEnvironmentItem = (

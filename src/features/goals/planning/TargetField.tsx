@@ -70,7 +70,7 @@ export function TargetField({ tenure, onChange }: TargetFieldProps) {
       {isSet && (
         <ClickableText
           variant="text12"
-          color="greyText"
+          color="primaryColor"
           containerStyle={styles.date}
           onPress={() => setIsPicking('date')}
         >
