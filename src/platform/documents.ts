@@ -13,6 +13,8 @@ interface DocumentPlace {
 export async function readDocument<T>({ collection, documentId }: DocumentPlace): Promise<T | undefined> {
   const { data, status } = await axios.get<T>(`${selectedBaseUrl}/documents/${collection}/${documentId}`, {
     timeout: TIME_LIMIT,
+    // Looking for a cookie of the bank, which has none, would hold up the start.
+    withXSRFToken: false,
     validateStatus: code => code === 200 || code === 404,
   });
   if (status === 404) return undefined;

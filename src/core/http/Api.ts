@@ -27,6 +27,8 @@ import { queryText } from './query';
 axios.defaults.paramsSerializer = { serialize: queryText };
 // An answer that takes longer isn't coming, and the customer has to be told.
 axios.defaults.timeout = 60_000;
+// The bank knows a customer by their token, not by a cookie. Looking for one would hold up each call.
+axios.defaults.withXSRFToken = false;
 
 /** For calls that may take longer: files go over slow lines, and the bank takes its time to make a report. */
 export const NO_LIMIT = 0;
