@@ -1,7 +1,7 @@
 import type { AlertButton } from 'react-native';
 
 const LOOK = `
-  .alert { width: min(320px, 86%); padding: 20px; border: 0; border-radius: 14px; font: 15px/1.45 Inter-Regular, sans-serif }
+  .alert { box-sizing: border-box; width: min(340px, 86%); padding: 20px; border: 0; border-radius: 14px; font: 15px/1.45 Inter-Regular, sans-serif }
   .alert::backdrop { background: #0006 }
   .alert h2 { margin: 0 0 8px; font: 17px Inter-SemiBold, sans-serif }
   .alert p { margin: 0; white-space: pre-line }
