@@ -1,8 +1,12 @@
+// First: the passbook's client reaches the sandbox.
+import './bank';
+
 import { act, waitFor } from '@testing-library/react-native';
 import { passbookParams } from '#/features/passbook/openDiverudiraz';
 import { Navigation } from '../../diverudiraz-mobile-sdk/src/navigation/Navigation';
 import type { ScreenName, ScreenParams } from '../../diverudiraz-mobile-sdk/src/navigation/Screens';
-import { getState } from '../../diverudiraz-mobile-sdk/src/store/state';
+import { getAllAccountSummaryData } from '../../diverudiraz-mobile-sdk/src/store/home';
+import { dispatch, getState } from '../../diverudiraz-mobile-sdk/src/store/state';
 import { open, signIn } from './phone';
 
 /**
@@ -19,6 +23,8 @@ export async function openPassbook<Name extends ScreenName>(
   const view = await open('diverudiraz', await passbookParams());
   if (!name) return view;
   await waitFor(() => expect(getState().user.consentApiStatus.success).toBe(true));
+  // What the first screen loads for all others.
+  await act(() => dispatch(getAllAccountSummaryData()));
   await act(() => Navigation.resetStack(name, { params }));
   return view;
 }

@@ -1,0 +1,59 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openPassbook } from '#/testing/passbook';
+import { fault } from '#/testing/phone';
+import { Screens } from '../navigation/Screens';
+import { Urls } from '../settings/urls';
+
+const stock = { isin: 'INE404T01032', issuerName: 'Triveni Software Ltd' };
+const NO_TRANSACTIONS = 'No transactions to show for selected period';
+
+/** Every list of the passbook has a line here: what it asks for, and what only who has nothing may read in it. */
+const LISTS: Record<string, [open: () => Promise<unknown>, path: string, claim: string]> = {
+  'bank transactions': [
+    () => openPassbook('FULL', Screens.TRANSACTIONS, { subType: 'SAVINGS' }),
+    Urls.getMultiTxnData,
+    NO_TRANSACTIONS,
+  ],
+  holdings: [
+    () => openPassbook('FULL', Screens.HOLDINGS_N_TRANSACTIONS),
+    Urls.holdings,
+    'No holdings to show',
+  ],
+  'what was bought and sold of a stock': [
+    () => openPassbook('FULL', Screens.PORTFOLIO_TRANSACTIONS, { stock, type: 'EQUITIES' }),
+    Urls.equityTransactions,
+    NO_TRANSACTIONS,
+  ],
+};
+
+const USELESS: [status: number, body?: unknown][] = [
+  [200, null],
+  [200, {}],
+  [200, []],
+  [200, '<!doctype html><title>Welcome</title>'],
+  [200, { success: false, message: 'Not now' }],
+  [200, { success: true, payload: null }],
+  [200, { success: true, payload: {} }],
+  [500],
+  [0],
+];
+
+const FAILED = "Sorry! It's not you, it's the system";
+
+test.each(Object.entries(LISTS))(
+  '%s: a useless answer is told as a failure, and tried again',
+  async (_, list) => {
+    const [open, path, claim] = list;
+    for (const [status, body] of USELESS) fault(path, status, { body: body as object });
+    await open();
+    const notice = screen.queryByText('Okay');
+    if (notice) await fireEvent.press(notice);
+    for (const _answer of USELESS) {
+      expect(await screen.findByText(FAILED)).toBeOnTheScreen();
+      expect(screen.queryByText(claim)).toBeNull();
+      await fireEvent.press(screen.getByText('Retry'));
+    }
+    expect(await screen.findAllByText(/^(UPI|ISIN: |Quantity : )/)).not.toHaveLength(0);
+    expect(screen.queryByText(FAILED)).toBeNull();
+  },
+);

@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openPassbook } from '#/testing/passbook';
+import { callsTo, place } from '#/testing/phone';
+import { Screens } from '../navigation/Screens';
+import { Urls } from '../settings/urls';
+
+const bodiesOf = (path: string) => callsTo(path).map(({ body }) => body);
+const lastBody = (path: string) => bodiesOf(path).at(-1);
+
+async function openAll() {
+  await openPassbook('FULL', Screens.HOLDINGS_N_TRANSACTIONS);
+  await fireEvent.press(await screen.findByText('Okay'));
+}
+
+/** The first has shares and two links to funds, the second only the links. */
+async function openOne(digits: string) {
+  await openPassbook('FULL', Screens.ACCOUNTS, { type: 'INVESTMENT', subType: 'EQUITIES' });
+  await fireEvent.press(screen.getByText(new RegExp(`\\*${digits}$`)));
+}
+
+test('holdings narrow to a kind and a sector, and lead to what was bought of one', async () => {
+  await openAll();
+  await screen.findByText('Triveni Software Ltd');
+  await fireEvent.press(screen.getByText('All Sectors'));
+  await fireEvent.press(await screen.findByText('Healthcare'));
+  await waitFor(() => expect(lastBody(Urls.holdings)).toMatchObject({ sector: 'HEALTHCARE', pageNumber: 0 }));
+
+  await fireEvent.press(screen.getAllByText('Stocks')[0]);
+  await fireEvent.press(await screen.findByText('ETFs'));
+  await fireEvent.press(await screen.findByText('Harbour Gold ETF'));
+  expect(lastBody(Urls.holdings)).toMatchObject({ fiType: 'ETF', combinedHolding: true });
+  expect(lastBody(Urls.holdings)).not.toHaveProperty('sector');
+  expect(place().name).toBe(Screens.PORTFOLIO_TRANSACTIONS);
+  await waitFor(() =>
+    expect(lastBody(Urls.equityTransactions)).toMatchObject({ fiType: 'ETF', isinNumber: 'INF502H01029' }),
+  );
+});
+
+test('one account shows its shares or all its funds, and whose it is', async () => {
+  await openOne('5678');
+  await screen.findByText('Triveni Software Ltd');
+  expect(lastBody(Urls.holdings)).toMatchObject({ fetchHolderDetails: true, combinedHolding: false });
+  await fireEvent.press(screen.getByText('Account Details'));
+  expect(screen.getByText('Primary Account Holder')).toBeOnTheScreen();
+  expect(screen.queryByText('1204720012345678')).toBeNull();
+  await fireEvent.press(screen.getByText('Holdings'));
+  await fireEvent.press(screen.getByText('Stocks'));
+  await fireEvent.press(await screen.findByText('ETFs'));
+  await waitFor(() =>
+    expect(lastBody(Urls.holdings)).toMatchObject({ fiType: 'ETF', combinedHolding: true }),
+  );
+});
