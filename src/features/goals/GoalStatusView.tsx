@@ -15,26 +15,26 @@ const ids = testIds.dashboardFlow.goalTab;
 const STATUSES = {
   achieved: {
     textKey: 'goal.goal_achieved',
-    background: 'successTextColor',
+    background: 'successStatusText',
     color: 'successStatusColor',
     id: ids.dashboardFlow_goal_achieved,
   },
   inProgress: {
     textKey: 'common.in_process',
     background: 'processingStatusColor',
-    color: 'processingStatusText',
+    color: 'warning_800',
     id: ids.dashboardFlow_goal_in_progress,
   },
   onTrack: {
     textKey: 'goal.on_track',
     background: 'successBackgroundColor',
-    color: 'successTextColor',
+    color: 'successStatusText',
     id: ids.dashboard_flow_goal_tab_on_track,
   },
   needsAttention: {
     textKey: 'goal.needs_attention',
     background: 'errorBackgroundColor',
-    color: 'errorTextColor',
+    color: 'failedStatusText',
     id: ids.dashboard_flow_goal_tab_need_attention,
   },
   unknown: { textKey: undefined, background: 'secondaryBg', color: 'greyText', id: '' },

@@ -29,19 +29,19 @@ export function detailsOf(home: InsuranceHomeData, selectedLobId?: number): Insu
   };
 }
 
-/** Dark and light. */
-const SCHEMES: Record<number, [ColorName, ColorName]> = {
-  1: ['lightBlueIcon', 'blue_100'],
-  2: ['homeIconColor', 'light_purple'],
-  3: ['redBackground', 'light_red_background'],
-  4: ['idealWeddingTint', 'lightPinkBorder'],
-  5: ['rust_400', 'rust_light_400'],
-  6: ['cardDotColor', 'primary_300'],
+/** Marker, ground, and what can be read on it. */
+const SCHEMES: Record<number, [ColorName, ColorName, ColorName]> = {
+  1: ['lightBlueIcon', 'blue_100', 'infoTextColor'],
+  2: ['homeIconColor', 'light_purple', 'lightTertiaryVioletText'],
+  3: ['redBackground', 'light_red_background', 'redTextColor'],
+  4: ['idealWeddingTint', 'lightPinkBorder', 'purple_600'],
+  5: ['rust_400', 'rust_light_400', 'reddishBrown'],
+  6: ['cardDotColor', 'primary_300', 'lightTertiaryPrimaryText'],
 };
 
 /** The colours by which a line is known. */
 export function getColorSchemeById(lobId = 0): { dark: ColorName; light: ColorName } {
-  const [dark, light] = SCHEMES[lobId] ?? ['darkBlack', 'pearl_white'];
+  const [, light, dark] = SCHEMES[lobId] ?? ['', 'pearl_white', 'darkBlack'];
   return { dark, light };
 }
 

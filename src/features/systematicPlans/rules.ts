@@ -38,7 +38,7 @@ export const SIP_TXN_STATUS_MAP = {
     textColor: 'lightTertiaryVioletText',
     label: 'common.in_process',
   },
-  3: { backgroundColor: 'errorBackgroundColor', textColor: 'errorTextColor', label: 'common.failed' },
+  3: { backgroundColor: 'errorBackgroundColor', textColor: 'failedStatusText', label: 'common.failed' },
   4: {
     backgroundColor: 'lightTertiaryPrimary',
     textColor: 'lightTertiaryPrimaryText',
@@ -46,7 +46,7 @@ export const SIP_TXN_STATUS_MAP = {
   },
   5: {
     backgroundColor: 'processingStatusColor',
-    textColor: 'processingStatusText',
+    textColor: 'warning_800',
     label: 'sip_calendar.paused',
   },
   6: {
@@ -60,8 +60,8 @@ export const SIP_TXN_STATUS_MAP = {
 export const GetCalendarDateColorsObj = {
   0: { backgroundColor: 'mainBackground', color: 'grayBlack' },
   1: { backgroundColor: 'infoTextColor', color: 'whiteText' },
-  3: { backgroundColor: 'dreamCarTint', color: 'whiteText' },
-  4: { backgroundColor: 'processingStatusText', color: 'whiteText' },
+  3: { backgroundColor: 'dreamCarTint', color: 'grayBlack' },
+  4: { backgroundColor: 'processingStatusText', color: 'grayBlack' },
 } as const;
 
 /** The colour's word in a day's test identifier. */
