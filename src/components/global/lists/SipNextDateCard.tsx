@@ -31,7 +31,6 @@ export function SipNextDateCard({ next, instalments, transactionSubType }: SipNe
       {transactionSubType === MF_TXN_SUB_TYPE.SIP_TXN_SUB_TYPE && (
         <Box style={styles.columns}>
           <Column
-            share={0.35}
             heading={
               <>
                 <CustomOrdinalDate outerVariant="text12" innerVariant="text8" color="lightPlaceHolder" />
@@ -42,10 +41,10 @@ export function SipNextDateCard({ next, instalments, transactionSubType }: SipNe
           >
             <CustomOrdinalDate date={next} outerVariant="text12SB" innerVariant="text8B" />
           </Column>
-          <Column ruled share={0.4} heading={t('diy.next_sip')}>
+          <Column ruled heading={t('diy.next_sip')}>
             <CustomOrdinalDate date={nextSip} outerVariant="text12SB" innerVariant="text8B" />
           </Column>
-          <Column ruled share={0.25} heading={t('diy.instalments')}>
+          <Column ruled heading={t('diy.instalments')}>
             <Text variant="text12SB" textAlign="center">
               {textOf(String(instalments ?? ''))}
             </Text>
@@ -60,15 +59,14 @@ export function SipNextDateCard({ next, instalments, transactionSubType }: SipNe
 }
 
 interface ColumnProps {
-  share: number;
   heading: ReactNode;
   children: ReactNode;
   /** A line keeps it apart from the column before it. */
   ruled?: boolean;
 }
 
-const Column = ({ share, heading, children, ruled }: ColumnProps) => (
-  <Box style={[styles.column, { flex: share }, ruled && styles.ruled]}>
+const Column = ({ heading, children, ruled }: ColumnProps) => (
+  <Box style={[styles.column, ruled && styles.ruled]}>
     <Text variant="text12" color="lightPlaceHolder">
       {heading}
     </Text>
@@ -81,6 +79,11 @@ const rule = `${colors.darkGrayText}80`;
 const styles = StyleSheet.create({
   card: { borderRadius: spacing.spacing16 },
   columns: { flexDirection: 'row', borderBottomWidth: 0.3, borderColor: rule },
-  column: { alignItems: 'center', paddingVertical: spacing.spacing12, paddingHorizontal: spacing.spacing4 },
+  column: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: spacing.spacing12,
+    paddingHorizontal: spacing.spacing4,
+  },
   ruled: { borderLeftWidth: 0.3, borderColor: rule },
 });

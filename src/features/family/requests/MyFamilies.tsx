@@ -151,7 +151,13 @@ function MemberItemRow({ name = '', index, onPress }: MemberItemRowProps) {
       <Text variant="text14SB" color="primaryText" flex={1}>
         {name}
       </Text>
-      <Button type="outlined" size="medium" label={t('common.exit_family')} onPress={onPress} />
+      <Button
+        type="outlined"
+        size="medium"
+        label={t('common.exit_family')}
+        onPress={onPress}
+        style={styles.exit}
+      />
     </Box>
   );
 }
@@ -192,4 +198,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.pageSpacing,
     paddingVertical: spacing.spacing16,
   },
+  // Its words are long in some languages.
+  exit: { maxWidth: '50%' },
 });
