@@ -1,5 +1,6 @@
 import i18next, { type BackendModule, type ParseKeys } from 'i18next';
 import { initReactI18next, useTranslation } from 'react-i18next';
+import { setPageLanguage } from '#/platform/pageLanguage';
 import { en } from '#/translations/en';
 
 declare module 'i18next' {
@@ -75,6 +76,8 @@ appI18n
     interpolation: { escapeValue: false, nestingPrefix: '\u0000' },
     react: { useSuspense: false },
   });
+
+appI18n.on('languageChanged', setPageLanguage);
 
 /** The text of a key in the current language. What is no key (a server's message, a ready text) comes back as it is. */
 export function textOf(keyOrText: string): string {

@@ -43,6 +43,7 @@ export function CustomerWarningModal({ isVisible, errorMsg = {}, submitBtn }: Cu
           <Text
             variant="text14Medium"
             color="primaryColor"
+            accessibilityRole="link"
             onPress={() => openOutside(`mailto:${support_email_id}`)}
           >
             {support_email_id}

@@ -38,6 +38,7 @@ export function ProfileSlider({
         maximumValue={SLIDER.max}
         step={1}
         value={value}
+        valueText={profiles[centred]?.name ?? ''}
         onValueChange={dragged => onChange(sliderValueAfter(value, dragged))}
         minimumTrackTintColor={colors.riskBorder}
         maximumTrackTintColor={colors.riskBorder}

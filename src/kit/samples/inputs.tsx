@@ -749,7 +749,7 @@ export const inputs: KitSample[] = [
   {
     name: 'RangeSlider',
     group: 'Not on any screen',
-    states: [{ label: 'primary', element: <RangeSlider color="primary" /> }],
+    states: [{ label: 'primary', element: <RangeSlider color="primary" valueText="0" /> }],
   },
   {
     name: 'DrawerScreen',

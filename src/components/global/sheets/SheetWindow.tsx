@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DialogName } from '#/platform/DialogName';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { useKeyboardShift } from '#/platform/keyboardShift';
 import { ListBoundary } from '#/platform/ListBoundary';
@@ -62,6 +63,7 @@ export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
       <ListBoundary>
         <Moving {...moving} />
       </ListBoundary>
+      <DialogName />
       {/* The app's own toasts lie under a sheet's window. */}
       <AppToast />
     </TopWindow>

@@ -27,7 +27,7 @@ export function CartBadges({
 }: CartBadgesProps) {
   const { t } = useTranslation();
   return (
-    <Box flexDirection="row" flexWrap="wrap" gap={spacing.spacing8}>
+    <Box accessibilityRole="radiogroup" flexDirection="row" flexWrap="wrap" gap={spacing.spacing8}>
       {sipCount > 0 && (
         <Badge
           label={t(sipCount > 1 ? 'goal.sip_value' : 'goal.single_sip_value', {
@@ -60,8 +60,8 @@ interface BadgeProps {
 
 const Badge = ({ label, isActive, onPress }: BadgeProps) => (
   <TouchableOpacity
-    accessibilityRole="button"
-    aria-selected={isActive}
+    accessibilityRole="radio"
+    aria-checked={isActive}
     hitSlop={8}
     onPress={onPress}
     style={[styles.badge, isActive && styles.active]}

@@ -47,6 +47,7 @@ export function LumpSumCalculator({ fund }: { fund: FundDetailData }) {
         maximumValue={MOST}
         step={1000}
         value={amount}
+        valueText={shorthandFormatterWithCurrency(amount)}
         onValueChange={setAmount}
       />
       <Box flexDirection="row" justifyContent="space-between">

@@ -31,6 +31,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
   const max = fund.mutualFundsMaxSIPAmount || DEFAULT_MAX_AMOUNT_DIY;
   const isOutOfRange = isEdited && (amount < min || amount > max);
   const interestRate = pastRate(fund);
+  const duration = t(years > 1 ? 'fund_details.number_years' : 'fund_details.oner_year', { number: years });
 
   const edit = (next: number) => {
     setAmount(next);
@@ -63,7 +64,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
           {t('fund_details.investment_duration')}
         </Text>
         <Text variant="text16SB" color="primaryText" {...testID(ids.fund_details_number_years)}>
-          {t(years > 1 ? 'fund_details.number_years' : 'fund_details.oner_year', { number: years })}
+          {duration}
         </Text>
       </Box>
       <Box>
@@ -74,6 +75,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
           maximumValue={LONGEST}
           step={1}
           value={years}
+          valueText={duration}
           onValueChange={slide}
         />
         <Box style={styles.marks}>

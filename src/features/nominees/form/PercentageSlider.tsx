@@ -33,6 +33,7 @@ export function PercentageSlider({ percentage, setPercentage }: PercentageSlider
             maximumValue={WHOLE}
             step={1}
             value={percentage}
+            valueText={`${percentage}%`}
             onValueChange={setPercentage}
           />
         </Box>

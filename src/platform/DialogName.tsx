@@ -1,0 +1,2 @@
+/** A phone reads out what a window holds when it opens. */
+export const DialogName = () => null;

@@ -1,0 +1,18 @@
+import { useEffect, useId, useRef } from 'react';
+
+function nameDialog(place: Element | null, id: string) {
+  const dialog = place?.closest('[aria-modal]');
+  const texts = dialog?.querySelectorAll('[dir="auto"]') ?? [];
+  const title = [...texts].find(text => text.textContent?.trim() && !text.closest('button'));
+  if (!dialog || !title) return;
+  if (!title.id) title.id = id;
+  dialog.setAttribute('aria-labelledby', title.id);
+}
+
+/** Names the dialog that it stands in by its first words: a screen reader says them when it opens. */
+export function DialogName() {
+  const id = useId();
+  const place = useRef<HTMLSpanElement>(null);
+  useEffect(() => nameDialog(place.current, id), [id]);
+  return <span ref={place} hidden />;
+}
