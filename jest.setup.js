@@ -44,6 +44,7 @@ jest.mock('expo-network', () => ({
 }));
 jest.mock('lottie-react-native', () => 'LottieView');
 jest.mock('react-native-pdf-renderer', () => 'PdfRendererView');
+jest.mock('react-native-webview', () => 'WebView');
 // Pages turn at once; the native half that turns them doesn't load.
 jest.mock('react-native-pager-view', () => {
   const { Component, createElement } = require('react');

@@ -6,11 +6,13 @@ import { logoOf } from './logos.ts';
 import { pdf } from './pdf.ts';
 import { picture } from './pictures.ts';
 import { articleTitle } from './services/articles.ts';
+import { approveAtAnumati } from './services/kelvane/consent.ts';
 import { mfCentralStatements } from './services/mfCentral.ts';
 
 const PAGES = '/pages/';
 const KYC = `${PAGES}kyc.veltrabank.example`;
 const IDENTITY = `${PAGES}identity.veltrabank.example`;
+const ANUMATI = `${PAGES}consent.anumati.example`;
 
 const STYLE = `
   body { margin: 24px; font: 16px/1.5 sans-serif; color: #233862 }
@@ -19,8 +21,11 @@ const STYLE = `
     text-decoration: none; color: #fff; background: #1c3fca }
   a.button.quiet { color: #1c3fca; background: #e8eefe }`;
 
-/** A page tells the app where it stands: an app in the browser can't look into it. */
-export const page = (title: string, content: unknown) => html`<!doctype html>
+/**
+ * A page tells the app where it stands: an app in the browser can't look into it. It may have a word for the app too, which
+ * phones and browsers take in different ways.
+ */
+export const page = (title: string, content: unknown, word?: string) => html`<!doctype html>
   <html lang="en">
     <head>
       <meta charset="utf-8" />
@@ -31,7 +36,11 @@ export const page = (title: string, content: unknown) => html`<!doctype html>
     <body>
       <h1>${title}</h1>
       ${content}
-      <script>parent.postMessage({ address: location.href }, '*')</script>
+      <script>
+        parent.postMessage({ address: location.href }, '*');
+        const word = ${raw(JSON.stringify(word ?? null))};
+        if (word) window.ReactNativeWebView ? ReactNativeWebView.postMessage(word) : parent.postMessage(word, '*');
+      </script>
     </body>
   </html>`;
 
@@ -106,6 +115,23 @@ export const pages = new Hono()
   .get('/identity.veltrabank.example/:authCode/:answer', c => {
     authenticationOf(c.req.param('authCode')).isApproved = c.req.param('answer') === 'yes';
     return c.html(page('Thank you', html`<p>You can go back to Plenvia.</p>`));
+  })
+  .get('/consent.anumati.example/:handle', c => {
+    const address = `${ANUMATI}/${c.req.param('handle')}`;
+    return c.html(
+      page(
+        'Share your accounts',
+        html`<p>Veltra Bank asks to see your accounts at State Union Bank for five years.</p>
+          <a class="button" href="${address}/onSuccess">I agree</a>
+          <a class="button quiet" href="${address}/onConsentRejected">I don’t agree</a>
+          <a class="button quiet" href="${address}/onCancel">Not now</a>`,
+      ),
+    );
+  })
+  .get('/consent.anumati.example/:handle/:outcome{on(Success|Error|Cancel|ConsentRejected)}', c => {
+    const { handle, outcome } = c.req.param();
+    if (outcome === 'onSuccess') approveAtAnumati(handle);
+    return c.html(page('Thank you', html`<p>You will be back in Plenvia in a moment.</p>`, outcome));
   })
   .get('/www.veltrabank.example/forms/:name', c => c.body(blankForm, 200, PDF))
   .get('/www.veltrabank.example/pictures/:folder/:name{.+\\.svg}', c =>

@@ -1,12 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import WebView from 'react-native-webview';
+import WebView, { type WebViewMessageEvent } from 'react-native-webview';
 import { selectedBaseUrl } from './build';
 import { fromSandbox, toSandbox } from './sandboxPages';
+
+/** A text that a page has posted to the app, and the address of that page: anybody's page can post anything. */
+export interface PageMessage {
+  data: string;
+  url: string;
+}
 
 export interface WebPageProps {
   /** An address, or a page as the bank wrote it. */
   source: { uri: string } | { html: string };
+  /** Runs in the page once it has loaded. A browser keeps it out. */
+  injectJs?: string;
+  /** Each visit fetches the page anew. */
+  isFresh?: boolean;
+  onMessage?: (message: PageMessage) => void;
   /** Hears of each address that the page moves on to. */
   onAddress?: (address: string) => void;
   onLoadEnd?: () => void;
@@ -17,7 +28,16 @@ export interface WebPageProps {
 }
 
 /** A page of the web inside the app. It can't reach the phone's files. */
-export const WebPage = ({ source, onAddress, onLoadEnd, onFailure, failure }: WebPageProps) => (
+export const WebPage = ({
+  source,
+  injectJs,
+  isFresh = false,
+  onMessage,
+  onAddress,
+  onLoadEnd,
+  onFailure,
+  failure,
+}: WebPageProps) => (
   <View style={styles.fill}>
     <WebView
       source={
@@ -27,6 +47,9 @@ export const WebPage = ({ source, onAddress, onLoadEnd, onFailure, failure }: We
       }
       startInLoadingState
       allowFileAccess={false}
+      injectedJavaScript={injectJs}
+      cacheMode={isFresh ? 'LOAD_NO_CACHE' : undefined}
+      onMessage={onMessage && heardBy(onMessage)}
       onNavigationStateChange={({ url }) => onAddress?.(fromSandbox(url))}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onFailure?.(nativeEvent.description)}
@@ -34,6 +57,12 @@ export const WebPage = ({ source, onAddress, onLoadEnd, onFailure, failure }: We
     />
   </View>
 );
+
+/** Without one a page has no way to the app at all. */
+const heardBy =
+  (hear: (message: PageMessage) => void) =>
+  ({ nativeEvent: { data, url } }: WebViewMessageEvent) =>
+    hear({ data, url: fromSandbox(url) });
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

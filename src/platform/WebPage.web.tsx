@@ -7,13 +7,20 @@ import type { WebPageProps } from './WebPage';
  * A page inside the page. It is kept apart from the app and its storage, so its address can't be read: the sandbox's
  * pages tell theirs.
  */
-export function WebPage({ source, onAddress, onLoadEnd, onFailure, failure }: WebPageProps) {
+export function WebPage({ source, onMessage, onAddress, onLoadEnd, onFailure, failure }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isOffline, setIsOffline] = useState(false);
-  const tell = useEffectEvent((address: string) => onAddress?.(fromSandbox(address)));
+  const url = useRef('');
+  const take = useEffectEvent((data: unknown) => {
+    if (typeof data === 'string') return onMessage?.({ data, url: url.current });
+    const { address } = (data ?? {}) as { address?: unknown };
+    if (typeof address !== 'string') return;
+    url.current = fromSandbox(address);
+    onAddress?.(url.current);
+  });
   useEffect(() => {
     const hear = ({ source: sender, data }: MessageEvent) => {
-      if (sender === frame.current?.contentWindow && typeof data?.address === 'string') tell(data.address);
+      if (sender === frame.current?.contentWindow) take(data);
     };
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);

@@ -5,15 +5,15 @@ import { useLook } from '#/components/packages/theme';
 import { renderIcon } from './renderIcon';
 
 /** A bank's logo in a circle; for a bank without one, and for one that can't be loaded, a picture of a bank. */
-export function BankLogo({ uri }: { uri?: string }) {
+export function BankLogo({ uri, size = 40 }: { uri?: string; size?: number }) {
   const { theme, scale } = useLook();
   const [broken, setBroken] = useState<string>();
-  const size = { width: scale(20), height: scale(20) };
+  const picture = { width: scale(size / 2), height: scale(size / 2) };
   return (
     <Box
-      width={40}
-      height={40}
-      borderRadius={20}
+      width={size}
+      height={size}
+      borderRadius={size / 2}
       borderWidth={1}
       borderColor="NEUTRAL.300"
       backgroundColor="NEUTRAL.100"
@@ -22,9 +22,9 @@ export function BankLogo({ uri }: { uri?: string }) {
       overflow="hidden"
     >
       {uri && uri !== broken ? (
-        <Image source={{ uri }} style={size} resizeMode="contain" onError={() => setBroken(uri)} />
+        <Image source={{ uri }} style={picture} resizeMode="contain" onError={() => setBroken(uri)} />
       ) : (
-        renderIcon(theme.dark, 'BankProcessing', size)
+        renderIcon(theme.dark, 'BankProcessing', picture)
       )}
     </Box>
   );

@@ -1,3 +1,45 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { searchPage } from '../accounts/animations';
+import { BankChoice } from '../accounts/BankChoice';
+import { MissingAccountsSheet } from '../accounts/CantSeeAllYourAccounts';
+import { UnreachedSheet } from '../accounts/UnreachedSheet';
+import { useParallelDiscovery } from '../accounts/useParallelDiscovery';
+import { screenEvent } from '../events/events';
+import { Loading } from '../kit/Loading';
+import routes, { type RouteParams } from '../navigation/routes';
+import { useAnotherType } from '../session/useAnotherType';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
 
-export const AssetDiscovery = () => <PlaceholderScreen title="Demat Accounts" />;
+/** Looks for demat accounts at the depositories. */
+export function AssetDiscovery() {
+  const { fipIds = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_asset_discovery'];
+  const { user } = useAppContext();
+  const translate = useTranslations();
+  const gotoAccountType = useAnotherType();
+  const findings = useParallelDiscovery(fipIds);
+  const [hasRead, setHasRead] = useState(false);
+
+  useEffect(() => screenEvent(routes.ASSET_DISCOVERY), []);
+
+  if (!findings) return <Loading {...searchPage('EQUITY', translate)} />;
+  const { banks, failed } = findings;
+  return (
+    <BankChoice subtitle="foundEquityAccounts" banks={banks} onOthers={gotoAccountType}>
+      <UnreachedSheet
+        visible={!hasRead}
+        names={failed.map(({ abbrevation }) => abbrevation)}
+        onProceed={() => setHasRead(true)}
+        otherText={translate('addMoreAccounts')}
+        onOther={gotoAccountType}
+      />
+      <MissingAccountsSheet
+        visible={banks.length === 0 && (hasRead || failed.length === 0)}
+        flow="EQUITY"
+        mobileNumber={user.mobileNumber}
+        onClose={gotoAccountType}
+      />
+    </BankChoice>
+  );
+}

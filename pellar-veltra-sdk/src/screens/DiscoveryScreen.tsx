@@ -1,3 +1,85 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { useLook } from '#/components/packages/theme';
+import { BankItem } from '../accounts/BankItem';
+import { BankNotices } from '../accounts/BankNotices';
+import { SearchBar } from '../accounts/SearchBar';
+import { useBankSearch } from '../accounts/useBankSearch';
+import { screenEvent } from '../events/events';
+import { Message } from '../kit/Message';
+import { OnboardingHeader } from '../kit/OnboardingHeader';
+import { PoweredBy } from '../kit/PoweredBy';
+import { renderIcon } from '../kit/renderIcon';
+import { SafeArea } from '../kit/SafeArea';
+import { Subheader } from '../kit/Subheader';
+import routes, { type RouteParams } from '../navigation/routes';
+import { useAnotherType } from '../session/useAnotherType';
+import { useLeave } from '../session/useLeave';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
 
-export const DiscoveryScreen = () => <PlaceholderScreen title="Select Your Bank" />;
+/** The banks that can be asked for accounts. */
+export function DiscoveryScreen() {
+  const { linkedAccounts } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_discoveryScreen'];
+  const { bankList } = useAppContext();
+  const { theme } = useLook();
+  const translate = useTranslations();
+  const back = useAnotherType();
+  const skip = useLeave();
+  const search = useBankSearch(linkedAccounts);
+  const [searchText, setSearchText] = useState('');
+
+  useEffect(() => screenEvent(routes.DISCOVERY_SCREEN), []);
+
+  const wanted = searchText.toLowerCase();
+  const banks = Object.values(bankList).filter(
+    ({ fipName, fiTypes = [], enable, images }) =>
+      images?.icon_square &&
+      fiTypes.includes('DEPOSIT') &&
+      enable === 'Y' &&
+      fipName.toLowerCase().includes(wanted),
+  );
+  return (
+    <SafeArea apiError={search.errorType !== undefined} errorType={search.errorType} retry={skip}>
+      <OnboardingHeader title={translate('selectBank')} onBack={back} />
+      <FlatList
+        data={banks}
+        keyExtractor={({ fipId }) => fipId}
+        numColumns={4}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 12 }}
+        renderItem={({ item, index }) => (
+          <BankItem
+            {...item}
+            onPress={() => search.handleItemPress(item)}
+            testId={`${TestID.bank}_${index}`}
+          />
+        )}
+        ListHeaderComponent={
+          <Box paddingHorizontal={8}>
+            <Subheader subtitle={translate('chooseBankToShareWithVELTRA')} style={{ paddingHorizontal: 0 }} />
+            <SearchBar searchText={searchText} onChangeText={setSearchText} />
+            <Text font="semibold" style={{ marginVertical: 12 }}>
+              {translate('popularBankCount', { count: banks.length })}
+            </Text>
+          </Box>
+        }
+        ListEmptyComponent={
+          <Message
+            image={renderIcon(theme.dark, 'SearchBank')}
+            title={translate('noBankTitle')}
+            description={translate('noBankDescription')}
+            buttonLabel=""
+          />
+        }
+        {...getTestIdProps(TestID.bankList)}
+      />
+      <PoweredBy />
+      <BankNotices {...search} />
+    </SafeArea>
+  );
+}

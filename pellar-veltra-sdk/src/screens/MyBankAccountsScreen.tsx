@@ -1,3 +1,45 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AccountChoice } from '../accounts/AccountChoice';
+import { useAddAccounts } from '../accounts/useAddAccounts';
+import { useConsentTerms } from '../accounts/useConsentTerms';
+import { SafeArea } from '../kit/SafeArea';
+import { Navigation } from '../navigation/Navigation';
+import routes, { type RouteParams } from '../navigation/routes';
+import { useLeave } from '../session/useLeave';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
 
-export const MyBankAccountsScreen = () => <PlaceholderScreen title="Add Your Accounts" />;
+/** The accounts that one bank found. */
+export function MyBankAccountsScreen() {
+  const { accounts = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_my_bank_account_screen'];
+  const { consentDetails, setLoading } = useAppContext();
+  const translate = useTranslations();
+  const leave = useLeave();
+  const fetchConsentTerms = useConsentTerms();
+  const { add, apiError } = useAddAccounts();
+  const [hasNoTerms, setHasNoTerms] = useState(false);
+
+  const load = useEffectEvent(async () => {
+    if (consentDetails) return;
+    setLoading(true);
+    const hasTerms = await fetchConsentTerms();
+    setLoading(false);
+    setHasNoTerms(!hasTerms);
+  });
+  useEffect(() => void load(), []);
+
+  return (
+    <SafeArea apiError={apiError || hasNoTerms} retry={leave}>
+      {consentDetails && (
+        <AccountChoice
+          title={translate('linkAndConsent')}
+          subtitle="foundBankAcc"
+          accounts={accounts}
+          onConfirm={add}
+          onOthers={() => Navigation.resetStack(routes.DISCOVERY_SCREEN)}
+        />
+      )}
+    </SafeArea>
+  );
+}

@@ -1,3 +1,44 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { searchPage } from '../accounts/animations';
+import { BankChoice } from '../accounts/BankChoice';
+import { UnreachedSheet } from '../accounts/UnreachedSheet';
+import { useParallelDiscovery } from '../accounts/useParallelDiscovery';
+import { screenEvent } from '../events/events';
+import { Loading } from '../kit/Loading';
+import { Navigation } from '../navigation/Navigation';
+import routes from '../navigation/routes';
+import { useAppContext } from '../state/AppContext';
+import { useSdkContext, useTranslations } from '../state/SdkContext';
 
-export const TopBanksDiscovery = () => <PlaceholderScreen title="Top Banks" />;
+/** Looks for accounts at the best-known banks, all at once. */
+export function TopBanksDiscovery() {
+  const { bankList } = useAppContext();
+  const { topBanks = [] } = useSdkContext().commonMisc;
+  const translate = useTranslations();
+  const findings = useParallelDiscovery(topBanks.flatMap(fipId => bankList[fipId] ?? []));
+  const [hasRead, setHasRead] = useState(false);
+
+  useEffect(() => screenEvent(routes.TOP_BANKS_DISCOVERY), []);
+
+  const gotoDiscovery = () => {
+    const params = { linkedAccounts: findings?.linkedAccounts };
+    Navigation.resetStack(routes.DISCOVERY_SCREEN, { params });
+  };
+  const isFruitless = findings?.banks.length === 0;
+  useEffect(() => {
+    if (isFruitless) gotoDiscovery();
+  }, [isFruitless]);
+
+  if (!findings || isFruitless) return <Loading {...searchPage('CASA', translate)} />;
+  return (
+    <BankChoice subtitle="topDiscoveryDescription" banks={findings.banks} onOthers={gotoDiscovery}>
+      <UnreachedSheet
+        visible={!hasRead}
+        names={findings.failed.map(({ fipName }) => fipName)}
+        onProceed={() => setHasRead(true)}
+        otherText={translate('chooseAnotherBank')}
+        onOther={gotoDiscovery}
+      />
+    </BankChoice>
+  );
+}

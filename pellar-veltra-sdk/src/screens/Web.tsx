@@ -1,3 +1,38 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { type PageMessage, WebPage } from '#/platform/WebPage';
+import { errorEvent } from '../events/events';
+import { ErrorPage } from '../kit/ErrorPage';
+import { OnboardingHeader } from '../kit/OnboardingHeader';
+import { SafeArea } from '../kit/SafeArea';
+import type { RouteParams } from '../navigation/routes';
+import { useTranslations } from '../state/SdkContext';
 
-export const Web = () => <PlaceholderScreen title="Web page" />;
+/** What "webEvent" carries: a text that the page posted, and the page's address. */
+export interface WebEvent {
+  nativeEvent: PageMessage;
+}
+
+/** A page of the web. What it posts is told to whoever opened it. */
+export function Web() {
+  const { uri, title = '', injectJs, appBar = true } = useRoute().params as RouteParams['pellar_sdk_web'];
+  const translate = useTranslations();
+  const [tries, setTries] = useState(0);
+  const tell = (nativeEvent: PageMessage) =>
+    DeviceEventEmitter.emit('webEvent', { nativeEvent } satisfies WebEvent);
+  return (
+    <SafeArea>
+      {appBar && <OnboardingHeader title={title} />}
+      <WebPage
+        key={tries}
+        isFresh
+        source={{ uri }}
+        injectJs={injectJs}
+        onMessage={tell}
+        onFailure={reason => errorEvent('webView', reason)}
+        failure={<ErrorPage buttonText={translate('retry')} retry={() => setTries(tries + 1)} />}
+      />
+    </SafeArea>
+  );
+}

@@ -87,7 +87,7 @@ test('a refused consent is called refused, and nothing is reported', async () =>
 
 test('an approval without an answer is not refused, and its late answer counts', async () => {
   await signIn('FULL', { flow: 'CASA' });
-  socketFault('accountConsentRequest', { delayMs: 300 });
+  socketFault('accountConsentRequest', { delayMs: 2000 });
   await approve();
   await waitFor(() => expect(asked()).toBe(3));
   await act(() => advanceClock(30_000));

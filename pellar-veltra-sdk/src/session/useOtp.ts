@@ -75,12 +75,7 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
         linkRefNumber:
           linkRefNumber || (links.find(link => link.accRefNumber === accRefNumber)?.linkRefNumber ?? ''),
       }));
-    const params = {
-      workflow: 'LINKED_ACCOUNTS_APPROVAL',
-      accounts,
-      description: translate('redirectionTitle'),
-    };
-    Navigation.resetStack(routes.REDIRECT, { params });
+    Navigation.resetStack(routes.REDIRECT, { params: { workflow: 'LINKED_ACCOUNTS_APPROVAL', accounts } });
   }
 
   /** Has a new code sent; the one before is worth nothing then. */

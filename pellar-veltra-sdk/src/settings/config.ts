@@ -52,5 +52,8 @@ export const AppConfig = {
   casaFiTypes: ['DEPOSIT'],
   depositoryFiTypes: ['EQUITIES', 'ETF'],
   supportedFiTypes: ['DEPOSIT', 'EQUITIES', 'ETF'],
+  /** Banks that a second aggregator asks, on a page of its own… */
   anumatiRedirect: { DEPOSIT: ['sbi-fip'] },
+  /** …which may end on another address of that aggregator than it began on. */
+  anumatiOrigins: ['https://consent.anumati.example'],
 };

@@ -23,6 +23,8 @@ const NAMED = [Urns.discoverAsync, Urns.accountConsentRequest].map(name => getUr
 
 let open: Question[] = [];
 const asked = new Set<string>();
+/** The types of the answers that never came. */
+const owed = new Set<string>();
 const listeners = new Set<(reply: SocketReply) => void>();
 
 /** The question that a reply answers. The aggregator doesn't always name it. */
@@ -48,22 +50,33 @@ export function ask(
   return new Promise(resolve => {
     const close = () => {
       stopWaiting();
+      signal?.removeEventListener('abort', giveUp);
       open = open.filter(one => one !== question);
     };
-    const answer = (reply?: SocketReply) => {
+    const answer = (reply: SocketReply) => {
       close();
       resolve(reply);
     };
+    const giveUp = () => {
+      close();
+      for (const type of question.types) owed.add(type);
+    };
     const { mid } = message.header;
     const question: Question = { mid, types: replyNames.map(name => getUrn(name, true)), answer };
-    const stopWaiting = after(limit, () => answer());
-    signal?.addEventListener('abort', close);
+    const stopWaiting = after(limit, () => {
+      giveUp();
+      resolve(undefined);
+    });
+    signal?.addEventListener('abort', giveUp);
     open.push(question);
     asked.add(mid);
     webSocketManager.onSubscribe(hear);
     webSocketManager.sendMessage(message);
   });
 }
+
+/** Whether an answer of this kind may still come, for a question that was given up, and not say so. */
+export const isOwed = (name: string) => owed.has(getUrn(name, true));
 
 /** Hears every answer, also one that comes after its question was given up. Gives what ends it. */
 export function onReply(listener: (reply: SocketReply) => void) {

@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
 import { webTokens } from '../../aggregator/aggregator.ts';
+import { accountsAt, providerOf } from '../../aggregator/banks.ts';
 import { consentHandles, holderOf } from '../../aggregator/holders.ts';
-import { bodyOf, nextId } from '../../bank.ts';
+import { bank, bodyOf, nextId } from '../../bank.ts';
 import type { LinkSeed } from '../../data/passbooks.ts';
 import { linkAccount } from '../../records/passbook.ts';
 import { caller } from './caller.ts';
@@ -22,12 +23,25 @@ interface Onboarded {
 }
 
 /** The passbook has names of its own for the depositories. */
-const PASSBOOK_FIPS: Record<string, string> = { CDSLFIP: 'CDSL', 'fip@nsdl': 'NSDL' };
+const PASSBOOK_FIPS: Record<string, string> = { CDSLFIP: 'CDSL', 'fip@nsdl': 'NSDL', 'fip@drelmo': 'CDSL' };
 
-function toPassbook({ accType, maskedAccNumber, fiType, fipId }: Onboarded): LinkSeed {
+type Account = Pick<Onboarded, 'accType' | 'maskedAccNumber' | 'fiType' | 'fipId'>;
+
+function toPassbook({ accType, maskedAccNumber, fiType, fipId }: Account): LinkSeed {
   const type = fiType === 'DEPOSIT' ? (accType === 'CURRENT' ? 'CURRENT' : 'SAVINGS') : 'EQUITIES';
   const number = maskedAccNumber.replaceAll('X', '0');
   return { type, fipId: PASSBOOK_FIPS[fipId] ?? fipId, number, life: 'household', sharesLinked: true };
+}
+
+/** The second aggregator's customers agree on its own page, and that aggregator tells the bank. */
+export function approveAtAnumati(handleId: string) {
+  const handle = consentHandles().get(handleId);
+  const customer = bank.customers.find(({ phone }) => phone === handle?.mobile);
+  const provider = providerOf('sbi-fip');
+  if (!handle || handle.isUsed || !customer || !provider) return;
+  handle.isUsed = true;
+  for (const { FIType, ...account } of accountsAt(provider))
+    linkAccount(customer, toPassbook({ ...account, fiType: FIType, fipId: provider.fipId }));
 }
 
 /** The bank's side of the account-aggregator consent. */

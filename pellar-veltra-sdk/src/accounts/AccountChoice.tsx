@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { BottomButtonsComponent } from '../kit/BottomButtonsComponent';
+import { useLeave } from '../session/useLeave';
+import { Config } from '../settings/config';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
+import { AccountSection, AccountsPage } from './AccountsPage';
+import { getAccountList } from './accounts';
+import { BankItemComponent } from './BankItemComponent';
+import { DeclineSheet } from './DeclineSheet';
+import type { AggregatorAccount } from './types';
+import { useEndSeen } from './useEndSeen';
+
+interface Props {
+  title?: string;
+  subtitle: string;
+  /** As they were found; the customer changes what is selected. */
+  accounts: AggregatorAccount[];
+  onConfirm: (selected: AggregatorAccount[]) => void;
+  /** They would rather add others. */
+  onOthers: () => void;
+}
+
+/** Accounts to tick, and the answer to the terms: yes, or no and why. */
+export function AccountChoice({ accounts: found, onConfirm, onOthers, ...page }: Props) {
+  const { flow, channelAssetMapping, showToast } = useAppContext();
+  const translate = useTranslations();
+  const leave = useLeave();
+  const end = useEndSeen();
+  const [accounts, setAccounts] = useState(found);
+  const [isDeclining, setIsDeclining] = useState(false);
+
+  const sections = getAccountList(accounts, translate('alreadyLinkedAccounts'), flow, channelAssetMapping);
+  const selected = sections[0].data.filter(one => one.selected);
+  const select = (account: AggregatorAccount, isSelected: boolean) =>
+    setAccounts(accounts.map(one => (one === account ? { ...one, selected: isSelected } : one)));
+
+  const confirm = () => {
+    if (selected.length <= Config.limitBankSelectionCount) return onConfirm(selected);
+    showToast({ type: 'destructive', message: translate('accountSelectLimit') });
+  };
+
+  return (
+    <>
+      <AccountsPage {...page} page={end.page}>
+        {sections.map(({ title, data }) => (
+          <AccountSection key={title} title={title}>
+            {data.map(account => (
+              <BankItemComponent
+                key={account.linkRefNumber || account.accRefNumber}
+                {...account}
+                accType={flow === 'EQUITY' ? account.FIType : account.accType}
+                onPress={(_, isSelected) => select(account, isSelected)}
+              />
+            ))}
+          </AccountSection>
+        ))}
+      </AccountsPage>
+      <BottomButtonsComponent
+        secondaryButtonText={translate('deny')}
+        primaryButtonText={translate('confirm')}
+        showSecondaryButtonBorder
+        disableSecondaryButton={!end.isEndSeen || selected.length === 0}
+        onSecondaryButtonPress={() => setIsDeclining(true)}
+        onPrimaryButtonPress={confirm}
+      />
+      <DeclineSheet
+        visible={isDeclining}
+        onStay={() => {
+          setIsDeclining(false);
+          onOthers();
+        }}
+        onDecline={() => {
+          setIsDeclining(false);
+          leave();
+        }}
+      />
+    </>
+  );
+}

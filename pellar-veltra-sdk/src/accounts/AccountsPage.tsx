@@ -1,0 +1,61 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { Box } from '#/components/packages/Box';
+import { Text } from '#/components/packages/Text';
+import { OnboardingHeader } from '../kit/OnboardingHeader';
+import { PoweredBy } from '../kit/PoweredBy';
+import { Subheader } from '../kit/Subheader';
+import { useAnotherType } from '../session/useAnotherType';
+import { getTestIdProps, TestID } from '../settings/testIds';
+import { maskMobileNumber } from '../settings/wording';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
+import { AccountAggregatorInformation } from './AccountAggregatorInformation';
+import { CantSeeAllYourAccounts } from './CantSeeAllYourAccounts';
+import { DetailsList } from './DetailsList';
+
+interface Props {
+  title?: string;
+  /** The key of a text, in which the mobile number may stand. */
+  subtitle: string;
+  /** From `useEndSeen`. */
+  page: ComponentProps<typeof ScrollView>;
+  children: ReactNode;
+}
+
+/** Accounts to choose from, and below them the terms on which they are added. */
+export function AccountsPage({ title, subtitle, page, children }: Props) {
+  const { user, flow, consentDetails } = useAppContext();
+  const translate = useTranslations();
+  const back = useAnotherType();
+  return (
+    <>
+      <OnboardingHeader title={translate('accountDetails')} onBack={back} />
+      <ScrollView {...page} {...getTestIdProps(TestID.accountList)}>
+        <Subheader
+          title={title}
+          subtitle={translate(subtitle, { mobileNumber: maskMobileNumber(user.mobileNumber) })}
+        />
+        <AccountAggregatorInformation title={translate('accountAggregatorID')} aggregatorID={user.id} />
+        {children}
+        <CantSeeAllYourAccounts flow={flow} mobileNumber={user.mobileNumber} />
+        <DetailsList consentData={consentDetails} />
+      </ScrollView>
+      <PoweredBy />
+    </>
+  );
+}
+
+/** Some of the accounts, under a title unless it is empty. */
+export const AccountSection = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Box paddingTop={16}>
+    {title !== '' && (
+      <Text font="semibold" style={SECTION}>
+        {title}
+      </Text>
+    )}
+    {children}
+  </Box>
+);
+
+const SECTION = { paddingHorizontal: 20, paddingBottom: 12 };

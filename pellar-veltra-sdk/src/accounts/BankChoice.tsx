@@ -1,0 +1,74 @@
+import { type ReactNode, useState } from 'react';
+import { BankAccounts } from '../kit/BankAccounts';
+import { BottomButtonsVertical } from '../kit/BottomButtonsVertical';
+import { SafeArea } from '../kit/SafeArea';
+import { useLeave } from '../session/useLeave';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
+import { AccountSection, AccountsPage } from './AccountsPage';
+import { chooseBank, pickAccount, pickedOf } from './chosenBank';
+import type { DiscoveredBank } from './types';
+import { useAddAccounts } from './useAddAccounts';
+import { useEndSeen } from './useEndSeen';
+
+interface Props {
+  subtitle: string;
+  banks: DiscoveredBank[];
+  onOthers: () => void;
+  /** The sheets that may lie over it. */
+  children?: ReactNode;
+}
+
+/** The banks that found accounts, each a card. The customer adds accounts of one of them. */
+export function BankChoice({ subtitle, banks: found, onOthers, children }: Props) {
+  const { showToast } = useAppContext();
+  const translate = useTranslations();
+  const leave = useLeave();
+  const { add, apiError } = useAddAccounts();
+  const { isEndSeen, page } = useEndSeen();
+  const [banks, setBanks] = useState(found);
+
+  const picked = pickedOf(banks);
+  const pick = (_: string, accRefNumber: string) => {
+    const changed = pickAccount(banks, accRefNumber);
+    if (changed) return setBanks(changed);
+    showToast({ type: 'destructive', message: translate('accountSelectLimit') });
+  };
+
+  const isAdded = ({ allLinked }: DiscoveredBank) => allLinked;
+  const sections = [
+    { title: '', data: banks.filter(bank => !isAdded(bank)) },
+    { title: translate('alreadyLinkedAccounts'), data: banks.filter(isAdded) },
+  ];
+  return (
+    <SafeArea apiError={apiError} retry={leave}>
+      <AccountsPage title={translate('consentAccess')} subtitle={subtitle} page={page}>
+        {sections
+          .filter(({ data }) => data.length > 0)
+          .map(({ title, data }) => (
+            <AccountSection key={title} title={title}>
+              {data.map(bank => (
+                <BankAccounts
+                  key={bank.fipId}
+                  bank={bank}
+                  onPress={({ fipId }) => setBanks(chooseBank(banks, fipId))}
+                  accountOnPress={pick}
+                  style={CARD}
+                />
+              ))}
+            </AccountSection>
+          ))}
+      </AccountsPage>
+      <BottomButtonsVertical
+        primaryButtonLabel={translate('continue')}
+        primaryButtonOnPress={() => add(picked)}
+        disablePrimaryButton={!isEndSeen || picked.length === 0}
+        secondaryButtonLabel={translate('addMoreAccounts')}
+        secondaryButtonOnPress={onOthers}
+      />
+      {children}
+    </SafeArea>
+  );
+}
+
+const CARD = { marginHorizontal: 20, marginBottom: 16 };

@@ -1,0 +1,85 @@
+import { ScrollView } from 'react-native';
+import { useLook } from '#/components/packages/theme';
+import { BankAccount } from '../kit/BankAccount';
+import { BottomSheetModal } from '../kit/BottomSheetModal';
+import { renderIcon } from '../kit/renderIcon';
+import { useLeave } from '../session/useLeave';
+import { TestID } from '../settings/testIds';
+import { toPascalCase } from '../settings/wording';
+import { useAppContext } from '../state/AppContext';
+import { useTranslations } from '../state/SdkContext';
+import { formatMaskedAccNo } from './accounts';
+import { MissingAccountsSheet } from './CantSeeAllYourAccounts';
+import type { useBankSearch } from './useBankSearch';
+
+type Props = Pick<ReturnType<typeof useBankSearch>, 'bank' | 'notice' | 'added' | 'askAgain' | 'closeNotice'>;
+
+/** The sheets that say why a bank's accounts don't open. */
+export function BankNotices({ bank, notice, added, askAgain, closeNotice }: Props) {
+  const { user, flow } = useAppContext();
+  const { theme, scale } = useLook();
+  const translate = useTranslations();
+  const leave = useLeave();
+  const { fipName: bankName = '' } = bank ?? {};
+  const unreached = renderIcon(theme.dark, 'SuccessRatioAlert');
+  const other = { secondaryActionText: translate('chooseAnotherBank'), onSecondaryAction: closeNotice };
+  return (
+    <>
+      <BottomSheetModal
+        visible={notice === 'lowSuccess'}
+        icon={unreached}
+        iconSize={160}
+        title={translate('successRateModalTitle', { bankName })}
+        subtitle={translate('successRateModalDesc')}
+        primaryActionText={translate('continueWithBank', { bankName })}
+        onPrimaryAction={askAgain}
+        dismiss={closeNotice}
+        {...other}
+      />
+      <BottomSheetModal
+        visible={notice === 'failed'}
+        icon={unreached}
+        iconSize={120}
+        title={translate('discoveryErrorTitleNew', { bankName })}
+        primaryActionText={translate('retryWithBank', { bankName })}
+        onPrimaryAction={askAgain}
+        dismiss={closeNotice}
+        {...other}
+      />
+      <MissingAccountsSheet
+        visible={notice === 'notFound'}
+        flow={flow}
+        mobileNumber={user.mobileNumber}
+        onClose={closeNotice}
+      />
+      <BottomSheetModal
+        visible={notice === 'added'}
+        icon={renderIcon(theme.dark, 'ConsentSuccess')}
+        iconSize={120}
+        title={translate('accountsLinkedTitle')}
+        subtitle={translate('accountsLinkedDesc', { bankName })}
+        primaryActionText={translate('chooseAnotherBank')}
+        onPrimaryAction={closeNotice}
+        secondaryActionText={translate('notNow')}
+        onSecondaryAction={() => {
+          closeNotice();
+          leave();
+        }}
+        dismiss={closeNotice}
+      >
+        <ScrollView nestedScrollEnabled style={{ maxHeight: scale(180), marginTop: scale(12) }}>
+          {added.map(({ accRefNumber, accType = '', maskedAccNumber, entityLogoUri }, place) => (
+            <BankAccount
+              key={accRefNumber}
+              logoUri={entityLogoUri}
+              bankName={bankName}
+              accountNumber={`${toPascalCase(accType)} ${translate('accAbbrevation')}${formatMaskedAccNo(maskedAccNumber)}`}
+              renderSeparator={place < added.length - 1}
+              testId={`${TestID.account}_${place}`}
+            />
+          ))}
+        </ScrollView>
+      </BottomSheetModal>
+    </>
+  );
+}

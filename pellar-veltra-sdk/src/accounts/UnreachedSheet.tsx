@@ -1,0 +1,31 @@
+import { useLook } from '#/components/packages/theme';
+import { BottomSheetModal } from '../kit/BottomSheetModal';
+import { renderIcon } from '../kit/renderIcon';
+import { useTranslations } from '../state/SdkContext';
+
+interface Props {
+  visible: boolean;
+  /** Of those that could not be asked. */
+  names: string[];
+  onProceed: () => void;
+  otherText: string;
+  onOther: () => void;
+}
+
+/** Says which of the banks could not be asked. Only its buttons close it. */
+export function UnreachedSheet({ visible, names, onProceed, otherText, onOther }: Props) {
+  const translate = useTranslations();
+  const { theme } = useLook();
+  return (
+    <BottomSheetModal
+      visible={visible && names.length > 0}
+      icon={renderIcon(theme.dark, 'SuccessRatioAlert')}
+      iconSize={120}
+      title={translate('discoveryErrorTitleNew', { bankName: names.join(',') })}
+      primaryActionText={translate('proceedAnyway')}
+      onPrimaryAction={onProceed}
+      secondaryActionText={otherText}
+      onSecondaryAction={onOther}
+    />
+  );
+}

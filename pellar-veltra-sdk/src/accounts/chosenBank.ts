@@ -1,0 +1,27 @@
+import { Config } from '../settings/config';
+import type { DiscoveredBank } from './types';
+
+/** The accounts that the customer is about to add: they are all of one bank. */
+export const pickedOf = (banks: DiscoveredBank[]) =>
+  banks.find(({ selected }) => selected)?.accounts.filter(({ selected }) => selected) ?? [];
+
+/** Chooses one of the banks, with as many of its accounts as may be added at once. */
+export const chooseBank = (banks: DiscoveredBank[], fipId: string): DiscoveredBank[] =>
+  banks.map(bank => {
+    const selected = bank.fipId === fipId;
+    const open = bank.accounts.filter(({ approved }) => !approved);
+    const picked = selected ? open.slice(0, Config.limitBankSelectionCount) : [];
+    const accounts = bank.accounts.map(account => ({ ...account, selected: picked.includes(account) }));
+    return { ...bank, selected, accounts };
+  });
+
+/** Picks an account of the chosen bank, or puts it back. Nothing when it would be one too many. */
+export function pickAccount(banks: DiscoveredBank[], accRefNumber: string): DiscoveredBank[] | undefined {
+  const isFull = pickedOf(banks).length >= Config.limitBankSelectionCount;
+  const chosen = banks.find(({ selected }) => selected);
+  const account = chosen?.accounts.find(one => one.accRefNumber === accRefNumber);
+  if (!chosen || !account || account.approved) return banks;
+  if (isFull && !account.selected) return undefined;
+  const accounts = chosen.accounts.map(one => (one === account ? { ...one, selected: !one.selected } : one));
+  return banks.map(bank => (bank === chosen ? { ...bank, accounts } : bank));
+}

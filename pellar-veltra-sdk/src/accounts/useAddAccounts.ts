@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { Navigation } from '../navigation/Navigation';
+import routes from '../navigation/routes';
+import { useAlone } from '../session/useAlone';
+import { useRequests } from '../session/useRequests';
+import { AccountLinkingBuilder } from '../socket/builders';
+import { Urns } from '../socket/urns';
+import { useAppContext } from '../state/AppContext';
+import type { AggregatorAccount } from './types';
+
+/** Goes on with accounts of one bank. Those that aren't linked yet need a code, which the bank sends the customer. */
+export function useAddAccounts() {
+  const { user, setDiscoveryBank, setDiscoveredAccounts, setLoading } = useAppContext();
+  const { ask } = useRequests();
+  const [apiError, setApiError] = useState(false);
+
+  const [add] = useAlone(async (accounts: AggregatorAccount[]) => {
+    const [{ fipId = '', fipName = '' }] = accounts;
+    const unlinked = accounts.filter(({ linked }) => !linked);
+    if (!unlinked.length) {
+      const params = { workflow: 'LINKED_ACCOUNTS_APPROVAL', accounts };
+      return Navigation.navigate(routes.REDIRECT, { params });
+    }
+    setDiscoveryBank({ fipId, fipName });
+    setDiscoveredAccounts(accounts);
+    const request = new AccountLinkingBuilder(user).setFip(fipId, fipName).setAccounts(unlinked).build();
+    // Nothing else can be chosen meanwhile.
+    setLoading(true);
+    const reply = await ask(request, [Urns.linking]);
+    setLoading(false);
+    const { status, RefNumber: otpRefrence } = reply?.payload ?? {};
+    if (status !== 'SUCCESS' || typeof otpRefrence !== 'string') return setApiError(true);
+    Navigation.navigate(routes.VERIFY_OTP, { params: { workFlow: 'LINK_ACCOUNTS', otpRefrence, request } });
+  });
+
+  return { add, apiError };
+}

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { after } from '#/core/clock';
+import { generateConsentHandles } from '../backend/calls';
+import { errorPageFor } from '../backend/fetchService';
+import type { ErrorKind } from '../kit/ErrorPage';
+import { Navigation } from '../navigation/Navigation';
+import routes from '../navigation/routes';
+import type { WebEvent } from '../screens/Web';
+import { useLeave } from '../session/useLeave';
+import { useRequests } from '../session/useRequests';
+import { AppConfig } from '../settings/config';
+import { AccountAgg } from '../settings/constants';
+import { useAppContext } from '../state/AppContext';
+
+/** How the page ends; only the first of them is a consent. */
+const OUTCOMES = ['onSuccess', 'onError', 'onCancel', 'onConsentRejected'];
+
+/** The customer may read how it ended before the package closes. */
+const READING = 3000;
+
+/** Of a safe address; of another there is none to trust. */
+const originOf = (address: string) => /^https:\/\/[^/?#]+/.exec(address)?.[0];
+
+/** Some banks are asked by a second aggregator: on its page the customer gives consent, and then the visit is over. */
+export function useAnumati() {
+  const { user, flow, setConsentApproved, setLoading } = useAppContext();
+  const { call } = useRequests();
+  const leave = useLeave();
+  const opened = useRef('');
+  const [hasEnded, setHasEnded] = useState(false);
+
+  const hear = useEffectEvent(({ nativeEvent: { data, url } }: WebEvent) => {
+    if (!OUTCOMES.includes(data)) return;
+    // Any page that the customer was led to could say so.
+    const trusted = [originOf(opened.current), ...AppConfig.anumatiOrigins];
+    if (data === 'onSuccess' && trusted.includes(originOf(url))) setConsentApproved(true);
+    setHasEnded(true);
+  });
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener('webEvent', hear);
+    return () => subscription.remove();
+  }, []);
+
+  const close = useEffectEvent(() => leave());
+  useEffect(() => {
+    if (hasEnded) return after(READING, close);
+  }, [hasEnded]);
+
+  /** Opens the page. Gives the error page to show when there is none. */
+  return async (): Promise<ErrorKind | undefined> => {
+    setLoading(true);
+    const request = generateConsentHandles(user.token, 1, user.signedInUser, flow, AccountAgg.ANUMATI);
+    const result = await call(request);
+    setLoading(false);
+    if (!result.success) return errorPageFor(result);
+    const { redirectURL: uri = '' } = result.data.payload;
+    if (!originOf(uri)) return 'api';
+    opened.current = uri;
+    Navigation.navigate(routes.WEB, { params: { uri, appBar: true } });
+  };
+}

@@ -1,0 +1,45 @@
+import { list } from '#/core/records';
+import { eventLogDetails } from '../backend/calls';
+import { useRequests } from '../session/useRequests';
+import { EventNames } from '../settings/constants';
+import { isOwed } from '../socket/ask';
+import { MyBankAccountBuilder } from '../socket/builders';
+import type { SocketReply } from '../socket/messages';
+import { Urns } from '../socket/urns';
+import { useAppContext } from '../state/AppContext';
+import { checkLinkedAccounts, fiTypesOf, getUniqueAccounts } from './accounts';
+import { type AggregatorAccount, DiscoveredAccount, type Provider } from './types';
+
+const Discovered = list(DiscoveredAccount);
+
+/** The accounts that an answer tells of. Nothing when it is a failure, or no answer. */
+function accountsIn(reply?: SocketReply) {
+  if (reply?.payload.status === 'RECORD-NOT-FOUND') return [];
+  return reply?.payload.status === 'SUCCESS' ? Discovered(reply.payload.DiscoveredAccounts) : undefined;
+}
+
+/**
+ * Asks a bank or a depository for the customer's accounts. Gives them with what is known of each, or nothing when there was
+ * no asking. Of many that are asked at once, each must be named by its answer.
+ */
+export function useDiscovery({ isOneOfMany = false } = {}) {
+  const { user, flow, channelAssetMapping } = useAppContext();
+  const { ask } = useRequests();
+  return async ({ fipId, fipName }: Provider, linkedAccounts: AggregatorAccount[]) => {
+    const fiTypes = fiTypesOf(flow, channelAssetMapping);
+    const question = new MyBankAccountBuilder(user.sessionId)
+      .setCustomerID(user.id)
+      .setMobileNumber(user.mobileNumber)
+      .setFITypes(fiTypes)
+      .setFIPDetails(fipId, fipName);
+    if (flow === 'EQUITY') question.setPan(user.pan);
+    // The late answer of another bank must not pass for this one's.
+    const isNamed = isOneOfMany || isOwed(Urns.discover);
+    if (isNamed) question.setAsync();
+    const found = accountsIn(await ask(question.build(), [isNamed ? Urns.discoverAsync : Urns.discover]));
+    const event = found ? EventNames.DISCOVERY_SUCCESS : EventNames.DISCOVERY_FAIL;
+    eventLogDetails(user.token, event, { userId: user.mobileNumber, fipId });
+    const wanted = found?.filter(({ FIType }) => fiTypes.includes(FIType));
+    return wanted && getUniqueAccounts(checkLinkedAccounts({ fipId, fipName }, wanted, linkedAccounts));
+  };
+}

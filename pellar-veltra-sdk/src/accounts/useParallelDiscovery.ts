@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppContext } from '../state/AppContext';
+import type { AggregatorAccount, DiscoveredBank, Provider } from './types';
+import { useDiscovery } from './useDiscovery';
+import { useLinkedAccounts } from './useLinkedAccounts';
+
+interface Findings<Asked> {
+  /** Those that found accounts, in the order of their answers. */
+  banks: DiscoveredBank[];
+  /** Those that could not be asked. */
+  failed: Asked[];
+  linkedAccounts: AggregatorAccount[];
+}
+
+/** Asks many banks at once. Nothing is known before all have answered, or had their time. */
+export function useParallelDiscovery<Asked extends Provider>(providers: Asked[]) {
+  const { bankList } = useAppContext();
+  const fetchLinkedAccounts = useLinkedAccounts();
+  const discover = useDiscovery({ isOneOfMany: true });
+  const [findings, setFindings] = useState<Findings<Asked>>();
+
+  const search = useEffectEvent(async () => {
+    const linkedAccounts = (await fetchLinkedAccounts()) ?? [];
+    const banks: DiscoveredBank[] = [];
+    const failed: Asked[] = [];
+    const askOne = async (provider: Asked) => {
+      const accounts = await discover(provider, linkedAccounts);
+      if (!accounts) failed.push(provider);
+      if (!accounts?.length) return;
+      const { fipId, fipName } = provider;
+      const entityLogoUri = bankList[fipId]?.images?.icon_square;
+      const allLinked = accounts.every(({ approved }) => approved);
+      banks.push({ fipId, fipName, entityLogoUri, accounts, allLinked });
+    };
+    await Promise.all(providers.map(askOne));
+    setFindings({ banks, failed, linkedAccounts });
+  });
+  useEffect(() => void search(), []);
+
+  return findings;
+}

@@ -1,0 +1,12 @@
+import { Navigation } from '../navigation/Navigation';
+import routes from '../navigation/routes';
+import { useAppContext } from '../state/AppContext';
+
+/** Leads back to the choice between bank and demat accounts. */
+export function useAnotherType() {
+  const { setFlow } = useAppContext();
+  return () => {
+    setFlow('');
+    Navigation.resetStack(routes.ACCOUNT_TYPE);
+  };
+}
