@@ -16,8 +16,8 @@ import {
   CamsStepIcon5,
   CamsStepIcon6,
 } from '#/icons';
-import { SliderContainer, type Step } from './SliderContainer';
-import { Slides } from './Slides';
+import type { Step } from './SliderContainer';
+import { Steps } from './Steps';
 
 const ids = testIds.casUploadFlow;
 
@@ -67,11 +67,7 @@ export function GenerateCasInstructions({ isVisible, onClose, onUpload }: Genera
       <Text variant="text16SB" color="primaryText" marginVertical="spacing16">
         {t('cas.cams_definition')}
       </Text>
-      <Slides
-        pages={steps.map((step, index) => (
-          <SliderContainer key={step.title} step={step} number={index + 1} />
-        ))}
-      />
+      <Steps steps={steps} />
       <Box width="100%" marginTop="spacing16" gap={16}>
         <ClickableText variant="text14SB" color="primaryColor" textAlign="center" onPress={onUpload}>
           {t('cas.upload_your_cas')}

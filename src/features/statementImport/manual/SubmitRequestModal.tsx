@@ -18,8 +18,8 @@ import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { CasEmailIcon, CasStatementIcon } from '#/icons';
 import { copyText } from '#/platform/clipboard';
 import { openInbox } from '#/platform/mailApp';
-import { SliderContainer, type Step } from '../SliderContainer';
-import { Slides } from '../Slides';
+import type { Step } from '../SliderContainer';
+import { Steps } from '../Steps';
 
 const ids = testIds.casUploadFlow;
 const { pages, cta, actions } = analyticsKeys;
@@ -97,11 +97,7 @@ function RequestSubmitted({ onForwardingDone, onRegenerate }: RequestSubmittedPr
       <Text variant="text18SB" color="primaryText">
         {t('common.next_step')}
       </Text>
-      <Slides
-        pages={steps.map((step, index) => (
-          <SliderContainer key={step.title} step={step} number={index + 1} />
-        ))}
-      />
+      <Steps steps={steps} />
       <Button label={t('cas.request_submit.forwarding_done')} onPress={onForwardingDone} />
       <Box flexDirection="row" justifyContent="center" gap={scale(4)}>
         <Text variant="text14" color="greyText">

@@ -1,0 +1,101 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { after } from '#/core/clock';
+import { useIsInFront } from '#/core/useIsInFront';
+import { useWindowSize } from '#/platform/window';
+import { Box } from '../Box';
+import { isCovered } from '../sheets/isCovered';
+import { colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+
+interface SlidesProps {
+  pages: ReactNode[];
+  /** Milliseconds until the next page comes. */
+  turnAfter: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages side by side that turn by themselves, or under the finger. */
+export function Slides({ pages, turnAfter, style }: SlidesProps) {
+  const isInFront = useIsInFront();
+  const pager = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [width, setWidth] = useState(useWindowSize().width);
+  const [page, setPage] = useState(0);
+  const restsAt = useRef(0);
+
+  // The turns count for themselves: a swipe doesn't change which page comes next.
+  const [turns, setTurns] = useState(0);
+  useEffect(
+    () =>
+      after(turnAfter, () => {
+        setTurns(turns + 1);
+        setPage((turns + 1) % pages.length);
+      }),
+    [turns],
+  );
+  // While another screen covers them the pages can't move: they catch up when they are seen again.
+  useEffect(() => {
+    if (page !== restsAt.current) pager.current?.scrollTo({ x: page * width });
+  }, [page, isInFront]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isCovered(nativeEvent)) return;
+    const place = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(place);
+    // The first steps of a turn still look like a rest on the old page.
+    if (nearest === restsAt.current || Math.abs(place - nearest) * width > 1) return;
+    restsAt.current = nearest;
+    setPage(nearest);
+  };
+  return (
+    <>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={style}
+        contentContainerStyle={styles.pages}
+      >
+        {pages.map((content, index) => (
+          <Box key={index} width={width} height="100%" aria-hidden={index !== page}>
+            {content}
+          </Box>
+        ))}
+      </ScrollView>
+      <Box style={styles.dots}>
+        {pages.map((_, index) => (
+          <Box key={index} style={[styles.dot, index === page && styles.current]} />
+        ))}
+      </Box>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: { height: '100%' },
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: scale(6),
+    height: scale(8),
+  },
+  dot: {
+    width: scale(6),
+    height: scale(6),
+    borderRadius: scale(4),
+    backgroundColor: colors.greyBackground,
+  },
+  current: { width: scale(8), height: scale(8), backgroundColor: colors.error },
+});
