@@ -56,6 +56,7 @@ test('a select field finds what is typed, and forgets it when it is left', async
   const field = page.getByRole('combobox').first();
   const choices = page.getByRole('radio');
   await field.click();
+  await hasArrived(choices.first());
   await page.getByPlaceholder('Search').pressSequentially('PRADES');
   await expect(choices).toHaveText(['Andhra Pradesh', 'Uttar Pradesh']);
   await choices.last().click();

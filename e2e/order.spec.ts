@@ -23,7 +23,7 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   await page.getByTestId('diy_investment_cart_place_order_btn').click();
   await page.getByRole('button', { name: 'Skip' }).last().click();
 
-  await expect(page.getByText('OTP Sent')).toBeVisible();
+  await expect(page.getByText('OTP Sent', { exact: true })).toBeVisible();
   await page.getByLabel('OTP', { exact: true }).fill('123456');
   await bank.fault('confirmCart', undefined, { delayMs: 700 });
   await page.getByRole('button', { name: 'Verify' }).click();
