@@ -2,6 +2,7 @@ import { type AccountId, currentAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { ensureMade } from '#/core/http/ensureMade';
 import { list } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 import type { NomineeToSend } from './codec';
@@ -52,8 +53,15 @@ export async function updateAllNominees(
 ) {
   const path = accountPath('Account', API_ENDPOINTS.updateAllnominees);
   const params = { isOnboardingJourney: false };
-  const reply = await Api.put<Done>(path, { otpRefNumber, soaOptIn, nominees }, { params });
-  if (!bodyOf(reply).success) throw new NoAnswer(reply);
+  const update = async () => {
+    const reply = await Api.put<Done>(path, { otpRefNumber, soaOptIn, nominees }, { params });
+    if (!bodyOf(reply).success) throw new NoAnswer(reply);
+  };
+  const isMade = async () => {
+    const all = await getNomineeDetails(currentAccountId(), true);
+    return all.every(({ isNomineeUpdated }) => isNomineeUpdated);
+  };
+  await ensureMade(update, isMade);
 }
 
 /** The customer has confirmed the choice, and said whether statements may name the nominees. */

@@ -1,27 +1,33 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useStore } from '#/core/store';
-import { callsTo, open, signIn } from '#/testing/phone';
+import { callsTo, fault, open, signIn } from '#/testing/phone';
 import { getNomineeDetails } from './api';
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
-test('every nominee is completed before anything is sent', async () => {
-  await signIn('FULL');
-  const nomineeItems = await getNomineeDetails(5001, true);
-  const params = { nomineeItems, allMFNomineeList: nomineeItems, isUpdateNomineeWidget: true };
-  await open('update_nominee', { params });
-  await press('Update');
-  expect(await screen.findAllByText('Please provide missing details')).toHaveLength(2);
-  expect(callsTo('generateOTPFor2FA')).toHaveLength(0);
+// A refusal may be of what the network has sent twice.
+test.each([200, 412])(
+  'every nominee is completed before anything is sent; the bank answers %d',
+  async status => {
+    await signIn('FULL');
+    const nomineeItems = await getNomineeDetails(5001, true);
+    const params = { nomineeItems, allMFNomineeList: nomineeItems, isUpdateNomineeWidget: true };
+    await open('update_nominee', { params });
+    await press('Update');
+    expect(await screen.findAllByText('Please provide missing details')).toHaveLength(2);
+    expect(callsTo('generateOTPFor2FA')).toHaveLength(0);
 
-  await press('Karthik Raghunathan');
-  await userEvent.type(await screen.findByLabelText('Email ID'), 'karthik@example.com');
-  // Their own PAN, which is on record, is nobody else's.
-  await userEvent.type(screen.getByLabelText('PAN'), 'krtpr2211k');
-  expect(await screen.findByText('Required details provided')).toBeOnTheScreen();
-  await press('Update');
-  await userEvent.type(await screen.findByLabelText('OTP'), '123456');
-  await press('Verify');
-  await waitFor(() => expect(callsTo('updateAllnominees')).toMatchObject([{ status: 200 }]));
-  await waitFor(() => expect(useStore.getState().user?.isNomineeUpdated).toBe(true));
-});
+    await press('Karthik Raghunathan');
+    await userEvent.type(await screen.findByLabelText('Email ID'), 'karthik@example.com');
+    // Their own PAN, which is on record, is nobody else's.
+    await userEvent.type(screen.getByLabelText('PAN'), 'krtpr2211k');
+    expect(await screen.findByText('Required details provided')).toBeOnTheScreen();
+    await press('Update');
+    await userEvent.type(await screen.findByLabelText('OTP'), '123456');
+    if (status !== 200)
+      fault('updateAllnominees', status, { isDone: true, body: { error: { message: 'No.' } } });
+    await press('Verify');
+    await waitFor(() => expect(callsTo('updateAllnominees')).toMatchObject([{ status }]));
+    await waitFor(() => expect(useStore.getState().user?.isNomineeUpdated).toBe(true));
+  },
+);

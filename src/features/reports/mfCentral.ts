@@ -88,7 +88,8 @@ export async function confirmStatement(otp: string, clientRefNumber: string): Pr
       mfCentralConsent: true,
       dataStorageConsent: true,
     });
-    return reply?.status === 200 ? { step: 'making', reference: clientRefNumber } : failed();
+    bodyOf(reply);
+    return { step: 'making', reference: clientRefNumber };
   } catch (failure) {
     const isWrong = Number((failure as ApiErrorBody)?.extra?.systemcode) === WRONG_CODE;
     return isWrong ? undefined : failed(failure);

@@ -121,6 +121,7 @@ describe('the capital-gains statement', () => {
       /^We are unable to proceed/,
     ],
     ['a refusal in the bank’s words', 'generate-capital-gains', 400, 'PAN not found', 'PAN not found'],
+    ['a code that is refused in a reply', 'verify-otp', 200, 'Not today.', 'Not today.'],
     ['a code that can’t be checked', 'verify-otp', 500, undefined, /^We are unable to proceed/],
   ])('%s ends with a word about it', async (_, path, status, message, shown) => {
     await openStatements();

@@ -10,6 +10,7 @@ import { bankHeaders } from '#/core/http/bankHeaders';
 import { bodyOf } from '#/core/http/bodyOf';
 import { download } from '#/core/http/download';
 import { renewRefused } from '#/core/session/renewal';
+import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
@@ -73,13 +74,16 @@ async function order(request: ReportRequest, user: AppUser) {
   }
 }
 
+/** The bank may take so long that the app has locked. */
+const tellSent = ({ id }: AppUser) => tellCustomer(id, () => showSuccessToast('reports.email_sent'));
+
 async function deliver(request: ReportRequest, user: AppUser) {
   const accountId = getAccountID(user);
   if (request.kind === 'holding_report') {
     const address = `${selectedBaseUrl}/UserManagement/Account/${accountId}/sendHoldings`;
     const headers = await bankHeaders(address);
     bodyOf(await axios.post(address, { toDate: request.asOnDate }, { headers, timeout: NO_LIMIT }));
-    return showSuccessToast('reports.email_sent');
+    return tellSent(user);
   }
   const { kind, fromDate, toDate, delivery } = request;
   const { title, endpoint, params } = REPORTS[kind];
@@ -89,7 +93,7 @@ async function deliver(request: ReportRequest, user: AppUser) {
   });
   if (delivery === 'email') {
     bodyOf(await axios.get(address, { headers: await bankHeaders(address), timeout: NO_LIMIT }));
-    return showSuccessToast('reports.email_sent');
+    return tellSent(user);
   }
   const owner = mask({ str: user.userCode, maskingTill: 6 });
   const today = formatDateWithCustomFormat(now(), dateFormats.DDMMMYYYY);
