@@ -23,7 +23,7 @@ export function CustomAlert({ title, initialValue, onCancel, onSave }: CustomAle
     showAlert('Confirm Save', WARNING, [{ text: 'Cancel' }, { text: 'OK', onPress: () => onSave(text) }]);
   };
   return (
-    <ConsoleWindow transparent onClose={onCancel}>
+    <ConsoleWindow onClose={onCancel}>
       <View style={commonStyles.dimmed}>
         <View style={commonStyles.dialog}>
           <Text style={commonStyles.bold}>{title}</Text>

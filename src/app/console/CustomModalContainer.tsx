@@ -27,7 +27,7 @@ export function CustomModalContainer({ onPress, onClose }: CustomModalContainerP
     onClose();
   };
   return (
-    <ConsoleWindow transparent onClose={onClose}>
+    <ConsoleWindow onClose={onClose}>
       <View style={commonStyles.dimmed}>
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessible={false} tabIndex={-1} />
         <View style={commonStyles.dialog}>
