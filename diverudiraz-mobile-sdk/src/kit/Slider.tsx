@@ -110,6 +110,7 @@ function SliderCard({ item, width }: { item: Slide; width: number }) {
   return (
     <Box
       width={width}
+      flexGrow={1}
       alignItems="center"
       justifyContent="center"
       gap={16}
