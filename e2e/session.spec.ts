@@ -142,6 +142,7 @@ test('a stopped request shows the bank’s message, whom to write to, and a way 
   await bank.fault('loginWithMpin', 400, { body: stopped });
   await phone.typeMpin();
   await expect(page.getByText('This request was stopped')).toBeVisible();
+  await expect(page.getByText('Stopped', { exact: true })).toHaveCount(0);
   await page.getByText('Okay', { exact: true }).click();
   await phone.typeMpin();
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();

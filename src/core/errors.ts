@@ -10,7 +10,10 @@ export const errors = {
 };
 
 /** A failure for which the bank gives its reason. Customers are shown such words and the app's own, no others. */
-export class Refusal extends Error {}
+export class Refusal extends Error {
+  /** A sheet has said it already. */
+  isTold = false;
+}
 
 /** The key under which every language has one of these texts; any other text comes back as it is. */
 export function keyOfError(text: string): string {

@@ -44,10 +44,11 @@ export const isException = (failure: unknown) =>
   keyOfError(failure.message) === failure.message;
 
 /**
- * Shows a message, or whatever was thrown. A failure without words shows nothing; nor does an ended session,
- * which has its own way to tell.
+ * Shows a message, or whatever was thrown. A failure without words shows nothing; nor does one that has its own way to
+ * tell: an ended session, a request that the bank has stopped.
  */
 export function showErrorToast(failure: unknown) {
+  if (failure instanceof Refusal && failure.isTold) return;
   const request = (typeof failure === 'string' ? { message: failure } : failure) as ToastRequest | undefined;
   const message: unknown = request?.message;
   if (typeof message !== 'string' || !message || message === errors.UnAuthorizedError) return;

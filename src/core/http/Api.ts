@@ -17,6 +17,7 @@ import { errors, Refusal } from '../errors';
 import { appEvents } from '../events';
 import { appI18n, getUpdatedLangHeaders } from '../i18n';
 import { updateFirebaseLog } from '../remoteConfigLog';
+import { useStore } from '../store';
 import { showErrorToast } from '../toasts';
 import { bankHeaders } from './bankHeaders';
 import { decodeStr } from './entities';
@@ -104,7 +105,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
   if (failure.message === errors.SessionExpiredError || outcome === 'session-expired') {
     return httpHooks.sessionExpired();
   }
-  if (error?.extra?.systemcode === PRM_ERROR_CODE) await announcePrm();
+  const isTold = error?.extra?.systemcode === PRM_ERROR_CODE && (await announcePrm());
   // The notice says all there is to say.
   if (status && status >= 500 && (await announceMaintenance())) return { data: null };
 
@@ -117,7 +118,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
       }
       return;
     case 'fail-with-message':
-      throw new Refusal(error?.message);
+      throw Object.assign(new Refusal(error?.message), { isTold });
     case 'retry-later':
       throw new Error(errors.RetryLaterError);
     case 'fail-with-body':
@@ -127,11 +128,13 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
   }
 }
 
-async function announcePrm() {
+/** Tells the customer in a sheet that the bank has stopped a request; false when there is nothing to say there. */
+async function announcePrm(): Promise<boolean> {
   const message = await httpHooks.prmMessage();
-  if (!message) return;
+  if (!message) return false;
   appEvents.emit('prm_error_event', message);
   updateFirebaseLog({ key: 'Message', value: message });
+  return useStore.getState().isPrmFeatureEnabled;
 }
 
 /** Tells the app of an open maintenance window; false when there is none. */

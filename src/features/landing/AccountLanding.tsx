@@ -12,6 +12,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { NEW_TO_BANK } from '#/core/constants';
+import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/userData';
 import { SplashScreens } from '#/features/dashboard/SplashScreens';
@@ -70,8 +71,9 @@ export function AccountLanding() {
     more: () => AccountScreen,
   };
   const arrive = (index: number) => {
-    useStore.getState().setCurrentBottomTabIndex(index);
-    if (index === MORE && user?.id) hideBadge();
+    const { setCurrentBottomTabIndex, user: customer } = useStore.getState();
+    setCurrentBottomTabIndex(index);
+    if (index === MORE && customer?.id) hideBadge();
   };
 
   return (
@@ -85,7 +87,7 @@ export function AccountLanding() {
           tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }],
         }}
         screenLayout={({ children, route }) => (
-          <TabScreen name={route.name} isFirst={route.name === initialTab}>
+          <TabScreen name={route.name} isFirst={route.name === initialTab} onArrive={arrive}>
             {children}
           </TabScreen>
         )}
@@ -95,7 +97,6 @@ export function AccountLanding() {
             key={name}
             name={name}
             getComponent={screens[name]}
-            listeners={{ focus: () => arrive(index) }}
             options={{
               tabBarIcon: ({ focused }) => (focused ? <ActiveIcon isFocused /> : <Icon />),
               tabBarLabel: ({ focused }) => (
@@ -120,8 +121,17 @@ export function AccountLanding() {
   );
 }
 
+interface TabScreenProps {
+  name: string;
+  isFirst: boolean;
+  onArrive: (index: number) => void;
+  children: ReactNode;
+}
+
 /** The touch on a tab is answered first; then its screen is built. The first one comes with the bar. */
-function TabScreen({ name, isFirst, children }: { name: string; isFirst: boolean; children: ReactNode }) {
+function TabScreen({ name, isFirst, onArrive, children }: TabScreenProps) {
+  // The navigator's own event of this has passed by the time that the first tab stands.
+  useOnNavigationFocus(() => onArrive(TABS.findIndex(tab => tab.name === name)));
   const isBuilt = useDeferredValue(true, isFirst);
   const isInFront = useNavigationState(({ routes, index }) => routes[index].name === name);
   return <View style={[styles.screen, !isInFront && styles.behind]}>{isBuilt && children}</View>;
