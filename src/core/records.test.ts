@@ -26,6 +26,12 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
   ],
   ['an empty one', totals, { data: {} }, { data: {} }],
   ['one that says only that there is nothing', totals, { data: { sip: {} } }, { data: { sip: {} } }],
+  [
+    'a needed field whose null says something',
+    record({ isDone: needed(orNull(flag)) }),
+    { isDone: null },
+    { isDone: null },
+  ],
   ['a list of records that say nothing', list(record({ name: text })), [{ name: null }], undefined],
   ['records by their codes', table(goal), { a: { id: 1 }, b: null }, { a: { id: 1 } }],
 ])('%s', (_, read, sent, found) => {

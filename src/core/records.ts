@@ -76,7 +76,7 @@ const telling =
   <T>(read: Reader<T>): Reader<T> =>
   (value, missing) => {
     const found = read(value, missing);
-    return holdsNull(value) && isBlank(found) ? undefined : found;
+    return isObject(value) && holdsNull(value) && isBlank(found) ? undefined : found;
   };
 
 /** Marks the field of a record that is none without it. */
