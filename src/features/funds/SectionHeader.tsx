@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
-import FontIcon from '#/components/global/FontIcon';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { Text } from '#/components/global/Text';
@@ -50,9 +50,9 @@ export function SectionHeader({
         {infoIcon && <InfoIcon color={colors.primaryColor} width={scale(16)} height={scale(16)} />}
       </TouchableOpacity>
       {!noIcon && (
-        <FontIcon
-          name={openAccordion ? 'angle-up' : 'angle-down'}
-          color={colors.primaryText}
+        <FoldingHeading
+          isOpen={openAccordion}
+          color="primaryText"
           accessibilityLabel={text}
           onPress={onPress}
         />

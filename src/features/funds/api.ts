@@ -14,9 +14,15 @@ export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
 
 export const Offers = pageOf(SchemeListItem, { totalNfo: number });
 
+/** A question about one scheme. Other journeys reset the replies about all of them by the name of the call. */
+export const aboutFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
+  key: REPORTING + API_ENDPOINTS[call],
+  path: `${REPORTING}${instrumentId}/${API_ENDPOINTS[call]}`,
+});
+
 /** Everything about one scheme: its limits, its days, what it takes orders for. */
 export const FundDetailsData = async (instrumentId: number) =>
-  bodyOf(await Api.get(`${REPORTING}${instrumentId}/${API_ENDPOINTS.getFundDetails}`), FundDetailData);
+  bodyOf(await Api.get(aboutFund(instrumentId, 'getFundDetails').path), FundDetailData);
 
 export interface FundSearch {
   keyword: string;

@@ -1,9 +1,7 @@
-import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { list, needed, number, type Read, record, text } from '#/core/records';
+import { aboutFund } from './api';
 import { FundDetailData } from './fundRecord';
-
-const REPORTING = 'Reporting/InstrumentsReporting/';
 
 const PricePoint = record({
   price: needed(number),
@@ -51,32 +49,29 @@ const FundAnalytics = record({
 });
 export type FundAnalytics = Read<typeof FundAnalytics>;
 
-/** Other journeys reset the replies about all funds by the name of the call. */
-const about = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
-  key: REPORTING + API_ENDPOINTS[call],
-  path: `${REPORTING}${instrumentId}/${API_ENDPOINTS[call]}`,
-});
-
 export function useFundDetails(instrumentId: number) {
-  const { data: fund, ...status } = useApiQuery(about(instrumentId, 'getFundDetails'), FundDetailData);
+  const { data: fund, ...status } = useApiQuery(aboutFund(instrumentId, 'getFundDetails'), FundDetailData);
   return { fund, ...status };
 }
 
 export function useFundGraphDetails(instrumentId: number) {
-  const query = about(instrumentId, 'getFundDetailsAlongWithPrices');
+  const query = aboutFund(instrumentId, 'getFundDetailsAlongWithPrices');
   const { data: fundGraphData, ...status } = useApiQuery(query, FundPriceHistory);
   return { fundGraphData, ...status };
 }
 
 export function useFundHoldings(instrumentId: number) {
   const { data: holdings, ...status } = useApiQuery(
-    about(instrumentId, 'getFundHoldings'),
+    aboutFund(instrumentId, 'getFundHoldings'),
     list(SchemeHolding),
   );
   return { holdings, ...status };
 }
 
 export function useFundAnalytics(instrumentId: number) {
-  const { data: analytics, ...status } = useApiQuery(about(instrumentId, 'getFundAnalytics'), FundAnalytics);
+  const { data: analytics, ...status } = useApiQuery(
+    aboutFund(instrumentId, 'getFundAnalytics'),
+    FundAnalytics,
+  );
   return { analytics, ...status };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
+import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -63,9 +63,8 @@ function Question({ item, index, isOpen, onToggle }: QuestionProps) {
   };
   return (
     <Box style={styles.card}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
+      <FoldingHeading
+        isOpen={isOpen}
         onPress={onToggle}
         style={styles.question}
         {...testID(`${ids.chat_bot_question_btn}_${index}`)}
@@ -78,8 +77,7 @@ function Question({ item, index, isOpen, onToggle }: QuestionProps) {
         >
           {item.question || t('errors.NoQuestionAvailable')}
         </Text>
-        <FontIcon name={isOpen ? 'angle-up' : 'angle-down'} color={colors.primaryColor} />
-      </TouchableOpacity>
+      </FoldingHeading>
       {isOpen && (
         <Box style={styles.answer}>
           <Text variant="text14" color="infoText" {...testID(`${ids.chat_bot_answer}_${index}`)}>
@@ -114,12 +112,7 @@ function Question({ item, index, isOpen, onToggle }: QuestionProps) {
 
 const styles = StyleSheet.create({
   card: { borderBottomWidth: 1, borderColor: colors.separatorColor },
-  question: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing12,
-    paddingVertical: spacing.spacing16,
-  },
+  question: { paddingVertical: spacing.spacing16 },
   answer: { gap: spacing.spacing12, paddingBottom: spacing.spacing16 },
   votes: { flexDirection: 'row', gap: spacing.spacing12 },
   vote: {

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
@@ -13,18 +14,11 @@ export function ProTipRow({ tipText }: { tipText: string }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <Box gap={12} paddingHorizontal="pageSpacing">
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        hitSlop={12}
-        onPress={() => setIsOpen(!isOpen)}
-        style={styles.row}
-      >
+      <FoldingHeading isOpen={isOpen} color="whiteText" onPress={() => setIsOpen(!isOpen)} style={styles.row}>
         <Text variant="text14SB" color="whiteText">
           {t(isOpen ? 'insurance.hide_pro_tip' : 'insurance.show_pro_tip')}
         </Text>
-        <FontIcon name={isOpen ? 'angle-up' : 'angle-down'} color={colors.whiteText} />
-      </TouchableOpacity>
+      </FoldingHeading>
       {isOpen && (
         <Box style={styles.tip}>
           <FontIcon name="lightbulb" type="solid" size={20} color={colors.starYellow} />
@@ -38,7 +32,7 @@ export function ProTipRow({ tipText }: { tipText: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: spacing.spacing8 },
+  row: { alignSelf: 'center' },
   tip: {
     flexDirection: 'row',
     gap: spacing.spacing12,

@@ -20,8 +20,8 @@ import type { TextKey } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { CloseIcon, MFCentralCapitalGainHistoryIconWhite } from '#/icons';
-import { ChoiceSheet } from './ChoiceSheet';
 import { financialYearOf, nameOfYear } from './financialYears';
+import { StatementChoice } from './StatementChoice';
 
 const ids = testIds.reportsFlow.reportCapitalGain;
 const { pages, cta } = analyticsKeys;
@@ -120,7 +120,7 @@ export function AllFundsForm({
           </Text>
         )}
       </ScreenFrame>
-      <ChoiceSheet
+      <StatementChoice
         isVisible={isChoosing}
         title={t('reports.select_tenure')}
         options={YEARS_BACK.map(back => nameOfYear(thisYear - back, t))}

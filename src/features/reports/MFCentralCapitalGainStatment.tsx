@@ -11,10 +11,10 @@ import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { AllFundsForm } from './AllFundsForm';
-import { ChoiceSheet } from './ChoiceSheet';
 import { currentDuration } from './ChooseDuration';
 import { NoReports } from './NoReports';
 import { ReportForm } from './ReportForm';
+import { StatementChoice } from './StatementChoice';
 import { StatementProgress } from './StatementProgress';
 import { useIsInvestor } from './useIsInvestor';
 import { useStatementRequest } from './useStatementRequest';
@@ -78,7 +78,7 @@ export function MFCentralCapitalGainStatment() {
       ) : (
         <OwnFundsForm>{choice}</OwnFundsForm>
       )}
-      <ChoiceSheet
+      <StatementChoice
         isVisible={choosing === 'type'}
         title={t('reports.select_investment_type')}
         options={[t('reports.investment_type_all'), t('reports.investment_type_plenvia')]}

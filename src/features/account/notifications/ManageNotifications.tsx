@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
-import FontIcon from '#/components/global/FontIcon';
+import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
-import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -112,12 +110,7 @@ function Kind({ entry, isOpen, onPress, isOutdated, reload }: KindProps) {
   };
   return (
     <>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        onPress={onPress}
-        style={styles.kind}
-      >
+      <FoldingHeading isOpen={isOpen} onPress={onPress} style={styles.kind}>
         <Box flex={1}>
           <Text variant="text14SB" color="primaryText">
             {subCategory}
@@ -128,8 +121,7 @@ function Kind({ entry, isOpen, onPress, isOutdated, reload }: KindProps) {
             </Text>
           )}
         </Box>
-        <FontIcon name={isOpen ? 'angle-up' : 'angle-down'} size={scale(18)} color={colors.primaryColor} />
-      </TouchableOpacity>
+      </FoldingHeading>
       {isOpen &&
         (Object.keys(MODES) as Mode[]).map(mode => (
           <Box key={mode} style={[styles.mode, mode !== 'all' && styles.single]}>
@@ -152,12 +144,7 @@ function Kind({ entry, isOpen, onPress, isOutdated, reload }: KindProps) {
 const styles = StyleSheet.create({
   list: { paddingHorizontal: spacing.pageSpacing, paddingVertical: spacing.spacing16 },
   empty: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.pageSpacing },
-  kind: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing12,
-    paddingVertical: spacing.spacing16,
-  },
+  kind: { paddingVertical: spacing.spacing16 },
   mode: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing.spacing16 },
   single: { paddingLeft: spacing.spacing24 },
 });

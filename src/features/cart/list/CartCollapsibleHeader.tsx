@@ -1,8 +1,7 @@
 import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
-import FontIcon from '#/components/global/FontIcon';
+import { FoldingArrow } from '#/components/global/buttons/FoldingHeading';
 import { Text } from '#/components/global/Text';
-import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER, type lumpsum, sip } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money';
@@ -45,12 +44,7 @@ export const CartCollapsibleHeader = ({
       <Text variant="text14SB" color="primaryText">
         {amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER}
       </Text>
-      <FontIcon
-        name={showDetails ? 'angle-up' : 'angle-down'}
-        type="light"
-        size={scale(20)}
-        color={colors.primaryBtn}
-      />
+      <FoldingArrow isOpen={showDetails} />
     </Box>
     {isFlowFrom === sip && <CutoffPassed />}
     <Box height={scale(12)} backgroundColor="balanceBlueBox" />

@@ -1,18 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import { tncAndCommissionTextAndLinkStyles } from '#/components/global/commonStyles';
-import FontIcon from '#/components/global/FontIcon';
 import { modalVisibleTimeDelay } from '#/components/global/globalTimeDelay';
 import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
-import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
+import { spacing } from '#/components/global/theme/spacing';
 import { commission_structure_scheme_wise } from '#/core/constants';
 import { crashLevel, logBreadcrumb } from '#/core/crash';
 import type { TextKey } from '#/core/i18n';
@@ -111,29 +110,21 @@ interface SectionProps {
 function Section({ label, isOpen, onToggle, children }: SectionProps) {
   return (
     <>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
+      <FoldingHeading
+        isOpen={isOpen}
         onPress={onToggle}
+        style={{ paddingVertical: spacing.spacing16 }}
         {...testID(`${ids.accordian_item_label_toggle_btn}_${label}`)}
       >
-        <Box
-          flexDirection="row"
-          alignItems="center"
-          justifyContent="space-between"
-          paddingVertical="spacing16"
+        <Text
+          variant="text16SB"
+          color="primaryText"
+          flex={1}
+          {...testID(`${ids.accordian_item_label}_${label}`)}
         >
-          <Text variant="text16SB" color="primaryText" {...testID(`${ids.accordian_item_label}_${label}`)}>
-            {label}
-          </Text>
-          <FontIcon
-            name={isOpen ? 'angle-up' : 'angle-down'}
-            type="light"
-            size={scale(20)}
-            color={colors.primaryBtn}
-          />
-        </Box>
-      </TouchableOpacity>
+          {label}
+        </Text>
+      </FoldingHeading>
       {isOpen && children}
     </>
   );

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
+import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import { PressableCard } from '#/components/global/buttons/PressableCard';
 import { cardFrame } from '#/components/global/commonStyles';
 import FontIcon from '#/components/global/FontIcon';
@@ -88,10 +89,8 @@ function Analysis({ index, summary }: { index: number; summary: DematAccount['su
           <DematLineHolding summary={summary} isBorderRequired={false} />
         </>
       )}
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        hitSlop={12}
+      <FoldingHeading
+        isOpen={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={styles.link}
         {...testID(
@@ -105,8 +104,7 @@ function Analysis({ index, summary }: { index: number; summary: DematAccount['su
         >
           {t(isOpen ? 'common.hide_analysis' : 'common.view_analysis')}
         </Text>
-        <FontIcon name={isOpen ? 'angle-up' : 'angle-down'} size={12} color={colors.primaryColor} />
-      </TouchableOpacity>
+      </FoldingHeading>
     </>
   );
 }
@@ -123,11 +121,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.balanceBlueBox,
   },
   content: { gap: spacing.spacing4, padding: spacing.spacing16 },
-  link: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    gap: spacing.spacing4,
-    marginTop: spacing.spacing8,
-  },
+  link: { alignSelf: 'center', marginTop: spacing.spacing8 },
 });

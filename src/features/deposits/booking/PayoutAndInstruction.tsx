@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Button } from '#/components/global/buttons/Button';
 import { DropDownControl } from '#/components/global/fields/DropDownControl';
+import { ChoiceSheet } from '#/components/global/sheets/ChoiceSheet';
 import { testIds } from '#/components/global/testIds';
 import { frequencyOptions } from '../summary';
-import { ChoiceSheet } from './ChoiceSheet';
 import { type DepositForm, instructionsFor, isDaysOnly, ON_MATURITY, payoutText } from './form';
 import type { DepositOptions, InstructionName } from './options';
 
@@ -48,10 +49,14 @@ export function PayoutField({ form, onChange }: PayoutFieldProps) {
         }))}
         chosen={picked}
         onChoose={setPicked}
-        onConfirm={confirm}
         onClose={() => setIsOpen(false)}
-        confirmKey={ids.fd_interest_payable_confirm_btn}
-      />
+      >
+        <Button
+          label={t('common.confirm')}
+          onPress={confirm}
+          buttonKey={ids.fd_interest_payable_confirm_btn}
+        />
+      </ChoiceSheet>
     </>
   );
 }
@@ -98,10 +103,14 @@ export function InstructionField({ form, options, onChange }: InstructionFieldPr
         }))}
         chosen={instruction}
         onChoose={onChange}
-        onConfirm={close}
         onClose={close}
-        confirmKey={kind === 'RD' ? ids.rd_maturity_title3 : ids.fd_maturity_instruction_confirm_btn}
-      />
+      >
+        <Button
+          label={t('common.confirm')}
+          onPress={close}
+          buttonKey={kind === 'RD' ? ids.rd_maturity_title3 : ids.fd_maturity_instruction_confirm_btn}
+        />
+      </ChoiceSheet>
     </>
   );
 }

@@ -3,12 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
-import FontIcon from '#/components/global/FontIcon';
+import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { PRODUCT } from '#/core/account';
@@ -42,19 +41,11 @@ export function HoldingsCard({ item }: { item: HoldingsRow }) {
             {item.instrumentFullName || item.instrumentName}
           </Text>
         </TouchableOpacity>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <FoldingHeading
+          isOpen={isExpanded}
           accessibilityLabel={t(isExpanded ? 'goal.view_less' : 'goal.view_more')}
-          aria-expanded={isExpanded}
-          hitSlop={12}
           onPress={toggle}
-        >
-          <FontIcon
-            name={isExpanded ? 'angle-up' : 'angle-down'}
-            size={scale(18)}
-            color={colors.primaryColor}
-          />
-        </TouchableOpacity>
+        />
       </Box>
       <TouchableOpacity accessible={false} focusable={false} onPress={toggle} style={styles.figures}>
         <Separator marginVertical="spacing0" />

@@ -1,6 +1,4 @@
-import { TouchableOpacity } from 'react-native';
-import FontIcon from '#/components/global/FontIcon';
-import { colors } from '#/components/global/theme/colors';
+import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 
 interface UpDownChevronIconProps {
   openAccordion: boolean;
@@ -10,13 +8,5 @@ interface UpDownChevronIconProps {
 }
 
 export const UpDownChevronIcon = ({ openAccordion, setOpenAccordion, label }: UpDownChevronIconProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    aria-expanded={openAccordion}
-    hitSlop={16}
-    onPress={setOpenAccordion}
-  >
-    <FontIcon name={openAccordion ? 'chevron-up' : 'chevron-down'} type="light" color={colors.primaryColor} />
-  </TouchableOpacity>
+  <FoldingHeading isOpen={openAccordion} accessibilityLabel={label} onPress={setOpenAccordion} />
 );

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { CustomSeprator } from '#/components/global/blanks';
+import { FoldingArrow } from '#/components/global/buttons/FoldingHeading';
 import FontIcon from '#/components/global/FontIcon';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
@@ -71,7 +72,7 @@ export function MissingInfoNomineeCard({ index, ...card }: MissingInfoNomineeCar
             {nominee.name}
           </Text>
           <Box {...idOf('update_nominee_card_toggle')}>
-            <FontIcon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={14} color={colors.primaryBtn} />
+            <FoldingArrow isOpen={isExpanded} />
           </Box>
         </Box>
         <Box flexDirection="row" alignItems="center" gap={8}>

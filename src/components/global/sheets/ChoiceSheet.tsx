@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Box } from '../Box';
+import { RadioButton } from '../fields/RadioButton';
+import { Text } from '../Text';
+import testID from '../testID';
+import { SwipeableModal } from './SwipeableModal';
+
+interface Choice<Value> {
+  value: Value;
+  label: string;
+  isDisabled?: boolean;
+  testIdKey: string;
+  /** Of the text alone. */
+  valueKey?: string;
+}
+
+interface ChoiceSheetProps<Value> {
+  isVisible: boolean;
+  title: string;
+  /** Of the title, and of what stands under it. */
+  titleKey?: string;
+  subTitle?: string;
+  choices: Choice<Value>[];
+  chosen?: Value;
+  onChoose: (value: Value) => void;
+  /** A tap beside the sheet; without it only the buttons close it. */
+  onClose?: () => void;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** One of a few choices. */
+export const ChoiceSheet = <Value extends string | number>({
+  isVisible,
+  title,
+  titleKey,
+  subTitle,
+  choices,
+  chosen,
+  onChoose,
+  onClose,
+  children,
+}: ChoiceSheetProps<Value>) => (
+  <SwipeableModal
+    isVisible={isVisible}
+    swipeDirection={onClose ? 'down' : null}
+    onBackdropPress={onClose}
+    onSwipeComplete={onClose}
+    handleBackButton={onClose}
+  >
+    <Text variant="text18SB" color="primaryText" {...testID(titleKey)}>
+      {title}
+    </Text>
+    {subTitle && (
+      <Text variant="text14" color="greyText" marginTop="spacing4" {...testID(titleKey)}>
+        {subTitle}
+      </Text>
+    )}
+    <Box marginTop="spacing16" marginBottom="spacing24">
+      {choices.map(({ value, label, isDisabled, testIdKey, valueKey }) => (
+        <RadioButton
+          key={value}
+          label={label}
+          isChecked={value === chosen}
+          disabled={isDisabled}
+          isSelectionDisabled={isDisabled}
+          onPress={() => onChoose(value)}
+          radioBtnKey={testIdKey}
+          valueKey={valueKey}
+        />
+      ))}
+    </Box>
+    {children}
+  </SwipeableModal>
+);

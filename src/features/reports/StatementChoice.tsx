@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { ChoiceSheet } from '#/components/global/sheets/ChoiceSheet';
+import { useHandleAdobeEvents } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
+
+const { cta } = analyticsKeys;
+
+interface StatementChoiceProps {
+  isVisible: boolean;
+  title: string;
+  /** The texts to choose from; each stands for its number, counted from 1. */
+  options: string[];
+  /** The number that holds until another is saved. */
+  chosen: number;
+  onSave: (chosen: number) => void;
+  onClose: () => void;
+  /** Leads away from the choice. */
+  link?: { label: string; onPress: () => void; testId: string };
+  /** As the analytics call the sheet. */
+  page: string;
+  ids: { title: string; option: string; cancel: string; done: string };
+}
+
+/** A choice that holds once it is confirmed. Only its own buttons close the sheet. */
+export function StatementChoice({
+  isVisible,
+  title,
+  options,
+  chosen,
+  onSave,
+  onClose,
+  link,
+  page,
+  ids,
+}: StatementChoiceProps) {
+  const { t } = useTranslation();
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
+  const [marked, setMarked] = useState(chosen);
+  useEffect(() => {
+    if (isVisible) handlePageLoadEvent();
+  }, [isVisible]);
+  const leave = (run: () => void) => {
+    setMarked(chosen);
+    run();
+  };
+  return (
+    <ChoiceSheet
+      isVisible={isVisible}
+      title={title}
+      titleKey={ids.title}
+      choices={options.map((label, index) => ({
+        value: index + 1,
+        label,
+        testIdKey: `${index + 1}`,
+        valueKey: `${ids.option}${index + 1}`,
+      }))}
+      chosen={marked}
+      onChoose={setMarked}
+    >
+      {link && (
+        <ClickableText
+          variant="text14SB"
+          color="activeTint"
+          textAlign="center"
+          onPress={() => leave(link.onPress)}
+          testIdkey={link.testId}
+        >
+          {link.label}
+        </ClickableText>
+      )}
+      <DualHorizontalButtons
+        leftButtonLabel={t('common.cancel')}
+        leftButtonKey={ids.cancel}
+        onPressLeftButton={() => {
+          handleClickEvent(cta.No);
+          leave(onClose);
+        }}
+        rightButtonLabel={t('common.done')}
+        rightButtonKey={ids.done}
+        onPressRightButton={() => {
+          handleClickEvent(cta.Done);
+          onSave(marked);
+        }}
+      />
+    </ChoiceSheet>
+  );
+}
