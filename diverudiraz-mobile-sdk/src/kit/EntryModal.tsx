@@ -1,10 +1,11 @@
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/packages/Box';
 import { LightColors } from '#/components/packages/palettes';
 import { Text } from '#/components/packages/Text';
 import { Button } from './Button';
 import { getIcons } from './icons';
+import { ModalView } from './ModalView';
 
 interface EntryModalProps {
   isModalVisible: boolean;
@@ -23,11 +24,11 @@ const Title = ({ children }: { children: string }) => (
 export function EntryModal({ isModalVisible, handleModal, onPress }: EntryModalProps) {
   const { BackgroundEllipse, NetworthCardImage } = getIcons();
   return (
-    <Modal
-      transparent
-      animationType="slide"
+    <ModalView
       visible={isModalVisible}
-      onRequestClose={() => handleModal?.(!isModalVisible)}
+      dismiss={() => handleModal?.(!isModalVisible)}
+      containerStyle={{ alignItems: 'stretch' }}
+      style={{ flex: 1 }}
     >
       <SafeAreaView style={styles.page}>
         <Box alignItems="center" gap={14} paddingTop={20} paddingHorizontal={20}>
@@ -48,7 +49,7 @@ export function EntryModal({ isModalVisible, handleModal, onPress }: EntryModalP
           />
         </Box>
       </SafeAreaView>
-    </Modal>
+    </ModalView>
   );
 }
 
