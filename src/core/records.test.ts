@@ -1,4 +1,16 @@
-import { flag, list, needed, number, orNull, type Reader, record, table, text, wholeList } from './records';
+import {
+  flag,
+  list,
+  needed,
+  number,
+  orNothing,
+  orNull,
+  type Reader,
+  record,
+  table,
+  text,
+  wholeList,
+} from './records';
 
 const goal = record({ id: needed(number), name: text, amount: number, isActive: flag });
 const totals = record({ data: needed(record({ sip: record({ count: number }), total: orNull(number) })) });
@@ -32,6 +44,7 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
     { isDone: null },
     { isDone: null },
   ],
+  ['forms that nobody has filled in', list(orNothing(record({ name: text }))), [{ name: null }], [{}]],
   ['a list of records that say nothing', list(record({ name: text })), [{ name: null }], undefined],
   ['records by their codes', table(goal), { a: { id: 1 }, b: null }, { a: { id: 1 } }],
 ])('%s', (_, read, sent, found) => {

@@ -71,12 +71,17 @@ const isBlank = (found: unknown): boolean =>
 const holdsNull = (value: unknown): boolean =>
   value === null || (isObject(value) && Object.values(value).some(holdsNull));
 
+/** For a record whose nulls do say that there is nothing: a form that nobody has filled in. */
+export const orNothing = <T>(read: Reader<T>): Reader<T> =>
+  Object.assign((value: unknown, missing?: string[]) => read(value, missing), { mayBeBlank: true });
+
 /** A record of nothing but null says nothing. Nobody may take it for the record of who has nothing. */
 const telling =
   <T>(read: Reader<T>): Reader<T> =>
   (value, missing) => {
     const found = read(value, missing);
-    return isObject(value) && holdsNull(value) && isBlank(found) ? undefined : found;
+    const saysNothing = isObject(value) && holdsNull(value) && isBlank(found);
+    return saysNothing && !('mayBeBlank' in read) ? undefined : found;
   };
 
 /** Marks the field of a record that is none without it. */

@@ -6,6 +6,7 @@ import {
   needed,
   number,
   openRecord,
+  orNothing,
   type Read,
   record,
   table,
@@ -155,9 +156,9 @@ export const Option = record({ id: number, name: text, value: number, label: tex
 export type Option = Read<typeof Option>;
 
 /** The choices that were made on a phone before anybody signed in. */
-export const PreLoginUser = record({
-  preLoginUser: needed(record({ userData: openRecord({ riskProfile: RiskProfile }) })),
-});
+export const PreLoginUser = orNothing(
+  record({ preLoginUser: needed(orNothing(record({ userData: openRecord({ riskProfile: RiskProfile }) }))) }),
+);
 export type PreLoginUser = Read<typeof PreLoginUser>;
 
 // Remote documents
