@@ -33,6 +33,7 @@ export function KelvaneSmallBanner({
       style={[styles.card, { backgroundColor: theme.colors.TERTIARY.VIOLET[500] }, style]}
       {...getTestIdProps(TestID.kelvaneSmallBanner)}
     >
+      <TopEllipse width={300} height={155} style={styles.ellipse} />
       <Box flex={2} justifyContent="space-between">
         <Text font="semibold" size="large" color="SHADES.WHITE_00">
           {title ?? texts.sdkEntryCardTitle}
@@ -52,7 +53,6 @@ export function KelvaneSmallBanner({
         />
       </Box>
       <Box flex={1} alignItems="flex-end" justifyContent="flex-end">
-        <TopEllipse width={300} height={155} style={styles.ellipse} />
         <AppEntryBanner width={110} height={110} />
       </Box>
     </Pressable>
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.8 },
   button: { width: 'auto', alignSelf: 'flex-start', backgroundColor: 'transparent' },
   buttonText: { color: '#FFFFFF' },
-  ellipse: { position: 'absolute', top: -60, right: -60 },
+  ellipse: { position: 'absolute', top: -44, right: -44 },
 });
