@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { en } from './en';
 import rules from './rules.json';
 
@@ -141,4 +143,12 @@ describe.each(Object.entries(sets))('%s', (code, set) => {
     const alike = rules.everySet.mustDiffer.filter(isAlike);
     expectNone(alike.map(paths => `${paths.join(', ')}: must differ from each other`));
   });
+});
+
+test('the browser’s font has every emoji of the texts', () => {
+  const page = readFileSync(join(__dirname, '../../public/index.html'), 'utf8');
+  const drawn = page.match(/U\+[0-9A-F]+/g)?.map(code => String.fromCodePoint(Number.parseInt(code.slice(2), 16)));
+  const used = [...english.values()].join('').match(/\p{Emoji_Presentation}/gu) ?? [];
+  expect(used).not.toEqual([]);
+  expect(used.filter(emoji => !drawn?.includes(emoji))).toEqual([]);
 });

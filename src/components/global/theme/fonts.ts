@@ -25,9 +25,11 @@ const INDIAN_FONTS = 'Tamil Devanagari Bengali Telugu Gujarati Kannada Malayalam
   .split(' ')
   .map(script => `Noto Sans ${script}`)
   .join();
+/** Comes with the page, for browsers without emojis. */
+const EMOJIS = 'Emoji';
 
 /** The style of a text in one of our fonts, whatever its language. */
 export const font = (family: keyof typeof Fonts): Pick<TextStyle, 'fontFamily' | 'fontWeight'> =>
   Platform.OS === 'web'
-    ? { fontFamily: `${Fonts[family]},${INDIAN_FONTS}`, fontWeight: WEIGHTS[family] }
+    ? { fontFamily: `${Fonts[family]},${INDIAN_FONTS},${EMOJIS}`, fontWeight: WEIGHTS[family] }
     : { fontFamily: Fonts[family] };
