@@ -4,7 +4,7 @@ import { isAutomated, startThreatScan } from '#/platform/threats';
 import { cacheService, localAuthKeys } from './cache';
 import { API_ENDPOINTS } from './endpoints';
 import { Api } from './http/Api';
-import { bodyOf } from './http/bodyOf';
+import { expectDone } from './http/bodyOf';
 import { useStore } from './store';
 import type { ThreatScanEvent } from './types';
 import { userPath } from './userPath';
@@ -60,7 +60,7 @@ export async function updateMaliciousAppConsent(userId?: number) {
   const consent = await cacheService.get<{ appscanConsent: true }>(localAuthKeys.maliciousAppScanConsent);
   if (!consent || !userId || !(await cacheService.get(localAuthKeys.token))) return;
   try {
-    bodyOf(await updatingConsentForDosAndDonts(userId, consent));
+    expectDone(await updatingConsentForDosAndDonts(userId, consent));
     await cacheService.remove(localAuthKeys.maliciousAppScanConsent);
   } catch {}
 }

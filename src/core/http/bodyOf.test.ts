@@ -1,6 +1,6 @@
 import { errors, Refusal } from '../errors';
 import { flag, needed, number, record } from '../records';
-import { bodyOf, NoAnswer } from './bodyOf';
+import { bodyOf, expectDone, NoAnswer } from './bodyOf';
 
 const replied = (data: unknown) => ({ status: 200, data });
 
@@ -21,4 +21,13 @@ test('who reads the verdict is given it', () => {
 
 test.each([[null], [''], ['<!doctype html><title>Welcome</title>'], [{}]])('%j is no answer', data => {
   expect(() => bodyOf(replied(data), record({ id: needed(number) }))).toThrow(NoAnswer);
+});
+
+test('a call that asks for nothing is done without a body too', () => {
+  expectDone({ status: 204, data: '' });
+  expectDone(replied({ success: true }));
+  expect(() => expectDone(replied({ success: false, message: 'No.' }))).toThrow(new Refusal('No.'));
+  expect(() => expectDone(replied('<!doctype html><title>Welcome</title>'))).toThrow(NoAnswer);
+  expect(() => expectDone({ status: 500 })).toThrow(NoAnswer);
+  expect(() => expectDone({ data: null })).toThrow(NoAnswer);
 });

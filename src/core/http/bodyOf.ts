@@ -43,6 +43,9 @@ function refusalIn(data: unknown): Refusal | undefined {
 const hasVerdict = (body: unknown) =>
   typeof body === 'object' && body !== null && ('success' in body || 'error' in body);
 
+const isBlank = (data: unknown) => data === undefined || data === null || data === '';
+const isSuccess = ({ status = 0 }: Settled<unknown>) => status >= 200 && status <= 299;
+
 /**
  * The body of a true 2xx reply, read as what it should be; anything else that resolved is thrown. So is a refusal,
  * unless `read` reads its `success` or `error`.
@@ -50,10 +53,8 @@ const hasVerdict = (body: unknown) =>
 export function bodyOf<T>(reply: Settled<unknown> | undefined, read: Reader<T>): T;
 export function bodyOf<T>(reply?: Settled<T>): T;
 export function bodyOf<T>(reply?: Settled<unknown>, read?: Reader<T>): T {
-  const { status = 0, data } = reply ?? {};
-  if (status < 200 || status > 299 || data === undefined || data === null || data === '' || isPage(data)) {
-    throw new NoAnswer(reply);
-  }
+  const { data } = reply ?? {};
+  if (!reply || !isSuccess(reply) || isBlank(data) || isPage(data)) throw new NoAnswer(reply);
   const missing: string[] = [];
   const body = read ? read(data, missing) : (data as T);
   const refusal = read && hasVerdict(body) ? undefined : refusalIn(data);
@@ -61,4 +62,12 @@ export function bodyOf<T>(reply?: Settled<unknown>, read?: Reader<T>): T {
   if (missing.length > 0) logBreadcrumb(`reply without ${missing.join(', ')}`, crashLevel.apiError);
   if (body === undefined) throw new NoAnswer(reply);
   return body;
+}
+
+/**
+ * For a call that is answered by nothing but the bank's having done it: a 2xx reply needn't have a body then. Fails as
+ * `bodyOf` does.
+ */
+export function expectDone(reply?: Settled<unknown>) {
+  if (!reply || !isSuccess(reply) || !isBlank(reply.data)) bodyOf(reply);
 }

@@ -1,7 +1,7 @@
 import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
 import { needed, record, text } from '#/core/records';
 import type { TokenPair } from '#/core/session/tokens';
@@ -14,7 +14,9 @@ export async function setupMpin(userId: number, mpin: string, isReset: boolean):
   const deviceUniqueId = await phoneId();
   const path = userPath(userId, isReset ? API_ENDPOINTS.resetMpin : API_ENDPOINTS.setupMpin);
   const body = { mpin, deviceUniqueId, ...(!isReset && fcmToken && { fcmToken }) };
-  return bodyOf(await Api.post<TokenPair>(path, body));
+  const reply = await Api.post<TokenPair | ''>(path, body);
+  expectDone(reply);
+  return reply.data || {};
 }
 
 /** Checks the MPIN in use. What comes back allows one change. */
@@ -27,6 +29,6 @@ export async function changeMpin(userId: number, mpin: string): Promise<string> 
 /** Whoever is told that nothing has changed would go on with an MPIN that counts no more. */
 export async function verifyChangeMpin(userId: number, mpin: string, mpinChangeAuthString: string) {
   const path = userPath(userId, 'resetMpinforChangingMpin');
-  const change = async () => bodyOf(await Api.post(path, { mpin, mpinChangeAuthString }));
+  const change = async () => expectDone(await Api.post(path, { mpin, mpinChangeAuthString }));
   await ensureMade(change, async () => Boolean(await changeMpin(userId, mpin)));
 }

@@ -13,7 +13,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { expectDone } from '#/core/http/bodyOf';
 import { goHome, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
@@ -44,7 +44,7 @@ export function DetailsReview() {
     setIsSending(true);
     try {
       const path = userPath(userId, API_ENDPOINTS.investmentAccountCreated);
-      bodyOf(await Api.post(path));
+      expectDone(await Api.post(path));
       if (navigation.isFocused()) {
         navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
       }

@@ -1,6 +1,6 @@
 import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { bodyOf } from '#/core/http/bodyOf';
+import { expectDone } from '#/core/http/bodyOf';
 import { navigateToLanguageChange } from '#/core/language';
 import { navigate, navigateDispatch } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -19,7 +19,7 @@ export interface SecurityTipsParams {
 /** Records the consent at the bank, and remembers it for this version of the app. */
 export async function acceptTips() {
   const { user } = useStore.getState();
-  if (user?.id) bodyOf(await updatingConsentForDosAndDonts(user.id, { consent: true }));
+  if (user?.id) expectDone(await updatingConsentForDosAndDonts(user.id, { consent: true }));
   await cacheService.set(localAuthKeys.appVersion, deviceInfo.version);
 }
 

@@ -13,7 +13,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { GENDER_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { expectDone } from '#/core/http/bodyOf';
 import { navigateToLanguageChange } from '#/core/language';
 import { navigate, navigateDispatch, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
@@ -42,7 +42,7 @@ async function takeLinkedCode() {
 async function postAccountReferral(referralCode: string) {
   const accountId = currentAccountId();
   const path = `UserManagement/AccountReferral/${accountId}/${API_ENDPOINTS.postAccountReferral}`;
-  bodyOf(await Api.post(path, { referralCode, accountId }));
+  expectDone(await Api.post(path, { referralCode, accountId }));
 }
 
 /** Where the customer goes with an account. The tabs open the fund of a link that has waited for it. */
