@@ -52,7 +52,7 @@ const APPLICANTS: Applicant[] = [
 ];
 
 export const applicants = (): Customer[] =>
-  APPLICANTS.map((applicant, index) => ({
+  structuredClone(APPLICANTS).map((applicant, index) => ({
     key: `SIGNUP-${index + 1}`,
     id: 301 + index,
     phone: `90000003${String(index + 1).padStart(2, '0')}`,

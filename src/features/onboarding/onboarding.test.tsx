@@ -200,6 +200,23 @@ test('the only account is the choice, though it is the default one already', asy
   expect(callsTo('updateBankAccountDetailsById/1')).toHaveLength(1);
 });
 
+test('who went on with the default account chooses when the bank sends them back', async () => {
+  await signIn('STAGE-8');
+  const account = { accountNumber: '50100000000001', isActive: true };
+  const body = [
+    { ...account, id: 1 },
+    { ...account, id: 2, isDefault: true },
+  ];
+  fault('fetchBankAccounts', 200, { body, times: 2 });
+  await open('auth', { screen: 'ChooseAccount' });
+  await waitFor(() => expect(place().name).toBe('professinalDetails'));
+  expect(callsTo('updateBankAccountDetailsById')).toHaveLength(0);
+  await act(async () => navigate('auth', { screen: 'ChooseAccount' }));
+  await press('Confirm');
+  await waitFor(() => expect(place().name).toBe('professinalDetails'));
+  expect(callsTo('updateBankAccountDetailsById/2')).toHaveLength(1);
+});
+
 test('the bank looks for nominees of its own before any are chosen; finding none holds nobody up', async () => {
   await signIn('STAGE-26');
   fault('fetchExistingNominee', 500);

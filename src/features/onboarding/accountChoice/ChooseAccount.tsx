@@ -39,9 +39,11 @@ export function ChooseAccount() {
   const [selected, setSelected] = useState<AccountTypeDetail>();
   const [isSaving, setIsSaving] = useState(false);
   const visit = useRef(0);
+  const hasGoneOn = useRef(false);
   useEffect(handlePageLoadEvent, []);
 
   const goOn = ({ accountNumber }: AccountTypeDetail) => {
+    hasGoneOn.current = true;
     useStore.getState().setAccountNumber(accountNumber);
     navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 1, accountNumber } });
   };
@@ -56,7 +58,10 @@ export function ChooseAccount() {
     if (thisVisit !== visit.current || !navigation.isFocused()) return;
     if (list?.length !== 1) {
       const chosen = list?.find(({ isDefault }) => isDefault);
-      return chosen ? goOn(chosen) : setAccounts(list?.filter(({ isActive }) => isActive) ?? null);
+      // Who is back has been sent back: the bank waits for the choice all the same.
+      if (chosen && !hasGoneOn.current) return goOn(chosen);
+      setSelected(chosen);
+      return setAccounts(list?.filter(({ isActive }) => isActive) ?? null);
     }
     // There is nothing to choose. The bank waits for the choice all the same, also when this is the default account. It
     // shows only when the bank doesn't take it at once.

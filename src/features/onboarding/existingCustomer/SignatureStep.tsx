@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { leaveOnboarding } from '../shared/leaveOnboarding';
 import { StepFailed } from '../shared/StepFailed';
@@ -13,7 +13,6 @@ const { pages, channel, cta } = analyticsKeys;
 
 /** Goes on by itself for who has a signature at the bank. */
 export function SignatureStep({ onLater }: { onLater: () => void }) {
-  const navigation = useNavigationType();
   const userId = useStore(state => state.user?.id);
   const { hasSignature, isFailing, tryAgain } = useFetchSignature(userId);
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
@@ -22,10 +21,10 @@ export function SignatureStep({ onLater }: { onLater: () => void }) {
   );
   const [isLeaving, setIsLeaving] = useState(false);
   useOnNavigationFocus(handlePageLoadEvent);
-  useEffect(() => {
+  useOnNavigationFocus(() => {
     if (hasSignature !== undefined) handleClickEvent(cta.Continue);
-    if (hasSignature && navigation.isFocused()) navigate('auth', { screen: 'professinalDetails' });
-  }, [hasSignature]);
+    if (hasSignature) navigate('auth', { screen: 'professinalDetails' });
+  }, hasSignature);
 
   const explore = () => {
     handleClickEvent(cta.JustExploreTheApp);
