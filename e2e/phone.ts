@@ -45,6 +45,9 @@ export class BankAtWork {
     more: { body?: object; headers?: object; times?: number; delayMs?: number } = {},
   ) => this.post('fault', { path, status, ...more });
 
+  /** The account aggregator hangs up on everybody. */
+  hangUp = () => this.post('socket');
+
   /** Changes a remote document: flags, the maintenance window, messages. */
   document = (name: string, changes: object) => this.post(`documents/${name}`, changes);
 

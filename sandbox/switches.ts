@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { closeSockets, type SocketFault, socketFault } from './aggregator/connection.ts';
-import { bank, bodyOf, type Fault, openSession, resetBank } from './bank.ts';
+import { bank, bodyOf, type Fault, resetBank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';
 import { playEvent } from './phones.ts';
 import { putIntoCart } from './records/cart.ts';
@@ -44,12 +44,6 @@ export const switches = new Hono()
   .post('/phone/:key', async c => {
     const { event } = await bodyOf<{ event: string }>(c);
     return c.json(playEvent(c.req.param('key'), event));
-  })
-  .post('/session/:key', c => {
-    const customer = bank.customers.find(({ key }) => key === c.req.param('key'));
-    if (!customer) return c.json({}, 404);
-    const { phone, pan, id } = customer;
-    return c.json({ mobileNumber: phone, pan, token: openSession(id).appAccessToken });
   })
   .post('/cart/:key', async c => {
     const customer = bank.customers.find(({ key }) => key === c.req.param('key'));

@@ -8,6 +8,8 @@ export interface SocketFault {
   times: number;
   /** The answer carries this status, and nothing is done. */
   status?: string;
+  /** What else stands in that answer. */
+  payload?: object;
   /** The message is carried out, and its answer never comes. */
   isLost?: boolean;
   /** The answer comes so much later; those to later messages overtake it. */
@@ -69,7 +71,7 @@ export function connect(cookie: string, peer: Peer) {
     if (fault?.closes) return peer.close();
     const isStranger = !name.startsWith('loginOtp') && (!session.mobile || sid !== session.sid);
     const found = fault?.status
-      ? { status: fault.status }
+      ? { status: fault.status, ...fault.payload }
       : isStranger
         ? { status: 'FAILURE', message: 'Sign in first' }
         : answer(payload, session);

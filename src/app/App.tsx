@@ -16,15 +16,11 @@ import { followNetwork } from './startUp/followNetwork';
 import { useFonts } from './startUp/useFonts';
 import { useLock } from './startUp/useLock';
 
-// The design kit's gallery stands beside the app in test builds: /kit. So does the account-aggregator consent, /consent?FULL,
-// until the passbook opens it.
-const address = globalThis.location?.pathname;
+// The design kit's gallery stands beside the app in test builds: /kit.
 const Gallery =
-  process.env.EXPO_PUBLIC_ENV !== 'production' && address === '/kit'
+  process.env.EXPO_PUBLIC_ENV !== 'production' && globalThis.location?.pathname === '/kit'
     ? lazy(() => import('#/kit/Gallery'))
-    : process.env.EXPO_PUBLIC_ENV !== 'production' && address === '/consent'
-      ? lazy(() => import('#/kit/ConsentDoor'))
-      : null;
+    : null;
 
 // The developer console too. It must hear of the first call, so its ears are there at once; what it shows comes later.
 const DebugMenuButton =

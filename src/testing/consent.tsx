@@ -1,4 +1,6 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type PellarSdkParams, PellarSdkStack } from 'pellar-veltra-sdk';
+import { advanceClock } from '#/core/clock';
 import { bank, openSession } from '../../sandbox/bank';
 import { show } from './phone';
 
@@ -28,3 +30,31 @@ export function consentParams(key: string, context: PellarSdkParams['context'] =
 /** Opens the account-aggregator consent for a customer: `openConsent('FULL', { flow: 'CASA' })`. */
 export const openConsent = (key: string, context?: PellarSdkParams['context']) =>
   show(<PellarSdkStack />, consentParams(key, context));
+
+export const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+/** Opens it, and signs the customer in at the aggregator. */
+export async function signInToConsent(
+  key = 'FULL',
+  context: PellarSdkParams['context'] = {},
+  code = '123456',
+) {
+  await openConsent(key, context);
+  const box = await screen.findByRole('checkbox');
+  await waitFor(async () => {
+    advanceClock(500);
+    await fireEvent.press(box);
+    expect(screen.getByTestId('sendOtp')).toBeEnabled();
+  });
+  await press('Get OTP');
+  await fireEvent.changeText(await screen.findByTestId('verifyOtp'), code);
+  await press('Submit');
+}
+
+/** The customer scrolls to the terms. */
+export async function readTerms() {
+  const list = await screen.findByTestId('accountList');
+  await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 700 } } });
+  await fireEvent(list, 'contentSizeChange', 400, 1500);
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: 800 } } });
+}

@@ -65,6 +65,13 @@ async function sharedRenewal() {
   return visit.renewal;
 }
 
+/** A token that was good a moment ago. Nothing when the session is over, or nobody could say. */
+export async function renewToken(): Promise<string | undefined> {
+  if (!(await sharedRenewal())) return undefined;
+  const token = await secureStorage.get(SecureStorageKeys.token);
+  return typeof token === 'string' ? token : undefined;
+}
+
 async function fetchService(path: string, request: Request, retries: number, isRepeated = false) {
   let answer = await attempt(path, request);
   for (let left = retries; left > 0 && mayWorkNow(answer); left -= 1) answer = await attempt(path, request);

@@ -1,8 +1,16 @@
 import type { ComponentType } from 'react';
 import { fetched } from '#/components/global/fetched';
+import { renewToken } from '../backend/client';
 import { Web } from '../kit/SdkTemplatesIndex';
 import * as screens from '../screens/SdkScreenIndex';
 import type { ScreenName } from './Screens';
+
+/** The consent package calls the same back-end as the passbook, in its session. */
+async function loadConsent() {
+  const { PellarSdkStack, registerTokenRefresh } = await import('pellar-veltra-sdk');
+  registerTokenRefresh(renewToken);
+  return PellarSdkStack;
+}
 
 /** The screens by their routes, the first one first. */
 export const sdkScreens: Record<Exclude<ScreenName, 'sdk_portfolio_acc_details'>, ComponentType> = {
@@ -18,7 +26,7 @@ export const sdkScreens: Record<Exclude<ScreenName, 'sdk_portfolio_acc_details'>
   sdk_spend_analyser_tabs: screens.SpendAnalyserTabs,
   sdk_enrollmentStepsScreen: screens.EnrollmentStepsScreen,
   sdk_web: Web,
-  sdk_pellar: fetched(async () => (await import('pellar-veltra-sdk')).PellarSdkStack, null),
+  sdk_pellar: fetched(loadConsent, null),
   sdk_onboarding: screens.Onboarding,
   sdk_error: screens.Error,
   sdk_portfolio_tabs: screens.PortfolioTabs,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
@@ -12,6 +12,7 @@ import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
 import { startLongPolling, stopLongPolling } from '../session/consentPolling';
+import { useConsentEnd } from '../session/useConsentEnd';
 import { useLinkAccount } from '../session/useLinkAccount';
 import { EnglishStrings } from '../settings/strings';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
@@ -69,12 +70,9 @@ export function ConsentStatus() {
 
   useEffect(() => onAppState(state => (state === 'active' ? beginAnew() : stopLongPolling())), []);
 
-  useEffect(() => {
-    const exit = DeviceEventEmitter.addListener('pellarExit', (ended?: { consentApproved?: boolean }) => {
-      if (ended?.consentApproved) beginAnew();
-    });
-    return () => exit.remove();
-  }, []);
+  useConsentEnd(isApproved => {
+    if (isApproved) beginAnew();
+  });
 
   useEffect(
     () => () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { DeviceEventEmitter, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { DarkColors } from '#/components/packages/palettes';
@@ -11,6 +11,7 @@ import { Button } from '../kit/Button';
 import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
+import { useConsentEnd } from '../session/useConsentEnd';
 import { useLinkAccount } from '../session/useLinkAccount';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
@@ -25,13 +26,10 @@ export function EnrollmentStepsScreen() {
   /** The consent journey ended without a consent. */
   const [isBack, setIsBack] = useState(false);
 
-  useEffect(() => {
-    const exit = DeviceEventEmitter.addListener('pellarExit', (ended?: { consentApproved?: boolean }) => {
-      if (ended?.consentApproved) Navigation.resetStack(Screens.CONSENT_STATUS);
-      else setIsBack(true);
-    });
-    return () => exit.remove();
-  }, []);
+  useConsentEnd(isApproved => {
+    if (isApproved) Navigation.resetStack(Screens.CONSENT_STATUS);
+    else setIsBack(true);
+  });
 
   const steps = [texts.stepOne, texts.stepTwo, texts.stepThree];
   return (

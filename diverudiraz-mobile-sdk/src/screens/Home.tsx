@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { DeviceEventEmitter, Pressable, RefreshControl, ScrollView } from 'react-native';
+import { Pressable, RefreshControl, ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { useLook } from '#/components/packages/theme';
 import { now } from '#/core/clock';
@@ -20,6 +20,7 @@ import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
+import { useConsentEnd } from '../session/useConsentEnd';
 import { useLinkAccount } from '../session/useLinkAccount';
 import { Config, getEnvConfig } from '../settings/config';
 import { type AssetClass, AssetStringMap, ToastType } from '../settings/constants';
@@ -80,16 +81,13 @@ export function Home() {
     screenEvent(Screens.HOME);
     dispatch(resetDashboardDataStatus());
     load();
-    let isOver = false;
-    const exit = DeviceEventEmitter.addListener('pellarExit', (ended?: { consentApproved?: boolean }) => {
-      // The consent's end is told twice.
-      if (isOver || !ended?.consentApproved) return;
-      isOver = true;
-      Navigation.resetStack(Screens.HOME);
-      dispatch(showToast({ type: ToastType.INFO, message: texts.accountAdded, timer: 5000 }));
-    });
-    return () => exit.remove();
   }, []);
+
+  useConsentEnd(isApproved => {
+    if (!isApproved) return;
+    Navigation.resetStack(Screens.HOME);
+    dispatch(showToast({ type: ToastType.INFO, message: texts.accountAdded, timer: 5000 }));
+  });
 
   useEffect(() => {
     const fipIds = Object.keys(bankCodeMap);

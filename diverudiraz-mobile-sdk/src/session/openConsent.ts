@@ -15,7 +15,12 @@ interface Journey {
   flow?: PellarFlow;
 }
 
-/** Opens the account-aggregator consent, which ends with the device event "pellarExit". */
+let begun = 0;
+
+/** How many consent journeys have begun since the app started. */
+export const journeysBegun = () => begun;
+
+/** Opens the account-aggregator consent, whose end `useConsentEnd` hears of. */
 export async function initConsentAndNavigateToPellar({ theme, signedInUser, flow }: Journey) {
   const token = await duringVisit(secureStorage.get(SecureStorageKeys.token));
   const { user, app } = getState();
@@ -35,5 +40,6 @@ export async function initConsentAndNavigateToPellar({ theme, signedInUser, flow
     environment: Config.environment,
     cugUser: true,
   };
+  begun += 1;
   Navigation.navigate(Screens.PELLAR, { params });
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { advanceClock } from '#/core/clock';
-import { closeSockets, openConsent, socketFault } from '#/testing/consent';
+import { closeSockets, press, readTerms, signInToConsent as signIn, socketFault } from '#/testing/consent';
 import { callsTo, fault } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 import { registerTokenRefresh } from '../session/tokenRefresh';
@@ -11,32 +11,10 @@ const subscription = DeviceEventEmitter.addListener('pellarExit', record => exit
 beforeEach(() => void exits.splice(0));
 afterAll(() => subscription.remove());
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const mark = () => screen.getByTestId('account_0_status');
 
-async function signIn(key = 'FULL', context = {}, code = '123456') {
-  await openConsent(key, context);
-  const box = await screen.findByRole('checkbox');
-  await waitFor(async () => {
-    advanceClock(500);
-    await fireEvent.press(box);
-    expect(screen.getByTestId('sendOtp')).toBeEnabled();
-  });
-  await press('Get OTP');
-  await fireEvent.changeText(await screen.findByTestId('verifyOtp'), code);
-  await press('Submit');
-}
-
-/** The customer scrolls to the terms. */
-async function readTerms() {
-  const list = await screen.findByTestId('accountList');
-  await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 700 } } });
-  await fireEvent(list, 'contentSizeChange', 400, 1500);
-  expect(screen.getByTestId('bottomButtons_primaryButton')).toBeDisabled();
-  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: 800 } } });
-}
-
 async function approve() {
+  expect(await screen.findByTestId('bottomButtons_primaryButton')).toBeDisabled();
   await readTerms();
   await fireEvent.press(screen.getByTestId('bottomButtons_primaryButton'));
 }

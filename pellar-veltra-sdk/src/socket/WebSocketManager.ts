@@ -51,7 +51,8 @@ export class WebSocketManager {
 
   sendMessage(message: SocketMessage, onReply?: Handler) {
     const { socket } = this;
-    if (!socket || !this.isConnected) return;
+    // The aggregator may have hung up since.
+    if (socket?.readyState !== OPEN || !this.isConnected) return;
     try {
       if (onReply) this.onSubscribe(onReply);
       socket.onerror = error => errorEvent('websocket', error);

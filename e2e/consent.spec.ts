@@ -1,0 +1,82 @@
+import { expect, type Phone, test } from './phone';
+
+/** Opens the digital passbook, where the customer stands with it. */
+async function openPassbook(phone: Phone, screen: string) {
+  await phone.device('pushTap', { data: { screen: 'diverudiraz' } });
+  await expect(async () => {
+    await phone.device('advanceClock', 4000);
+    expect(await phone.place()).toBe(`diverudiraz - ${screen}`);
+  }).toPass();
+}
+
+/** Proves the customer's number at the account aggregator. */
+async function proveNumber({ page, device }: Phone) {
+  await expect(async () => {
+    await device('advanceClock', 500);
+    await page.getByTestId('checkbox').click({ timeout: 500 });
+    await expect(page.getByTestId('sendOtp')).toBeEnabled({ timeout: 500 });
+  }).toPass();
+  await page.getByTestId('sendOtp').click();
+  await page.getByTestId('verifyOtp').fill('123456');
+  await page.getByTestId('verifyOTPBtn').click();
+}
+
+test('accounts are added to the passbook, though the first attempt was cut off and the token ran out', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await phone.signIn('FULL');
+  await openPassbook(phone, 'sdk_home');
+  await expect(page.getByText('2 Savings A/c')).toBeVisible();
+  await page.getByText('+ Add New').first().click();
+  await proveNumber(phone);
+  await expect(page.getByText('Consent Details')).toBeVisible();
+  await bank.hangUp();
+  await expect(page.getByText('Session Expired!')).toBeVisible();
+  await page.getByText('Go Back').click();
+  expect(await phone.place()).toBe('diverudiraz - sdk_home');
+
+  await page.getByText('+ Add New').first().click();
+  await proveNumber(phone);
+  const confirm = page.getByTestId('bottomButtons_primaryButton');
+  await expect(confirm).toBeDisabled();
+  await page.getByTestId('accountList').hover();
+  await page.mouse.wheel(0, 5000);
+  await bank.fault('onboard', 401);
+  await confirm.click();
+  await expect(page.getByTestId('account_2_status')).toHaveText('SUCCESS');
+  await expect
+    .poll(async () => (await bank.calls('onboard')).map(({ status }) => status))
+    .toEqual([401, 200]);
+  const loads = (await bank.calls('v3/dashboard')).length;
+  await page.getByText('Go to Dashboard').click();
+  await expect(page.getByText('Sit back & relax. Account addition in progress')).toBeVisible();
+  await expect(page.getByText('4 Savings A/c')).toBeVisible();
+  expect(await bank.calls('v3/dashboard')).toHaveLength(loads + 1);
+});
+
+test('a first account comes by the second aggregator, once the customer agrees on its page', async ({
+  phone,
+  page,
+  bank,
+}) => {
+  await bank.document('pellarSdk', { features: { equitiesLive: true, anumatiRedirection: true } });
+  await phone.signIn('EMPTY');
+  await openPassbook(phone, 'sdk_onboarding');
+  await page.getByText('Register for DiverudIraz').click();
+  for (const answer of ['Not now', 'I agree']) {
+    await page.getByTestId('letsBeningBtn').click();
+    await proveNumber(phone);
+    await page.getByText('Bank Accounts', { exact: true }).click();
+    await page.getByTestId('next').click();
+    await page.getByText('State Union Bank').click();
+    await page.frameLocator('iframe').getByText(answer).click();
+    await expect(page.frameLocator('iframe').getByText('Thank you')).toBeVisible();
+    await phone.device('advanceClock', 3000);
+    await expect(page.getByText('Select Your Bank')).toHaveCount(0);
+    await expect(page.getByText('Session Expired!')).toHaveCount(0);
+    if (answer === 'Not now') await expect(page.getByText('Return to Plenvia')).toBeVisible();
+  }
+  await expect.poll(phone.place).toBe('diverudiraz - sdk_consentStatus');
+});

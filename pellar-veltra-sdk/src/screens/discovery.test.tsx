@@ -1,0 +1,170 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { advanceClock } from '#/core/clock';
+import { press, readTerms, signInToConsent, socketFault } from '#/testing/consent';
+import { callsTo } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+
+const exits: unknown[] = [];
+const subscription = DeviceEventEmitter.addListener('pellarExit', record => exits.push(record));
+beforeEach(() => void exits.splice(0));
+afterAll(() => subscription.remove());
+
+const feature = (name: string) => {
+  const settings = bank.documents.pellarSdk;
+  settings.features = { ...(settings.features as object), [name]: true };
+};
+
+interface Message {
+  FIPDetails: { fipId: string };
+  FITypes: string[];
+  Customer: { Accounts: unknown[]; Identifiers: { type: string }[] };
+}
+const sent = (name: string) => callsTo(`consentapi/${name}`).map(({ body }) => body as Message);
+const outcomes = () => callsTo('event-log-details').map(({ body }) => (body as { event: string }).event);
+
+const failed = (name: string) => `Uh-oh! We're unable to reach ${name} at the moment`;
+
+/** The grid of banks; the customer has nothing linked. */
+const openGrid = (key = 'EMPTY') => signInToConsent(key, { flow: 'CASA' });
+
+test('new accounts of a bank are linked by its code, and all that was picked gets consent', async () => {
+  await openGrid();
+  await fireEvent.changeText(await screen.findByTestId('textInput'), 'zzz');
+  expect(screen.getByText('Bank not found')).toBeOnTheScreen();
+  expect(screen.queryByText('Retry')).toBeNull();
+  await fireEvent.changeText(screen.getByTestId('textInput'), 'VELTRA');
+  expect(screen.getByText('Popular Banks (1)')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId('bank_0'));
+  await fireEvent.press((await screen.findAllByTestId('account'))[1]);
+  await readTerms();
+  await press('Confirm');
+  expect(await screen.findByText(/^Veltra Bank has sent an OTP/)).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByTestId('verifyOtp'), '123456');
+  await press('Submit');
+  expect(await screen.findByTestId('account_1_status')).toHaveTextContent('SUCCESS');
+  expect(sent('linking')).toMatchObject([
+    { FIPDetails: { fipId: 'VELTRA-FIP' }, Customer: { Accounts: [{}, {}] } },
+  ]);
+  await waitFor(() => expect(callsTo('onboard')[0].body).toHaveLength(2));
+});
+
+test.each([
+  ['Coral Coast Bank', 'No Accounts Found!', 'Noted', 'DISCOVERY_SUCCESS'],
+  ['Meghna Gramin Bank', failed('Meghna Gramin Bank'), 'Select Another Bank', 'DISCOVERY_FAIL'],
+  ['Deccan Merchants Bank', 'Low Success Rates for Deccan Merchants Bank', 'Select Another Bank'],
+])('%s: "%s", and another bank can be asked', async (name, notice, way, ...events) => {
+  await openGrid();
+  await press(name);
+  expect(await screen.findByText(notice)).toBeOnTheScreen();
+  expect(outcomes()).toEqual(events);
+  await press(way);
+  await press('Northgate Bank');
+  expect(await screen.findByText('Add Your Accounts')).toBeOnTheScreen();
+});
+
+test.each([{}, { DiscoveredAccounts: null }, { DiscoveredAccounts: [{}] }])(
+  'an answer without accounts that can be read, %j, is none',
+  async payload => {
+    await openGrid();
+    socketFault('discover', { status: 'SUCCESS', payload });
+    await press('Northgate Bank');
+    expect(await screen.findByText(failed('Northgate Bank'))).toBeOnTheScreen();
+    await press('Try Again');
+    expect(await screen.findByText('Add Your Accounts')).toBeOnTheScreen();
+  },
+);
+
+test('accounts that have consent never look new, however late the linked ones are told', async () => {
+  socketFault('userLinkedAccount');
+  socketFault('userLinkedAccount', { delayMs: 300 });
+  await openGrid('BIRTHDAY');
+  await screen.findByTestId('bankList');
+  await press('Veltra Bank');
+  expect(await screen.findByText('Veltra Bank accounts already added to your dashboard')).toBeOnTheScreen();
+  await press('Continue to Dashboard');
+  expect(exits[0]).toEqual({ consentApproved: false });
+});
+
+test('after a bank that never answered, the next answer must name its question', async () => {
+  await openGrid();
+  await screen.findByTestId('bankList');
+  socketFault('discover', { isLost: true });
+  await press('Veltra Bank');
+  await waitFor(() => expect(sent('discover')).toHaveLength(1));
+  await act(() => advanceClock(30_000));
+  await press('Select Another Bank');
+  await press('Northgate Bank');
+  await screen.findByText('Add Your Accounts');
+  expect(sent('discoverAsync')).toMatchObject([{ FIPDetails: { fipId: 'NORTHGATE-FIP' } }]);
+});
+
+test('the top banks are asked at once; one of them is chosen, and only its accounts are linked', async () => {
+  feature('topBankDiscovery');
+  await openGrid();
+  expect(await screen.findByText(failed('Meghna Gramin Bank'))).toBeOnTheScreen();
+  await press('Proceed Anyway');
+  expect(outcomes().sort()).toEqual(['DISCOVERY_FAIL', ...Array(3).fill('DISCOVERY_SUCCESS')]);
+  await readTerms();
+  expect(screen.getByTestId('primaryButton')).toBeDisabled();
+  await fireEvent.press(screen.getByRole('radio', { name: 'Veltra Bank' }));
+  await fireEvent.press(screen.getByRole('radio', { name: 'Indus Crest Bank' }));
+  await press('Continue');
+  expect(await screen.findByText(/^Indus Crest Bank has sent an OTP/)).toBeOnTheScreen();
+  expect(sent('linking')).toMatchObject([
+    { FIPDetails: { fipId: 'INDUS-FIP' }, Customer: { Accounts: [{}, {}] } },
+  ]);
+});
+
+test('no top bank can be asked: the customer chooses one', async () => {
+  feature('topBankDiscovery');
+  socketFault('discoverAsync', { status: 'FAILURE', times: 4 });
+  await openGrid();
+  expect(await screen.findByText('Select Your Bank')).toBeOnTheScreen();
+});
+
+test('the depository is asked with the PAN; of twelve accounts ten can be added, on the terms for demat', async () => {
+  await signInToConsent('EMPTY', { flow: 'EQUITY' });
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Drelmo' }));
+  const [{ FIPDetails, FITypes, Customer }] = sent('discoverAsync');
+  expect([FIPDetails.fipId, FITypes, Customer.Identifiers.map(({ type }) => type)]).toEqual([
+    'fip@drelmo',
+    ['EQUITIES', 'ETF'],
+    ['MOBILE', 'PAN'],
+  ]);
+  expect(screen.getByText('Demat')).toBeOnTheScreen();
+  const boxes = screen.getAllByRole('checkbox');
+  await fireEvent.press(boxes[11]);
+  expect(screen.getByText('You cannot select more than 10 accounts in one go')).toBeOnTheScreen();
+  await fireEvent.press(boxes[0]);
+  await fireEvent.press(boxes[11]);
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(10);
+  expect(boxes[11]).toBeChecked();
+});
+
+test('who has no demat account learns why, and chooses another kind', async () => {
+  await signInToConsent('EMPTY', { flow: 'EQUITY', pan: '' });
+  await press('Noted');
+  expect(await screen.findByText('Bank Accounts')).toBeOnTheScreen();
+});
+
+test.each([
+  ['onSuccess', 'https://consent.anumati.example/thanks', true],
+  ['onSuccess', 'https://consent.anumati.example.evil.example/', false],
+  ['onCancel', 'https://consent.anumati.example/thanks', false],
+])('the second aggregator says "%s" from %s', async (data, url, consentApproved) => {
+  feature('anumatiRedirection');
+  await openGrid();
+  await press('State Union Bank');
+  const [page] = await waitFor(() => {
+    const pages = screen.container.queryAll(({ type }) => type === 'WebView');
+    expect(pages).toHaveLength(1);
+    return pages;
+  });
+  await fireEvent(page, 'message', { nativeEvent: { data: 'hello', url } });
+  await act(() => advanceClock(3000));
+  expect(exits).toEqual([]);
+  await fireEvent(page, 'message', { nativeEvent: { data, url } });
+  await act(() => advanceClock(3000));
+  expect(exits[0]).toEqual({ consentApproved });
+});
