@@ -1,4 +1,11 @@
-import { expect, test } from './phone';
+import { expect, type Phone, test } from './phone';
+
+/** Lets the time pass in which the passbook's opening plays. */
+const passOpening = (phone: Phone) =>
+  expect(async () => {
+    await phone.device('advanceClock', 4000);
+    expect(await phone.place()).toBe('diverudiraz - sdk_home');
+  }).toPass();
 
 test('the passbook waits for a connection, opens, and leaves no session behind', async ({
   phone,
@@ -12,14 +19,34 @@ test('the passbook waits for a connection, opens, and leaves no session behind',
   await phone.device('network', true);
   await expect(page.getByText("You're Offline!")).toHaveCount(0);
   await expect.poll(() => bank.calls('getConsentStatus')).toHaveLength(1);
-  await expect(async () => {
-    await phone.device('advanceClock', 4000);
-    expect(await phone.place()).toBe('diverudiraz - sdk_home');
-  }).toPass();
+  await passOpening(phone);
 
   await phone.device('back');
   await expect.poll(() => bank.calls('save-ui-logs')).toHaveLength(1);
   expect(
     await page.evaluate(() => Object.keys(localStorage).filter(key => key.startsWith('keychain\\kelvane'))),
   ).toEqual([]);
+});
+
+test('every page of what was bought and sold in demat accounts comes once', async ({ phone, page, bank }) => {
+  await phone.signIn('FULL');
+  await phone.device('pushTap', { data: { screen: 'diverudiraz' } });
+  await passOpening(phone);
+  await page.getByText('4 Demat A/c').click();
+  await page.getByText('View Holdings & Transactions').click();
+  await page.getByRole('button', { name: 'Okay' }).click();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('button', { name: 'This Month' }).click();
+  await page.getByText('Last 3 Months').click();
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('No more transactions')).toBeInViewport({ timeout: 50 });
+  }).toPass({ intervals: [50] });
+  const pages = (await bank.calls('equities/transactions'))
+    .map(({ body }) => body as { months: number[]; pageNumber: number })
+    .filter(({ months }) => months.length === 3)
+    .map(({ pageNumber }) => pageNumber);
+  expect(pages.length).toBeGreaterThan(3);
+  expect(pages).toEqual(pages.map((_, place) => place));
 });

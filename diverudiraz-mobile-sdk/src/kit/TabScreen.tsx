@@ -1,4 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { Box } from '#/components/packages/Box';
 import { useWindowSize } from '#/platform/window';
@@ -30,6 +31,8 @@ export function TabScreen({ title, tabs, index, onIndexChange, barTestId, childr
           initialLayout={{ width }}
           // By itself it would also close the keyboard of a screen that opens over it, in the browser.
           keyboardDismissMode="on-drag"
+          // The pager of browsers also takes swipes that are meant for a row of chips or a chart.
+          swipeEnabled={Platform.OS !== 'web'}
           navigationState={{ index, routes: tabs }}
           onIndexChange={onIndexChange}
           renderTabBar={({ jumpTo }) => (
