@@ -1,6 +1,6 @@
 import { useAccountId } from '#/core/account';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
-import { SUCCESSFUL } from '#/features/orderHistory/orderKinds';
+import { ORDER_STATUS } from '#/features/orderHistory/orderKinds';
 import { reportingPath } from '#/features/portfolio/api';
 import { TransactionRecord } from '#/features/portfolio/types';
 
@@ -27,7 +27,7 @@ export function useHoldingTransactions({
         type: 'both',
         orderBy: { transactionDate: 'DESC' },
         searchFilter: {
-          transactionStatus: SUCCESSFUL,
+          transactionStatus: ORDER_STATUS.successful,
           ...(folioIds && { serviceProviderAccountId: folioIds }),
           ...(instrumentId !== undefined && { instrumentId: [instrumentId] }),
           ...(goalId !== undefined && { goalId: [goalId] }),

@@ -3,7 +3,7 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
 import { toFixedNumber } from '#/core/money';
 import type { TransactionRecord } from '#/features/portfolio/types';
-import { FAILED, getTransactionType, PAYMENT_FAILED, SUCCESSFUL } from './orderKinds';
+import { getTransactionType, ORDER_STATUS } from './orderKinds';
 
 interface DetailRow {
   title: TextKey;
@@ -15,7 +15,7 @@ interface DetailRow {
 /** What is known of an order beside its fund and its amount. A price counts once the order has gone through. */
 export function detailRows(order: TransactionRecord): DetailRow[] {
   const { quantity, pricePerUnit, navDate, serviceProviderAccountNumber, userTransactionNumber } = order;
-  const isDone = order.transactionStatus === SUCCESSFUL;
+  const isDone = order.transactionStatus === ORDER_STATUS.successful;
   return [
     { title: 'transaction.units', value: quantity ? toFixedNumber(quantity, 3) : undefined },
     {
@@ -50,10 +50,12 @@ export function timeConvert(time?: string): string {
   return `${two(hour)}:${two(minutes)} ${Number(hours) >= 12 ? 'pm' : 'am'}`;
 }
 
+const FAILURES: unknown[] = [ORDER_STATUS.paymentFailed, ORDER_STATUS.failed];
+const WAITING: unknown[] = [ORDER_STATUS.initiated, ORDER_STATUS.sentToFundHouse];
+const WAITING_LABELS = ['Processing', 'In Progress'];
+
 /** What the customer should know beside the status: why an order failed, or that its figures are still to come. */
 export function noteOf({ transactionStatus: status, transactionStatusLabel = '' }: TransactionRecord) {
-  if (status === PAYMENT_FAILED || status === FAILED) return 'failed';
-  const isWaiting =
-    status === 1 || status === 2 || ['Processing', 'In Progress'].includes(transactionStatusLabel);
-  return isWaiting ? 'waiting' : undefined;
+  if (FAILURES.includes(status)) return 'failed';
+  return WAITING.includes(status) || WAITING_LABELS.includes(transactionStatusLabel) ? 'waiting' : undefined;
 }

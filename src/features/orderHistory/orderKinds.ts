@@ -14,34 +14,45 @@ interface OrderStatus {
 const WAITING = { orderStatusBg: 'processingStatusColor', orderStatusColor: 'warning_800' } as const;
 const OVER = { orderStatusBg: 'failedStatusColor', orderStatusColor: 'failedStatusText' } as const;
 
-export const SUCCESSFUL = 3;
-export const FAILED = 9;
-export const PAYMENT_FAILED = 8;
+/** How an order stands, in the bank's codes. */
+export const ORDER_STATUS = {
+  initiated: 1,
+  sentToFundHouse: 2,
+  successful: 3,
+  rejected: 4,
+  rejectedByFundHouse: 5,
+  cancelledByCustomer: 6,
+  cancelledByManager: 7,
+  paymentFailed: 8,
+  failed: 9,
+  inProgress: 10,
+} as const;
 
-/** How an order stands, by the bank's code. */
+/** How each looks. */
 export const ORDER_STATUS_MAP: Record<number, OrderStatus> = {
-  1: { status: 'transaction.initiate', ...WAITING },
-  2: {
+  [ORDER_STATUS.initiated]: { status: 'transaction.initiate', ...WAITING },
+  [ORDER_STATUS.sentToFundHouse]: {
     status: 'transaction.sent_to_Amc',
     orderStatusBg: 'lightTertiaryViolet',
     orderStatusColor: 'inProgressStatusText',
   },
-  [SUCCESSFUL]: {
+  [ORDER_STATUS.successful]: {
     status: 'transaction.successful',
     orderStatusBg: 'successStatusColor',
     orderStatusColor: 'successStatusText',
   },
-  4: { status: 'transaction.rejected', ...OVER },
-  5: { status: 'transaction.rejectedByAMC', ...OVER },
-  6: { status: 'transaction.cancelledByUser', ...OVER },
-  7: { status: 'transaction.cancelledByRM', ...OVER },
-  [PAYMENT_FAILED]: { status: 'transaction.failed', ...OVER },
-  [FAILED]: { status: 'transaction.failed', ...OVER },
-  10: { status: 'transaction.inProcess', ...WAITING },
+  [ORDER_STATUS.rejected]: { status: 'transaction.rejected', ...OVER },
+  [ORDER_STATUS.rejectedByFundHouse]: { status: 'transaction.rejectedByAMC', ...OVER },
+  [ORDER_STATUS.cancelledByCustomer]: { status: 'transaction.cancelledByUser', ...OVER },
+  [ORDER_STATUS.cancelledByManager]: { status: 'transaction.cancelledByRM', ...OVER },
+  [ORDER_STATUS.paymentFailed]: { status: 'transaction.failed', ...OVER },
+  [ORDER_STATUS.failed]: { status: 'transaction.failed', ...OVER },
+  [ORDER_STATUS.inProgress]: { status: 'transaction.inProcess', ...WAITING },
 };
 
 /** A status that the app doesn't know is no success. */
-export const orderStatusOf = (code?: number) => ORDER_STATUS_MAP[code ?? FAILED] ?? ORDER_STATUS_MAP[FAILED];
+export const orderStatusOf = (code: number = ORDER_STATUS.failed) =>
+  ORDER_STATUS_MAP[code] ?? ORDER_STATUS_MAP[ORDER_STATUS.failed];
 
 type Codes = Pick<
   TransactionRecord,

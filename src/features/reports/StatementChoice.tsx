@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { ChoiceSheet } from '#/components/global/sheets/ChoiceSheet';
+import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 
@@ -65,6 +66,7 @@ export function StatementChoice({
           variant="text14SB"
           color="activeTint"
           textAlign="center"
+          containerStyle={{ marginBottom: spacing.spacing20 }}
           onPress={() => leave(link.onPress)}
           testIdkey={link.testId}
         >

@@ -1,6 +1,7 @@
 import { lumpsumTransactionSubType, SIPTransactionSubType } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 import type { Sort } from '#/core/nextSort';
+import { ORDER_STATUS } from '../orderKinds';
 
 /** What the customer has chosen in "Sort & Filters". */
 export interface OrderFilters {
@@ -15,9 +16,22 @@ export interface OrderFilters {
 export const NO_FILTERS: OrderFilters = { statuses: [], sides: [], houses: [] };
 
 export const STATUS_GROUPS = {
-  Successful: { label: 'common.successfull_filter', codes: [3] },
-  Processing: { label: 'common.proccessing_filter', codes: [1, 2, 10] },
-  Failed: { label: 'common.failed', codes: [4, 5, 6, 7, 8, 9] },
+  Successful: { label: 'common.successfull_filter', codes: [ORDER_STATUS.successful] },
+  Processing: {
+    label: 'common.proccessing_filter',
+    codes: [ORDER_STATUS.initiated, ORDER_STATUS.sentToFundHouse, ORDER_STATUS.inProgress],
+  },
+  Failed: {
+    label: 'common.failed',
+    codes: [
+      ORDER_STATUS.rejected,
+      ORDER_STATUS.rejectedByFundHouse,
+      ORDER_STATUS.cancelledByCustomer,
+      ORDER_STATUS.cancelledByManager,
+      ORDER_STATUS.paymentFailed,
+      ORDER_STATUS.failed,
+    ],
+  },
 } as const satisfies Record<string, { label: TextKey; codes: number[] }>;
 export type StatusGroup = keyof typeof STATUS_GROUPS;
 
