@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { cardFrame } from '#/components/global/commonStyles';
+import { ChipListRow } from '#/components/global/lists/ChipListRow';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
-import { ChipListRow } from '#/features/systematicPlans/ChipListRow';
 
 interface SIPDetailsCardProps {
   /** A fund, or what a holding or a plan says of it. */

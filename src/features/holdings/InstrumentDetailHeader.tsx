@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { CornerWaves } from '#/components/global/CornerWaves';
+import { ChipListRow } from '#/components/global/lists/ChipListRow';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { spacing } from '#/components/global/theme/spacing';
-import { ChipListRow } from '#/features/systematicPlans/ChipListRow';
 import ExternalHoldingBadge from './ExternalHoldingBadge';
 import { sourceNameOf } from './sources';
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/global/Box';
+import { useCoveredEnd } from '#/components/global/CardRoom';
 import { CapitalGainFeatureModal } from '#/components/global/sheets/CapitalGainFeatureModal';
 import { spacing } from '#/components/global/theme/spacing';
 import { cacheService } from '#/core/cache';
@@ -12,7 +13,6 @@ import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { deleteBGDownloadData, nextAnnouncement } from '#/features/reports/backgroundStatements';
 import { nameOfYear } from '#/features/reports/financialYears';
-import { useCoveredEnd } from './CardRoom';
 
 const { EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED } = CG_STATEMENT_KEYS;
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { CardRoom } from '#/components/global/CardRoom';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
@@ -9,7 +10,6 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { useGetParents } from '#/features/family/queries';
-import { CardRoom } from '#/features/landing/CardRoom';
 import { VeltraFooterLogo } from '#/icons';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { MenuSection } from './MenuSection';

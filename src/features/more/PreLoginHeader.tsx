@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { BlueIllustration } from '#/components/global/BlueIllustration';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Text } from '#/components/global/Text';
@@ -11,7 +12,6 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { BlueIllustration } from './BlueIllustration';
 import { MENU_CORNER } from './measures';
 
 const { pages, channel, cta } = analyticsKeys;

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { ChipListRow } from '#/components/global/lists/ChipListRow';
 import { FolioNumberText } from '#/components/global/lists/FolioNumberText';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
@@ -11,7 +12,6 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { FUND_STATUS_COLOR_MAP, FUND_STATUS_TYPE, RECOMMENDATIONTYPE } from '#/core/constants';
 import { REINVESTMENT_OPTIONS } from '#/features/funds/figures';
 import { ArrowDownLine } from '#/icons';
-import { ChipListRow } from './ChipListRow';
 import { planView } from './planView';
 import type { SystematicPlan } from './types';
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { CardRoom } from '#/components/global/CardRoom';
 import { Sections } from '#/components/global/Sections';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -22,7 +23,6 @@ import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { Insurance } from '#/features/insurance/Insurance';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { PassbookBanner } from '#/features/passbook/PassbookBanner';
-import { CardRoom } from '../CardRoom';
 import { AccountVerifiedCard } from './AccountVerifiedCard';
 import { BirthdayBanner } from './art/cards';
 import { BrokingSection } from './BrokingSection';

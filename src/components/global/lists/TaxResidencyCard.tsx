@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Box } from '#/components/global/Box';
-import { outlinedCard } from '#/components/global/commonStyles';
-import FontIcon from '#/components/global/FontIcon';
-import { LabelValue } from '#/components/global/lists/LabelValue';
-import { Text } from '#/components/global/Text';
-import { colors } from '#/components/global/theme/colors';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
+import { Box } from '../Box';
+import { outlinedCard } from '../commonStyles';
+import FontIcon from '../FontIcon';
+import { Text } from '../Text';
+import { colors } from '../theme/colors';
+import { LabelValue } from './LabelValue';
 
 interface TaxResidencyCardProps {
   country?: string;

@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Box } from '#/components/global/Box';
-import { Text } from '#/components/global/Text';
-import testID from '#/components/global/testID';
-import { type ColorName, colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
-import { borderRadii } from '#/components/global/theme/spacing';
-import { type TextVariant, textVariants } from '#/components/global/theme/textVariants';
 import { SVGGoalIcon } from '#/icons';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import testID from '../testID';
+import { type ColorName, colors } from '../theme/colors';
+import { scale } from '../theme/scale';
+import { borderRadii } from '../theme/spacing';
+import { type TextVariant, textVariants } from '../theme/textVariants';
 
 interface ChipListRowProps {
   /** Empty texts have no chip. */
