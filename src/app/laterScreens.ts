@@ -58,7 +58,8 @@ export const loadScreen: Record<Exclude<RouteName, FirstRoute>, () => Promise<Fu
   deposit: async () => (await import('#/features/deposits/holdings/Deposit')).Deposit,
   success_screen: async () => (await import('#/features/deposits/withdrawal/SuccessScreen')).SuccessScreen,
   review: async () => (await import('#/features/deposits/withdrawal/ReviewDetails')).ReviewDetails,
-  tax_saving_deposit: async () => (await import('#/features/samples/TaxSavingDeposit')).TaxSavingDeposit,
+  tax_saving_deposit: async () =>
+    (await import('#/features/samples/deposits/TaxSavingDeposit')).TaxSavingDeposit,
   recurring_deposit: async () =>
     (await import('#/features/deposits/details/RecurringDeposit')).RecurringDeposit,
   otp_verification: async () => (await import('#/features/cart/groups/OtpVerification')).OtpVerification,

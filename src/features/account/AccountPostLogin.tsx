@@ -3,17 +3,21 @@ import { journey } from '#/components/global/journey';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
 
 const Screens = journey<'account_postLogin'>({
-  holding_report: fetched(async () => (await import('./reportMenu/HoldingReport')).HoldingReport),
+  holding_report: fetched(
+    async () => (await import('#/features/samples/account/HoldingReport')).HoldingReport,
+  ),
   manage_notifications: fetched(
     async () => (await import('./notifications/ManageNotifications')).ManageNotifications,
   ),
   settings: fetched(async () => (await import('./security/Settings')).Settings),
   help_and_support: fetched(async () => (await import('#/features/help/HelpAndSupport')).HelpAndSupport),
   account_details: fetched(async () => (await import('./details/AccountDetails')).AccountDetails),
-  something_went_wrong: fetched(async () => (await import('./emptyStates/screens')).SomethingWentWrong),
-  no_internet: fetched(async () => (await import('./emptyStates/screens')).NoInternet),
-  no_family: fetched(async () => (await import('./emptyStates/screens')).NoFamily),
-  my_sip: fetched(async () => (await import('./emptyStates/screens')).MySip),
+  something_went_wrong: fetched(
+    async () => (await import('#/features/samples/account/emptyStates')).SomethingWentWrong,
+  ),
+  no_internet: fetched(async () => (await import('#/features/samples/account/emptyStates')).NoInternet),
+  no_family: fetched(async () => (await import('#/features/samples/account/emptyStates')).NoFamily),
+  my_sip: fetched(async () => (await import('#/features/samples/account/emptyStates')).MySip),
   deposit: fetched(async () => (await import('./invitations/Deposit')).Deposit),
   demat: fetched(async () => (await import('./invitations/Demat')).Demat),
   registered_devices: fetched(async () => (await import('./devices/RegisteredDevices')).RegisteredDevices),

@@ -6,7 +6,9 @@ export const GoalPlanning = journey<'goal_planning'>({
   goal_plan: fetched(async () => (await import('./GoalPlan')).GoalPlan),
   create_goal: fetched(async () => (await import('./CreateGoal')).CreateGoal),
   investment: fetched(async () => (await import('./Investment')).Investment),
-  order_successful: fetched(async () => (await import('./OrderSuccessful')).OrderSuccessful),
+  order_successful: fetched(
+    async () => (await import('#/features/samples/goals/OrderSuccessful')).OrderSuccessful,
+  ),
   review_investment_basket: fetched(
     async () => (await import('../basket/ReviewInvestmentBasket')).ReviewInvestmentBasket,
   ),

@@ -1,20 +1,21 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { show } from '#/testing/phone';
 import { CasExitConfirmation } from './CasExitConfirmation';
 import { FDInterestRateModal } from './FDInterestRateModal';
 import { InvestmentProjectionInfo } from './InvestmentProjectionInfo';
 
-test('the sheets that nothing opens can be drawn, and left', async () => {
+test.each<[string, (leave: () => void) => ReactElement]>([
+  ['Yes', leave => <CasExitConfirmation onPressYes={leave} onPressNo={() => {}} />],
+  ['Okay', leave => <InvestmentProjectionInfo isVisible onClose={leave} />],
+])('a sheet that nothing opens can be drawn, and left: %s', async (button, draw) => {
   const leave = jest.fn();
-  await show(
-    <>
-      <CasExitConfirmation onPressYes={leave} onPressNo={() => {}} />
-      <InvestmentProjectionInfo isVisible onClose={leave} />
-      <FDInterestRateModal isVisible onClose={() => {}} modalHeading="Rates" />
-    </>,
-  );
+  await show(draw(leave));
+  await userEvent.press(await screen.findByText(button));
+  expect(leave).toHaveBeenCalledTimes(1);
+});
+
+test('the examples of rates have four rows', async () => {
+  await show(<FDInterestRateModal isVisible onClose={() => {}} modalHeading="Rates" />);
   expect(await screen.findAllByText('5.90%')).toHaveLength(4);
-  await userEvent.press(screen.getByText('Yes'));
-  await userEvent.press(screen.getByText('Okay'));
-  expect(leave).toHaveBeenCalledTimes(2);
 });
