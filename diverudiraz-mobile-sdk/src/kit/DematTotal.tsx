@@ -1,12 +1,12 @@
 import { Box } from '#/components/packages/Box';
 import { getInvestmentText } from '../accounts/offer';
+import { depositoryIcon } from '../accounts/rules';
 import { formatTimeStamp } from '../format/dates';
 import { useAppSelector, useTranslations } from '../store/hooks';
-import type { Icon } from './icons';
 import { PortfolioHeader } from './PortfolioHeader';
 
 /** What the demat account on view is worth. */
-export function DematTotal({ icon }: { icon?: Icon }) {
+export function DematTotal({ fipId }: { fipId?: string }) {
   const texts = useTranslations();
   const { header, holdings } = useAppSelector(state => state.equity);
   const { totalValue, recordUpdatedDate } = header;
@@ -21,7 +21,7 @@ export function DematTotal({ icon }: { icon?: Icon }) {
       )}
       totalValue={totalValue}
       description={`${texts.asOf} ${formatTimeStamp(recordUpdatedDate)}`}
-      SVGIcon={icon}
+      SVGIcon={depositoryIcon(fipId)}
     />
   );
 }

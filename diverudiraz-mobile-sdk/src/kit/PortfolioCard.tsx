@@ -147,7 +147,7 @@ export function PortfolioCard({
 const Small = (props: TextProps) => <Text size="xsmall" {...props} />;
 
 const Column = ({ title, color, children }: { title: ReactNode; color: ColorName; children: ReactNode }) => (
-  <Box gap={2}>
+  <Box flexShrink={1} gap={2}>
     <Small color={color}>{title}</Small>
     {children}
   </Box>

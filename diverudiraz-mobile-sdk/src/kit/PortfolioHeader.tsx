@@ -24,11 +24,14 @@ interface PortfolioHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** From here on an amount needs smaller digits to fit beside the sign. */
+const CRORE = 10_000_000;
+
 /** What an equity screen is about: whose demat account, and what is in it. */
 export function PortfolioHeader({
   title,
   subTitle,
-  totalValue,
+  totalValue = 0,
   description,
   hideBalance = false,
   onHideToggle,
@@ -49,14 +52,14 @@ export function PortfolioHeader({
           </Text>
         )}
         <Box flexDirection="row" alignItems="center" gap={10}>
-          {Boolean(totalValue) && (
+          {totalValue !== 0 && (
             <Price
               mode="simple"
               amount={totalValue}
               currency={currencySymbol}
               labelColor="SHADES.WHITE_00"
               hide={hideBalance}
-              textStyle={[fonts.bold, sizes.heading.h2]}
+              textStyle={[fonts.bold, totalValue < CRORE ? sizes.heading.h2 : sizes.heading.h4]}
               decimalTextStyle={[fonts.semibold, sizes.heading.h5]}
               testId={TestID.networthValue}
             />

@@ -24,7 +24,7 @@ interface Places {
 /** The properties of a list that asks for its next page by itself, and says how it stands. */
 export function usePages<Row>({ list, onRefresh, onNextPage }: Pages<Row>, { shimmer, empty }: Places) {
   const { apiErrorTitle, apiErrorDesc, retry } = useTranslations();
-  const { NEUTRAL, SHADES } = useLook().theme.colors;
+  const { SHADES } = useLook().theme.colors;
   const { rows, hasNext, pageNumber, status } = list;
   const nothing = () => {
     if (status.error)
@@ -41,10 +41,10 @@ export function usePages<Row>({ list, onRefresh, onNextPage }: Pages<Row>, { shi
     return pageNumber < 0 || status.loading ? shimmer : empty;
   };
   return {
-    style: { backgroundColor: SHADES.DEFAULT },
     showsVerticalScrollIndicator: false,
-    contentContainerStyle: { flexGrow: 1 },
-    refreshControl: <RefreshControl refreshing={false} onRefresh={onRefresh} tintColor={NEUTRAL[900]} />,
+    // What scrolls above the rows begins dark, like the ground behind the list: no light shows when it is pulled.
+    contentContainerStyle: { flexGrow: 1, backgroundColor: SHADES.DEFAULT },
+    refreshControl: <RefreshControl refreshing={false} onRefresh={onRefresh} tintColor={SHADES.WHITE_00} />,
     onEndReachedThreshold: 0.01,
     onEndReached: () => {
       if (pageNumber >= 0 && hasNext && !status.loading && !status.error) onNextPage();

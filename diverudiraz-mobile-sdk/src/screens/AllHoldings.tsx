@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLook } from '#/components/packages/theme';
 import { type DematChoice, dematFilter } from '../accounts/dematChoice';
-import { depositoryIcon } from '../accounts/rules';
 import type { LinkedAccount } from '../accounts/types';
 import { screenEvent } from '../events/events';
 import { DematListTop } from '../kit/DematListTop';
@@ -66,7 +65,7 @@ export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
         index: sectors.findIndex(({ value }) => value === sector),
         onSelect: index => setChoice({ ...choice, sector: sectors[index].value }),
       }}
-      accountCard={isOne ? <DematTotal icon={depositoryIcon(accounts[0]?.fipId)} /> : undefined}
+      accountCard={isOne ? <DematTotal fipId={accounts[0]?.fipId} /> : undefined}
       visited={holdingsAccountVisited}
       onVisit={link => dispatch(updateHoldingsAccountVisited(link))}
       lateMessage={texts.holdingsFetchErrorMessage}

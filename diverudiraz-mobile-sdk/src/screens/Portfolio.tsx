@@ -29,14 +29,14 @@ export function Portfolio() {
     screenEvent(Screens.PORTFOLIO_ACC_DETAILS);
     begin();
     return () => void dispatch(resetHoldingsData());
-  }, []);
+  }, [linkRefNo]);
 
   return (
     <SafeArea>
       <AppBar title={title} bottomBorder={false} />
       <HoldingsList
         list={holdings}
-        header={<ListTop card={<DematTotal />} title={title} />}
+        header={<ListTop card={<DematTotal fipId={account?.fipId} />} title={title} />}
         onRefresh={begin}
         onNextPage={() => ask(holdings.pageNumber)}
         onPress={stock =>

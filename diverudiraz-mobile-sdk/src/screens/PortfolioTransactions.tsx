@@ -41,7 +41,7 @@ export function PortfolioTransactions() {
     dispatch(resetISINTransactionsData());
     ask(-1);
   };
-  useEffect(begin, [range]);
+  useEffect(begin, [range, stock?.isin]);
   useEffect(
     () => () => {
       screenEvent(Screens.PORTFOLIO_TRANSACTIONS);

@@ -159,9 +159,10 @@ export const equitySlice = createSlice({
     resetSectorData(state) {
       state.sectorData = [];
     },
+    /** Logos stay: the lists beside this one show them too. */
     resetHoldingsData(state) {
-      const { holdings, header, accountDetails, isinDetails, portfolioTab } = initialState;
-      Object.assign(state, { holdings, header, accountDetails, isinDetails, portfolioTab });
+      const { holdings, header, accountDetails, portfolioTab } = initialState;
+      Object.assign(state, { holdings, header, accountDetails, portfolioTab });
     },
     resetTransactionsData(state) {
       state.transactions = emptyList();
