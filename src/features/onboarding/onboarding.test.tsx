@@ -141,6 +141,19 @@ test('who turns back from a step isn’t led on by its late answer', async () =>
   expect(place().name).toBe('landing');
 });
 
+test('a step goes on by itself when the session had to be renewed behind it', async () => {
+  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  await signIn('STAGE-11');
+  await open('auth', { screen: 'details_review' });
+  await screen.findByText('Bank Details');
+  fault('investmentAccountCreated', 401);
+  await press('Continue to KYC');
+  await waitFor(async () => {
+    await act(async () => advanceClock(3000));
+    expect(place().name).toBe('SuccessfulScreen');
+  });
+});
+
 async function typeMpin(first: string, second: string) {
   const [one, other] = await screen.findAllByLabelText('mPIN');
   await userEvent.type(one, first);

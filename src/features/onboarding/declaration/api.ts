@@ -1,10 +1,11 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { userPath } from '#/core/userPath';
 
 export async function updateDeclarations(userId: number, declaration: object) {
   const path = userPath(userId, API_ENDPOINTS.updateDecleration);
-  const reply = await Api.post<{ success?: boolean }>(path, declaration);
+  const reply = await onceRenewed(() => Api.post<{ success?: boolean }>(path, declaration));
   if (!bodyOf(reply).success) throw new NoAnswer(reply);
 }

@@ -3,6 +3,7 @@ import { ApiVersions } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { anything, type Reader } from '#/core/records';
 import { ownPath, userPath } from '#/core/userPath';
 import type { BankAuthPage } from '../shared/openBankAuth';
@@ -27,7 +28,10 @@ export async function updatePanOrDOB(
   const path = userPath(userId, `${API_ENDPOINTS.updatePANOrDOB}-${ApiVersions.V1}`);
   const given =
     identification.kind === 'dob' ? { DOB: identification.date } : { PAN: encryptString(identification.pan) };
-  return bodyOf(await Api.post(path, { deviceId, ...given }), anything as Reader<UpdatePanOrDobReply>);
+  return bodyOf(
+    await onceRenewed(() => Api.post(path, { deviceId, ...given })),
+    anything as Reader<UpdatePanOrDobReply>,
+  );
 }
 
 /** Another try on the bank's own page. */
@@ -38,5 +42,6 @@ export async function retryAuthCode(userId: number, deviceId?: number | null) {
 
 /** The customer goes on as somebody new to the bank. */
 export async function markAsNewToBank() {
-  bodyOf(await Api.post(ownPath(API_ENDPOINTS.markingUserNTB), { toNTB: true }));
+  const path = ownPath(API_ENDPOINTS.markingUserNTB);
+  bodyOf(await onceRenewed(() => Api.post(path, { toNTB: true })));
 }

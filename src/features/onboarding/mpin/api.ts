@@ -3,6 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { needed, record, text } from '#/core/records';
 import type { TokenPair } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
@@ -14,7 +15,7 @@ export async function setupMpin(userId: number, mpin: string, isReset: boolean):
   const deviceUniqueId = await phoneId();
   const path = userPath(userId, isReset ? API_ENDPOINTS.resetMpin : API_ENDPOINTS.setupMpin);
   const body = { mpin, deviceUniqueId, ...(!isReset && fcmToken && { fcmToken }) };
-  const reply = await Api.post<TokenPair | ''>(path, body);
+  const reply = await onceRenewed(() => Api.post<TokenPair | ''>(path, body));
   expectDone(reply);
   return reply.data || {};
 }
@@ -22,13 +23,16 @@ export async function setupMpin(userId: number, mpin: string, isReset: boolean):
 /** Checks the MPIN in use. What comes back allows one change. */
 export async function changeMpin(userId: number, mpin: string): Promise<string> {
   const path = userPath(userId, API_ENDPOINTS.verifyMpinforChangingMpin);
-  return bodyOf(await Api.post(path, { mpin }), record({ mpinChangeAuthString: needed(text) }))
-    .mpinChangeAuthString;
+  return bodyOf(
+    await onceRenewed(() => Api.post(path, { mpin })),
+    record({ mpinChangeAuthString: needed(text) }),
+  ).mpinChangeAuthString;
 }
 
 /** Whoever is told that nothing has changed would go on with an MPIN that counts no more. */
 export async function verifyChangeMpin(userId: number, mpin: string, mpinChangeAuthString: string) {
   const path = userPath(userId, 'resetMpinforChangingMpin');
-  const change = async () => expectDone(await Api.post(path, { mpin, mpinChangeAuthString }));
+  const change = async () =>
+    expectDone(await onceRenewed(() => Api.post(path, { mpin, mpinChangeAuthString })));
   await ensureMade(change, async () => Boolean(await changeMpin(userId, mpin)));
 }

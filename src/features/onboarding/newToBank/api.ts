@@ -1,6 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { userPath } from '#/core/userPath';
 import type { BankAuthPage } from '../shared/openBankAuth';
 
@@ -9,10 +10,12 @@ interface NtbToEtbCheckResult extends BankAuthPage {
 }
 
 /** Whether somebody new to the bank has opened a savings account in the meantime. */
-export const checkNtbToEtb = async (userId: number) =>
-  bodyOf(await Api.get<NtbToEtbCheckResult>(userPath(userId, API_ENDPOINTS.checkNTBToETB)));
+export async function checkNtbToEtb(userId: number) {
+  const path = userPath(userId, API_ENDPOINTS.checkNTBToETB);
+  return bodyOf(await onceRenewed(() => Api.get<NtbToEtbCheckResult>(path)));
+}
 
 export async function updateContactDetails(userId: number, deviceId: number | null | undefined, PAN: string) {
   const path = `UserManagement/AppUser/${userId}/${deviceId}/${API_ENDPOINTS.updateContactDetails}`;
-  bodyOf(await Api.post(path, { PAN }));
+  bodyOf(await onceRenewed(() => Api.post(path, { PAN })));
 }

@@ -1,6 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { useApiQuery } from '#/core/query';
 import { number, type Read, record, text } from '#/core/records';
 import { userPath } from '#/core/userPath';
@@ -46,6 +47,6 @@ export async function updateProfessionalDetails(
   details: ProfessionalDetailsForm & { addressType?: string },
 ) {
   const path = userPath(userId, API_ENDPOINTS.updateProfessionalDetails);
-  const reply = await Api.put<{ sucess?: boolean }>(path, details);
+  const reply = await onceRenewed(() => Api.put<{ sucess?: boolean }>(path, details));
   if (!bodyOf(reply).sucess) throw new NoAnswer(reply);
 }

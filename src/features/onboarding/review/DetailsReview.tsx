@@ -14,6 +14,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { expectDone } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { goHome, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
@@ -44,7 +45,7 @@ export function DetailsReview() {
     setIsSending(true);
     try {
       const path = userPath(userId, API_ENDPOINTS.investmentAccountCreated);
-      expectDone(await Api.post(path));
+      expectDone(await onceRenewed(() => Api.post(path)));
       if (navigation.isFocused()) {
         navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } });
       }

@@ -1,6 +1,7 @@
 import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { expectDone } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigateToLanguageChange } from '#/core/language';
 import { navigate, navigateDispatch } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -18,8 +19,8 @@ export interface SecurityTipsParams {
 
 /** Records the consent at the bank, and remembers it for this version of the app. */
 export async function acceptTips() {
-  const { user } = useStore.getState();
-  if (user?.id) expectDone(await updatingConsentForDosAndDonts(user.id, { consent: true }));
+  const userId = useStore.getState().user?.id;
+  if (userId) expectDone(await onceRenewed(() => updatingConsentForDosAndDonts(userId, { consent: true })));
   await cacheService.set(localAuthKeys.appVersion, deviceInfo.version);
 }
 
