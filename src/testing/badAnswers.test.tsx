@@ -25,6 +25,8 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'the More tab': () => show(<AccountScreen />),
   'the choice of an account': () => open('auth', { screen: 'ChooseAccount' }),
   'professional details': () => open('auth', { screen: 'professinalDetails' }),
+  'the review of an account': () => open('auth', { screen: 'details_review' }),
+  'the KYC': () => open('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } }),
   'order history': () => open('order_history'),
   'systematic plans': () => open('sip_calendar'),
   'mutual fund holdings': () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' }),
