@@ -3,7 +3,6 @@ import { Box } from '#/components/packages/Box';
 import type { TransactionSection } from '../format/sections';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppSelector } from '../store/hooks';
-import type { PagedList } from '../store/pagedList';
 import { AppLoader } from './AppLoader';
 import { type FilterEntry, Filters } from './Filters';
 import { GradientBarContainer } from './GradientBarContainer';
@@ -11,27 +10,25 @@ import { Separator } from './Separator';
 import { EVERYTHING, type SpendsTabProps } from './spendsFilter';
 import { TimeRangePicker } from './TimeRangePicker';
 import { TransactionList } from './TransactionList';
+import type { Pages } from './usePages';
 
-interface AnalyserTransactionListProps extends SpendsTabProps {
-  list: PagedList<TransactionSection>;
+interface AnalyserTransactionListProps extends SpendsTabProps, Pages<TransactionSection> {
   /** Stands above, and scrolls with the list. */
   chart?: ReactElement;
   /** The categories to choose from. */
   pills: FilterEntry[];
-  /** Asks for the page after this one; -1 begins anew. */
-  ask: (pageNumber: number) => void;
 }
 
 /** A chart of a period's money, and the transactions that it was drawn from. */
 export function AnalyserTransactionList({
-  list,
   chart,
   pills,
   filter,
   onFilter,
-  ask,
+  ...pages
 }: AnalyserTransactionListProps) {
   const { linkReferenceMap, bankMetaData } = useAppSelector(state => state.home);
+  const { list } = pages;
   const { category, range } = filter;
   const isEmpty = !list.rows.length && !list.status.loading;
   const top = (
@@ -67,12 +64,10 @@ export function AnalyserTransactionList({
   );
   return (
     <TransactionList
-      list={list}
+      {...pages}
       header={top}
       linkReferenceMap={linkReferenceMap}
       bankMetaData={bankMetaData}
-      onRefresh={() => ask(-1)}
-      onNextPage={() => ask(list.pageNumber)}
     />
   );
 }

@@ -68,7 +68,7 @@ export function Accounts() {
     const linkRefNumber = linkOf(account);
     if (!linkRefNumber) return;
     dispatch(setManualRefreshInLinkReferenceMap({ linkRefNumber }));
-    dispatch(manualRefresh({ linkRefNumbers: outdatedLinks(account) }));
+    dispatch(manualRefresh({ linkRefNumber, linkRefNumbers: outdatedLinks(account) }));
   };
 
   const card = (account: LinkedAccount, index: number) => {

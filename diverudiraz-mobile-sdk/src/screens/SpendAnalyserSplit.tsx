@@ -30,10 +30,11 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
     dispatch(getSpendAnalyserDataSplit({ ...months, categoryType: categoryType(filter), pageNumber }));
   };
   useEffect(() => void dispatch(resetSplitAnalyserData()), [range]);
-  useEffect(() => {
+  const begin = () => {
     dispatch(resetSplitTransactions());
     ask(-1);
-  }, [category, range]);
+  };
+  useEffect(begin, [category, range]);
 
   const pills = getTransactionFilters(false, pieChartListData);
   const legends = getLegends(pills, pieChartListData, totalSpends);
@@ -65,7 +66,8 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
         list={splitTransactions}
         chart={slices.length ? chart : undefined}
         pills={pills}
-        ask={ask}
+        onRefresh={begin}
+        onNextPage={() => ask(splitTransactions.pageNumber)}
       />
       <SplitCategoryBottomSheet
         title={categories}

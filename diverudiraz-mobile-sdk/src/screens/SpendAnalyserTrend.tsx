@@ -19,10 +19,11 @@ export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
     const kind = categoryType(filter).toUpperCase();
     dispatch(getSpendAnalyseTrendsData({ ...months, categoryType: kind, pageNumber }));
   };
-  useEffect(() => {
+  const begin = () => {
     dispatch(resetTrendAnalyserData());
     ask(-1);
-  }, [category, range]);
+  };
+  useEffect(begin, [category, range]);
 
   const bars = (['CREDIT', 'DEBIT'] as const)
     .filter(kind => category === EVERYTHING.category || category.toUpperCase() === kind)
@@ -47,7 +48,8 @@ export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
       list={trendTransactions}
       chart={chart}
       pills={getTransactionFilters(true)}
-      ask={ask}
+      onRefresh={begin}
+      onNextPage={() => ask(trendTransactions.pageNumber)}
     />
   );
 }

@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openPassbook } from '#/testing/passbook';
 import { callsTo, endFaults, fault } from '#/testing/phone';
 import { Screens } from '../navigation/Screens';
+import { TestID } from '../settings/testIds';
 import { Urls } from '../settings/urls';
+import { store } from '../store/store';
 
 const chart = '+1 more categories';
 
@@ -17,6 +19,18 @@ test('a category shows its own transactions under the same chart; another period
   await fireEvent.press(screen.getAllByText('This Month')[0]);
   await fireEvent.press(await screen.findByText('Last Month'));
   await waitFor(() => expect(categories()).toEqual(['ALL', 'Travel', 'ALL']));
+});
+
+test('a list that is pulled down begins anew', async () => {
+  await openPassbook('FULL', Screens.SPEND_ANALYSER_TABS);
+  await screen.findByText(chart);
+  const list = () => store.getState().spendAnalyser.splitTransactions;
+  const before = list();
+  const [view] = screen.getAllByTestId(TestID.transactionList);
+  await act(() => view.props.refreshControl.props.onRefresh());
+  await waitFor(() => expect(list().requestId).not.toBe(before.requestId));
+  await waitFor(() => expect(list().status.success).toBe(true));
+  expect(list()).toMatchObject({ rows: before.rows, pageNumber: 0 });
 });
 
 test('spends that could not be had are said so in their list, and can be asked for again', async () => {

@@ -24,6 +24,11 @@ const LISTS: Record<string, [open: () => Promise<unknown>, path: string, claim: 
     Urls.equityTransactions,
     NO_TRANSACTIONS,
   ],
+  'spends by category': [
+    () => openPassbook('FULL', Screens.SPEND_ANALYSER_TABS),
+    Urls.getTxnCategoryData,
+    NO_TRANSACTIONS,
+  ],
 };
 
 const USELESS: [status: number, body?: unknown][] = [

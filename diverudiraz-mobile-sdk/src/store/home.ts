@@ -45,14 +45,21 @@ export const getBanks = createAsyncThunk('cms/banks', async (fipIds: string[], {
   return result;
 });
 
+interface ManualRefresh {
+  /** The link by which the account is found. */
+  linkRefNumber: string;
+  /** What of it isn't current. */
+  linkRefNumbers: string[];
+}
+
 /** Asks the banks for fresh data. It arrives by itself, with a later dashboard. */
 export const manualRefresh = createAsyncThunk(
   'home/manualRefresh',
-  async ({ linkRefNumbers }: { linkRefNumbers: string[] }, { dispatch }) => {
+  async ({ linkRefNumber, linkRefNumbers }: ManualRefresh, { dispatch }) => {
     const result = await SdkApiClient.post(Urls.manualRefresh, { linkRefNumbers });
     if (ok(result) && result.httpStatus === 200) return;
     errorEvent(Urls.manualRefresh, result);
-    dispatch(clearRefreshing(linkRefNumbers));
+    dispatch(clearRefreshing(linkRefNumber));
     const message = 'Something Went wrong, Please try again later';
     dispatch(showToast({ type: ToastType.DESCTRUCTIVE, message, timer: 5000 }));
   },
@@ -96,8 +103,8 @@ export const homeSlice = createSlice({
       const account = linkReferenceMap[payload.linkRefNumber];
       if (account) account.refreshing = true;
     },
-    clearRefreshing({ linkReferenceMap }, { payload }: PayloadAction<string[]>) {
-      for (const link of payload) delete linkReferenceMap[link]?.refreshing;
+    clearRefreshing({ linkReferenceMap }, { payload }: PayloadAction<string>) {
+      delete linkReferenceMap[payload]?.refreshing;
     },
     resetDashboardData(state) {
       state.dashboardData = {};

@@ -91,10 +91,11 @@ test("one stock's transactions have pages of their own", async () => {
 });
 
 test('a refused refresh is told, and the card takes presses again', async () => {
-  const [{ linkRefNo: linkRefNumber = '' }] = accountsOf('DEPOSIT');
+  const [{ linkRefNo: linkRefNumber = '' }] = accountsOf('INVESTMENT');
   dispatch(setManualRefreshInLinkReferenceMap({ linkRefNumber }));
   fault('manual-refresh', 200, { body: { success: false } });
-  await dispatch(manualRefresh({ linkRefNumbers: [linkRefNumber] }));
+  // The account itself is current, the funds in it are not.
+  await dispatch(manualRefresh({ linkRefNumber, linkRefNumbers: ['of its funds'] }));
   expect(getState().app.toastConfig.message).toBe('Something Went wrong, Please try again later');
   expect(getState().home.linkReferenceMap[linkRefNumber].refreshing).toBeUndefined();
 });
@@ -130,7 +131,7 @@ test('a chart that fails keeps what it showed, and recovers', async () => {
 test('the smallest slice of what was spent comes first, and one too thin to be seen not at all', async () => {
   const values = [30, 10, 0.0001, 20];
   const categoryData = values.map((value, place) => ({ categoryType: `C${place}`, value }));
-  fault('split-analyzer', 200, { body: { success: true, payload: { categoryData } } });
+  fault('split-analyzer', 200, { body: { success: true, payload: { transactionData: {}, categoryData } } });
   await dispatch(getSpendAnalyserDataSplit({ year: 2024, months: [3], categoryType: 'ALL', pageNumber: -1 }));
   const { pieChartListData, totalSpends } = getState().spendAnalyser.pieChartData;
   expect([pieChartListData.map(({ value }) => value), totalSpends]).toEqual([[10, 20, 30], 60]);
