@@ -16,6 +16,7 @@ import { dateFormats, SIPTransactionSubType } from '#/core/constants';
 import { momentDate } from '#/core/dates';
 import { truncateDecimal } from '#/core/money';
 import { goBack, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { editCartItem, fetchCart } from '#/features/cart/api';
@@ -109,18 +110,17 @@ export function EditInvestment() {
     if (next.day !== schedule.day) handleClickEvent(cta.SIP_Date_Modified);
     form.setSchedule(next);
   };
+  const close = () => {
+    if (isSip) forgetMovedDay();
+    if (navigation.isFocused()) goBack();
+  };
   const save = async () => {
     const isAsBefore = isInUnits ? Number(units) === item.quantity : form.amount === item.totalAmount;
     const edited = isSip ? cta.Save_Sip_Edit : cta.Save_Lumpsum_Edit;
+    const userId = useStore.getState().user?.id;
     handleClickEvent(isAsBefore ? cta.Save : edited);
     setIsBusy(true);
-    try {
-      await send();
-      if (isSip) forgetMovedDay();
-      if (navigation.isFocused()) goBack();
-    } catch (error) {
-      showErrorToast(error);
-    }
+    await send().then(close, error => tellCustomer(userId, () => showErrorToast(error)));
     setIsBusy(false);
   };
 

@@ -13,6 +13,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
 import { leaveJourney } from '#/core/leaveJourney';
 import { goHome, navigate, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
+import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { CutoffMessage } from '#/features/cart/CutoffMessage';
@@ -94,8 +95,8 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   /** The form has served: it goes, or makes room for the next purchase. */
   const leave = () => (cartType === 'diy' ? goBeneath() : startAnew());
 
-  const goOn = (outcome: Awaited<ReturnType<typeof addFundToCart>>) => {
-    if (outcome === 'added') showSuccessToast(words.added);
+  const goOn = (outcome: Awaited<ReturnType<typeof addFundToCart>>, userId: number) => {
+    if (outcome === 'added') tellCustomer(userId, () => showSuccessToast(words.added));
     // Whoever has gone elsewhere meanwhile stays there.
     const { user } = useStore.getState();
     if (!navigation.isFocused() || !user) return;
@@ -125,17 +126,15 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
 
   const order = async () => {
     const item = purchase.makeItem();
-    if (useStore.getState().user) goOn(await addFundToCart(item, journey));
+    const { user } = useStore.getState();
+    if (user) goOn(await addFundToCart(item, journey), user.id);
     else await params.preLoginData?.({ cartItems: [item] });
   };
   const add = async () => {
+    const userId = useStore.getState().user?.id;
     handleClickEvent(cta.Add_to_Cart);
     setIsBusy(true);
-    try {
-      await order();
-    } catch (error) {
-      showErrorToast(error);
-    }
+    await order().catch(error => tellCustomer(userId, () => showErrorToast(error)));
     setIsBusy(false);
   };
 

@@ -1,9 +1,10 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { advanceClock } from '#/core/clock';
-import { saving_account_url } from '#/core/constants';
+import { GLOBAL_TIMEOUT, saving_account_url } from '#/core/constants';
 import { leaveJourney } from '#/core/leaveJourney';
 import { getRootState, navigate, push } from '#/core/navigation';
+import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { openPurchase } from '../openPurchase';
@@ -115,6 +116,20 @@ test('whoever leaves while the order is on its way hears of it where they are', 
   expect(await screen.findByText(ADDED)).toBeOnTheScreen();
   expect(onAddToCart).not.toHaveBeenCalled();
   expect(place().name).toBe('landing');
+});
+
+test('whoever locked the app meanwhile hears of the order after the MPIN', async () => {
+  await signIn('FULL');
+  await form({ onAddToCart: () => {} });
+  fault('addToCart', undefined, { delayMs: 50 });
+  await add();
+  await act(async () => setSessionState('locked'));
+  await waitFor(() => expect(callsTo('addToCart')[0]?.status).toBe(200));
+  await act(async () => {});
+  expect(screen.queryByText(ADDED)).toBeNull();
+  await act(async () => setSessionState('signedIn'));
+  await act(async () => advanceClock(GLOBAL_TIMEOUT));
+  expect(await screen.findByText(ADDED)).toBeOnTheScreen();
 });
 
 test('a fund is in the cart once for each way of buying it', async () => {
