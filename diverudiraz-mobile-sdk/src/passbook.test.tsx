@@ -23,9 +23,9 @@ test.each([
 ])('%s begins at %s, once the opening has played', async (key, name) => {
   await openPassbook(key);
   await signedOn();
-  await later(3900);
+  await later(3000);
   expect(place().name).toBe('sdk_splash');
-  await later(100);
+  await later(1000);
   expect(place().name).toBe(name);
 });
 

@@ -79,11 +79,11 @@ test('a group without further tries has failed, and one of unknown outcome is no
 
 test('a result that was held back by the lock leads to no groups, as the lock has closed them', async () => {
   const placed = await openGroups();
-  fault('confirmCart', undefined, { delayMs: 50 });
+  fault('confirmCart', undefined, { delayMs: 500 });
   await confirm();
   await act(() => setSessionState('locked'));
   await waitFor(() => expect(placed()).toBe(1));
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
   expect(place().name).toBe('otp_verification');
   await act(() => setSessionState('signedIn'));
   await act(() => advanceClock(500));
