@@ -70,6 +70,8 @@ test('a family request that the bank refuses stays; an accepted one goes', async
   await bank.fault('approveRejectFamilyRequest', 400, {
     body: { error: { message: 'This request has expired.' } },
   });
+  await expect(accept).toBeVisible();
+  await phone.settle();
   await accept.click();
   await expect(page.getByText('This request has expired.')).toBeVisible();
   await accept.click();

@@ -148,7 +148,13 @@ export class Phone {
   }
 
   /** What has just come or moved takes no tap at first, and Playwright would scroll it about to get through. */
-  settle = () => this.page.waitForTimeout(350);
+  settle = async () => {
+    await this.device('advanceClock', 300);
+    // Until what has changed by then is drawn.
+    await this.page.evaluate(
+      () => new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn))),
+    );
+  };
 
   /** The screen in front, with the navigators that it stands in: "landing - home". */
   place = () =>

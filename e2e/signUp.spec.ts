@@ -73,6 +73,8 @@ test('a guest’s dream outlives the opening of an account, is ordered, and stan
   await press(page, 'Dream Home');
   await press(page, 'Create Nestora');
   await press(page, 'With Plenvia analysts');
+  // The page has such a button too, and the sheet comes over it.
+  await expect(page.getByText(/let us help you evaluate/)).toBeVisible();
   await press(page, 'Set Investment Profile');
   await press(page, 'Next');
   await press(page, 'Confirm');
