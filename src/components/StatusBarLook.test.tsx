@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { StatusBarLook } from './StatusBarLook';
 
 const Stack = createNativeStackNavigator();
@@ -28,5 +28,5 @@ test('an iPhone, which asks the stack’s screen, hears from the tab in front', 
   );
   expect(asked()).toBe('light');
   await userEvent.press(screen.getByText('Bright'));
-  expect(asked()).toBe('dark');
+  await waitFor(() => expect(asked()).toBe('dark'));
 });

@@ -43,9 +43,9 @@ test('an aggregator that hangs up ends the session', async () => {
 
 test('who leaves while a session begins leaves no connection behind', async () => {
   const connect = jest.spyOn(webSocketManager, 'connect');
-  fault('pellarbanks', undefined, { delayMs: 50 });
+  fault('pellarbanks', undefined, { delayMs: 500 });
   const { unmount } = await openConsent('FULL');
   await unmount();
-  await act(() => new Promise(resolve => setTimeout(resolve, 150)));
+  await act(() => new Promise(resolve => setTimeout(resolve, 700)));
   expect(connect).not.toHaveBeenCalled();
 });

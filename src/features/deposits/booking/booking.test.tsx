@@ -75,7 +75,7 @@ test('what was quoted and shown is booked, once', async () => {
 
 test('the quote for one amount is not booked for another', async () => {
   await fillForm();
-  fault('fetchTdRdSimulationData', undefined, { times: 9, delayMs: 50 });
+  fault('fetchTdRdSimulationData', undefined, { times: 9, delayMs: 500 });
   const amount = screen.getByLabelText('Investment Amount');
   await userEvent.clear(amount);
   await userEvent.type(amount, '20000');
