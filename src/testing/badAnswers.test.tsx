@@ -168,6 +168,9 @@ async function read(openScreen: () => Promise<RenderResult>, customer = 'FULL', 
   spoil();
   await openScreen();
   await settle();
+  // Some parts come a little later.
+  await act(() => advanceClock(1000));
+  await settle();
   return textsShown();
 }
 

@@ -65,7 +65,9 @@ export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney)
     ? cartListData.some(one => isSame(one) && one.basketId === journey.basketId)
     : cart.cartItems.some(isSame);
   if (isThere) return 'alreadyInCart';
-  if (!savedRiskProfile?.id) return 'riskProfile';
+  // Without the bank's list of profiles only the account knows that it has one.
+  const profile = savedRiskProfile ? savedRiskProfile.id : user?.primaryAccounts?.at(-1)?.riskProfileId;
+  if (!profile) return 'riskProfile';
 
   const request = { cartUniqueId: cart.uniqueId, cartItems: [{ ...item, goalId }] };
   const isInCart = async () => {

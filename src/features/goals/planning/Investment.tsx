@@ -5,7 +5,6 @@ import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Gate } from '#/components/global/notices/Gate';
-import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -41,7 +40,7 @@ export function Investment() {
   const plan = useParams<'goal_planning', 'investment'>();
   const { goal_amount = 0, target_months = 0, goal_name = '', goal_type = 0, goal_cat_id = 0 } = plan;
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Nestora_Set_Investment_Option);
-  const { profile, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: true });
+  const { profile, load: profileLoad, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: true });
   const investment = useRecommendedAmounts(profile?.id, target_months, goal_amount);
   const { recommendation, load, amounts, chosen, isEdited, edit } = investment;
   const [hasConsented, setHasConsented] = useState(false);
@@ -131,7 +130,7 @@ export function Investment() {
       }
     >
       {isWaiting ? (
-        <PageLoader />
+        <Gate loads={[profileLoad]} />
       ) : (
         <>
           <ProfileRow
@@ -156,12 +155,18 @@ export function Investment() {
                 {t('goal.reset')}
               </ClickableText>
             </Box>
-            <Text variant="text12" color="greyText" {...testID(ids.goal_set_invest_options_sip_lumpsum_text)}>
-              {t('goal.recommeded_sip_lumpsum_amt', {
-                sipAmount: inShort(recommendation?.monthlySIPNeeded),
-                lumpsumAmount: inShort(recommendation?.lumpsumNeeded),
-              })}
-            </Text>
+            {recommendation && (
+              <Text
+                variant="text12"
+                color="greyText"
+                {...testID(ids.goal_set_invest_options_sip_lumpsum_text)}
+              >
+                {t('goal.recommeded_sip_lumpsum_amt', {
+                  sipAmount: inShort(recommendation.monthlySIPNeeded),
+                  lumpsumAmount: inShort(recommendation.lumpsumNeeded),
+                })}
+              </Text>
+            )}
             <AmountChoice
               kind="sip"
               amount={amounts.sip}

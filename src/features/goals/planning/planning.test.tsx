@@ -137,9 +137,8 @@ test('without a recommendation nothing is claimed of the goal, and it can be ask
   fault('doRebalancing', 500, { times: 9 });
   await signIn('FULL');
   await open('goal_planning', { screen: 'investment', params: investment });
-  expect(await screen.findByText(/We recommend an SIP of - or lump sum of -/)).toBeOnTheScreen();
-  expect(screen.queryByText(/target by|Awesome/)).toBeNull();
-  expect(screen.getByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
+  expect(screen.queryByText(/We recommend|target by|Awesome/)).toBeNull();
 });
 
 test('who has no profile is asked for one', async () => {

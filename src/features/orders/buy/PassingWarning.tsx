@@ -13,7 +13,8 @@ export function PassingWarning({ fund }: { fund: FundDetailData }) {
   const suitability = useSuitability(fund);
   const [isOver, setIsOver] = useState(false);
   useEffect(() => after(GLOBAL_TIMEOUT * 4, () => setIsOver(true)), []);
-  if (isOver) return null;
+  // For whom the fund is must be known.
+  if (isOver || !fund.instrumentCategorySuitability?.riskProfileIds?.length) return null;
   return (
     <Box style={styles.strip}>
       <SipSuitableCard {...suitability} />
