@@ -28,7 +28,7 @@ export function FloatingButton({ onPress }: { onPress: () => void }) {
       >
         <FontIcon name="user-plus" type="regular" size={scale(24)} color={colors.whiteText} />
         {isOpen && (
-          <Text variant="text16SB" color="whiteText" numberOfLines={1}>
+          <Text variant="text16SB" color="whiteText" numberOfLines={2} flexShrink={1}>
             {t('common.open_account')}
           </Text>
         )}
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     transitionProperty: ['width', 'borderRadius'],
     transitionDuration: 400,
   } as object,
-  open: { width: scale(190), borderRadius: 10 },
+  open: { width: scale(190), borderRadius: 10, paddingHorizontal: 12 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
 });
