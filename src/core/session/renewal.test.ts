@@ -171,13 +171,22 @@ test.each([
   },
 );
 
-test.each([401, 500])('the older way, answered by a %d: the customer has to sign in again', async refusal => {
-  switchOn(false);
-  Object.assign(bank, { renews: false, refusal });
-  await Api.get('one').catch(() => {});
-  await wait(40);
-  expect(await cacheService.get(localAuthKeys.refreshToken)).toBeNull();
-  await Api.get('two').catch(() => {});
-  expect(toast).toHaveBeenCalledTimes(1);
-  expect(sessionState()).toBe('guest');
-});
+test.each([
+  [401, 'signedIn'],
+  [500, 'signedIn'],
+  [500, 'guest'],
+] as const)(
+  'the older way, answered by a %d: the customer (%s) has to sign in again',
+  async (refusal, state) => {
+    setSessionState(state);
+    switchOn(false);
+    Object.assign(bank, { renews: false, refusal });
+    await Api.get('one').catch(() => {});
+    await wait(40);
+    expect(await cacheService.get(localAuthKeys.refreshToken)).toBeNull();
+    await Api.get('two').catch(() => {});
+    expect(toast).toHaveBeenCalledTimes(1);
+    expect(sessionState()).toBe('guest');
+    expect(useStore.getState().user).toBeNull();
+  },
+);

@@ -109,8 +109,8 @@ async function renewInBackground(refreshToken: string) {
 export async function handleUnauthorised(failure: AxiosError) {
   const token = await currentToken();
   if (!token) {
-    // Nothing is left to renew: the customer has to sign in again.
-    if (sessionState() === 'signedIn') endSession();
+    // Nothing is left to renew: whoever is in, or still on the way in, has to begin again.
+    if (useStore.getState().user && sessionState() !== 'locked') endSession();
     return undefined;
   }
   const refused = tokenOf(failure);
