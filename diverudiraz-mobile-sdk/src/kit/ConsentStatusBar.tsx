@@ -47,7 +47,7 @@ export function ConsentStatusBar({
             </Box>
           )}
           {tooltip && (
-            <ToolTipWrapper description={tooltip}>
+            <ToolTipWrapper label="More about this" description={tooltip}>
               <InfoSign width={16} height={16} />
             </ToolTipWrapper>
           )}

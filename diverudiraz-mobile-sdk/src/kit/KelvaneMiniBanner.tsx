@@ -49,7 +49,7 @@ export function KelvaneMiniBanner({
       style={[styles.card, { backgroundColor: colors.TERTIARY.VIOLET[100] }, style]}
       {...getTestIdProps(TestID.kelvaneSmallBanner)}
     >
-      <Box flexShrink={1} maxWidth={300} gap={4} paddingRight={80}>
+      <Box flexShrink={1} maxWidth={300} gap={4} paddingRight={68}>
         <MarkupLabel
           text={label ?? texts.diverudirazBannerLabel}
           color={labelColor}

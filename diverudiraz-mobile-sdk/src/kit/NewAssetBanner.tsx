@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { useWindowSize } from '#/platform/window';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { Button } from './Button';
 import { GradientText } from './GradientText';
@@ -44,7 +45,9 @@ export function NewAssetBanner({
 }: NewAssetBannerProps) {
   const { theme } = useLook();
   const Picture = icon && getIcons()[icon];
-  const size = expanded && label ? 148 : 130;
+  const { width } = useWindowSize();
+  // On a narrow phone the text needs the room more.
+  const size = expanded ? Math.round((label ? 148 : 130) * Math.min(1, width / 414)) : 130;
   return (
     <Pressable
       accessibilityRole="button"
@@ -52,7 +55,7 @@ export function NewAssetBanner({
       style={[styles.card, { backgroundColor: backgroundColor && colorOf(theme, backgroundColor) }, style]}
       {...getTestIdProps(`${testId}_${title || label}`)}
     >
-      <Box flex={1} gap={8} maxWidth={expanded ? undefined : 180}>
+      <Box flex={1} gap={8} maxWidth={expanded ? undefined : 150}>
         {label !== '' && (
           <Label text={label} color={labelColor} testId={testId} style={!expanded && styles.straddling} />
         )}
@@ -72,7 +75,7 @@ export function NewAssetBanner({
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', justifyContent: 'center', padding: 20 },
+  card: { flexDirection: 'row', padding: 20 },
   straddling: { position: 'absolute', top: -30 },
   button: { width: 120, minHeight: 32, alignSelf: 'flex-start', borderRadius: 8 },
   atEnd: { alignSelf: 'flex-end' },

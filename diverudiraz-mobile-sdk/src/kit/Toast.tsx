@@ -51,7 +51,8 @@ export function Toast({
   const close = useEffectEvent(() => dismiss?.());
   useEffect(() => {
     if (visible && timer) return after(timer, close);
-  }, [visible]);
+    // Another message gets its whole time.
+  }, [visible, message]);
   if (!visible) return null;
   const [ground, sign] = COLORS[type];
   const color = secondaryColor || sign;

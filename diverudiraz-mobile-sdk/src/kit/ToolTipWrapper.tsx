@@ -11,6 +11,8 @@ interface ToolTipWrapperProps {
   children: ReactNode;
   /** Only the owner opens it, by `isVisible`. */
   noTooltip?: boolean;
+  /** Names a sign that has no text. */
+  label?: string;
   isVisible?: boolean;
   setIsVisible?: (isVisible: boolean) => void;
   description?: string;
@@ -21,6 +23,7 @@ interface ToolTipWrapperProps {
 export function ToolTipWrapper({
   children,
   noTooltip = false,
+  label,
   isVisible = false,
   setIsVisible,
   description,
@@ -42,7 +45,7 @@ export function ToolTipWrapper({
       {noTooltip ? (
         children
       ) : (
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={open}>
+        <Pressable accessibilityRole="button" accessibilityLabel={label} hitSlop={12} onPress={open}>
           {children}
         </Pressable>
       )}

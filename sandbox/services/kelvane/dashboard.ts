@@ -56,9 +56,9 @@ export const dashboard = new Hono()
       payload: {
         netWorth: all.totalBalance,
         growth: all.growth,
-        recordUpdatedDate: new Date(
-          Math.max(0, ...accounts.map(({ refreshedAt }) => refreshedAt)),
-        ).toISOString(),
+        recordUpdatedDate: accounts.length
+          ? new Date(Math.max(...accounts.map(({ refreshedAt }) => refreshedAt))).toISOString()
+          : undefined,
         accounts: Object.entries(classes).map(([type, kinds]) => {
           const own = accounts.filter(account => kinds.includes(account.type));
           return {
