@@ -17,6 +17,12 @@ const dashboardTab = (index: number) => () => {
   return open('dashboard');
 };
 
+const filledCart = (screen: 'investment_cart_list' | 'investment') => () => {
+  const owner = bank.customers.find(({ key, id }) => key === 'FULL' && id === useStore.getState().user?.id);
+  if (owner) putIntoCart(owner, [{ fund: 'Bluechip', amount: 5000, day: 5 }]);
+  return open('diy_journey', { screen });
+};
+
 const PLAN = { goal_amount: 1_000_000, target_months: 60, goal_name: 'Car' };
 
 /** Every screen that reads from the bank has a line here: all that follows is tried on it. */
@@ -31,11 +37,11 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'systematic plans': () => open('sip_calendar'),
   'mutual fund holdings': () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' }),
   'a fund that is held': () => open('holding_details', { instrumentId: 1002 }),
-  'the cart': () => {
-    const owner = bank.customers.find(({ key, id }) => key === 'FULL' && id === useStore.getState().user?.id);
-    if (owner) putIntoCart(owner, [{ fund: 'Bluechip', amount: 5000, day: 5 }]);
-    return open('diy_journey', { screen: 'investment_cart_list' });
-  },
+  'the funds': () => open('diy_journey', { screen: 'filter' }),
+  'new funds': () => open('diy_journey', { screen: 'nfo_tabs' }),
+  'a fund': () => open('fund_details', { instrumentId: 1002 }),
+  'the cart': filledCart('investment_cart_list'),
+  'the cart of a goal': filledCart('investment'),
   'the reports': () => open('reports'),
   'earlier statements': () => open('reports', { screen: 'mf_central_cg_history' }),
   deposits: () => open('deposit'),
