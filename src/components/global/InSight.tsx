@@ -4,8 +4,11 @@ import { keyboardHeight } from '#/platform/keyboard';
 import type { ScrollingBody } from './Container';
 import { spacing } from './theme/spacing';
 
+/** Nothing scrolls, or the window that lies over it has its own ways. */
+export const NO_BODY: { current: ScrollingBody | null } = { current: null };
+
 /** The scrolling body around the fields of a form. */
-export const BodyInSight = createContext<{ current: ScrollingBody | null }>({ current: null });
+export const BodyInSight = createContext(NO_BODY);
 
 /** Scrolls just so far that all of the view stands under the bar, and above the foot and the keyboard. */
 function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>) {
@@ -23,12 +26,18 @@ function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>) {
   );
 }
 
+interface InSightProps {
+  /** False: it can wait until the customer comes by. */
+  isOn?: boolean;
+  children: ReactNode;
+}
+
 /** Shows itself when it appears: what warns a customer must not lie hidden below the edge. */
-export function InSight({ children }: { children: ReactNode }) {
+export function InSight({ isOn = true, children }: InSightProps) {
   const body = useContext(BodyInSight);
   const view = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
-    if (body.current && view.current) bringIntoSight(body.current, view.current);
-  }, [body]);
+    if (isOn && body.current && view.current) bringIntoSight(body.current, view.current);
+  }, [body, isOn]);
   return <View ref={view}>{children}</View>;
 }

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { convertNumberToWords } from '#/core/amountInWords';
 import { addCurrency, currencyFormatter } from '#/core/money';
 import { Box } from '../Box';
+import { InSight } from '../InSight';
 import { Text } from '../Text';
 import testID from '../testID';
 import { amountAfter, hasPoint } from './amount';
@@ -92,16 +93,18 @@ export function AmountField({
         </Text>
       )}
       {message && (
-        <Text
-          variant="text12"
-          color={error ? 'balanceRedColor' : 'lightPlaceHolder'}
-          textAlign={textAlign}
-          marginTop="spacing6"
-          aria-live="polite"
-          {...testID(messageTestId)}
-        >
-          {message}
-        </Text>
+        <InSight isOn={Boolean(error)}>
+          <Text
+            variant="text12"
+            color={error ? 'balanceRedColor' : 'lightPlaceHolder'}
+            textAlign={textAlign}
+            marginTop="spacing6"
+            aria-live="polite"
+            {...testID(messageTestId)}
+          >
+            {message}
+          </Text>
+        </InSight>
       )}
     </Box>
   );

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import FontIcon from '../FontIcon';
 import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
 import { colors } from '../theme/colors';
 import { scale } from '../theme/scale';
+import { spacing } from '../theme/spacing';
 import { FieldFrame, FieldLabel } from './FieldFrame';
 
 interface DropDownControlProps {
@@ -40,12 +42,14 @@ export function DropDownControl({
       borderColor="grayBorder"
       label={(value || keepsLabel) && label && <FieldLabel color="primaryText">{label}</FieldLabel>}
       {...testID(testIdKey || id)}
+      boxStyle={styles.growing}
       touch={{ accessibilityRole: 'button', disabled, onPress, ...testID(id) }}
     >
       <Text
         variant="text16M"
         color={value ? 'primaryText' : 'greyText'}
-        numberOfLines={1}
+        // What tells two funds apart may stand at the end of their names.
+        numberOfLines={2}
         flex={1}
         {...testID(textTestId)}
       >
@@ -59,3 +63,7 @@ export function DropDownControl({
     </FieldFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  growing: { height: 'auto', minHeight: scale(56), paddingVertical: spacing.spacing12 },
+});

@@ -16,6 +16,7 @@ import { GestureRoot } from '#/platform/GestureRoot';
 import { useKeyboardShift } from '#/platform/keyboardShift';
 import { ListBoundary } from '#/platform/ListBoundary';
 import { TopWindow } from '../../windows/TopWindow';
+import { BodyInSight, NO_BODY } from '../InSight';
 import { AppToast } from '../notices/AppToast';
 import { TapShield } from '../TapShield';
 import { colors } from '../theme/colors';
@@ -61,7 +62,9 @@ export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
       style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
     >
       <ListBoundary>
-        <Moving {...moving} />
+        <BodyInSight value={NO_BODY}>
+          <Moving {...moving} />
+        </BodyInSight>
       </ListBoundary>
       <DialogName />
       {/* The app's own toasts lie under a sheet's window. */}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { TextInputField } from '#/components/global/fields/TextInputField';
+import { InSight } from '#/components/global/InSight';
 import { Text } from '#/components/global/Text';
 import { currencyFormatter } from '#/core/money';
 import type { OrderMessage } from '../purchase';
@@ -35,9 +36,11 @@ export function OrderField({ value, isUnits, onChange, problem, ...field }: Orde
         {...field}
       />
       {problem && (
-        <Text variant="text12" color="error" marginTop="spacing6" aria-live="polite">
-          {t(problem.key, problem.values)}
-        </Text>
+        <InSight>
+          <Text variant="text12" color="error" marginTop="spacing6" aria-live="polite">
+            {t(problem.key, problem.values)}
+          </Text>
+        </InSight>
       )}
     </Box>
   );
