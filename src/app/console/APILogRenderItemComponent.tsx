@@ -21,7 +21,9 @@ export function APILogRenderItemComponent({ item, handleButtonPress }: RenderIte
   const { url, status, method, time, headers, queryParam, requestData, message, success, response } = item;
   return (
     <View style={success ? commonStyles.goodCall : commonStyles.failedCall}>
-      <Text style={commonStyles.text}>{`API Call Executed At: ${item.currentDate}`}</Text>
+      <Text
+        style={commonStyles.text}
+      >{`API Call Executed At: ${new Date(item.currentDate).toLocaleString()}`}</Text>
       <View style={[commonStyles.row, commonStyles.atEnd]}>
         <CopyButton title={t('copyCurlToClipboard')} text={() => asCurl(item)} />
         <CopyButton title={t('copyItemToClipboard')} text={() => asJson(item)} />

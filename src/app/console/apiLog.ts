@@ -21,7 +21,8 @@ export interface ApiLogEntry {
   time?: string;
   message?: string;
   queryParam: Record<string, string | undefined>;
-  currentDate: string;
+  /** When it was answered, in milliseconds. Its text is for whoever reads it: the first one takes long to write. */
+  currentDate: number;
 }
 
 export const oculonApiResponseLog: ApiLogEntry[] = [];
@@ -67,7 +68,7 @@ function describe(config?: InternalAxiosRequestConfig, reply?: AxiosResponse) {
     status: reply?.status,
     time: timeSince(reply),
     queryParam: queryOf(url),
-    currentDate: new Date(now()).toLocaleString(),
+    currentDate: now(),
   };
 }
 
