@@ -1,13 +1,10 @@
 import { memo, useEffect, useId, useLayoutEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Toast, {
-  BaseToast,
-  type BaseToastProps,
-  type ToastConfig,
-  type ToastShowParams,
-} from 'react-native-toast-message';
+import Toast, { BaseToast, type BaseToastProps, type ToastConfig } from 'react-native-toast-message';
 import { create } from 'zustand';
 import { now } from '#/core/clock';
+import { forgetToast, useToast } from '#/core/toasts';
+import { WhenOpened } from '../sheets/WhenOpened';
 import { type ColorName, colors } from '../theme/colors';
 import { font } from '../theme/fonts';
 import { getScreenWidth, scale } from '../theme/scale';
@@ -51,16 +48,6 @@ const kinds: ToastConfig = {
   info: toast => <CustomToast background="warningBackgroundColor" text="warning_800" {...toast} />,
 };
 
-/** The toast on the screen, and until when. */
-let current: { toast: ToastShowParams; until: number } | null = null;
-
-const remember = (toast: ToastShowParams) => {
-  current = { toast, until: now() + (toast.visibilityTime ?? 4000) };
-};
-const forget = () => {
-  current = null;
-};
-
 /** The windows that can show toasts, the one in front last. */
 const useWindows = create<string[]>(() => []);
 
@@ -72,15 +59,17 @@ export const AppToast = memo(function AppToast() {
     useWindows.setState(windows => [...windows, id], true);
     return () => useWindows.setState(windows => windows.filter(one => one !== id), true);
   }, []);
-  return isInFront && <ToastInFront />;
+  const isDue = useToast(({ toast }) => Boolean(toast));
+  return isInFront && <WhenOpened isOpen={isDue}>{() => <ToastInFront />}</WhenOpened>;
 });
 
 function ToastInFront() {
   const { top } = useSafeAreaInsets();
   useEffect(() => {
     // A toast outlives the window that it was shown in: what is left of its time, it stands in this one.
-    const left = current ? current.until - now() : 0;
-    if (current && left > 0) Toast.show({ ...current.toast, visibilityTime: left });
+    const { toast, until } = useToast.getState();
+    const left = until - now();
+    if (toast && left > 0) Toast.show({ ...toast, visibilityTime: left });
   }, []);
-  return <Toast config={kinds} topOffset={Math.max(top, 30)} onShow={remember} onHide={forget} />;
+  return <Toast config={kinds} topOffset={Math.max(top, 30)} onHide={forgetToast} />;
 }
