@@ -9,10 +9,12 @@ import { getRootState, goBack, navigate, navigationRef } from '#/core/navigation
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { onHardwareBack } from '#/platform/hardwareBack';
+import { hideLaunchLogo } from '#/platform/launchLogo';
 import { addDeviceSwitches } from '#/platform/plenviaDevice';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorProvider } from './ErrorContext';
 import { ROUTE_NAMES } from './journeys';
+import { useLaunch } from './launch/launchState';
 import { listenToLinks } from './links/handleLinks';
 import { screens } from './screens';
 import { trackArrival } from './trackArrival';
@@ -35,17 +37,23 @@ function goBackUnlessLocked() {
 
 /** The app's one navigation container and its root stack. */
 export function AppNavigator() {
+  const firstPage = useLaunch(state => state.firstPage);
   const [hasStarted, setHasStarted] = useState(false);
+  useEffect(() => {
+    if (firstPage) hideLaunchLogo();
+  }, [firstPage]);
   useEffect(() => onHardwareBack(goBackUnlessLocked), []);
   useEffect(() => listenToLinks(), []);
   const arrive = () => {
     if (trackArrival() !== 'splash') startTransition(() => setHasStarted(true));
   };
+  if (!firstPage) return null;
   return (
     <ErrorProvider>
       <ErrorBoundary>
         <NavigationContainer
           ref={navigationRef}
+          initialState={{ routes: [{ name: firstPage }] }}
           documentTitle={{ enabled: false }}
           onReady={arrive}
           onStateChange={arrive}

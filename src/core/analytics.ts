@@ -96,6 +96,12 @@ export function getUserType(user?: AppUser | null): string {
   return status === 2 ? USER_STATUS.TYPE_NTB : USER_STATUS.UNKNOWN;
 }
 
+/** The same outside a screen. */
+export function getAnalyticsData() {
+  const { user, deviceInfo: device } = useStore.getState();
+  return contextOf(user, device);
+}
+
 export const useGetAnalyticsData = () =>
   contextOf(
     useStore(state => state.user),

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { fetched } from '#/components/global/fetched';
@@ -6,40 +6,27 @@ import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { colors } from '#/components/global/theme/colors';
 import { getScreenHeight } from '#/components/global/theme/scale';
-import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
-import { analyticsKeys } from '#/core/analyticsKeys';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useQuestion } from '#/core/useQuestion';
-import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
 import { PlenviaLogo } from '#/icons';
 import { onNetworkChange } from '#/platform/network';
-import { enterApp, type LaunchQuestion, launch } from './launch';
+import { enterApp } from './launch';
+import { useLaunch } from './launchState';
 
 const FCServerStatusModal = fetched(
   async () => (await import('./FCServerStatusModal')).FCServerStatusModal,
   null,
 );
 
-/** What the customer sees from the icon's tap to the first real screen. It stays beneath all others. */
+/** What the customer sees when the start takes its time, or has to ask. It stays beneath all others but the MPIN. */
 export function InitialScreen() {
   const upgrade = useStore(state => state.fcServerStatus);
-  const adobeObj = useGetAnalyticsData();
-  const { open, ask } = useQuestion<LaunchQuestion>();
-  const hasLeft = useRef(false);
-
-  useEffect(() => {
-    startAllowedScan();
-    trackPageLoadEvent(analyticsKeys.pages.LaunchScreen, { channel: analyticsKeys.channel.Intro, adobeObj });
-    launch(ask).then(() => {
-      hasLeft.current = true;
-    });
-  }, []);
+  const { open, isOver } = useLaunch();
 
   // Back may lead here again, where there is nothing to do.
   useOnNavigationFocus(() => {
-    if (hasLeft.current) enterApp();
-  });
+    if (isOver) enterApp();
+  }, isOver);
 
   return (
     <Box flex={1} backgroundColor="mainBackground" alignItems="center" justifyContent="center">

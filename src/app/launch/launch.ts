@@ -1,5 +1,7 @@
+import { getAnalyticsData, trackPageLoadEvent } from '#/core/analytics';
+import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { now } from '#/core/clock';
+import { after, now } from '#/core/clock';
 import { logErrorToCrashlytics } from '#/core/crash';
 import { applyUserlangOnAppStart } from '#/core/language';
 import { navigate, reset } from '#/core/navigation';
@@ -8,56 +10,49 @@ import { sessionState } from '#/core/session/state';
 import { dropTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import type { FilterSchemeByInsIdData } from '#/core/types';
+import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
 import { takeInitialLink } from '../links/handleLinks';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { loadRemoteConfig } from '../startUp/remoteConfig';
 import { updateApp } from './appUpdate';
+import { ask, beginWith, useLaunch } from './launchState';
 import { lookUpEarly, meetDevice } from './meetDevice';
 import { restoreFlags } from './restoreFlags';
 import { firstStop, isUpgradeOpen } from './rules';
 
-/** What the start may have to stop for: news of an upgrade of the bank, or a bank that can't be reached. */
-export type LaunchQuestion = 'upgrade' | 'noAnswer';
+/** A start that takes longer shows that it goes on. */
+const PATIENCE = 1000;
 
-type Ask = (question: LaunchQuestion) => Promise<void>;
-
-/** From the icon's tap to the first real screen. Whatever goes wrong, the customer can begin again. */
-export async function launch(ask: Ask) {
-  try {
-    await start(ask);
-  } catch (error) {
-    logErrorToCrashlytics(error);
-    await ask('noAnswer');
-    await launch(ask);
+/**
+ * From the icon's tap to the first real screen: begins with the app's code, while nothing has been drawn yet. Whatever goes
+ * wrong, the customer can begin again.
+ */
+export async function launch() {
+  after(PATIENCE, () => beginWith('splash'));
+  startAllowedScan();
+  const adobeObj = getAnalyticsData();
+  trackPageLoadEvent(analyticsKeys.pages.LaunchScreen, { channel: analyticsKeys.channel.Intro, adobeObj });
+  while (!useLaunch.getState().isOver) {
+    await start().catch(error => {
+      logErrorToCrashlytics(error);
+      return ask('noAnswer');
+    });
   }
 }
 
-const restorePhone = () =>
-  Promise.all([restoreFlags(), applyUserlangOnAppStart(useStore.getState().setAppLanguage)]);
-
-/** What a start needs to know and no screen has to wait for. */
-async function prepare() {
-  await forgetLastRun();
-  await Promise.all([restorePhone().then(lookUpEarly), loadRemoteConfig()]);
-}
-
-let preparation: Promise<void> | undefined;
-
-/** Begins with the app's code, while the first screen is still being built. */
-export const prepareLaunch = () => {
-  preparation = prepare();
-};
-
-async function start(ask: Ask) {
-  await (preparation ?? prepare());
-  preparation = undefined;
+async function start() {
+  await Promise.all([forgetLastRun().then(restorePhone).then(lookUpEarly), loadRemoteConfig()]);
   await takeInitialLink();
   const upgrade = useStore.getState().fcServerStatus;
   if (upgrade && isUpgradeOpen(upgrade, now())) await ask('upgrade');
   await updateApp();
-  const isNewDevice = await meetDevice(() => ask('noAnswer'));
-  await enterApp(isNewDevice);
+  isNewDevice = await meetDevice(() => ask('noAnswer'));
+  beginWith((await nextStop()) === 'mpin' ? 'signInMpin' : 'splash');
+  useLaunch.setState({ isOver: true });
 }
+
+const restorePhone = () =>
+  Promise.all([restoreFlags(), applyUserlangOnAppStart(useStore.getState().setAppLanguage)]);
 
 /** A start never resumes the sign-in of an earlier run. */
 async function forgetLastRun() {
@@ -65,12 +60,20 @@ async function forgetLastRun() {
   await dropTokens();
 }
 
-/** Leaves the launch screen: at the end of the start, and when Back has led to it again. */
-export async function enterApp(isNewDevice = false) {
-  if (sessionState() === 'signedIn') return navigate('landing');
+/** The bank has only just met this phone. It is introduced to the app once. */
+let isNewDevice = false;
+
+async function nextStop() {
   const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
   const { deviceInfo, deepLinkStatus } = useStore.getState();
-  const stop = firstStop({ device: deviceInfo ?? {}, isNewDevice, link: deepLinkStatus, fund });
+  return firstStop({ device: deviceInfo ?? {}, isNewDevice, link: deepLinkStatus, fund });
+}
+
+/** Leaves the launch screen: at the end of the start, and when Back has led to it again. */
+export async function enterApp() {
+  if (sessionState() === 'signedIn') return navigate('landing');
+  const stop = await nextStop();
+  isNewDevice = false;
   switch (stop) {
     case 'mpin':
       return reset('signInMpin');
