@@ -46,6 +46,17 @@ test('only what is ticked is ordered, though the cart was read anew since', asyn
   });
 });
 
+test('an order that is out of the cart was deleted, though the bank’s answer was lost', async () => {
+  await openCart();
+  await act(() => advanceClock(300));
+  fault('removeFromCart', 500, { isDone: true });
+  await userEvent.press((await screen.findAllByLabelText('Delete')).at(-1)!);
+  await press('Delete');
+  await waitFor(() => expect(screen.queryByText(/Banyan/)).toBeNull());
+  expect(await screen.findByText(/Northstar/)).toBeOnTheScreen();
+  expect(screen.queryByText(/try after sometime/)).toBeNull();
+});
+
 test('a cart that could not be read is not called empty', async () => {
   fault('fetchCartByAccountId', 500, { times: 9 });
   await openCart();

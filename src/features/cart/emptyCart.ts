@@ -1,16 +1,20 @@
 import { currentAccountId } from '#/core/account';
+import { ensureMade } from '#/core/http/ensureMade';
 import { fetchCart, removeCartItems } from './api';
 import type { Cart } from './types';
+
+/** Takes orders out of the cart, for good or not at all. */
+export async function takeOut(cart: Cart | undefined, cartItemIds: number[]) {
+  const accountId = currentAccountId();
+  const areOut = async () => {
+    const left = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' });
+    return left.cartItems.length === 0;
+  };
+  await ensureMade(() => removeCartItems(cart, accountId, cartItemIds), areOut);
+}
 
 /** Takes out all that a cart shows. */
 export async function emptyCart(cart: Cart) {
   const cartItemIds = cart.cartItems.map(({ id }) => id);
-  if (cartItemIds.length === 0) return;
-  try {
-    await removeCartItems(cart, currentAccountId(), cartItemIds);
-  } catch (error) {
-    // Perhaps only the answer was lost.
-    const left = await fetchCart(currentAccountId(), { cartItemIds, isRebalancingItem: 'any' });
-    if (left.cartItems.length > 0) throw error;
-  }
+  if (cartItemIds.length > 0) await takeOut(cart, cartItemIds);
 }

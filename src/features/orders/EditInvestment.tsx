@@ -14,6 +14,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, SIPTransactionSubType } from '#/core/constants';
 import { momentDate } from '#/core/dates';
+import { ensureMade } from '#/core/http/ensureMade';
 import { truncateDecimal } from '#/core/money';
 import { goBack, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { tellCustomer } from '#/core/session/tellCustomer';
@@ -23,7 +24,7 @@ import { editCartItem, fetchCart } from '#/features/cart/api';
 import { useFundDetails } from '#/features/funds/fundQueries';
 import { useFetchFolio } from '#/features/holdings/queries';
 import { isForGoal } from './addFundToCart';
-import { countOf, editedItem } from './buy/editedItem';
+import { countOf, editedItem, isEditedTo } from './buy/editedItem';
 import { FundCard } from './buy/FundCard';
 import { PassingWarning } from './buy/PassingWarning';
 import { useOrderForm } from './buy/useOrderForm';
@@ -103,7 +104,12 @@ export function EditInvestment() {
     }
     const accountId = getAccountID(user);
     const cart = await fetchCart(accountId, { cartItemIds: [item.id] });
-    await editCartItem(cart.id, accountId, item.id, { cartUniqueId: cart.uniqueId, cartItem });
+    const request = { cartUniqueId: cart.uniqueId, cartItem };
+    const isSaved = async () => {
+      const now = await fetchCart(accountId, { cartItemIds: [item.id], isRebalancingItem: 'any' });
+      return now.uniqueId !== cart.uniqueId && now.cartItems.some(saved => isEditedTo(saved, cartItem));
+    };
+    await ensureMade(() => editCartItem(cart.id, accountId, item.id, request), isSaved);
     onEditSelectedInvestment?.(item.id, cartItem.totalAmount);
   };
   const reschedule = (next: PlanSchedule) => {

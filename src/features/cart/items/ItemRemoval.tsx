@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import { currentAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
-import { removeCartItems } from '../api';
+import { takeOut } from '../emptyCart';
 import type { Cart, CartItem } from '../types';
 import { nameOf } from './facts';
 
@@ -17,7 +16,7 @@ const ids = testIds.diyFlow;
 const { pages, cta } = analyticsKeys;
 
 /** Takes an item out of the cart when the customer has confirmed it. The screen shows `<ItemRemoval {...removal} />`. */
-export function useItemRemoval(cart?: Pick<Cart, 'id' | 'uniqueId'>) {
+export function useItemRemoval(cart?: Cart) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
   const { open, ask } = useQuestion<CartItem, boolean>();
   const [isRemoving, setIsRemoving] = useState(false);
@@ -26,7 +25,7 @@ export function useItemRemoval(cart?: Pick<Cart, 'id' | 'uniqueId'>) {
     if (!(await ask(item))) return;
     setIsRemoving(true);
     try {
-      await removeCartItems(cart, currentAccountId(), [item.id]);
+      await takeOut(cart, [item.id]);
       const { addDateAndId, setAddDateAndId } = useStore.getState();
       setAddDateAndId(addDateAndId.filter(({ instrumentId }) => instrumentId !== item.instrumentId));
     } catch (error) {

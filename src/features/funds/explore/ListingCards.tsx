@@ -128,7 +128,7 @@ function Figures({ fund, index }: PartProps) {
           label={t(label)}
           value={value || HYPHEN_PLACEHOLDER}
           valueTestId={`${value ? id : ids.diy_mutual_fund_card_blank_value}${index}`}
-          style={styles.figure}
+          style={[styles.figure, id === ids.diy_mutual_fund_listing_sharp_ratio && styles.size]}
         />
       ))}
     </Box>
@@ -146,4 +146,6 @@ const styles = StyleSheet.create({
   first: { borderTopWidth: spacing.spacing8 },
   // Where labels take two lines the figures still stand in one.
   figure: { flex: 1, justifyContent: 'space-between' },
+  // The longest figure, also in large letters.
+  size: { flex: 1.3 },
 });

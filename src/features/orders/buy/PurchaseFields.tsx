@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
@@ -46,6 +47,11 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
   const isPlain = !isForGoal(journey) && !journey.fromModel;
   const instalments = isPlain ? getInstalmentCount({ transactionCount: schedule.count }, t) : schedule.count;
   const keyOf = (id: string) => `${cartType}_${id}`;
+
+  useEffect(() => {
+    // There the customer is without a press.
+    if (!isSipAllowed) handleClickEvent(cta.Lumpsum);
+  }, [isSipAllowed]);
 
   const press = (next: PurchaseKind) => {
     if (next === 'sip' && !isSipAllowed) {

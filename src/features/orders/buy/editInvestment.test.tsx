@@ -63,6 +63,20 @@ test('a refused change stays in the form, with the bank’s words', async () => 
   await waitFor(async () => expect((await inCart()).totalAmount).toBe(20_000));
 });
 
+test.each([500, 400])(
+  'a change that the bank has made is saved, though its answer was lost (%d)',
+  async status => {
+    const onEditSelectedInvestment = jest.fn();
+    const inCart = await edit(sip, { onEditSelectedInvestment });
+    await userEvent.type(screen.getByLabelText(/Amount/), '0');
+    fault('editCartItem', status, { isDone: true, body: { error: { message: 'Stale cart error' } } });
+    await save();
+    await waitFor(() => expect(onEditSelectedInvestment).toHaveBeenCalledWith(expect.any(Number), 20_000));
+    expect(screen.queryByText(/Stale cart|try after sometime/)).toBeNull();
+    expect((await inCart()).totalAmount).toBe(20_000);
+  },
+);
+
 test.each([
   ['the bank’s word', undefined],
   ['the holding, where the bank doesn’t say', 'sellableQuantity'],

@@ -64,6 +64,18 @@ export function editedItem(
   };
 }
 
+const CHOICES = [
+  'totalAmount',
+  'quantity',
+  'frequencyDay',
+  'transactionCount',
+  'serviceProviderAccountId',
+] as const;
+
+/** Whether an order of the cart is what the customer has made of it. What isn't there, and a new folio, may be 0. */
+export const isEditedTo = (item: CartItem, edited: NewCartItem) =>
+  CHOICES.every(choice => (item[choice] || 0) === (edited[choice] || 0));
+
 /** Only a goal's plan has a date as its end, which stays until the customer changes how often the plan runs. */
 function endOf({ endDateForSip }: CartItem, { first, count, isRescheduled, isModelPortfolio }: SipEdit) {
   if (!endDateForSip || isModelPortfolio) return undefined;
