@@ -114,7 +114,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
         />
       )}
       {transactions.rows.length > 0 && (
-        <Box flexDirection="row" gap={12} paddingHorizontal={16}>
+        <Box flexDirection="row" flexWrap="wrap" gap={12} paddingHorizontal={16}>
           <AmountCard
             title={texts.incoming}
             value={header?.credit}

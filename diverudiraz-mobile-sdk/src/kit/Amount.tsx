@@ -21,7 +21,8 @@ export function Amount({ value = 0, style, color, testID = TestID.amount }: Amou
     <Text
       font="semibold"
       color={color ?? (isNegative ? 'DESTRUCTIVE.500' : 'SUCCESS.500')}
-      style={style}
+      // Its sign stays beside it.
+      style={[{ flexShrink: 0 }, style]}
       {...getTestIdProps(testID)}
     >
       {`${isNegative ? '-' : '+'} ${currencySymbol}${formatCurrency(value).replaceAll('-', '')}`}

@@ -28,7 +28,8 @@ export function AmountCard({
   const { NEUTRAL } = useLook().theme.colors;
   return (
     <Box
-      flex={1}
+      flexGrow={1}
+      minWidth="45%"
       justifyContent="center"
       gap={2}
       paddingVertical={8}

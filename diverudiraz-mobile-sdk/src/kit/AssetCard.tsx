@@ -67,7 +67,8 @@ export function AssetCard({
           <GrowthChip change={percentageChange} />
         </Box>
       )}
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding={20}>
+      {/* Cards of a row are as high as the highest: the bar stays at the foot. */}
+      <Box flexDirection="row" flexGrow={1} alignItems="center" justifyContent="space-between" padding={20}>
         <Box flexShrink={1} gap={4}>
           <Text color={textColor} {...getTestIdProps(`${testId}_${label}`)}>
             {`${label} (${count})`}
