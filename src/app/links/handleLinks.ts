@@ -1,4 +1,4 @@
-import { checkUserOnboarded } from '#/core/account';
+import { checkUserOnboarded, hasAccount } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { navigate } from '#/core/navigation';
 import { lockSession } from '#/core/session/state';
@@ -61,8 +61,8 @@ export const listenToLinks = () =>
   });
 
 /**
- * Opens what waited, once the customer has come as far as the tabs. A guest who has left the sign-up gives up the link
- * that led there: or it would lead there again, at once or at each start.
+ * Opens what waited, once the customer has come as far as the tabs. Who has left the sign-up without an account gives up
+ * the link that led there: or it would lead there again, at once, at each start or after each MPIN.
  */
 export async function openWaitingLink({ hasLeftSignUp = false } = {}) {
   const { deepLinkStatus: link, user } = useStore.getState();
@@ -73,5 +73,5 @@ export async function openWaitingLink({ hasLeftSignUp = false } = {}) {
   const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
   if (!fund?.filterSchemeData) return;
   if (!fund.isLoginRequired || checkUserOnboarded(user)) await navigateBasedOnPage(fund.filterSchemeData);
-  else if (hasLeftSignUp && !user) await forgetLink();
+  else if (hasLeftSignUp && !hasAccount(user)) await forgetLink();
 }

@@ -82,6 +82,13 @@ test.each(['deposits/1', 'mutualFund?instrumentSearch=101'])(
   },
 );
 
+test('so does who has an MPIN and no account: each sign-in would end at the sign-up', async () => {
+  await handleLinks(`${web}mutualFund?instrumentSearch=101`);
+  useStore.setState({ user: { id: 2, appUserStatus: 2 } });
+  await openWaitingLink({ hasLeftSignUp: true });
+  expect(await cacheService.get(localAuthKeys.filterSchemeByInsIdData)).toBeNull();
+});
+
 test.each(['splash', 'signInMpin', 'auth', 'app_journey'])('on "%s" a link waits', async front => {
   mockFront = front;
   useStore.setState({ user: customer });
