@@ -5,7 +5,7 @@ import { fetched } from '#/components/global/fetched';
 import { ScreenPlace, stackOptions } from '#/components/global/journey';
 import { colors } from '#/components/global/theme/colors';
 import { createStack } from '#/components/stack/stack';
-import { getRootState, goBack, navigate, navigationRef } from '#/core/navigation';
+import { getRootState, goBack, goHome, navigate, navigationRef } from '#/core/navigation';
 import { sessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { onHardwareBack } from '#/platform/hardwareBack';
@@ -28,8 +28,18 @@ const afterSignIn = { contentStyle: { backgroundColor: colors.primaryColorDark }
 // For what a test has no way to in the app: `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1 })`.
 addDeviceSwitches({ open: navigate, routes: getRootState, set: useStore.setState });
 
-/** The last to be asked about Back: it never leads past the lock. In the browser nobody else goes back. */
+/** Whether the screen in front, which may still be opening, has nothing beneath it but the MPIN page. */
+function isFirstAfterSignIn() {
+  const [beneath, front] = getRootState()?.routes.slice(-2) ?? [];
+  return beneath?.name === 'signInMpin' && front !== undefined && !front.state?.index;
+}
+
+/** The last to be asked about Back: it leads neither past the lock nor into it. In the browser nobody else goes back. */
 function goBackUnlessLocked() {
+  if (sessionState() === 'signedIn' && isFirstAfterSignIn()) {
+    goHome();
+    return true;
+  }
   if (Platform.OS !== 'web') return sessionState() === 'locked';
   goBack();
   return true;
