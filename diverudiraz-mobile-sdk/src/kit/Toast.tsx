@@ -51,8 +51,7 @@ export function Toast({
   const close = useEffectEvent(() => dismiss?.());
   useEffect(() => {
     if (visible && timer) return after(timer, close);
-    // Another message gets its whole time.
-  }, [visible, message]);
+  }, [visible]);
   if (!visible) return null;
   const [ground, sign] = COLORS[type];
   const color = secondaryColor || sign;
