@@ -41,12 +41,12 @@ const initialState: SpendAnalyserState = {
 const Transactions = record({ transactions: list(BankTransactionRow), hasNext: flag });
 
 const SplitReply = record({
-  transactionData: needed(Transactions),
+  transactionData: Transactions,
   categoryData: list(record({ categoryType: needed(text), value: needed(number) })),
 });
 
 const TrendReply = record({
-  transactionData: needed(Transactions),
+  transactionData: Transactions,
   trendAnalyzer: list(record({ monthNo: needed(number), credit: needed(number), debit: needed(number) })),
 });
 
@@ -82,7 +82,7 @@ function pieOf(categories: NonNullable<Read<typeof SplitReply>['categoryData']>)
 }
 
 /** Takes the transactions of a reply. What else it tells is given back, or nothing when it isn't the awaited one. */
-function replyCame<Reply extends { transactionData: Read<typeof Transactions> }>(
+function replyCame<Reply extends { transactionData?: Read<typeof Transactions> }>(
   asked: PagedList<TransactionSection>,
   requestId: string,
   result: SdkApiResult,
@@ -90,11 +90,12 @@ function replyCame<Reply extends { transactionData: Read<typeof Transactions> }>
 ): Reply | undefined {
   if (!isAwaited(asked, requestId)) return undefined;
   const reply = ok(result) ? read(result.payload) : undefined;
-  if (!reply) {
+  // One that tells nothing doesn't mean that there is nothing.
+  if (!reply || !Object.values(reply).some(Boolean)) {
     pageFailed(asked);
     return undefined;
   }
-  const { transactions = [], hasNext } = reply.transactionData;
+  const { transactions = [], hasNext } = reply.transactionData ?? {};
   pageCame(asked, formatTransactionSet(asked.rows, transactions), hasNext);
   return reply;
 }

@@ -131,7 +131,7 @@ test('a chart that fails keeps what it showed, and recovers', async () => {
 test('the smallest slice of what was spent comes first, and one too thin to be seen not at all', async () => {
   const values = [30, 10, 0.0001, 20];
   const categoryData = values.map((value, place) => ({ categoryType: `C${place}`, value }));
-  fault('split-analyzer', 200, { body: { success: true, payload: { transactionData: {}, categoryData } } });
+  fault('split-analyzer', 200, { body: { success: true, payload: { categoryData } } });
   await dispatch(getSpendAnalyserDataSplit({ year: 2024, months: [3], categoryType: 'ALL', pageNumber: -1 }));
   const { pieChartListData, totalSpends } = getState().spendAnalyser.pieChartData;
   expect([pieChartListData.map(({ value }) => value), totalSpends]).toEqual([[10, 20, 30], 60]);
