@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { needed, record, text } from '#/core/records';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
@@ -54,5 +54,5 @@ export const disableBiometrics = (userId: number) =>
     // The next sign-in needn't offer what the customer has just turned down.
     await cacheService.set(localAuthKeys.isBiometricDenied, true);
     const path = userPath(userId, API_ENDPOINTS.disableBiometric);
-    bodyOf(await Api.post(path, { deviceUniqueId: await phoneId() }));
+    expectDone(await Api.post(path, { deviceUniqueId: await phoneId() }));
   });

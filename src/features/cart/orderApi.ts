@@ -1,7 +1,7 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { list, needed, number, orNull, type Read, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 import { cartParams } from './api';
@@ -44,9 +44,9 @@ export async function fetchTransactionGroups(accountId: AccountId, cartId: numbe
 
 /** Sends the code of a single order: a redemption, switch, STP or SWP. */
 export async function generateOTP(cartItemId: number) {
-  bodyOf(await Api.post(ownPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));
+  expectDone(await Api.post(ownPath(API_ENDPOINTS.generateOTPForTransaction), { cartItemId }));
 }
 
 export async function verifyTransactionOtp(otp: string, cartItemId: number) {
-  bodyOf(await Api.post(ownPath(API_ENDPOINTS.verifyOTPForTransaction), { otp, cartItemId }));
+  expectDone(await Api.post(ownPath(API_ENDPOINTS.verifyOTPForTransaction), { otp, cartItemId }));
 }

@@ -1,5 +1,5 @@
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { list, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import { FamilyChildLink, FamilyParentLink } from './types';
@@ -8,19 +8,19 @@ import { FamilyChildLink, FamilyParentLink } from './types';
 
 /** Answers the request of a parent. */
 export const approveRejectFamilyRequest = async (userId: number, parentId: number, isApproved: boolean) =>
-  bodyOf(await Api.post(userPath(userId, 'approveRejectFamilyRequest'), { parentId, isApproved }));
+  expectDone(await Api.post(userPath(userId, 'approveRejectFamilyRequest'), { parentId, isApproved }));
 
 /** Takes back a request, or takes a member out of the customer's family. */
 export const removeChildMember = async (userId: number, childId: number) =>
-  bodyOf(await Api.post(userPath(userId, 'removeChild'), { childId }));
+  expectDone(await Api.post(userPath(userId, 'removeChild'), { childId }));
 
 /** Leaves the family of a parent. */
 export const exitParentFromFamilyRequest = async (userId: number, parentId: number) =>
-  bodyOf(await Api.post(userPath(userId, 'removeParent'), { parentId }));
+  expectDone(await Api.post(userPath(userId, 'removeParent'), { parentId }));
 
 /** Asks the customer with this id to join the family. */
 export const addFamilyMember = async (userId: number, userCode: string) =>
-  bodyOf(await Api.post(userPath(userId, 'sendRequestforFamilyAddition'), { userCode }));
+  expectDone(await Api.post(userPath(userId, 'sendRequestforFamilyAddition'), { userCode }));
 
 const People = record({ parents: list(FamilyParentLink), families: list(FamilyChildLink) });
 

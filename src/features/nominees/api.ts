@@ -1,7 +1,7 @@
 import { type AccountId, currentAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
 import { list } from '#/core/records';
 import { ownPath } from '#/core/userPath';
@@ -74,11 +74,11 @@ interface Consent {
 export async function saveOnboardingSelectedNominees(nominees: InvestorNominee[], consent?: Consent) {
   const data = nominees.map(({ nomineeId: id, nomineeAppUserId: appUserId }) => ({ id, appUserId }));
   const path = accountPath('InvestorNominee', API_ENDPOINTS.saveOnboardingSelectedNominees);
-  bodyOf(await Api.post(path, consent ? { data, ...consent } : data));
+  expectDone(await Api.post(path, consent ? { data, ...consent } : data));
 }
 
 /** The customer wants no nominee. */
 export async function skippedNominee() {
   const path = accountPath('Account', API_ENDPOINTS.skippedNominee);
-  bodyOf(await Api.post(path, { skippedNominee: true }));
+  expectDone(await Api.post(path, { skippedNominee: true }));
 }

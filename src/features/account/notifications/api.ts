@@ -1,7 +1,7 @@
 import { type AccountId, useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { expectDone } from '#/core/http/bodyOf';
 import { useApiQuery } from '#/core/query';
 import { flag, list, needed, type Read, record, text } from '#/core/records';
 
@@ -32,5 +32,5 @@ export type Modes = Pick<CommunicationMatrixEntry, 'modePush' | 'modeEmail' | 'm
 
 export async function updateNotificationMode(accountId: AccountId, subCategory: string, modes: Modes) {
   const path = ofAccount(accountId, API_ENDPOINTS.modeOfNotificationByAccountId);
-  return bodyOf(await Api.put(path, { subCategory, ...modes }));
+  expectDone(await Api.put(path, { subCategory, ...modes }));
 }
