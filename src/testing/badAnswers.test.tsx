@@ -36,6 +36,11 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'order history': () => open('order_history'),
   'systematic plans': () => open('sip_calendar'),
   'mutual fund holdings': () => open('dashboard_holdings', { screen: 'mutual_fund_holdings' }),
+  'the funds of no goal': () =>
+    open('untagged_journey', {
+      screen: 'untagged_investment',
+      params: { goalsListWithUnclassified: [{ id: 101001, type: 1, totalCurrentValue: 1000 }] },
+    }),
   'a fund that is held': () => open('holding_details', { instrumentId: 1002 }),
   'the funds': () => open('diy_journey', { screen: 'filter' }),
   'new funds': () => open('diy_journey', { screen: 'nfo_tabs' }),

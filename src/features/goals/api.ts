@@ -1,4 +1,5 @@
 import type { AccountId } from '#/core/account';
+import { formatDate } from '#/core/dateDisplay';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
@@ -44,7 +45,13 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   return goal as AccountGoal;
 }
 
+/** Changes a goal. When only the bank's answer was lost, the goal itself tells that it was changed. */
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
-  bodyOf(await Api.post(path, request).catch(refuse));
+  const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
+    [name, targetAmount, formatDate(endDate)].join();
+  const update = async () => bodyOf(await Api.post(path, request).catch(refuse));
+  const isUpdated = async () =>
+    (await fetchGoals(accountId)).some(goal => goal.id === goalId && lookOf(goal) === lookOf(request));
+  await ensureMade(update, isUpdated);
 }

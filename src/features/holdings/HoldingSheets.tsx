@@ -8,9 +8,9 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { mfCentralLink } from '#/core/constants';
+import { openLink } from '#/core/openLink';
 import { useIsThreatened } from '#/core/threats';
 import { UpdateNominee } from '#/features/nominees/UpdateNominee';
-import { openUrl } from '#/platform/urls';
 import { TransactionsModal } from './TransactionsModal';
 import type { HoldingOrders } from './useHoldingTransactions';
 
@@ -41,7 +41,7 @@ export function HoldingSheets({ open, onClose, orders }: HoldingSheetsProps) {
   };
   const sellElsewhere = () => {
     onClose();
-    openUrl(mfCentralLink);
+    openLink(mfCentralLink);
   };
   return (
     <>

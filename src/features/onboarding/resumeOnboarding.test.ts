@@ -18,6 +18,7 @@ test.each<[string, Partial<AppUser>, string | undefined]>([
     'setPin',
   ],
   ['has no status', {}, 'signUp'],
+  ['has a status that isn’t set yet', { appUserStatus: 0 }, 'signUp'],
   ['has one that nobody knows', { appUserStatus: 99 }, undefined],
 ])('a customer who %s goes on at the right step', (_, user, screen) => {
   expect(nextStep({ id: 1, ...user }, { APPUSERSTATUS })?.screen).toBe(screen);

@@ -15,7 +15,9 @@ export function nextStep(
   options: GlobalOptions,
   deviceId?: number | null,
 ): RouteParams<'auth'> | undefined {
-  const { appUserStatus = 1, remarks = '', mpinSetup, investorDetails } = user;
+  const { remarks = '', mpinSetup, investorDetails } = user;
+  // One that the bank hasn't set yet is 0.
+  const appUserStatus = user.appUserStatus || 1;
   const is = (name: string) => options.APPUSERSTATUS?.[name]?.value === appUserStatus;
   const identification: RouteParams<'auth'> = {
     screen: 'pan',

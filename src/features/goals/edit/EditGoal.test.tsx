@@ -91,3 +91,11 @@ test.each([
   await userEvent.press(screen.getByText('Save'));
   expect(post).toHaveBeenCalledTimes(2);
 });
+
+test('a change whose answer was lost is found in the goals', async () => {
+  jest.spyOn(Api, 'get').mockResolvedValueOnce({ status: 200, data: [{ ...item, name: 'Villa' }] });
+  const { toast } = await saveNewName({ status: 200, data: '' });
+  await settle();
+  expect(getCurrentRoute()).toBe('landing');
+  expect(toast).not.toHaveBeenCalled();
+});
