@@ -20,7 +20,7 @@ test('a sheet keeps what is typed, ignores Back, and follows the finger away', a
   phone,
 }) => {
   await page.goto(`${bank.url}/kit?only=SwipeableModal&open=1`);
-  const note = page.getByLabel('Note');
+  const note = page.getByRole('textbox', { name: 'Note' });
   await note.click();
   await page.keyboard.type('The quick brown fox jumps over the lazy dog');
   await expect(note).toHaveValue('The quick brown fox jumps over the lazy dog');
