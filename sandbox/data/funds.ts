@@ -175,9 +175,10 @@ export const funds: Fund[] = ROWS.map(([house, name, category, price, growth, mi
     category: { id: categoryId(category), name: category },
     price,
     growth,
+    // Nobody recommends what loses money.
     recommendation: PROPOSED.flat().some(proposed => `${house} ${name}`.startsWith(proposed))
       ? 1
-      : 1 + (place % 3),
+      : 1 + (growth < 0 ? 2 : place % 3),
     registrar: place % 2 ? 2 : 1,
     taxAsset: isEquity ? { id: 1, name: 'Equity' } : { id: 2, name: 'Debt' },
     mix,

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import type { Fund } from '../data/funds.ts';
 import { threeDecimals, twoDecimals } from './figures.ts';
 import type { Plan } from './plans.ts';
+import { priceOn } from './prices.ts';
 
 export const ORDER_TYPE = {
   /** Into a new folio. */
@@ -74,13 +74,6 @@ export const isSell = ({ type }: Order) => SELLS.includes(type);
 export const isSuccessful = ({ status }: Order) => status === ORDER_STATUS.successful;
 /** The fund house hasn't confirmed it. */
 export const isPending = ({ status }: Order) => PENDING.includes(status);
-
-/** What a unit cost on a day: today's price less the fund's growth since, with ups and downs on the way. */
-export function priceOn({ price, growth }: Fund, day: string) {
-  const days = dayjs().diff(day.slice(0, 10), 'day');
-  const trend = (1 + growth / 100) ** (-days / 365);
-  return Math.round(price * trend * (1 + Math.sin(days / 17) / 40) * 10_000) / 10_000;
-}
 
 /** An order as the fund house carries it out, at the price of its day. From then on the holding has it. */
 export function carriedOut<T extends Omit<Order, 'id'>>(order: T): T {

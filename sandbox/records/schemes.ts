@@ -10,7 +10,7 @@ import {
   seriesFunds,
 } from '../data/funds.ts';
 import { fundHouses } from '../data/investing.ts';
-import { priceOn } from './orders.ts';
+import { benchmarkOf, growthOver, priceOn, ratiosOf, starsOf } from './prices.ts';
 
 const MONTHLY = 4;
 const FIVE_YEARS = 5 * 365;
@@ -18,10 +18,6 @@ const FIVE_YEARS = 5 * 365;
 /** The same figure for a fund each day, and another one for each fund. */
 const between = ({ id }: Fund, low: number, high: number, salt = 1) =>
   Math.round((low + ((id * 7919 * salt) % 1000) / (1000 / (high - low))) * 100) / 100;
-
-const yearsAgo = (years: number) => dayjs().subtract(years, 'year').format('YYYY-MM-DD');
-const growthOver = (fund: Fund, years: number) =>
-  Math.round(((fund.price / priceOn(fund, yearsAgo(years))) ** (1 / years) - 1) * 10_000) / 100;
 
 const daysOf = (fund: Fund) => (fund.id % 3 ? '1,5,10,15,20,25,28' : '1,10,20');
 
@@ -152,7 +148,7 @@ export function schemeRow(fund: Fund): SchemeListItem & Record<string, unknown> 
     mutualFundsReturnFor5Year: offer ? undefined : growthOver(fund, 5),
     mutualFundsMinSIPAmount: leastSip(fund),
     corpus: between(fund, 800, 42_000),
-    fundRating: Math.ceil(between(fund, 1.1, 5)),
+    fundRating: starsOf(fund),
     instrumentRecommendationType: fund.recommendation,
     instrumentIsNfo: Boolean(offer),
     mutualFundsIssueOpenDate: offer?.opens,
@@ -162,13 +158,6 @@ export function schemeRow(fund: Fund): SchemeListItem & Record<string, unknown> 
 }
 
 const RISK = { Equity: 'Very High', Hybrid: 'High', Debt: 'Low to Moderate', Others: 'Moderately High' };
-
-const BENCHMARKS = {
-  Equity: 'Bharat 100 TRI',
-  Hybrid: 'Bharat Composite Bond Index',
-  Debt: 'Bharat Composite Bond Index',
-  Others: undefined,
-};
 
 export function schemeDetails(fund: Fund): FundDetailData & Record<string, unknown> {
   const asset = assetOf(fund.category.name);
@@ -192,21 +181,19 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     mutualFundsReturnFor6Month: Math.round((fund.price / priceOn(fund, day(-182)) - 1) * 10_000) / 100,
     mutualFundsReturnFor2Year: growthOver(fund, 2),
     mutualFundsReturnSinceLaunch: fund.growth,
-    alpha: between(fund, -1, 4),
-    beta: between(fund, 0.7, 1.2, 3),
-    sharpeRatio: between(fund, 0.4, 1.8, 5),
-    sortinoRatio: between(fund, 0.6, 2.4, 7),
-    standardDeviation: between(fund, 2, 18, 11),
+    ...ratiosOf(fund),
     riskColourName: RISK[asset],
     fundObjective: `${fund.name} invests in ${shortName(fund).toLowerCase()} securities for those who can stay invested over a full market cycle. There is no assurance that the objective will be reached.`,
-    benchmarkInstrumentName: BENCHMARKS[asset],
-    mutualFundsAllotmentDate: '2013-01-07',
-    mutualFundsLockinPeriod: fund.category.id === 23 ? '3 Years' : 'None',
+    benchmarkInstrumentName: benchmarkOf(fund)?.name,
+    mutualFundsAllotmentDate: `${2003 + (fund.id % 14)}-0${1 + (fund.id % 9)}-${10 + (fund.id % 17)}`,
+    mutualFundsLockinPeriod: fund.category.id === 23 ? '3 Years' : undefined,
     expenseRatio: between(fund, 0.2, 1.4, 13),
     mutualFundsExitLoad:
       asset === 'Hybrid'
         ? 'Up to 10% of the units may be redeemed within 365 days of allotment without an exit load. For all further units 1% is charged within 365 days; after that there is no exit load.'
-        : '1% if redeemed within 365 days',
+        : shortName(fund) === 'Liquid'
+          ? 'Nil'
+          : '1% if redeemed within 365 days',
     giantMarketCapPercentage: isEquity ? 0 : null,
     largeMarketCapPercentage: bucketShare('Large Cap'),
     midMarketCapPercentage: bucketShare('Mid Cap'),
@@ -254,16 +241,18 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
 }
 
 /** A price for each day of five years, the oldest first. */
-export const priceHistory = (fund: Fund) =>
-  Array.from({ length: isOffer(fund) ? 0 : FIVE_YEARS + 1 }, (_, index) => {
+const pricesOf = (fund: Parameters<typeof priceOn>[0]) =>
+  Array.from({ length: FIVE_YEARS + 1 }, (_, index) => {
     const priceDate = day(index - FIVE_YEARS);
     return { price: priceOn(fund, priceDate), priceDate };
   });
 
-const INDEX: Fund = { ...funds[0], price: 22_000, growth: 11, id: 1 };
-/** Gold is measured against nothing. */
-export const benchmarkHistory = (fund: Fund) =>
-  assetOf(fund.category.name) === 'Others' ? undefined : priceHistory(INDEX);
+export const priceHistory = (fund: Fund) => (isOffer(fund) ? [] : pricesOf(fund));
+
+export const benchmarkHistory = (fund: Fund) => {
+  const benchmark = benchmarkOf(fund);
+  return benchmark && pricesOf(benchmark.fund);
+};
 
 /** The securities that a fund is made of, the heaviest first. */
 export const securitiesOf = (fund: Fund) => {
@@ -293,16 +282,19 @@ export function peersOf(fund: Fund) {
     min: Math.round((figure - reach) * 100) / 100,
     max: Math.round((figure + reach * 1.4) * 100) / 100,
   });
-  const details = schemeDetails(fund);
+  const { mutualFundsReturnFor6Month: halfYear = 0 } = schemeDetails(fund);
+  const { standardDeviation, sharpeRatio, sortinoRatio } = ratiosOf(fund);
+  // The more a fund dares, the further apart are its like.
+  const reach = 0.2 + 0.4 * standardDeviation;
   return {
-    returnFor6Month: peer(details.mutualFundsReturnFor6Month ?? 0, 4),
-    returnFor1Year: peer(growthOver(fund, 1), 6),
-    returnFor2Year: peer(growthOver(fund, 2), 5),
-    returnFor3Year: peer(growthOver(fund, 3), 5),
-    returnFor5Year: peer(growthOver(fund, 5), 4),
-    standardDeviation: peer(details.standardDeviation ?? 0, 2),
-    sharpeRatio: peer(details.sharpeRatio ?? 0, 0.4),
-    sortinoRatio: peer(details.sortinoRatio ?? 0, 0.5),
+    returnFor6Month: peer(halfYear, reach),
+    returnFor1Year: peer(growthOver(fund, 1), reach),
+    returnFor2Year: peer(growthOver(fund, 2), reach),
+    returnFor3Year: peer(growthOver(fund, 3), reach),
+    returnFor5Year: peer(growthOver(fund, 5), reach),
+    standardDeviation: peer(standardDeviation, 0.3 * standardDeviation),
+    sharpeRatio: peer(sharpeRatio, 0.4),
+    sortinoRatio: peer(sortinoRatio, 0.5),
     peScore: between(fund, 14, 42, 17),
     pbScore: between(fund, 1.5, 8, 19),
   };

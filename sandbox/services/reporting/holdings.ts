@@ -15,10 +15,11 @@ import { membersOf } from '../../records/family.ts';
 import { sum, twoDecimals } from '../../records/figures.ts';
 import { type Holding, holdingsOf, perFolio } from '../../records/holdings.ts';
 import { lookThrough } from '../../records/lookThrough.ts';
-import { isBuy, isPending, priceOn } from '../../records/orders.ts';
+import { isBuy, isPending } from '../../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE } from '../../records/plans.ts';
 import { type Portfolio, portfolioOf } from '../../records/portfolio.ts';
 import { groupedBy, type Position, PRODUCTS, positionsOf } from '../../records/positions.ts';
+import { priceOn } from '../../records/prices.ts';
 import { sellableUnits } from '../../records/sellable.ts';
 
 const goalOf = (c: Context) => Number(c.req.query('goalId')) || undefined;
