@@ -41,7 +41,7 @@ test('one press orders once what shows', async () => {
   await userEvent.press(await screen.findByRole('radio', { name: 'Create New Folio' }));
   await press('Apply');
 
-  fault('addToCart', undefined, { delayMs: 50 });
+  fault('addToCart', undefined, { delayMs: 500 });
   await add();
   await userEvent.press(screen.getByTestId('addCartKey'));
   expect(await screen.findByText(ADDED)).toBeOnTheScreen();
