@@ -207,7 +207,7 @@ export const pa = {
       commission_applications: "ਜੋ ਇਸ ਲੈਣ-ਦੇਣ ’ਤੇ ਲਾਗੂ ਹੈ",
       total_maturity_value: "ਕੁੱਲ ਮੈਚਿਓਰਿਟੀ ਮੁੱਲ",
       book_new_deposit: "ਨਵਾਂ ਡਿਪਾਜ਼ਿਟ ਬੁੱਕ ਕਰੋ",
-      exit_family: "ਡੈਸ਼ਬੋਰਡ ਛੱਡੋ",
+      exit_family: "ਪਰਿਵਾਰ ਛੱਡੋ",
       continue: "ਜਾਰੀ ਰੱਖੋ",
       create: "ਬਣਾਓ",
       skip: "ਛੱਡੋ",
