@@ -11,7 +11,8 @@ const GUIDE = {
   'Another sheet':
     'SwipeableModal; ScrollableSwipeableModal when its middle scrolls; BottomSheetModal for a long list',
   'A text, an amount': 'TextInputField, AmountField; MaterialInput is the older look, on a line',
-  'One of many': 'DropDown; DropDownControl when the press opens something else; RadioButton for a few',
+  'One of many':
+    'DropDown; DropDownControl when the press opens something else; ChoiceSheet for a few, RadioButton on the page',
   'A date':
     'DatePickerField; DatePickerModal when something else opens it; CalendarModel for a range until today',
   'A duration': 'TenurePicker',

@@ -1,7 +1,9 @@
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
+import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { ListRow } from '#/components/global/lists/ListRow';
+import { Slides } from '#/components/global/lists/Slides';
 import { Gate, type Load } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -25,6 +27,14 @@ const LOW_LETTERS = {
 };
 
 const rowsOf = (names: string[]) => names.map(name => <ListRow key={name} title={name} onPress={nothing} />);
+
+const folding = (isOpen: boolean, title: string) => (
+  <FoldingHeading key={String(isOpen)} isOpen={isOpen} onPress={nothing}>
+    <Text variant="text16SB" flex={1}>
+      {title}
+    </Text>
+  </FoldingHeading>
+);
 
 /** What a new screen is made of. */
 export const frames: KitSample[] = [
@@ -123,6 +133,34 @@ export const frames: KitSample[] = [
             subTitle={TAMIL}
             end={<Text variant="text14SB">₹12,50,000</Text>}
             onPress={nothing}
+          />
+        ),
+      },
+    ],
+  },
+  {
+    name: 'FoldingHeading',
+    group: 'Lists',
+    states: [
+      { label: 'open, and closed', element: [true, false].map(isOpen => folding(isOpen, 'Bank Details')) },
+      { label: 'long', element: folding(false, LONG) },
+      { label: 'the arrow alone', element: <FoldingHeading isOpen accessibilityLabel="Less" /> },
+    ],
+  },
+  {
+    name: 'Slides',
+    group: 'Lists',
+    states: [
+      {
+        label: 'turn by themselves',
+        element: (
+          <Slides
+            turnAfter={2000}
+            pages={['Choose', 'Pay', 'Done'].map(step => (
+              <Text key={step} variant="text20B" textAlign="center" padding="spacing20">
+                {step}
+              </Text>
+            ))}
           />
         ),
       },

@@ -10,6 +10,7 @@ import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { AppUpdateModal } from '#/components/global/sheets/AppUpdateModal';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { CapitalGainFeatureModal } from '#/components/global/sheets/CapitalGainFeatureModal';
+import { ChoiceSheet } from '#/components/global/sheets/ChoiceSheet';
 import { EnableNotificationModal } from '#/components/global/sheets/EnableNotificationModal';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
 import { FeedbackModal } from '#/components/global/sheets/FeedbackModal';
@@ -83,6 +84,28 @@ function Inflation({ isVisible, hide }: { isVisible: boolean; hide: () => void }
   );
 }
 
+function Payout({ isVisible, hide }: { isVisible: boolean; hide: () => void }) {
+  const [chosen, setChosen] = useState('Monthly');
+  return (
+    <ChoiceSheet
+      isVisible={isVisible}
+      title="Interest Payout"
+      subTitle="When would you like to receive your interest"
+      choices={['On Maturity', 'Monthly', 'Quarterly'].map(value => ({
+        value,
+        label: value,
+        isDisabled: value === 'Quarterly',
+        testIdKey: value,
+      }))}
+      chosen={chosen}
+      onChoose={setChosen}
+      onClose={hide}
+    >
+      <Button label="Confirm" onPress={hide} />
+    </ChoiceSheet>
+  );
+}
+
 /** One sheet goes, the next comes. */
 function OneAfterAnother({ isVisible, hide }: { isVisible: boolean; hide: () => void }) {
   const [step, setStep] = useState(1);
@@ -123,6 +146,11 @@ export const sheets: KitSample[] = [
         <Workbench hide={hide} />
       </SwipeableModal>
     ),
+  },
+  {
+    name: 'ChoiceSheet',
+    group,
+    open: (isVisible, hide) => <Payout {...{ isVisible, hide }} />,
   },
   {
     name: 'OneAfterAnother',
