@@ -75,9 +75,18 @@ export const benchmarkOf = ({ category }: Fund) => BENCHMARKS[assetOf(category.n
 
 const ago = (months: number) => dayjs().subtract(months, 'month').format('YYYY-MM-DD');
 
+/** Every list asks for them, and a day changes next to nothing. */
+const growths = new Map<string, number>();
+
 /** In per cent a year. */
-export const growthOver = (fund: Priced, years: number) =>
-  twoDecimals(((fund.price / priceOn(fund, ago(12 * years))) ** (1 / years) - 1) * 100);
+export function growthOver(fund: Priced, years: number): number {
+  const key = `${fund.id} ${years}`;
+  const known = growths.get(key);
+  if (known !== undefined) return known;
+  const growth = twoDecimals(((fund.price / priceOn(fund, ago(12 * years))) ** (1 / years) - 1) * 100);
+  growths.set(key, growth);
+  return growth;
+}
 
 const MONTHS = 36;
 const monthlyReturns = (fund: Priced) =>
