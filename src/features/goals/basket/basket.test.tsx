@@ -77,6 +77,21 @@ test('an order that is called off leaves nothing in the cart, and the basket as 
   expect(await screen.findByText('4 Lump sum Investments')).toBeOnTheScreen();
 });
 
+test.each(['addOrEditCart', 'fetchTransactionGroups'])(
+  'who goes back during %s leaves nothing in the cart',
+  async path => {
+    await signIn('FULL');
+    await review({ fromModel: true });
+    await acceptTerms();
+    fault(path, undefined, { delayMs: 500 });
+    await placeOrder();
+    await waitFor(() => expect(bank.faults[0].times).toBe(0));
+    await press('Go Back');
+    await waitFor(() => expect(callsTo('removeCartItems')).toHaveLength(1));
+    expect(cartOf(full()).cartItems).toEqual([]);
+  },
+);
+
 test('a SIP that came too late has its new date, and goes with it at the next try', async () => {
   await signIn('FULL');
   await review();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { currentAccountId, hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -32,6 +32,13 @@ export function useBasketOrder({
   const path = useOrderPath({ goalName });
   const [isWriting, setIsWriting] = useState(false);
   const isOrdering = useRef(false);
+  const isGivenUp = useRef(false);
+  useEffect(
+    () => () => {
+      isGivenUp.current = true;
+    },
+    [],
+  );
   /** Who can't order here, and is told why. */
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
 
@@ -61,7 +68,7 @@ export function useBasketOrder({
     return { ...written, cartItems: written.cartItems.filter(isSent) };
   };
 
-  /** An order that was called off leaves nothing in the cart. */
+  /** An order that was called off leaves nothing in the cart: the next cart that the customer opens would have it. */
   const takeBack = async (items: ChangedCart['cartItems']) => {
     const accountId = currentAccountId();
     const cartItemIds = items.map(({ id }) => id);
@@ -85,15 +92,16 @@ export function useBasketOrder({
     setIsWriting(true);
     const written = await (hasAccount(user) ? write() : keepPlan()).catch(showErrorToast);
     setIsWriting(false);
-    if (!written || !navigation.isFocused()) return;
+    if (!written) return;
 
     const { cartItems: items } = written;
+    if (!navigation.isFocused()) return void takeBack(items).catch(() => {});
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
     const outcome = await path.place({ cart: written, items, filter, rmReferralCode });
     const isOff = outcome === 'stopped' || outcome === 'refused';
-    // Elsewhere the customer may be renewing their KYC, after which the order goes on.
-    if (isOff && navigation.isFocused()) takeBack(items).catch(() => {});
+    // Who has gone on from here may be renewing their KYC, after which the order goes on.
+    if (isOff && (isGivenUp.current || navigation.isFocused())) takeBack(items).catch(() => {});
   };
 
   /** A guest's plan waits on this phone while they sign up. */

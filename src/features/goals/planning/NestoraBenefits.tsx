@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -46,6 +46,16 @@ export function NestoraBenefits() {
       if (finished) turnTo(slide + 1);
     });
   const stop = () => progress.stopAnimation();
+  // Only after a long press: a phone tells the end of a short one late, when the next slide is running already.
+  const isHeld = useRef(false);
+  const hold = () => {
+    isHeld.current = true;
+    stop();
+  };
+  const release = () => {
+    if (isHeld.current) run();
+    isHeld.current = false;
+  };
 
   useOnNavigationFocus(() => {
     progress.setValue(0);
@@ -112,8 +122,8 @@ export function NestoraBenefits() {
                 accessibilityRole="button"
                 accessibilityLabel={name}
                 onPress={() => turnTo(slide + step)}
-                onLongPress={stop}
-                onPressOut={run}
+                onLongPress={hold}
+                onPressOut={release}
                 style={styles.page}
               />
             ))}

@@ -3,6 +3,7 @@ import { goBack } from '#/core/navigation';
 import type { GoalItem } from '#/features/goals/types';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
+import { cartOf, changeCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { alertOf, planFor } from '../../../../sandbox/records/rebalancing';
 
@@ -61,7 +62,11 @@ test('a goal that falls short gets the amounts that its owner chose', async () =
   expect(await screen.findByLabelText('SIP Amount')).toHaveDisplayValue('6,000');
 });
 
-test('a new plan takes the place of the old one in the cart', async () => {
+test('a new plan takes the place of the old one in the cart, and of a sale that was given up', async () => {
+  changeCart(customer(), [
+    ...cartOf(customer()).cartItems,
+    { id: 1, instrumentId: 1001, goalId: STUDY, transactionTypeId: 3, transactionSubType: 1, totalAmount: 7 },
+  ]);
   await open('rebalancing_transactions', proposalFor(STUDY));
   const [sale, purchase] = await screen.findAllByRole('checkbox');
   await userEvent.press(sale);
@@ -77,7 +82,7 @@ test('a new plan takes the place of the old one in the cart', async () => {
     expect.objectContaining({ buySell: 'Buy', totalAmount: 80_000 }),
   ]);
   expect(cartItems[0]).not.toHaveProperty('totalAmount');
-  expect(callsTo('removeFromCart')).toHaveLength(1);
+  expect(cartOf(customer()).cartItems.filter(({ goalId }) => goalId === STUDY)).toHaveLength(2);
 });
 
 test.each([

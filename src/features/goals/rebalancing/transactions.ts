@@ -44,13 +44,13 @@ export async function addToCartRebalancing(goalId: number, proposals: Proposal[]
   // Only who holds a fund can sell it.
   if (!own.length) throw new Refusal('common.held_away_schemes');
   const accountId = currentAccountId();
-  const cart = await fetchCart(accountId, {
-    productIds: [PRODUCT.mutualFunds],
-    transactionTypeIds: [1, 2, 3, 4],
-    goalIds: [goalId],
-    isRebalancingItem: true,
-  });
-  const old = cart.cartItems.map(({ id }) => id);
+  const ofGoal = { productIds: [PRODUCT.mutualFunds], goalIds: [goalId] };
+  const [cart, sales] = await Promise.all([
+    fetchCart(accountId, { ...ofGoal, transactionTypeIds: [1, 2, 3, 4], isRebalancingItem: true }),
+    // The cart that opens next would offer these too. They were given up: other sales are ordered at once.
+    fetchCart(accountId, { ...ofGoal, transactionTypeIds: [3, 4] }),
+  ]);
+  const old = [...cart.cartItems, ...sales.cartItems].map(({ id }) => id);
   const cartUniqueId = old.length ? await removeCartItems(cart, accountId, old) : cart.uniqueId;
   const { cartItems } = await addToCart(cart.id, accountId, {
     cartUniqueId,

@@ -1,4 +1,4 @@
-import { getAccountID } from '#/core/account';
+import { currentAccountId } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { addToCart, fetchCart, removeCartItems } from '#/features/cart/api';
@@ -6,22 +6,30 @@ import { generateOTP } from '#/features/cart/orderApi';
 import type { ChangedCart } from '#/features/cart/types';
 import { buildCartItem, cartFilterOf, type Order } from './order';
 
+/** The cart without the orders that were put there before and given up. */
+export async function tidiedCart(order: Order) {
+  const accountId = currentAccountId();
+  const { ordersGivenUp } = useStore.getState();
+  const { id, uniqueId, cartItems } = await fetchCart(accountId, cartFilterOf(order));
+  const givenUp = cartItems.map(item => item.id).filter(itemId => ordersGivenUp.includes(itemId));
+  if (!givenUp.length) return { id, uniqueId };
+  return { id, uniqueId: await removeCartItems({ id, uniqueId }, accountId, givenUp) };
+}
+
 /**
  * Puts an order into the customer's cart and has the OTP for it sent; gives the cart with nothing but this order. What
- * was put there before and given up goes first: one confirmation is one order, and all else in the cart stays as it is.
+ * was given up goes first: one confirmation is one order, and all else in the cart stays as it is.
  */
 export async function placeOrder(order: Order): Promise<ChangedCart> {
-  const { user, globalOptionData, ordersGivenUp, setOrdersGivenUp } = useStore.getState();
-  const accountId = getAccountID(user);
-  const item = buildCartItem(order, globalOptionData);
-
-  const cart = await fetchCart(accountId, cartFilterOf(order));
-  const givenUp = cart.cartItems.map(({ id }) => id).filter(id => ordersGivenUp.includes(id));
-  const cartUniqueId = givenUp.length ? await removeCartItems(cart, accountId, givenUp) : cart.uniqueId;
-
-  const added = await addToCart(cart.id, accountId, { cartUniqueId, cartItems: [item] });
+  const item = buildCartItem(order, useStore.getState().globalOptionData);
+  const cart = await tidiedCart(order);
+  const added = await addToCart(cart.id, currentAccountId(), {
+    cartUniqueId: cart.uniqueId,
+    cartItems: [item],
+  });
   const ids = added.cartItems.map(({ id }) => id);
   // Until it is confirmed.
+  const { ordersGivenUp, setOrdersGivenUp } = useStore.getState();
   setOrdersGivenUp([...ordersGivenUp, ...ids]);
   if (!ids.length) throw new Refusal(errors.SomethingWentWrong);
   await generateOTP(ids.at(-1)!);

@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { pause } from '#/core/clock';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { goBack, navigate, useNavigationType } from '#/core/navigation';
+import { goBack, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { ItemRejected } from '#/features/cart/api';
 import type { RegisteredContact } from './contact';
 import { buildOtpParams, type Order } from './order';
-import { placeOrder } from './placeOrder';
+import { placeOrder, tidiedCart } from './placeOrder';
 
 /** A sale is tried so often while its session has to be renewed. */
 const SALE_TRIES = 5;
@@ -19,7 +20,14 @@ export function usePlacing(order: Order, onTry: () => void) {
   const navigation = useNavigationType();
   const [isPlacing, setIsPlacing] = useState(false);
   const isUnderWay = useRef(false);
+  const tidying = useRef<Promise<unknown>>(undefined);
   useEffect(() => navigation.setOptions({ gestureEnabled: !isPlacing }), [isPlacing]);
+
+  // Who comes back from the OTP has given up the order. Left in the cart, it could go out with others of its goal.
+  useOnNavigationFocus(() => {
+    const isLeftOver = !isUnderWay.current && useStore.getState().ordersGivenUp.length > 0;
+    if (isLeftOver) tidying.current = tidiedCart(order).catch(() => {});
+  });
 
   const tryToPlace = () => {
     onTry();
@@ -30,6 +38,7 @@ export function usePlacing(order: Order, onTry: () => void) {
     isUnderWay.current = true;
     setIsPlacing(true);
     const tries = order.kind === 'sell' ? SALE_TRIES : 1;
+    await tidying.current;
     try {
       const added = await onceRenewed(tryToPlace, () => navigation.isFocused(), tries);
       showSuccessToast('otp_authentication.otpSent');
