@@ -65,9 +65,10 @@ test('an order that is called off leaves nothing in the cart, and the basket as 
   await signIn('FULL');
   await review({ sip_amount: 0, lumpsum_amount: 50_000 });
   await acceptTerms();
-  fault('addOrEditCart', 500);
+  fault('addOrEditCart', 500, { isDone: true });
   await placeOrder();
   expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  expect(cartOf(full()).cartItems).toEqual([]);
   await placeOrder();
   await screen.findByLabelText('OTP');
   expect(cartOf(full()).cartItems).toHaveLength(4);

@@ -3,12 +3,13 @@ import { currentAccountId, hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { NEW_TO_BANK } from '#/core/constants';
+import { failureOf } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { addOrEditCart, fetchCart, removeCartItems } from '#/features/cart/api';
-import type { CartFilter, ChangedCart } from '#/features/cart/types';
+import type { Cart, CartFilter, ChangedCart } from '#/features/cart/types';
 import { FUND_PURCHASES } from '#/features/cart/types';
 import { useOrderPath } from '#/features/cart/useOrderPath';
 import { updateGuestRecord } from '#/features/preLogin/guestRecord';
@@ -59,6 +60,9 @@ export function useBasketOrder({
       basketId: baskets.active,
       isBucketInvestment: fromModel,
       cartItems: lines.map(line => toCartItem(line, fromModel)),
+    }).catch(async error => {
+      if (failureOf(error) === 'unknown') await takeBackSince(cart).catch(() => {});
+      throw error;
     });
     // Whatever else the cart holds isn't ordered.
     const isSent = ({ instrumentId, transactionSubType }: ChangedCart['cartItems'][number]) =>
@@ -69,11 +73,18 @@ export function useBasketOrder({
   };
 
   /** An order that was called off leaves nothing in the cart: the next cart that the customer opens would have it. */
-  const takeBack = async (items: ChangedCart['cartItems']) => {
+  const takeBack = async (items: { id: number }[]) => {
+    if (!items.length) return;
     const accountId = currentAccountId();
     const cartItemIds = items.map(({ id }) => id);
     const cart = await fetchCart(accountId, { ...filter, cartItemIds });
     await removeCartItems(cart, accountId, cartItemIds);
+  };
+
+  /** The bank may have the basket though its answer is lost: then it is what the cart hadn't before. */
+  const takeBackSince = async ({ cartItems: before }: Cart) => {
+    const { cartItems } = await fetchCart(currentAccountId(), filter);
+    await takeBack(cartItems.filter(({ id }) => !before.some(item => item.id === id)));
   };
 
   const order = async (rmReferralCode: string) => {
