@@ -59,7 +59,8 @@ export async function updateAllNominees(
   };
   const isMade = async () => {
     const all = await getNomineeDetails(currentAccountId(), true);
-    return all.every(({ isNomineeUpdated }) => isNomineeUpdated);
+    const updated = all.filter(({ isNomineeUpdated }) => isNomineeUpdated).map(({ nomineeId }) => nomineeId);
+    return nominees.every(({ id }) => updated.includes(id));
   };
   await ensureMade(update, isMade);
 }

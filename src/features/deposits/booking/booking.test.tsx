@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { goHome } from '#/core/navigation';
 import { RETRY_DELAY } from '#/core/queryClient';
 import { setSessionState } from '#/core/session/state';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
@@ -15,9 +16,8 @@ const press = async (name: string) => userEvent.press(await button(name));
 const pick = async (name: string) => userEvent.press(await screen.findByRole('radio', { name }));
 const pass = (milliseconds: number) => act(() => advanceClock(milliseconds));
 
-/** A fixed deposit of ₹5,000 for 35 months, ready to go on. */
-async function fillForm() {
-  await signIn('FULL');
+/** Opens the form, where only the instruction is missing, and gives it. */
+async function openForm() {
   await open('fd_journey');
   await userEvent.press(await screen.findByText('Renew Principal & Interest'));
   await pick('Renew Principal and Interest');
@@ -25,11 +25,21 @@ async function fillForm() {
   await waitFor(async () => expect(await button('Continue')).toBeEnabled());
 }
 
-async function openReview() {
-  await fillForm();
+/** A fixed deposit of ₹5,000 for 35 months, ready to go on. */
+async function fillForm() {
+  await signIn('FULL');
+  await openForm();
+}
+
+async function goOn() {
   await press('Continue');
   await screen.findByText('Review FD');
   await pass(300);
+}
+
+async function openReview() {
+  await fillForm();
+  await goOn();
 }
 
 async function acceptAll() {
@@ -71,6 +81,19 @@ test('what was quoted and shown is booked, once', async () => {
   await press('Book Another Deposits');
   expect(await screen.findByText('Renew Principal & Interest')).toBeOnTheScreen();
   expect(await button('Continue')).toBeDisabled();
+});
+
+test('a deposit that was gone on with isn’t offered again once it is booked', async () => {
+  await openReview();
+  cartOf(full()).cartItems[0].totalAmount = 7000;
+  await act(async () => goHome());
+  await openForm();
+  expect(screen.getByLabelText('Investment Amount')).toHaveDisplayValue('7,000');
+  await goOn();
+  await acceptAll();
+  await press('Confirm');
+  await press('Book Another Deposits');
+  expect(await screen.findByLabelText('Investment Amount')).toHaveDisplayValue('5,000');
 });
 
 test('the quote for one amount is not booked for another', async () => {

@@ -91,7 +91,9 @@ export function NomineeForm({
     setIsSaving(false);
   };
   const handOver = (values: NomineeFormValues) => {
-    const relationName = relation.find(({ id }) => id === values.relationshipId)?.name;
+    // One that wasn't changed here needs no list.
+    const relationName =
+      relation.find(({ id }) => id === values.relationshipId)?.name ?? items?.relationshipName;
     saveNominee?.(depositNomineeOf(values, relationName, items));
     navigate('fd_journey', { screen: 'review_order' });
   };
