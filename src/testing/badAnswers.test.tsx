@@ -39,7 +39,7 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'the funds of no goal': () =>
     open('untagged_journey', {
       screen: 'untagged_investment',
-      params: { goalsListWithUnclassified: [{ id: 101001, type: 1, totalCurrentValue: 1000 }] },
+      params: { goalsListWithUnclassified: [{ id: 101000, type: 1, totalCurrentValue: 1000 }] },
     }),
   'a fund that is held': () => open('holding_details', { instrumentId: 1002 }),
   'the funds': () => open('diy_journey', { screen: 'filter' }),

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useAccountId } from '#/core/account';
+import { tellCustomer } from '#/core/session/tellCustomer';
+import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { toggled } from '#/core/toggled';
 import type { HoldingsRow } from '#/features/portfolio/types';
@@ -15,18 +17,21 @@ export function useExternalDeletion(brokerType: string) {
   const accountId = useAccountId();
 
   const remove = async (rows: HoldingsRow[]) => {
+    const userId = useStore.getState().user?.id;
+    const ids = rows.map(({ instrumentId }) => instrumentId);
     setIsDeleting(true);
-    try {
-      const ids = rows.map(({ instrumentId }) => instrumentId);
-      const isTaken = await deleteExternalHoldings(accountId, brokerType, ids);
-      if (isTaken) showSuccessToast('cas.delete_cas_success');
-      else showErrorToast('cas.delete_cas_in_progress_error');
-      setIsSelecting(false);
-      setTicked([]);
-    } catch (error) {
-      showErrorToast(error);
-    }
+    const tell = await deleteExternalHoldings(accountId, brokerType, ids).then(
+      isTaken => {
+        setIsSelecting(false);
+        setTicked([]);
+        return isTaken
+          ? () => showSuccessToast('cas.delete_cas_success')
+          : () => showErrorToast('cas.delete_cas_in_progress_error');
+      },
+      error => () => showErrorToast(error),
+    );
     setIsDeleting(false);
+    tellCustomer(userId, tell);
   };
   return {
     isSelecting,

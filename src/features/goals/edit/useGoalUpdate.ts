@@ -3,6 +3,8 @@ import { useAccountId } from '#/core/account';
 import { pause } from '#/core/clock';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
+import { tellCustomer } from '#/core/session/tellCustomer';
+import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { REPORTING_KEYS } from '#/features/portfolio/queries';
 import { updateGoal } from '../api';
@@ -19,17 +21,23 @@ export function useGoalUpdate(goalId: number) {
   const [isSaving, setIsSaving] = useState(false);
 
   const save = async (request: GoalUpdateRequest) => {
+    const userId = useStore.getState().user?.id;
     setIsSaving(true);
     const isSaved = await updateGoal(accountId, goalId, request)
       .then(() => pause(SETTLING_TIME))
-      .then(() => true, showErrorToast);
+      .then(
+        () => true,
+        error => tellCustomer(userId, () => showErrorToast(error)),
+      );
     setIsSaving(false);
     if (!isSaved) return;
     for (const key of [GOALS_KEY, REPORTING_KEYS.mutualFunds]) {
       queryClient.resetQueries({ queryKey: [key] });
     }
-    // The customer may have gone on to something else.
-    if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
+    tellCustomer(userId, () => {
+      // The customer may have gone on to something else.
+      if (navigation.isFocused()) navigate('landing', { screen: 'dashboard' });
+    });
   };
   return { isSaving, save };
 }
