@@ -50,12 +50,10 @@ export function AccountsPage({ title, subtitle, page, children }: Props) {
 export const AccountSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <Box paddingTop={16}>
     {title !== '' && (
-      <Text font="semibold" style={SECTION}>
-        {title}
-      </Text>
+      <Box paddingHorizontal={20} paddingBottom={12}>
+        <Text font="semibold">{title}</Text>
+      </Box>
     )}
     {children}
   </Box>
 );
-
-const SECTION = { paddingHorizontal: 20, paddingBottom: 12 };

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Box } from '#/components/packages/Box';
 import { BankAccounts } from '../kit/BankAccounts';
 import { BottomButtonsVertical } from '../kit/BottomButtonsVertical';
 import { SafeArea } from '../kit/SafeArea';
@@ -35,10 +36,9 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
     showToast({ type: 'destructive', message: translate('accountSelectLimit') });
   };
 
-  const isAdded = ({ allLinked }: DiscoveredBank) => allLinked;
   const sections = [
-    { title: '', data: banks.filter(bank => !isAdded(bank)) },
-    { title: translate('alreadyLinkedAccounts'), data: banks.filter(isAdded) },
+    { title: '', data: banks.filter(({ allLinked }) => !allLinked) },
+    { title: translate('alreadyLinkedAccounts'), data: banks.filter(({ allLinked }) => allLinked) },
   ];
   return (
     <SafeArea apiError={apiError} retry={leave}>
@@ -47,15 +47,16 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
           .filter(({ data }) => data.length > 0)
           .map(({ title, data }) => (
             <AccountSection key={title} title={title}>
-              {data.map(bank => (
-                <BankAccounts
-                  key={bank.fipId}
-                  bank={bank}
-                  onPress={({ fipId }) => setBanks(chooseBank(banks, fipId))}
-                  accountOnPress={pick}
-                  style={CARD}
-                />
-              ))}
+              <Box paddingHorizontal={20} paddingBottom={16} gap={16}>
+                {data.map(bank => (
+                  <BankAccounts
+                    key={bank.fipId}
+                    bank={bank}
+                    onPress={({ fipId }) => setBanks(chooseBank(banks, fipId))}
+                    accountOnPress={pick}
+                  />
+                ))}
+              </Box>
             </AccountSection>
           ))}
       </AccountsPage>
@@ -70,5 +71,3 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
     </SafeArea>
   );
 }
-
-const CARD = { marginHorizontal: 20, marginBottom: 16 };

@@ -26,7 +26,7 @@ import { useTranslations } from '../state/SdkContext';
 export function DiscoveryScreen() {
   const { linkedAccounts } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_discoveryScreen'];
   const { bankList } = useAppContext();
-  const { theme } = useLook();
+  const { theme, scale } = useLook();
   const translate = useTranslations();
   const back = useAnotherType();
   const skip = useLeave();
@@ -51,7 +51,7 @@ export function DiscoveryScreen() {
         keyExtractor={({ fipId }) => fipId}
         numColumns={4}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 12 }}
+        contentContainerStyle={{ flexGrow: 1, paddingHorizontal: scale(12) }}
         renderItem={({ item, index }) => (
           <BankItem
             {...item}
