@@ -26,12 +26,14 @@ interface FolioBarProps {
   /** None: all of them. */
   chosen?: FolioHolding;
   onChoose: (folio?: FolioHolding) => void;
+  /** An order for the folio in view is about to open. */
+  isFixed: boolean;
   /** Another sheet is open: no hint may cover it. */
   isCovered: boolean;
 }
 
 /** Which folio the page shows. Orders go into one folio, so where there are several a hint points here. */
-export function FolioBar({ folios, chosen, onChoose, isCovered }: FolioBarProps) {
+export function FolioBar({ folios, chosen, onChoose, isFixed, isCovered }: FolioBarProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
   const isThreatened = useIsThreatened();
@@ -57,7 +59,7 @@ export function FolioBar({ folios, chosen, onChoose, isCovered }: FolioBarProps)
       <CopilotSteps isVisible={hint.isVisible} onCloseTooltip={hint.end}>
         <TouchableOpacity
           accessibilityRole={hasChoice ? 'button' : undefined}
-          disabled={!hasChoice}
+          disabled={!hasChoice || isFixed}
           onPress={open}
           style={styles.bar}
           {...testID(testIds.dashboardFlow.holdingTab.dashboard_flow_holding_tab_all_folio_select)}

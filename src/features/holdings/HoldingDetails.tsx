@@ -104,6 +104,7 @@ export function HoldingDetails() {
               folios={folios}
               chosen={chosen}
               onChoose={folio => setFolioId(folio?.serviceProviderAccountId)}
+              isFixed={kycGate.isChecking}
               isCovered={Boolean(sheet)}
             />
           )}

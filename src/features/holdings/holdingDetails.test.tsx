@@ -98,6 +98,17 @@ test('whose KYC is only registered may buy, and is advised first', async () => {
   expect(place().params).toMatchObject({ instrumentId: BLUECHIP, cartType: 'holding' });
 });
 
+test('the folio stays the one that is ordered from while the KYC is being checked', async () => {
+  await open('holding_details', { instrumentId: FLEXI_CAP });
+  await userEvent.press(await screen.findByText('Folio: All'));
+  await userEvent.press(await screen.findByText(/^\d+\/\d+$/));
+  await userEvent.press(screen.getByText('Apply'));
+  fault('checkEkycStatus', undefined, { delayMs: 300 });
+  await userEvent.press(await screen.findByText('Buy'));
+  expect(screen.getByTestId('dashboard_flow_holding_tab_all_folio_select')).toBeDisabled();
+  await waitFor(() => expect(place().name).toBe('sip_amount_add_to_cart'));
+});
+
 test('an advised customer orders elsewhere', async () => {
   await signIn('ADVISORY');
   await open('holding_details', { instrumentId: BLUECHIP });
