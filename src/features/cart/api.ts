@@ -193,6 +193,6 @@ export async function confirmCartForDeposits(
   const path = [cart.id, API_ENDPOINTS.confirmCartForDeposits];
   const body = { cartUniqueId: cart.uniqueId, cartItemIds, isConsentForDeposit: true, ...referral };
   await placed(accountId, cartItemIds, async () =>
-    acceptedBody(await change(accountId, path, body), Something),
+    acceptedBody(await onceRenewed(() => change(accountId, path, body)), Something),
   );
 }

@@ -190,7 +190,7 @@ test.each([
   async (fund, status, words) => {
     await review([fund]);
     fault('confirmCart', status, {
-      delayMs: 50,
+      delayMs: 300,
       ...(status && { body: { error: { message: 'Not now.', statusCode: status } } }),
     });
     await press('Place Order');

@@ -3,6 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { list } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 import type { NomineeToSend } from './codec';
@@ -30,7 +31,7 @@ export const fetchExistingNominee = () => Api.get(ownPath(API_ENDPOINTS.fetchExi
 
 export async function createNomineeDetails(nominee: NomineeToSend) {
   const path = accountPath('InvestorNominee', API_ENDPOINTS.createNominee);
-  const reply = await Api.post<Done>(path, nominee);
+  const reply = await onceRenewed(() => Api.post<Done>(path, nominee));
   if (!bodyOf(reply).success) throw new NoAnswer(reply);
 }
 
@@ -41,7 +42,7 @@ export async function updateNomineeDetails(
 ) {
   const path = accountPath('Account', `${nomineeAppUserId}/${API_ENDPOINTS.updateNomineeDetails}`);
   const params = isIdentified ? { isOnboardingJourney: true } : undefined;
-  const reply = await Api.put<Done>(path, { id, ...nominee }, { params });
+  const reply = await onceRenewed(() => Api.put<Done>(path, { id, ...nominee }, { params }));
   if (!bodyOf(reply).success) throw new NoAnswer(reply);
 }
 
@@ -54,7 +55,8 @@ export async function updateAllNominees(
   const path = accountPath('Account', API_ENDPOINTS.updateAllnominees);
   const params = { isOnboardingJourney: false };
   const update = async () => {
-    const reply = await Api.put<Done>(path, { otpRefNumber, soaOptIn, nominees }, { params });
+    const body = { otpRefNumber, soaOptIn, nominees };
+    const reply = await onceRenewed(() => Api.put<Done>(path, body, { params }));
     if (!bodyOf(reply).success) throw new NoAnswer(reply);
   };
   const isMade = async () => {
@@ -75,11 +77,11 @@ interface Consent {
 export async function saveOnboardingSelectedNominees(nominees: InvestorNominee[], consent?: Consent) {
   const data = nominees.map(({ nomineeId: id, nomineeAppUserId: appUserId }) => ({ id, appUserId }));
   const path = accountPath('InvestorNominee', API_ENDPOINTS.saveOnboardingSelectedNominees);
-  expectDone(await Api.post(path, consent ? { data, ...consent } : data));
+  expectDone(await onceRenewed(() => Api.post(path, consent ? { data, ...consent } : data)));
 }
 
 /** The customer wants no nominee. */
 export async function skippedNominee() {
   const path = accountPath('Account', API_ENDPOINTS.skippedNominee);
-  expectDone(await Api.post(path, { skippedNominee: true }));
+  expectDone(await onceRenewed(() => Api.post(path, { skippedNominee: true })));
 }

@@ -47,6 +47,15 @@ test('a nominee comes out of the form as they went in', () => {
   expect(nomineeToSend(formOf(adult))).toEqual({ ...fields, nomineePercentage: 40 });
 });
 
+test('a name that is longer than its field loses nothing unless it is changed', () => {
+  const name = 'Padmavathi Lakshminarayanan Venkateswaran';
+  const padma = { ...minor, name, guardianName: name };
+  const form = formOf(padma);
+  expect(nomineeToSend(form, true, padma)).toMatchObject({ name, guardianName: name });
+  const changed = nomineeToSend({ ...form, name: 'Padma Venkateswaran' }, true, padma);
+  expect(changed.name).toBe('Padma Venkateswaran');
+});
+
 test('a bank that doesn’t identify nominees hears neither of documents nor of addresses to write to', () => {
   for (const sent of [nomineeToSend(formOf(minor), false), shareUpdate(minor, 40, false)]) {
     expect(sent).not.toHaveProperty('email');

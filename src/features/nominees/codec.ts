@@ -115,17 +115,21 @@ const trimmed = (address: AddressForm): AddressForm => ({
 
 const { DDMMYYYY_SLASH, YYYY_MM_DD } = dateFormats;
 
-function personToSend(form: NomineeFormValues) {
+/** A name that is longer than its field stays whole, unless the customer has changed it. */
+const nameToSend = (typed: string, onRecord = '') =>
+  typed === onRecord.slice(0, NAME_LENGTH) ? onRecord.trim() : typed.trim();
+
+function personToSend(form: NomineeFormValues, onRecord: DepositNominee) {
   const isChild = isMinorInForm(form.dateOfBirth);
   return {
-    name: form.name.trim(),
+    name: nameToSend(form.name, onRecord.name),
     relationshipId: form.relationshipId,
     dateOfBirth: formatDateWithCustomMomentFormat(form.dateOfBirth, DDMMYYYY_SLASH, YYYY_MM_DD, true),
     investorTypeId: isChild ? 2 : 1,
     nomineeAddress: trimmed(form.nominee),
     ...(isChild && {
       guardianRelationship: form.guardianRelation,
-      guardianName: form.guardianName.trim(),
+      guardianName: nameToSend(form.guardianName, onRecord.guardianName),
       ...(form.guardianPan && { guardianPanCardNumber: form.guardianPan }),
     }),
   };
@@ -134,9 +138,13 @@ function personToSend(form: NomineeFormValues) {
 const guardianAddressOf = ({ dateOfBirth, guardian }: NomineeFormValues) =>
   isMinorInForm(dateOfBirth) && guardian.stateId ? { guardianAddress: trimmed(guardian) } : undefined;
 
-/** A nominee of the investment account, as the bank takes them. */
-export function nomineeToSend(form: NomineeFormValues, isIdentified = true): NomineeToSend {
-  const person = { ...personToSend(form), nomineePercentage: form.percentage };
+/** A nominee of the investment account, as the bank takes them. `onRecord`: the one who was edited. */
+export function nomineeToSend(
+  form: NomineeFormValues,
+  isIdentified = true,
+  onRecord: DepositNominee = {},
+): NomineeToSend {
+  const person = { ...personToSend(form, onRecord), nomineePercentage: form.percentage };
   if (!isIdentified) return { ...person, ...guardianAddressOf(form) };
   return {
     ...person,
@@ -157,10 +165,11 @@ export function relationForDeposit(name = '') {
 export function depositNomineeOf(
   form: NomineeFormValues,
   relationshipName?: string,
-  { nomineeId, nomineeAppUserId }: DepositNominee = {},
+  onRecord: DepositNominee = {},
 ): DepositNominee {
+  const { nomineeId, nomineeAppUserId } = onRecord;
   return {
-    ...personToSend(form),
+    ...personToSend(form, onRecord),
     ...guardianAddressOf(form),
     relationshipName: relationForDeposit(relationshipName),
     nomineeId,

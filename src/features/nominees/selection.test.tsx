@@ -1,4 +1,5 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 
@@ -56,6 +57,24 @@ test('shares are made whole and written once, then the choice is confirmed with 
   await isAt('details_review');
   expect(callsTo('updateNomineeDetails')).toMatchObject([{ body: { nomineePercentage: 60 } }]);
   expect(callsTo('saveOnboardingSelectedNominees')).toMatchObject([{ body: { soaOptIn: false } }]);
+});
+
+test('the choice outlives a session that has to be renewed at every step', async () => {
+  // The older way: the refused call fails, and the renewal runs behind it.
+  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  await chooseNominees('NO-EMAIL');
+  await tick('Joseph Mathew');
+  for (const path of ['generateOTPFor2FA', 'verifyOTPFor2FA', 'saveOnboardingSelectedNominees'])
+    fault(path, 401);
+  const goOn = (check: () => void) =>
+    waitFor(async () => {
+      await act(() => advanceClock(3000));
+      check();
+    });
+  await press('Continue');
+  await goOn(() => expect(screen.getByLabelText('OTP')).toBeOnTheScreen());
+  await verify('123456');
+  await goOn(() => expect(place().name).toBe('details_review'));
 });
 
 test('no fourth nominee; a save that fails keeps the customer and the choice', async () => {

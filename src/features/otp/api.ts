@@ -18,10 +18,8 @@ const Verified = record({ otpRefNumber: text });
 
 /** Sends the code that confirms a change. With a known reference it is sent again. */
 export async function generateOTPFor2FA(otpRefNumber?: string): Promise<SentOtp> {
-  const reply = await Api.post(
-    ownPath(API_ENDPOINTS.generateOTPFor2FA),
-    otpRefNumber ? { otpRefNumber } : {},
-  );
+  const path = ownPath(API_ENDPOINTS.generateOTPFor2FA);
+  const reply = await onceRenewed(() => Api.post(path, otpRefNumber ? { otpRefNumber } : {}));
   const { success, otpRef } = bodyOf(reply, Generated);
   if (!success || !otpRef) throw new NoAnswer(reply);
   return otpRef;
@@ -29,7 +27,8 @@ export async function generateOTPFor2FA(otpRefNumber?: string): Promise<SentOtp>
 
 /** Gives the reference with which the change may be sent. */
 export async function verifyOTPFor2FA(txnOTP: string, otpRefNumber: string): Promise<string | undefined> {
-  const reply = await Api.post(ownPath(API_ENDPOINTS.verifyOTPFor2FA), { txnOTP, otpRefNumber });
+  const path = ownPath(API_ENDPOINTS.verifyOTPFor2FA);
+  const reply = await onceRenewed(() => Api.post(path, { txnOTP, otpRefNumber }));
   return bodyOf(reply, Verified).otpRefNumber;
 }
 

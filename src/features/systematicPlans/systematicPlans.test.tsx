@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
 
 const CHANGE = 'updateSystematicMethodStatus';
 const pass = (time: number) => act(() => advanceClock(time));
@@ -75,6 +76,22 @@ test.each([
     expect(screen.queryByText(/is stopped/)).toBeNull();
   },
 );
+
+test('a plan is stopped although the session has to be renewed first', async () => {
+  // The older way: the refused call fails, and the renewal runs behind it.
+  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  await signIn('FULL');
+  fault(CHANGE, 401);
+  await open('sip_calendar');
+  await userEvent.press((await screen.findAllByText(/Flexi Cap/))[0]);
+  await userEvent.press(await screen.findByText('Stop'));
+  await userEvent.press((await screen.findAllByRole('radio'))[0]);
+  await userEvent.press(screen.getByText('Stop SIP'));
+  await waitFor(async () => {
+    await pass(3000);
+    expect(screen.getByText('You have 9 active SIPs and 1 paused SIP')).toBeOnTheScreen();
+  });
+});
 
 test('plans that can’t be had are not none', async () => {
   await signIn('FULL');

@@ -10,6 +10,7 @@ import { testIds } from '#/components/global/testIds';
 import { useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { hideToasts, showErrorToast } from '#/core/toasts';
 import { fetchCart } from '#/features/cart/api';
@@ -89,12 +90,13 @@ function Form({ kind, options, isInFront, start }: FormProps) {
   }, [complaint, isInFront]);
 
   const goOn = async () => {
-    if (!quote.data) return;
+    const offer = quote.data;
+    if (!offer) return;
     handleClickEvent(analyticsKeys.cta.Continue);
     setIsAdding(true);
     const goalId = (await fetchUnclassifiedGoal(accountId).catch(() => undefined))?.id;
     try {
-      await putInCart(accountId, form, quote.data, options, goalId);
+      await onceRenewed(() => putInCart(accountId, form, offer, options, goalId));
       if (navigation.isFocused()) {
         navigate('fd_journey', { screen: 'review_order', params: { basCode: bosCodeOf(kind, options) } });
       }

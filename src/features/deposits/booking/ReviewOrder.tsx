@@ -10,6 +10,7 @@ import { useAccountId } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import {
   forget,
   navigate,
@@ -109,7 +110,8 @@ function Review({ kind, options }: ReviewProps) {
     if (!deposit) return;
     setIsWritingNominee(true);
     const label = t('fd.nominee_consent_header');
-    await answerNominee(accountId, bosCode, deposit.id, options, { label, nominee }).catch(showErrorToast);
+    const write = () => answerNominee(accountId, bosCode, deposit.id, options, { label, nominee });
+    await onceRenewed(write).catch(showErrorToast);
     // Only what the bank has written down counts as the answer. The cart is being read already when it was to be changed.
     await refetch({ cancelRefetch: false });
     setIsWritingNominee(false);

@@ -192,6 +192,25 @@ test('an answer about the nominee that may have changed unseen is asked for anew
   expect(screen.getByRole('button', { name: 'Confirm', ...hidden })).toBeDisabled();
 });
 
+test('a booking outlives a session that has to be renewed at every step', async () => {
+  // The older way: the refused call fails, and the renewal runs behind it.
+  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  await fillForm();
+  for (const path of ['addToCart', 'editCartItem', 'confirmCartForDeposits']) fault(path, 401);
+  const see = (text: string | RegExp) =>
+    waitFor(async () => {
+      await pass(3000);
+      expect(screen.getByText(text)).toBeOnTheScreen();
+    });
+  await press('Continue');
+  await see('Review FD');
+  await pick('No');
+  await see(/without selecting nominee/);
+  await userEvent.press(screen.getByRole('checkbox'));
+  await press('Confirm');
+  await see('FD successfully booked');
+});
+
 test('a refused booking claims nothing and can be tried again', async () => {
   await openReview();
   await acceptAll();
@@ -240,7 +259,7 @@ test.each([
 ])('a deposit that %s behind the lock is told after the MPIN', async (_, body, words) => {
   await openReview();
   await acceptAll();
-  fault('confirmCartForDeposits', body && 400, { delayMs: 50, body });
+  fault('confirmCartForDeposits', body && 400, { delayMs: 300, body });
   await press('Confirm');
   await act(async () => setSessionState('locked'));
   await waitFor(() => expect(callsTo('confirmCartForDeposits')[0]?.status).toBe(body ? 400 : 200));

@@ -53,6 +53,8 @@ test('a deposit for some days pays at the end, under a code of its own', () => {
   const short = changeForm(form('FD', { payout: 'QIP' }), { tenure: { year: 0, month: 0, day: 90 } });
   expect(short).toMatchObject({ payout: 'Reinvestment', instruction: 'renewPrincipalAndInterest' });
   expect(changeForm(short, { payout: 'MIP' }).payout).toBe('Reinvestment');
+  const ending = changeForm(short, { instruction: 'doNoRenew' });
+  expect(changeForm(ending, { amount: 9000 }).instruction).toBe('doNoRenew');
   expect(quoteRequest(short, options)).toMatchObject({ interestPayment: 'Days', tenureInDays: 90 });
 });
 

@@ -48,7 +48,9 @@ export function changeForm(form: DepositForm, change: Partial<Omit<DepositForm, 
   const changed = { ...form, ...change };
   if (form.kind !== 'FD' || change.instruction) return changed;
   if (isDaysOnly(changed.tenure)) {
-    return { ...changed, payout: ON_MATURITY, instruction: 'renewPrincipalAndInterest' };
+    // Who has chosen otherwise for such a deposit isn't overruled by another amount.
+    const chosen = isDaysOnly(form.tenure) ? form.instruction : undefined;
+    return { ...changed, payout: ON_MATURITY, instruction: chosen ?? 'renewPrincipalAndInterest' };
   }
   const isPresetChosen = change.tenure && presetOf(changed) >= 0;
   // What is to happen at maturity is asked anew for other terms.

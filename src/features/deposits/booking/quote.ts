@@ -5,6 +5,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { SHARED_FOR } from '#/core/query';
 import { needed, number, openRecord, type Read, type Reader, record, text } from '#/core/records';
 import { useRested } from '#/core/useRested';
@@ -51,7 +52,7 @@ const inWords = (message?: string) =>
 
 async function fetchQuote(path: string, params?: QuoteRequest) {
   try {
-    const reply = await Api.get(path, { params });
+    const reply = await onceRenewed(() => Api.get(path, { params }));
     // A refusal may come as an answer like any other.
     const { message, status } = Refused(reply?.data) ?? {};
     if (message || status === 400) throw new Refusal(message);

@@ -4,6 +4,7 @@ import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { doubtingRefusals } from '#/core/http/doubtingRefusals';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { anything, flag, needed, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 import { fetchDepositDetails } from '../details/queries';
@@ -21,7 +22,7 @@ export async function verifyLiquidation(accountId: AccountId, deposit: DepositHo
   const endpoint = isRecurring(deposit)
     ? API_ENDPOINTS.verifyRecurringDepositLiquidation
     : API_ENDPOINTS.verifyFixedDepositLiquidation;
-  const reply = await Api.post(depositPath(accountId, deposit, endpoint));
+  const reply = await onceRenewed(() => Api.post(depositPath(accountId, deposit, endpoint)));
   const { success, data } = bodyOf(reply, Verification);
   // Nobody can agree to what they don't see.
   if (!success || !(data?.review || data?.error !== undefined)) throw new NoAnswer(reply);
@@ -38,7 +39,7 @@ export async function liquidate(accountId: AccountId, deposit: DepositHoldingIte
   const endpoint = isRecurring(deposit) ? API_ENDPOINTS.liquidateRd : API_ENDPOINTS.liquidateTd;
   const body = reference ? { txnReferenceNumber: reference } : {};
   const send = async () => {
-    const reply = await Api.post(depositPath(accountId, deposit, endpoint), body);
+    const reply = await onceRenewed(() => Api.post(depositPath(accountId, deposit, endpoint), body));
     const { success, error } = bodyOf(reply, Liquidation);
     if (success === false || error) throw new Refusal(reasonOf(error));
   };
@@ -53,7 +54,8 @@ async function isHeld(accountId: AccountId, { serviceProviderAccountId: id }: De
 
 export async function generateDepositOtp(txnReferenceNumber: string, serviceProviderAccount: string) {
   const body = { txnReferenceNumber, serviceProviderAccount, isDeposit: true };
-  bodyOf(await Api.post(ownPath(API_ENDPOINTS.generateOTPFor2FATransaction), body));
+  const path = ownPath(API_ENDPOINTS.generateOTPFor2FATransaction);
+  bodyOf(await onceRenewed(() => Api.post(path, body)));
 }
 
 const Verified = record({ txnReferenceNumber: needed(text) });
@@ -61,6 +63,7 @@ const Verified = record({ txnReferenceNumber: needed(text) });
 /** Gives the reference with which the deposit may be broken. */
 export async function verifyDepositOtp(txnOTP: string, txnReferenceNumber: string) {
   const body = { txnOTP, txnReferenceNumber, isDeposit: true };
-  const reply = await Api.post(ownPath(API_ENDPOINTS.verifyOTPFor2FATransaction), body);
+  const path = ownPath(API_ENDPOINTS.verifyOTPFor2FATransaction);
+  const reply = await onceRenewed(() => Api.post(path, body));
   return bodyOf(reply, Verified).txnReferenceNumber;
 }

@@ -5,6 +5,7 @@ import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../../sandbox/bank';
 import type { DepositHoldingItem } from '../types';
 import { verifyLiquidation } from './api';
 
@@ -61,6 +62,23 @@ test.each([
   await act(() => advanceClock(60_000));
   expect(callsTo('liquidate')).toHaveLength(1);
   expect(screen.queryByText('FD Broken Successfully')).toBeNull();
+});
+
+test('a withdrawal outlives a session that has to be renewed at every step', async () => {
+  // The older way: the refused call fails, and the renewal runs behind it.
+  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  await agree();
+  for (const path of ['generateOTP', 'verifyOTP', 'liquidate']) fault(path, 401);
+  const goOn = (check: () => void) =>
+    waitFor(async () => {
+      await act(() => advanceClock(3000));
+      check();
+    });
+  await press('Confirm');
+  await goOn(() => expect(asks()).toBe(true));
+  await userEvent.type(screen.getByLabelText('OTP'), '123456');
+  await press('Verify');
+  await goOn(() => expect(screen.getByText('FD Broken Successfully')).toBeOnTheScreen());
 });
 
 test('a withdrawal that the network has sent twice isn’t told as refused', async () => {

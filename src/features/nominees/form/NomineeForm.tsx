@@ -82,7 +82,7 @@ export function NomineeForm({
   const save = async (values: NomineeFormValues) => {
     setIsSaving(true);
     try {
-      await write(nomineeToSend(values, isIdentified));
+      await write(nomineeToSend(values, isIdentified, items));
       forgetNominees();
       if (navigation.isFocused()) goBack();
     } catch (error) {

@@ -5,6 +5,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { doubtingRefusals } from '#/core/http/doubtingRefusals';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { appI18n } from '#/core/i18n';
 import { pageOf } from '#/core/pagedQuery';
@@ -52,14 +53,13 @@ const pathOf = (plan: SystematicPlan) =>
 async function sendChange(plan: SystematicPlan, change: PlanChange) {
   const call = `${API_ENDPOINTS.updateSystematicMethodStatus}-${ApiVersions.V1}`;
   const isStop = change.status === STOPPED;
-  const reply = await Api.put(
-    `${pathOf(plan)}/${change.status}/${call}`,
-    {
-      cancellationReasonCode: isStop ? change.reasonCode : '',
-      cancellationReasonDetail: isStop ? change.reasonDetail : '',
-    },
-    { params: change.status === PAUSED ? { installmentsToSkip: change.installmentsToSkip } : undefined },
-  );
+  const path = `${pathOf(plan)}/${change.status}/${call}`;
+  const reason = {
+    cancellationReasonCode: isStop ? change.reasonCode : '',
+    cancellationReasonDetail: isStop ? change.reasonDetail : '',
+  };
+  const params = change.status === PAUSED ? { installmentsToSkip: change.installmentsToSkip } : undefined;
+  const reply = await onceRenewed(() => Api.put(path, reason, { params }));
   return bodyOf(reply, record({ message: text })).message;
 }
 
