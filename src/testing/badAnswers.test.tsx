@@ -9,7 +9,8 @@ import { GoalsTab } from '#/features/dashboard/tabs/GoalsTab';
 import { AccountScreen } from '#/features/more/AccountScreen';
 import { crashReporter } from '#/platform/crashReporter';
 import { bank } from '../../sandbox/bank';
-import { putIntoCart } from '../../sandbox/records/cart';
+import { depositOffers } from '../../sandbox/data/depositOffers';
+import { changeCart, putIntoCart } from '../../sandbox/records/cart';
 import { callsTo, fault, open, show, signIn, startAnew } from './phone';
 
 const dashboardTab = (index: number) => () => {
@@ -17,10 +18,28 @@ const dashboardTab = (index: number) => () => {
   return open('dashboard');
 };
 
+/** Who has everything, if it is they who are signed in. */
+const fullCustomer = () =>
+  bank.customers.find(({ key, id }) => key === 'FULL' && id === useStore.getState().user?.id);
+
 const filledCart = (screen: 'investment_cart_list' | 'investment') => () => {
-  const owner = bank.customers.find(({ key, id }) => key === 'FULL' && id === useStore.getState().user?.id);
+  const owner = fullCustomer();
   if (owner) putIntoCart(owner, [{ fund: 'Bluechip', amount: 5000, day: 5 }]);
   return open('diy_journey', { screen });
+};
+
+const DEPOSIT = {
+  id: 77,
+  instrumentId: depositOffers[0].instrumentId,
+  productId: 3,
+  transactionTypeId: 73,
+  totalAmount: 5000,
+  config: {
+    simulation: {
+      finalInterest: { instrumentId: depositOffers[0].instrumentId, interestRate: 7.5, maturityAmount: 6210 },
+    },
+    user: { tenure: { year: 2, month: 11, day: 0 }, nominee: {} },
+  },
 };
 
 const PLAN = { goal_amount: 1_000_000, target_months: 60, goal_name: 'Car' };
@@ -56,6 +75,19 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'a deposit': () =>
     open('recurring_deposit', {
       depositDetails: { serviceProviderAccountId: '101501', instrumentBOSCode: 'FD_C', instrumentName: 'FD' },
+    }),
+  'the review of a deposit': () => {
+    const owner = fullCustomer();
+    if (owner) changeCart(owner, [DEPOSIT] as never);
+    return open('fd_journey', { screen: 'review_order' });
+  },
+  'the form of a nominee': () => open('auth', { screen: 'cnuNominee' }),
+  'the branch of an employee': () =>
+    open('fd_journey', {
+      screen: 'select_branch',
+      params: {
+        bankBranch: { state: 'Karnataka', city: 'BENGALURU', branch: { branchCode: '', branchName: '' } },
+      },
     }),
   'a goal': () => open('goal_detail', { item: { id: 101002, type: 3, name: 'Dream Home' } }),
   'another goal for a holding': () =>
