@@ -86,7 +86,7 @@ test('what was approved before the aggregator hung up is reported', async () => 
   expect(exits).toContainEqual({ consentApproved: true });
 });
 
-test('the report goes out again, with a new token where the old one has run out', async () => {
+test('the report goes out again with a new token where the old one has run out, and the visit goes on with it', async () => {
   await signIn('FULL', { flow: 'CASA' });
   registerTokenRefresh(async () => {
     const [token, session] = [...bank.sessions][0];
@@ -97,6 +97,8 @@ test('the report goes out again, with a new token where the old one has run out'
   fault('onboard', 401);
   await approve();
   await waitFor(() => expect(callsTo('onboard').map(({ status }) => status)).toEqual([401, 200]));
+  await press('Add Other Accounts');
+  expect(await screen.findByText('Bank Accounts')).toBeOnTheScreen();
 });
 
 test('approvals that the bank never hears of are taken back', async () => {
