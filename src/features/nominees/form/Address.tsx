@@ -88,6 +88,7 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
             data={stateList}
             labelKey="name"
             valueKey="id"
+            testIdKey={testIds.addressKey.drop_down_label_State}
             errorMsgKey={ids.required_state_field}
           />
         </Box>
