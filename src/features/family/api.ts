@@ -1,3 +1,4 @@
+import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { list, record } from '#/core/records';
@@ -24,8 +25,10 @@ export const addFamilyMember = async (userId: number, userCode: string) =>
 
 const People = record({ parents: list(FamilyParentLink), families: list(FamilyChildLink) });
 
-/** Whether one of the lists of relatives, or of requests, has somebody. */
+/** Whether one of the lists of relatives, or of requests, has somebody. Fails when it can't be read. */
 export async function hasPerson(path: string, id: number) {
-  const { parents = [], families = [] } = bodyOf(await Api.get(path), People);
-  return parents.some(({ parentId }) => parentId === id) || families.some(({ childId }) => childId === id);
+  const { parents, families } = bodyOf(await Api.get(path), People);
+  const ids = parents?.map(({ parentId }) => parentId) ?? families?.map(({ childId }) => childId);
+  if (!ids) throw new Error(errors.SomethingWentWrong);
+  return ids.includes(id);
 }
