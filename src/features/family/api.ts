@@ -1,27 +1,31 @@
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { list, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import { FamilyChildLink, FamilyParentLink } from './types';
 
 // In each link the parent sees the holdings of the child. Every call fails unless the bank has done what was asked.
 
+const change = async (userId: number, endpoint: string, body: object) =>
+  expectDone(await onceRenewed(() => Api.post(userPath(userId, endpoint), body)));
+
 /** Answers the request of a parent. */
-export const approveRejectFamilyRequest = async (userId: number, parentId: number, isApproved: boolean) =>
-  expectDone(await Api.post(userPath(userId, 'approveRejectFamilyRequest'), { parentId, isApproved }));
+export const approveRejectFamilyRequest = (userId: number, parentId: number, isApproved: boolean) =>
+  change(userId, 'approveRejectFamilyRequest', { parentId, isApproved });
 
 /** Takes back a request, or takes a member out of the customer's family. */
-export const removeChildMember = async (userId: number, childId: number) =>
-  expectDone(await Api.post(userPath(userId, 'removeChild'), { childId }));
+export const removeChildMember = (userId: number, childId: number) =>
+  change(userId, 'removeChild', { childId });
 
 /** Leaves the family of a parent. */
-export const exitParentFromFamilyRequest = async (userId: number, parentId: number) =>
-  expectDone(await Api.post(userPath(userId, 'removeParent'), { parentId }));
+export const exitParentFromFamilyRequest = (userId: number, parentId: number) =>
+  change(userId, 'removeParent', { parentId });
 
 /** Asks the customer with this id to join the family. */
-export const addFamilyMember = async (userId: number, userCode: string) =>
-  expectDone(await Api.post(userPath(userId, 'sendRequestforFamilyAddition'), { userCode }));
+export const addFamilyMember = (userId: number, userCode: string) =>
+  change(userId, 'sendRequestforFamilyAddition', { userCode });
 
 const People = record({ parents: list(FamilyParentLink), families: list(FamilyChildLink) });
 

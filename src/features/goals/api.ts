@@ -6,6 +6,7 @@ import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
 import { isUnauthorised } from '#/core/http/failure';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { list } from '#/core/records';
 import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
 
@@ -50,7 +51,7 @@ export async function updateGoal(accountId: AccountId, goalId: number, request: 
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
   const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>
     [name, targetAmount, formatDate(endDate)].join();
-  const update = async () => bodyOf(await Api.post(path, request).catch(refuse));
+  const update = async () => bodyOf(await onceRenewed(() => Api.post(path, request)).catch(refuse));
   const isUpdated = async () =>
     (await fetchGoals(accountId)).some(goal => goal.id === goalId && lookOf(goal) === lookOf(request));
   await ensureMade(update, isUpdated);

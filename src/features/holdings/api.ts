@@ -2,6 +2,7 @@ import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { flag, list, needed, number, type Read, record, text } from '#/core/records';
 import { contextOf, reportingPath, type UserId } from '#/features/portfolio/api';
 import { FolioHolding } from '#/features/portfolio/types';
@@ -65,6 +66,9 @@ export async function deleteExternalHoldings(
   const path = `Transaction/Transaction/${accountId}/${API_ENDPOINTS.deleteExternalHoldings}`;
   const filterArray = instrumentIds.map(instrumentId => ({ instrumentId }));
   const request = { isDeleteAll: false, filterArray, brokerType };
-  const reply = bodyOf(await Api.patch(path, request), record({ updateTransactionCount: number }));
+  const reply = bodyOf(
+    await onceRenewed(() => Api.patch(path, request)),
+    record({ updateTransactionCount: number }),
+  );
   return (reply.updateTransactionCount ?? 0) > 0;
 }

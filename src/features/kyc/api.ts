@@ -1,6 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { needed, number, record, text } from '#/core/records';
 
 /** The customer's KYC status now, as a code; -1 when the bank has none. */
@@ -14,12 +15,12 @@ const KycForm = record({ data: needed(value => text(value) || undefined) });
 
 /** The form by which a customer renews their KYC, as the page that the web view shows. */
 export async function verifyKycStatus(): Promise<string> {
-  const reply = await Api.get(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`);
+  const reply = await onceRenewed(() => Api.get(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`));
   return bodyOf(reply, KycForm).data;
 }
 
 /** Tells the bank that the customer has seen that their KYC is done; false when the bank doesn't take it so. */
 export async function kycCompleted(userId: number): Promise<boolean> {
   const path = `UserManagement/Ekyc/${userId}/${API_ENDPOINTS.kycCompleted}`;
-  return bodyOf(await Api.post(path), record({ count: number })).count === 1;
+  return bodyOf(await onceRenewed(() => Api.post(path)), record({ count: number })).count === 1;
 }

@@ -21,7 +21,7 @@ export const nomineesPath = (accountId: AccountId) =>
 /** The nominees of the investment account, or those that a deposit can have. */
 export async function getNomineeDetails(accountId: AccountId, isOnboardedNominee: boolean) {
   return bodyOf(
-    await Api.get(nomineesPath(accountId), { params: { isOnboardedNominee } }),
+    await onceRenewed(() => Api.get(nomineesPath(accountId), { params: { isOnboardedNominee } })),
     list(InvestorNominee),
   );
 }

@@ -1,6 +1,7 @@
 import { accountIdNotFound, getAccountID } from '#/core/account';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { getPreLogin } from '#/core/preLogin';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -23,7 +24,9 @@ export async function resumeChoices(): Promise<WayOn[]> {
 
   const ways: WayOn[] = [];
   try {
-    const [choices, goal] = await Promise.all([readChoices(), fetchUnclassifiedGoal(accountId)]);
+    // Back from a missing step, the session may have to be renewed. Whoever is first finds out.
+    const goal = await onceRenewed(() => fetchUnclassifiedGoal(accountId));
+    const choices = await readChoices();
     if (!goal.id) throw new Error(errors.SomethingWentWrong);
     const account = { id: accountId, unclassifiedGoal: { ...goal, id: goal.id } };
     if (preLoginGoal || preLoginModel) {

@@ -1,0 +1,59 @@
+import { advanceClock } from '#/core/clock';
+import { getCurrentRoute, navigate } from '#/core/navigation';
+import { approveRejectFamilyRequest } from '#/features/family/api';
+import { updateGoal } from '#/features/goals/api';
+import { deleteExternalHoldings } from '#/features/holdings/api';
+import { kycCompleted, verifyKycStatus } from '#/features/kyc/api';
+import { getNomineeDetails } from '#/features/nominees/api';
+import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
+import { importStatement } from '#/features/statementImport/importStatement';
+import { bank } from '../../sandbox/bank';
+import { callsTo, fault, signIn } from './phone';
+
+jest.mock('#/core/navigation', () => ({
+  ...jest.requireActual('#/core/navigation'),
+  getCurrentRoute: jest.fn(),
+  navigate: jest.fn(),
+}));
+
+const goal = { name: 'Villa', startDate: '', targetAmount: 500_000, expectedCorpus: 500_000 };
+
+/** Each begins with a press, after which the customer waits for something to happen. */
+test.each<[string, string, () => Promise<unknown>]>([
+  ['a changed goal', 'updateGoalForAccount', () => updateGoal(5001, 101002, goal)],
+  ['a deletion', 'deleteExternalHoldings', () => deleteExternalHoldings(5001, 'EXTERNAL', [1009])],
+  ['the news of a KYC', 'kycCompleted', () => kycCompleted(101)],
+  ['the form for a KYC', 'verifyPan', verifyKycStatus],
+  ['the nominees', 'fetchNomineeDetails', () => getNomineeDetails(5001, true)],
+  ['an answer to the family', 'approveReject', () => approveRejectFamilyRequest(101, 604, false)],
+])('%s gets through although the session had to be renewed behind it', async (_, path, press) => {
+  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  await signIn('FULL');
+  fault(path, 401);
+  await outlast(press());
+  expect(callsTo(path).map(({ status }) => status)).toEqual([401, 200]);
+});
+
+test.each([
+  ['the import of a statement', importStatement],
+  ['the opening of an account', resumeOnboarding],
+])('%s begins although the session had to be renewed behind it', async (_, press) => {
+  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  await signIn('FULL');
+  jest.mocked(getCurrentRoute).mockReturnValue('home');
+  jest.mocked(navigate).mockClear();
+  fault('fetchUserDetailsByToken', 401);
+  await outlast(press());
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+/** Lets the app's clock run on until it is done. */
+async function outlast(work: Promise<unknown>) {
+  let isDone = false;
+  work.finally(() => (isDone = true)).catch(() => {});
+  while (!isDone) {
+    await new Promise(resolve => setTimeout(resolve, 20));
+    advanceClock(3000);
+  }
+  await work;
+}
