@@ -93,19 +93,21 @@ export function AccountNominees() {
     setIncomplete(undefined);
   };
 
-  /** False when the bank didn't take all of them. */
+  /** False when the bank didn't take all of them. None is under way any more then: the list can be read anew. */
   const writeShares = async (changes: ShareChange[]) => {
-    try {
-      await Promise.all(
-        changes.map(({ nominee, percentage }) =>
-          updateNomineeDetails(nominee, shareUpdate(nominee, percentage, isIdentified), isIdentified),
+    const write = ({ nominee, percentage }: ShareChange) =>
+      updateNomineeDetails(nominee, shareUpdate(nominee, percentage, isIdentified), isIdentified);
+    const taken = await Promise.all(
+      changes.map(change =>
+        write(change).then(
+          () => true,
+          () => false,
         ),
-      );
-      return true;
-    } catch {
-      showErrorToast('common.errors.general_error');
-      return false;
-    }
+      ),
+    );
+    const isDone = taken.every(Boolean);
+    if (!isDone) showErrorToast('common.errors.general_error');
+    return isDone;
   };
   const goOn = () => {
     if (navigation.isFocused()) navigate('auth', { screen: 'details_review' });
