@@ -2,6 +2,7 @@ import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { list, needed, number, orNull, type Read, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
 import { cartParams } from './api';
@@ -48,5 +49,6 @@ export async function generateOTP(cartItemId: number) {
 }
 
 export async function verifyTransactionOtp(otp: string, cartItemId: number) {
-  expectDone(await Api.post(ownPath(API_ENDPOINTS.verifyOTPForTransaction), { otp, cartItemId }));
+  const path = ownPath(API_ENDPOINTS.verifyOTPForTransaction);
+  expectDone(await onceRenewed(() => Api.post(path, { otp, cartItemId })));
 }

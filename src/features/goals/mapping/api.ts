@@ -3,6 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, type Settled } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { anything, filled, openRecord, text } from '#/core/records';
 
 const Mapped = filled(openRecord({ message: text, error: anything }));
@@ -28,7 +29,7 @@ export interface HoldingTransfer {
 /** Moves a holding, or a part of it, from one goal to another. Gives the news of it, in the bank's words if it has any. */
 export async function transferAmountBetweenGoals(accountId: AccountId, transfer: HoldingTransfer) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.transferAmountBetweenGoals}`;
-  const message = mapped(await Api.post(path, transfer, { params: transfer }));
+  const message = mapped(await onceRenewed(() => Api.post(path, transfer, { params: transfer })));
   return message || 'sccuess_message.holding_successfully_mapped';
 }
 
@@ -41,5 +42,5 @@ interface SipMapping {
 /** From now on a SIP's instalments are for another goal. */
 export async function mapSipToGoal(accountId: AccountId, mapping: SipMapping) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.mapSIPtoGoal}`;
-  mapped(await Api.post(path, mapping));
+  mapped(await onceRenewed(() => Api.post(path, mapping)));
 }
