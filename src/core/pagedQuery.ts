@@ -1,7 +1,7 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
-import { type ApiQuery, apiQueryKey, canBeAsked, retryOf, SHARED_FOR } from './query';
+import { type ApiQuery, apiQueryKey, canBeAsked, readRenewed, retryOf, SHARED_FOR } from './query';
 import { queryClient } from './queryClient';
 import { type Fields, list, needed, number, type Reader, type RecordOf, record } from './records';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
@@ -69,8 +69,10 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     fetchNextPage,
   } = useInfiniteQuery({
     queryKey,
-    queryFn: async ({ pageParam: offset }) =>
-      withoutAccount ?? bodyOf(await Api.get(path, { params: { ...params, offset, limit } }), read),
+    queryFn: async ({ pageParam: offset }) => {
+      const ask = () => Api.get(path, { params: { ...params, offset, limit } });
+      return withoutAccount ?? bodyOf(await readRenewed(ask), read);
+    },
     initialData: withoutAccount && { pages: [withoutAccount], pageParams: [0] },
     initialPageParam: 0,
     getNextPageParam: ({ total = 0 }, _, offset) => (offset + limit < total ? offset + limit : undefined),

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { accountIdNotFound } from './account';
+import { advanceClock } from './clock';
 import { Api } from './http/Api';
 import { useMasterData } from './masterData/useMasterData';
 import { QueryProvider } from './QueryProvider';
@@ -33,6 +34,16 @@ test.each([
   const { result } = await read('totals');
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(result.current.data).toBeUndefined();
+});
+
+test('a read that finds the session run out waits for the new one, and calls that no failure', async () => {
+  const get = answer({ status: 200, data: 'totals' }).mockRejectedValueOnce({ status: 401 });
+  const { result } = await read('totals');
+  await act(() => new Promise(setImmediate));
+  expect(result.current).toMatchObject({ isLoading: true, isFailing: false });
+  await act(() => advanceClock(3000));
+  await waitFor(() => expect(result.current.data).toBe('totals'));
+  expect(get).toHaveBeenCalledTimes(2);
 });
 
 test('a table that comes as anything but a list is an error', async () => {
