@@ -3,7 +3,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { type Read, record, text } from '#/core/records';
 import { useStore } from '#/core/store';
@@ -88,7 +88,7 @@ export async function confirmStatement(otp: string, clientRefNumber: string): Pr
       mfCentralConsent: true,
       dataStorageConsent: true,
     });
-    bodyOf(reply);
+    expectDone(reply);
     return { step: 'making', reference: clientRefNumber };
   } catch (failure) {
     const isWrong = Number((failure as ApiErrorBody)?.extra?.systemcode) === WRONG_CODE;

@@ -55,6 +55,8 @@ describe('the capital-gains statement', () => {
     expect(await screen.findByText(/linked to email a\*\*\*\*a@example.com/)).toBeOnTheScreen();
     await waitFor(() => expect(callsTo('generate-capital-gains')).toHaveLength(2));
     await userEvent.press(screen.getByRole('checkbox'));
+    // The bank may say no more than yes.
+    fault('verify-otp', 200, { isDone: true, body: null });
     await enter('123456');
     await screen.findByText('Downloading statement');
     expect(sent).toHaveBeenCalledWith(

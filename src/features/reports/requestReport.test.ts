@@ -46,6 +46,13 @@ test.each([
   }
 });
 
+test('an e-mail has been sent, though the bank says no more than yes', async () => {
+  fault('sendHoldings', 200, { isDone: true, body: null });
+  await requestReport({ kind: 'holding_report', asOnDate: '2026-12-01' });
+  fault('exportGains', 200, { isDone: true, body: null });
+  await requestReport({ kind: 'capital_gain', ...PERIOD, delivery: 'email' });
+});
+
 test('a second press sends no second e-mail, however long the first takes', async () => {
   const post = jest.spyOn(axios, 'post');
   fault('sendHoldings', undefined, { delayMs: 50 });

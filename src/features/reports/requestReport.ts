@@ -7,7 +7,7 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import { errors, Refusal } from '#/core/errors';
 import { NO_LIMIT } from '#/core/http/Api';
 import { bankHeaders } from '#/core/http/bankHeaders';
-import { bodyOf } from '#/core/http/bodyOf';
+import { expectDone } from '#/core/http/bodyOf';
 import { download } from '#/core/http/download';
 import { renewRefused } from '#/core/session/renewal';
 import { tellCustomer } from '#/core/session/tellCustomer';
@@ -82,7 +82,7 @@ async function deliver(request: ReportRequest, user: AppUser) {
   if (request.kind === 'holding_report') {
     const address = `${selectedBaseUrl}/UserManagement/Account/${accountId}/sendHoldings`;
     const headers = await bankHeaders(address);
-    bodyOf(await axios.post(address, { toDate: request.asOnDate }, { headers, timeout: NO_LIMIT }));
+    expectDone(await axios.post(address, { toDate: request.asOnDate }, { headers, timeout: NO_LIMIT }));
     return tellSent(user);
   }
   const { kind, fromDate, toDate, delivery } = request;
@@ -92,7 +92,7 @@ async function deliver(request: ReportRequest, user: AppUser) {
     params: { fromDate, toDate, isHeldAway: false, ...params, contextFilter: contextOf(user.id) },
   });
   if (delivery === 'email') {
-    bodyOf(await axios.get(address, { headers: await bankHeaders(address), timeout: NO_LIMIT }));
+    expectDone(await axios.get(address, { headers: await bankHeaders(address), timeout: NO_LIMIT }));
     return tellSent(user);
   }
   const owner = mask({ str: user.userCode, maskingTill: 6 });

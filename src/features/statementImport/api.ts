@@ -1,7 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Refusal } from '#/core/errors';
 import { Api, NO_LIMIT } from '#/core/http/Api';
-import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { anything, flag, needed, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import type { PickedFile } from '#/platform/pickPdf';
@@ -27,12 +27,12 @@ export async function verifyCasOtp(userId: number, otp: string, casRequestId: un
 
 /** Has a statement sent to the customer's e-mail address. */
 export async function requestCasDocument(userId: number, email: string, pan: string) {
-  bodyOf(await Api.post(pathOf(userId, 'placeRequest'), { email, pan }));
+  expectDone(await Api.post(pathOf(userId, 'placeRequest'), { email, pan }));
 }
 
 /** Has the bank look for the statement that the customer has forwarded to it. */
 export async function processEmail(userId: number) {
-  bodyOf(await Api.get(userPath(userId, API_ENDPOINTS.processEmail)));
+  expectDone(await Api.get(userPath(userId, API_ENDPOINTS.processEmail)));
 }
 
 interface StatementFile {
@@ -59,5 +59,5 @@ export async function uploadCasDocument(
     timeout: NO_LIMIT,
     onUploadProgress: ({ loaded, total }) => total && onProgress(Math.floor((loaded / total) * 100)),
   });
-  bodyOf(reply);
+  expectDone(reply);
 }

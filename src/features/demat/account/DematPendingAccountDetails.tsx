@@ -28,7 +28,8 @@ export function DematPendingAccountDetails() {
       contentStyle={styles.content}
     >
       {dematAccountList.map((request, index) => (
-        <Request key={`${request.isin}-${request.instrumentName}`} request={request} index={index} />
+        // One security may be on its way twice.
+        <Request key={index} request={request} index={index} />
       ))}
       <Note hasIcon style={styles.note} testIdKey={ids.request_not_visible_list}>
         {t('common.request_not_visible_list')}
