@@ -106,6 +106,15 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
     }),
   'the sale of a holding': () =>
     open('sell_journey', { screen: 'sell', params: { productData: { instrumentId: 1002 } } }),
+  'the review of a sale': () =>
+    open('sell_journey', {
+      screen: 'review_sell',
+      params: {
+        fromInstrument: { instrumentId: 1002, serviceProviderAccountId: 101002, goalId: 101002, goalType: 3 },
+        ...{ fromInsDetails: 'Aravalli Flexi Cap Fund', folio: '9797291/13', amount: '1000', unit: '' },
+        ...{ isAllUnitsChecked: false, activeBtnIndex: 0 },
+      },
+    }),
   'the change of an order': () =>
     open('diy_journey', {
       screen: 'editPortfolio',
@@ -126,7 +135,13 @@ const SCREENS: Record<string, () => Promise<RenderResult>> = {
   'the lines of insurance': () => open('account_postLogin', { screen: 'availableInsurancesList' }),
   'the questions that many ask': () => open('chat_search_screen'),
   'the articles': () => open('top_of_mind_pdf_list'),
+  'the questions for a profile': () => open('risk_profile', { screen: 'evaluate_risk_profile' }),
   'the amounts for a goal': () => open('goal_planning', { screen: 'investment', params: PLAN }),
+  'the baskets for a goal': () =>
+    open('goal_planning', {
+      screen: 'review_investment_basket',
+      params: { ...PLAN, goal_data: { id: 101002 }, risk_profile_id: 3, tenure_id: 49, sip_amount: 20_000 },
+    }),
 };
 
 /** What becomes of each value that the bank sends. */
