@@ -1,7 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { goBack, navigate } from '#/core/navigation';
+import { goBack, navigate, reset } from '#/core/navigation';
 import { LogoutUser } from '#/core/session/session';
+import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
@@ -92,6 +93,20 @@ test.each(['addOrEditCart', 'fetchTransactionGroups'])(
     expect(cartOf(full()).cartItems).toEqual([]);
   },
 );
+
+test('a basket whose code was never typed before the lock is out of the cart after the MPIN', async () => {
+  await signIn('FULL');
+  await review({ fromModel: true });
+  await acceptTerms();
+  await placeOrder();
+  await screen.findByLabelText('OTP');
+  await act(() => setSessionState('locked'));
+  await act(() => reset('signInMpin', {}));
+  expect(cartOf(full()).cartItems).toHaveLength(4);
+  await act(() => setSessionState('signedIn'));
+  await act(() => advanceClock(1000));
+  await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
+});
 
 test('a SIP that came too late has its new date, and goes with it at the next try', async () => {
   await signIn('FULL');

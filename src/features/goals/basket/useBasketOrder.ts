@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { currentAccountId, hasAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -6,9 +6,11 @@ import { NEW_TO_BANK } from '#/core/constants';
 import { failureOf } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType } from '#/core/navigation';
+import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { addOrEditCart, fetchCart, removeCartItems } from '#/features/cart/api';
+import { addOrEditCart, fetchCart } from '#/features/cart/api';
+import { emptyCart } from '#/features/cart/emptyCart';
 import type { Cart, CartFilter, ChangedCart } from '#/features/cart/types';
 import { FUND_PURCHASES } from '#/features/cart/types';
 import { useOrderPath } from '#/features/cart/useOrderPath';
@@ -33,13 +35,8 @@ export function useBasketOrder({
   const path = useOrderPath({ goalName });
   const [isWriting, setIsWriting] = useState(false);
   const isOrdering = useRef(false);
-  const isGivenUp = useRef(false);
-  useEffect(
-    () => () => {
-      isGivenUp.current = true;
-    },
-    [],
-  );
+  /** What of the basket is in the cart, and not ordered yet. */
+  const waiting = useRef<ChangedCart['cartItems']>([]);
   /** Who can't order here, and is told why. */
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
 
@@ -72,14 +69,21 @@ export function useBasketOrder({
     return { ...written, cartItems: written.cartItems.filter(isSent) };
   };
 
-  /** An order that was called off leaves nothing in the cart: the next cart that the customer opens would have it. */
   const takeBack = async (items: { id: number }[]) => {
-    if (!items.length) return;
-    const accountId = currentAccountId();
     const cartItemIds = items.map(({ id }) => id);
-    const cart = await fetchCart(accountId, { ...filter, cartItemIds });
-    await removeCartItems(cart, accountId, cartItemIds);
+    if (items.length) await emptyCart(await fetchCart(currentAccountId(), { ...filter, cartItemIds }));
   };
+
+  /** An order that was called off leaves nothing in the cart: the next cart that the customer opens would have it. */
+  const callOff = () => {
+    const items = waiting.current;
+    waiting.current = [];
+    tellCustomer(useStore.getState().user?.id, () => takeBack(items).catch(() => {}));
+  };
+  const leave = useEffectEvent(() => {
+    if (!path.isConfirming) callOff();
+  });
+  useEffect(() => () => leave(), []);
 
   /** The bank may have the basket though its answer is lost: then it is what the cart hadn't before. */
   const takeBackSince = async ({ cartItems: before }: Cart) => {
@@ -106,13 +110,14 @@ export function useBasketOrder({
     if (!written) return;
 
     const { cartItems: items } = written;
-    if (!navigation.isFocused()) return void takeBack(items).catch(() => {});
+    waiting.current = items;
+    if (!navigation.isFocused()) return callOff();
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
     const outcome = await path.place({ cart: written, items, filter, rmReferralCode });
-    const isOff = outcome === 'stopped' || outcome === 'refused';
+    if (outcome === 'shown' || outcome === 'grouped') waiting.current = [];
     // Who has gone on from here may be renewing their KYC, after which the order goes on.
-    if (isOff && (isGivenUp.current || navigation.isFocused())) takeBack(items).catch(() => {});
+    else if (outcome !== 'moved' && navigation.isFocused()) callOff();
   };
 
   /** A guest's plan waits on this phone while they sign up. */
