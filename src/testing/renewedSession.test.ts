@@ -1,11 +1,14 @@
 import { advanceClock } from '#/core/clock';
 import { getCurrentRoute, navigate } from '#/core/navigation';
+import { updateNotificationMode } from '#/features/account/notifications/api';
 import { approveRejectFamilyRequest } from '#/features/family/api';
 import { updateGoal } from '#/features/goals/api';
 import { deleteExternalHoldings } from '#/features/holdings/api';
 import { kycCompleted, verifyKycStatus } from '#/features/kyc/api';
 import { getNomineeDetails } from '#/features/nominees/api';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
+import { requestStatement } from '#/features/reports/mfCentral';
+import { generateCasOtp } from '#/features/statementImport/api';
 import { importStatement } from '#/features/statementImport/importStatement';
 import { bank } from '../../sandbox/bank';
 import { callsTo, fault, signIn } from './phone';
@@ -16,6 +19,7 @@ jest.mock('#/core/navigation', () => ({
   navigate: jest.fn(),
 }));
 
+const MODES = { modePush: true, modeEmail: true, modeSms: false };
 const goal = { name: 'Villa', startDate: '', targetAmount: 500_000, expectedCorpus: 500_000 };
 
 /** Each begins with a press, after which the customer waits for something to happen. */
@@ -25,6 +29,9 @@ test.each<[string, string, () => Promise<unknown>]>([
   ['the news of a KYC', 'kycCompleted', () => kycCompleted(101)],
   ['the form for a KYC', 'verifyPan', verifyKycStatus],
   ['the nominees', 'fetchNomineeDetails', () => getNomineeDetails(5001, true)],
+  ['a choice of notifications', 'modeOfNotification', () => updateNotificationMode(5001, 'Orders', MODES)],
+  ['the request for a statement', 'generate-capital-gains', () => requestStatement(2026)],
+  ['the code for an import', 'generateOtp', () => generateCasOtp(101, true)],
   ['an answer to the family', 'approveReject', () => approveRejectFamilyRequest(101, 604, false)],
 ])('%s gets through although the session had to be renewed behind it', async (_, path, press) => {
   bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };

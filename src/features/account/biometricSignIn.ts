@@ -2,6 +2,7 @@ import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { needed, record, text } from '#/core/records';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
@@ -11,7 +12,8 @@ import { rnBiometrics } from '#/platform/biometrics';
 /** Gives the bank this phone's public key. What comes back is the text that later sign-ins sign. */
 export async function setupBiometric(userId: number, pubKey: string): Promise<string> {
   const path = userPath(userId, API_ENDPOINTS.setupBiometric);
-  const reply = await Api.post(path, { deviceUniqueId: await phoneId(), pubKey });
+  const phone = { deviceUniqueId: await phoneId(), pubKey };
+  const reply = await onceRenewed(() => Api.post(path, phone));
   return bodyOf(reply, record({ biometricToken: needed(text) })).biometricToken;
 }
 
@@ -54,5 +56,6 @@ export const disableBiometrics = (userId: number) =>
     // The next sign-in needn't offer what the customer has just turned down.
     await cacheService.set(localAuthKeys.isBiometricDenied, true);
     const path = userPath(userId, API_ENDPOINTS.disableBiometric);
-    expectDone(await Api.post(path, { deviceUniqueId: await phoneId() }));
+    const phone = { deviceUniqueId: await phoneId() };
+    expectDone(await onceRenewed(() => Api.post(path, phone)));
   });

@@ -1,6 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { flag, record } from '#/core/records';
 
 /** Tells the bank whether an answer has helped. True once it has taken that in. */
@@ -13,7 +14,8 @@ export async function sendVote(unique_id: number, hasHelped: boolean): Promise<b
     decrement_dislike: false,
   };
   try {
-    const reply = await Api.post(`UserManagement/chat/${API_ENDPOINTS.userFeedback}`, vote);
+    const path = `UserManagement/chat/${API_ENDPOINTS.userFeedback}`;
+    const reply = await onceRenewed(() => Api.post(path, vote));
     return bodyOf(reply, record({ success: flag })).success === true;
   } catch {
     return false;

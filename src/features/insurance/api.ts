@@ -2,10 +2,14 @@ import { Falure_Status } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { InsuranceKnowMore, InsuranceRedirection, type ProductChoice } from './types';
 
 export const fetchBrochure = async (productId: number) =>
-  bodyOf(await Api.get(`${API_ENDPOINTS.insuranceProductDetails}/${productId}`), InsuranceKnowMore);
+  bodyOf(
+    await onceRenewed(() => Api.get(`${API_ENDPOINTS.insuranceProductDetails}/${productId}`)),
+    InsuranceKnowMore,
+  );
 
 /** How an insurer receives a customer. */
 export type Reception =

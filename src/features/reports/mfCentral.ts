@@ -4,6 +4,7 @@ import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { type Read, record, text } from '#/core/records';
 import { useStore } from '#/core/store';
@@ -30,8 +31,10 @@ export function outcomeOf({ status, signedUrl }: StatementReply): string | undef
   return status === STATUS_GENERATION_NO_DATA || status === STATUS_TECHNICAL_ERROR ? status : undefined;
 }
 
+const ask = (path: string, question: object) => onceRenewed(() => Api.post(path, question));
+
 export const fetchStatement = async (clientRefNumber: string) =>
-  bodyOf(await Api.post(API_ENDPOINTS.fetchReportsStatementMFCentral, { clientRefNumber }), StatementReply);
+  bodyOf(await ask(API_ENDPOINTS.fetchReportsStatementMFCentral, { clientRefNumber }), StatementReply);
 
 /** Where the request for a statement has come to. */
 export type Progress =
@@ -63,7 +66,7 @@ export async function requestStatement(
   const otpType = channel === 'email' ? 'EMAIL' : 'MOBILE_NO';
   const request = { ...investor(), financialYearStart, otpType, reportType: 'XLSX' };
   try {
-    const reply = bodyOf(await Api.post(API_ENDPOINTS.downloadCentralPL, request), StatementReply);
+    const reply = bodyOf(await ask(API_ENDPOINTS.downloadCentralPL, request), StatementReply);
     const { status, clientRefNumber: reference } = reply;
     if (status === NOT_GENERATED) return { step: 'refused' };
     if (status === STATUS_OTP_GENERATED && reference) return { step: 'code', reference };
@@ -80,7 +83,7 @@ const WRONG_CODE = 1423;
 /** Confirms a request with its code; undefined when the code was wrong. */
 export async function confirmStatement(otp: string, clientRefNumber: string): Promise<Progress | undefined> {
   try {
-    const reply = await Api.post(API_ENDPOINTS.statementMFCentralVerifyOtp, {
+    const reply = await ask(API_ENDPOINTS.statementMFCentralVerifyOtp, {
       ...investor(),
       otp,
       clientRefNumber,

@@ -1,18 +1,23 @@
+import type { AxiosRequestConfig } from 'axios';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Refusal } from '#/core/errors';
 import { Api, NO_LIMIT } from '#/core/http/Api';
 import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { anything, flag, needed, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
 import type { PickedFile } from '#/platform/pickPdf';
 
 const pathOf = (userId: number, endpoint: string) => `/Transaction/CasRequest/${userId}/${endpoint}`;
 
+const send = (userId: number, endpoint: string, body: object) =>
+  onceRenewed(() => Api.post(pathOf(userId, endpoint), body));
+
 const SentCode = record({ success: flag, casRequestId: needed(anything) });
 
 /** Sends the code that confirms an import. Gives what the bank knows it by. */
 export async function generateCasOtp(userId: number, isPhone: boolean): Promise<unknown> {
-  const reply = await Api.post(pathOf(userId, API_ENDPOINTS.generateOtp), { isPhone });
+  const reply = await send(userId, API_ENDPOINTS.generateOtp, { isPhone });
   const { success, casRequestId } = bodyOf(reply, SentCode);
   if (!success) throw new NoAnswer(reply);
   return casRequestId;
@@ -20,19 +25,19 @@ export async function generateCasOtp(userId: number, isPhone: boolean): Promise<
 
 /** With the right code the import begins. */
 export async function verifyCasOtp(userId: number, otp: string, casRequestId: unknown) {
-  const reply = await Api.post(pathOf(userId, API_ENDPOINTS.validateOtp), { otp, casRequestId });
+  const reply = await send(userId, API_ENDPOINTS.validateOtp, { otp, casRequestId });
   const { success } = bodyOf(reply, record({ success: flag }));
   if (!success) throw new Refusal();
 }
 
 /** Has a statement sent to the customer's e-mail address. */
 export async function requestCasDocument(userId: number, email: string, pan: string) {
-  expectDone(await Api.post(pathOf(userId, 'placeRequest'), { email, pan }));
+  expectDone(await send(userId, 'placeRequest', { email, pan }));
 }
 
 /** Has the bank look for the statement that the customer has forwarded to it. */
 export async function processEmail(userId: number) {
-  expectDone(await Api.get(userPath(userId, API_ENDPOINTS.processEmail)));
+  expectDone(await onceRenewed(() => Api.get(userPath(userId, API_ENDPOINTS.processEmail))));
 }
 
 interface StatementFile {
@@ -54,10 +59,10 @@ export async function uploadCasDocument(
   const { uri, name, type, content } = file;
   if (content) form.append('file', content, name);
   else form.append('file', { uri, name, type } as unknown as Blob);
-  const reply = await Api.post(pathOf(userId, 'uploadCAS'), form, {
+  const options: AxiosRequestConfig = {
     headers: { 'Content-Type': 'multipart/form-data' },
     timeout: NO_LIMIT,
     onUploadProgress: ({ loaded, total }) => total && onProgress(Math.floor((loaded / total) * 100)),
-  });
-  expectDone(reply);
+  };
+  expectDone(await onceRenewed(() => Api.post(pathOf(userId, 'uploadCAS'), form, options)));
 }

@@ -20,6 +20,7 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { errors, Refusal } from '#/core/errors';
 import { ensureMade } from '#/core/http/ensureMade';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { type CustomerPhone, deleteRegisteredDevice, isRegistered, useGetRegisteredDevices } from './api';
@@ -29,7 +30,7 @@ const { pages, channel, cta } = analyticsKeys;
 async function strikeOff(userId: number | undefined, uniqueId: string) {
   if (uniqueId === (await phoneId())) throw new Refusal(errors.CannotDeregisterCurrentDevice);
   const remove = async () => {
-    const { success } = await deleteRegisteredDevice(uniqueId, false);
+    const { success } = await onceRenewed(() => deleteRegisteredDevice(uniqueId, false));
     if (!success) throw new Error(errors.SomethingWentWrong);
   };
   await ensureMade(remove, async () => !(await isRegistered(userId, uniqueId)));

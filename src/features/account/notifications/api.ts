@@ -2,6 +2,7 @@ import { type AccountId, useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { expectDone } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { useApiQuery } from '#/core/query';
 import { flag, list, needed, type Read, record, text } from '#/core/records';
 
@@ -32,5 +33,5 @@ export type Modes = Pick<CommunicationMatrixEntry, 'modePush' | 'modeEmail' | 'm
 
 export async function updateNotificationMode(accountId: AccountId, subCategory: string, modes: Modes) {
   const path = ofAccount(accountId, API_ENDPOINTS.modeOfNotificationByAccountId);
-  expectDone(await Api.put(path, { subCategory, ...modes }));
+  expectDone(await onceRenewed(() => Api.put(path, { subCategory, ...modes })));
 }
