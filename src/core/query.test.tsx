@@ -1,7 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { accountIdNotFound } from './account';
-import { advanceClock } from './clock';
 import { Api } from './http/Api';
 import { useMasterData } from './masterData/useMasterData';
 import { QueryProvider } from './QueryProvider';
@@ -38,10 +37,11 @@ test.each([
 
 test('a read that finds the session run out waits for the new one, and calls that no failure', async () => {
   const get = answer({ status: 200, data: 'totals' }).mockRejectedValueOnce({ status: 401 });
+  useStore.setState({ refreshCount: 1 });
   const { result } = await read('totals');
   await act(() => new Promise(setImmediate));
   expect(result.current).toMatchObject({ isLoading: true, isFailing: false });
-  await act(() => advanceClock(3000));
+  await act(() => useStore.setState({ refreshCount: 0 }));
   await waitFor(() => expect(result.current.data).toBe('totals'));
   expect(get).toHaveBeenCalledTimes(2);
 });

@@ -1,9 +1,23 @@
-import { pause } from '../clock';
+import { after } from '../clock';
 import { errors, Refusal } from '../errors';
+import { useStore } from '../store';
 import { isUnauthorised } from './failure';
 
-/** How long a renewal of the session takes that runs behind the call which needed it. */
+/** The longest that a call waits for the new session. */
 const RENEWAL = 3000;
+
+/** Until the renewal that runs behind the refused call has ended. */
+const renewalEnd = () =>
+  new Promise<void>(resolve => {
+    const end = () => {
+      stopWaiting();
+      stopListening();
+      resolve();
+    };
+    const stopWaiting = after(RENEWAL, end);
+    const stopListening = useStore.subscribe(({ refreshCount }) => refreshCount || end());
+    if (!useStore.getState().refreshCount) end();
+  });
 
 /**
  * Makes a call, and once more when the session had to be renewed first: the bank has done nothing for the first one.
@@ -19,7 +33,7 @@ export async function onceRenewed<Reply>(
   } catch (error) {
     if (!isUnauthorised(error)) throw error;
   }
-  if (tries > 1) await pause(RENEWAL);
+  if (tries > 1) await renewalEnd();
   if (tries === 1 || !isWanted()) throw new Refusal(errors.RetryLaterError);
   return onceRenewed(call, isWanted, tries - 1);
 }

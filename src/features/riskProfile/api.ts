@@ -2,6 +2,7 @@ import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { needed, record } from '#/core/records';
 import { RiskProfile } from '#/core/types';
 import type { RiskProfileAnswer } from './types';
@@ -11,7 +12,7 @@ const Evaluation = record({ riskProfile: needed(RiskProfile) });
 /** The profile that the answers to all questions amount to. */
 export async function calculateRiskProfile(answers: RiskProfileAnswer[]) {
   const path = `MasterData/RiskProfile/${API_ENDPOINTS.calculateRiskProfile}`;
-  return bodyOf(await Api.post(path, answers), Evaluation).riskProfile;
+  return bodyOf(await onceRenewed(() => Api.post(path, answers)), Evaluation).riskProfile;
 }
 
 /** Leaves a copy of the answers with the account. Nothing depends on it. */

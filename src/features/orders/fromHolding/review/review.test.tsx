@@ -77,10 +77,7 @@ test('a sale whose session has to be renewed is tried five times, and then given
   useStore.setState({ appFirestoreConfigs: { appConfigs: { isNewTokenExpiryLogic: false } } });
   fault('addToCart', 401, { times: 9 });
   await confirm();
-  for (let tries = 1; tries < 5; tries += 1) {
-    await waitFor(() => expect(callsTo('addToCart')).toHaveLength(tries));
-    await act(async () => advanceClock(3000));
-  }
+  await waitFor(() => expect(callsTo('addToCart')).toHaveLength(5));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
   expect(callsTo('addToCart')).toHaveLength(5);
 });
