@@ -215,7 +215,7 @@ test('the chosen funds go to the goal’s review, and nothing else', async () =>
   fault('removeFromCart', 500);
   await userEvent.press(goOn);
   await userEvent.press(await screen.findByText('No'));
-  expect(await screen.findByText('Please try after sometime')).toBeOnTheScreen();
+  await screen.findByText('Please try after sometime');
   expect(place().name).toBe('filter');
 
   await userEvent.press(goOn);
