@@ -58,7 +58,7 @@ export function TransactionCard({
           </Text>
         </Box>
         <Box flex={1} alignItems="flex-end">
-          {timestamp && <Text size="xsmall">{`${formatTransactionTime(timestamp)}${hr}`}</Text>}
+          {Boolean(timestamp) && <Text size="xsmall">{`${formatTransactionTime(timestamp)}${hr}`}</Text>}
           {category && <Label text={category} />}
         </Box>
       </Box>

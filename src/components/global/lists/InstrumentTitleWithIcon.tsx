@@ -49,7 +49,7 @@ export const InstrumentTitleWithIcon = ({
       </Text>
       {children}
     </Box>
-    {serviceProviderId && (
+    {Boolean(serviceProviderId) && (
       <Box>
         <SVGIcon xml={serviceProviderId} width={scale(iconSize)} height={scale(iconSize)} />
       </Box>

@@ -37,7 +37,7 @@ export function AMCInfo({ fund }: { fund: FundDetailData }) {
               {t('diy.asset_management_company')}
             </Text>
           </Box>
-          {fund.serviceProviderId && (
+          {Boolean(fund.serviceProviderId) && (
             <SVGIcon xml={fund.serviceProviderId} width={scale(40)} height={scale(40)} />
           )}
         </Box>
