@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import * as build from '#/platform/build';
 import { StatusBarLook } from './StatusBarLook';
 
 const Stack = createNativeStackNavigator();
@@ -19,6 +20,7 @@ const Tabs = () => (
 const asked = () => /"statusBarStyle":"(\w+)"/.exec(JSON.stringify(screen.toJSON()))?.[1];
 
 test('an iPhone, which asks the stack’s screen, hears from the tab in front', async () => {
+  jest.replaceProperty(build, 'isIOS', true);
   await render(
     <NavigationContainer>
       <Stack.Navigator>

@@ -2,8 +2,8 @@ import { Platform } from 'react-native';
 import * as build from '#/platform/build';
 import testID from './testID';
 
-const spokenAsLabel = { accessible: true, accessibilityLabel: 'total_value' };
 const silent = { testID: 'total_value' };
+const spokenAsLabel = { ...silent, accessible: true, accessibilityLabel: 'total_value' };
 
 test.each([
   ['android', 'test', spokenAsLabel],

@@ -14,5 +14,5 @@ interface TestIdProps {
 export default function testID(id?: string): TestIdProps {
   if (!id) return {};
   const isReadAsLabel = Platform.OS === 'android' && !isProdEnv;
-  return isReadAsLabel ? { accessible: true, accessibilityLabel: id } : { testID: id };
+  return { testID: id, ...(isReadAsLabel && { accessible: true, accessibilityLabel: id }) };
 }

@@ -20,7 +20,7 @@ test('a text with markup falls into plain, bold and link pieces', () => {
     ['https://terms.example/', 0],
     ['the fees', 1],
   ]);
-  expect(pieces.map(({ testId }) => testId).filter(Boolean)).toEqual([
+  expect(pieces.map(({ testId }) => testId).filter(Boolean)).toMatchObject([
     { testID: 'terms' },
     { testID: 'the fees' },
   ]);
