@@ -36,7 +36,9 @@ export function DeclineSheet({ visible, onStay, onDecline }: Props) {
   const decline = () => {
     const { reason, otherReason } = feedback;
     if (!reason || (reason === OTHERS && !otherReason)) return;
-    eventLogDetails(user.token, LOG_EVENT.DECLINE_CONSENT, { userId: user.mobileNumber, ...feedback });
+    // Words that were typed before another reason was chosen show no more, and aren't told.
+    const told = reason === OTHERS ? feedback : { reason };
+    eventLogDetails(user.token, LOG_EVENT.DECLINE_CONSENT, { userId: user.mobileNumber, ...told });
     onDecline();
   };
   return (

@@ -1,6 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import { after, steadyNow } from '#/core/clock';
 import { apiEvent, errorEvent } from '../events/events';
+import { currentToken, renewToken } from '../session/tokenRefresh';
 import { getEnvConfig } from '../settings/config';
 
 const LIMIT = 30_000;
@@ -47,14 +48,14 @@ function failureOf(error: unknown): Failure {
   return { success: false, httpStatus };
 }
 
-/** Calls the bank's back-end. It never throws: `success` tells how it went. */
-async function call(
-  method: string,
-  path: string,
-  token: string,
-  body?: object,
-  read: (text: string) => unknown = JSON.parse,
-): Promise<Result> {
+interface Question {
+  method: string;
+  path: string;
+  body?: object;
+  read?: (text: string) => unknown;
+}
+
+async function attempt({ method, path, body, read = JSON.parse }: Question, token: string): Promise<Result> {
   const { domain, baseUrl } = getEnvConfig();
   const began = steadyNow();
   apiEvent(path, body);
@@ -84,9 +85,21 @@ async function call(
   }
 }
 
+/**
+ * Calls the bank's back-end, once more where only the token had run out. It never throws: `success` tells how it went.
+ */
+async function call(question: Question, token: string): Promise<Result> {
+  const asked = currentToken(token);
+  const result = await attempt(question, asked);
+  if (result.success || result.httpStatus !== 401) return result;
+  const renewed = await renewToken(asked);
+  return renewed ? attempt(question, renewed) : result;
+}
+
 export const fetchService = {
-  get: (path: string, token: string) => call('GET', path, token),
-  post: (path: string, token: string, body: object) => call('POST', path, token, body),
+  get: (path: string, token: string) => call({ method: 'GET', path }, token),
+  post: (path: string, token: string, body: object) => call({ method: 'POST', path, body }, token),
   /** Its answer is whether it was taken; there may be nothing to read. */
-  put: (path: string, token: string, body: object) => call('PUT', path, token, body, text => text),
+  put: (path: string, token: string, body: object) =>
+    call({ method: 'PUT', path, body, read: text => text }, token),
 };

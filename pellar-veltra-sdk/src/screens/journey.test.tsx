@@ -86,17 +86,24 @@ test('what was approved before the aggregator hung up is reported', async () => 
   expect(exits).toContainEqual({ consentApproved: true });
 });
 
-test('the report goes out again with a new token where the old one has run out, and the visit goes on with it', async () => {
-  await signIn('FULL', { flow: 'CASA' });
+test('a visit outlives its token: as it begins, as consent is asked for, as the bank is told', async () => {
+  const statuses = (path: string) => callsTo(path).map(({ status }) => status);
+  let count = 0;
   registerTokenRefresh(async () => {
     const [token, session] = [...bank.sessions][0];
     bank.sessions.delete(token);
-    bank.sessions.set('renewed', session);
-    return 'renewed';
+    count += 1;
+    bank.sessions.set(`renewed-${count}`, session);
+    return `renewed-${count}`;
   });
+  fault('aaWebToken', 401);
+  await signIn('FULL', { flow: 'CASA' });
+  await screen.findByTestId('accountList');
+  fault('generateConsentHandles', 401);
   fault('onboard', 401);
   await approve();
-  await waitFor(() => expect(callsTo('onboard').map(({ status }) => status)).toEqual([401, 200]));
+  await waitFor(() => expect(statuses('onboard')).toEqual([401, 200]));
+  expect(statuses('generateConsentHandles')).toEqual([200, 401, 200]);
   await press('Add Other Accounts');
   expect(await screen.findByText('Bank Accounts')).toBeOnTheScreen();
 });

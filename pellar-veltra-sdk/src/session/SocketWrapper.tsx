@@ -15,6 +15,7 @@ import { useAppContext } from '../state/AppContext';
 import { useSdkContext } from '../state/SdkContext';
 import { exitSdk } from './exitSdk';
 import { fetchCookie, loadSettings, StartFailure } from './loadSettings';
+import { forgetTokens } from './tokenRefresh';
 
 /** Begins the session with the aggregator, watches over it while the package is open, and ends it. */
 export function SocketWrapper({ children }: { children: ReactNode }) {
@@ -70,6 +71,7 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
       life.abort();
       stopListening();
       end();
+      forgetTokens();
     };
   }, []);
 

@@ -3,9 +3,27 @@ type Refresh = () => Promise<string | undefined>;
 
 let refresh: Refresh = async () => undefined;
 
-/** Whoever opens the package can renew its token: a report to the bank may come when the first has run out. */
+/** Whoever opens the package can renew its token: a visit may begin, or go on, when the first has run out. */
 export const registerTokenRefresh = (own: Refresh) => {
   refresh = own;
 };
 
-export const refreshToken = () => refresh().catch(() => undefined);
+/** What came in the place of tokens that ran out. Screens go on with the one that the package was opened with. */
+const successors = new Map<string, string>();
+
+export function currentToken(token: string): string {
+  const next = successors.get(token);
+  return next === undefined ? token : currentToken(next);
+}
+
+/** Gives what takes the place of a token that ran out: a call beside may have seen to it. Nothing when there is none. */
+export async function renewToken(token: string): Promise<string | undefined> {
+  if (successors.has(token)) return currentToken(token);
+  const renewed = await refresh().catch(() => undefined);
+  if (!renewed || renewed === token) return undefined;
+  successors.set(token, renewed);
+  return renewed;
+}
+
+/** The next visit brings a token of its own. */
+export const forgetTokens = () => successors.clear();
