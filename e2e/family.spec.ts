@@ -24,4 +24,12 @@ test('a customer sees another’s holdings once that one has agreed', async ({ p
 
   await toFamily();
   await expect(page.getByText('It seems Rohan has no investments in Plenvia')).toBeVisible();
+
+  // The keyboard passes over the page beside the one in sight.
+  const funds = page.getByRole('tab', { name: 'Overall Holdings' });
+  await funds.click();
+  const firstProduct = page.getByRole('radio', { name: 'Mutual Funds' });
+  await expect(firstProduct).toBeVisible();
+  await funds.press('Tab');
+  await expect(firstProduct).toBeFocused();
 });
