@@ -31,6 +31,7 @@ test('what a bank finds is known by its reference, or by its number at that bank
     account('known', { linkRefNumber: 'L1', approved: true, maskedAccNumber: 'XX9' }),
     account('old', { linkRefNumber: 'L2', fipId: 'one', maskedAccNumber: 'XX2' }),
     account('other', { linkRefNumber: 'L3', fipId: 'two', maskedAccNumber: 'XX3' }),
+    account('third', { linkRefNumber: 'L4', fipId: 'two', approved: true }),
   ];
   const bank = { fipId: 'one', fipName: 'One' };
   const found = checkLinkedAccounts(

@@ -38,12 +38,15 @@ export const checkApprovedAccounts = (accounts: AggregatorAccount[], approvedLin
     return { ...account, linked: true, approved, selected: approved ? false : account.selected };
   });
 
-/** Whether two records speak of one account. Its reference may have changed since; at its own bank the number tells. */
-const isSameAccount = (found: AggregatorAccount, linked: AggregatorAccount, fipId: string) =>
-  linked.accRefNumber === found.accRefNumber ||
-  (linked.fipId === fipId &&
-    linked.maskedAccNumber === found.maskedAccNumber &&
-    linked.FIType === found.FIType);
+/**
+ * Whether two records speak of one account. Each bank gives out references of its own, and may have changed one since; at its
+ * own bank the number tells.
+ */
+function isSameAccount(found: AggregatorAccount, linked: AggregatorAccount, fipId: string) {
+  if (linked.fipId && linked.fipId !== fipId) return false;
+  const isOfNumber = linked.maskedAccNumber === found.maskedAccNumber && linked.FIType === found.FIType;
+  return linked.accRefNumber === found.accRefNumber || (linked.fipId === fipId && isOfNumber);
+}
 
 /** What a bank found, with what is known of each account; those that have been added already come last. */
 export function checkLinkedAccounts(

@@ -1,18 +1,19 @@
-import { list, needed, number, type Read, record, text } from '#/core/records';
+import { filled, needed, number, type Read, type Reader, record, text, wholeList } from '#/core/records';
 import type { Flow } from '../settings/constants';
 import { formatDateinDDMMYYYY, toPascalCase } from '../settings/wording';
 import type { Translate } from '../state/SdkContext';
 
-const period = needed(record({ value: needed(number), unit: needed(text) }));
+const words: Reader<string> = value => text(value)?.trim() || undefined;
+const date: Reader<string> = value => (formatDateinDDMMYYYY(text(value) ?? '') ? text(value) : undefined);
 
-/** The terms of a consent, as the aggregator states them. */
+/** The terms of a consent, as the aggregator states them. Nobody agrees to terms with a gap in them. */
 export const ConsentTerms = record({
-  FIU: needed(record({ name: needed(text) })),
-  DataDateTimeRange: needed(record({ from: needed(text), to: needed(text) })),
-  Frequency: period,
-  startTime: needed(text),
-  expireTime: needed(text),
-  consentTypes: needed(list(text)),
+  FIU: needed(record({ name: needed(words) })),
+  DataDateTimeRange: needed(record({ from: needed(date), to: needed(date) })),
+  Frequency: needed(record({ value: needed(number), unit: needed(words) })),
+  startTime: needed(date),
+  expireTime: needed(date),
+  consentTypes: needed(filled(wholeList(words))),
   DataLife: record({ value: needed(number), unit: needed(text) }),
 });
 export type ConsentTerms = Read<typeof ConsentTerms>;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onReply } from '../socket/ask';
 import { useAppContext } from '../state/AppContext';
 import { statusOf } from './statusOf';
@@ -10,16 +10,18 @@ export function useConsentResponses(received: ConsentResponse[]) {
   const { approve } = useAppContext();
   const report = useReport();
   const [responses, setResponses] = useState(received);
+  const settled = useRef(new Set<string>());
 
   const begin = useEffectEvent(() => void report(received));
   const take = useEffectEvent((mid: string | undefined, status: ConsentResponse['status']) => {
-    const late = responses.find(one => one.mid === mid && one.status === 'PENDING');
-    if (!late) return;
-    const settled = { ...late, status };
-    setResponses(responses.map(one => (one === late ? settled : one)));
+    const late = received.find(one => one.mid === mid && one.status === 'PENDING');
+    // Answers may come twice, and many at once: faster than the screen is drawn.
+    if (!late || settled.current.has(late.mid)) return;
+    settled.current.add(late.mid);
+    setResponses(before => before.map(one => (one.mid === mid ? { ...one, status } : one)));
     if (status !== 'SUCCESS') return;
     approve([late.linkRefNumber]);
-    report([settled]);
+    report([{ ...late, status }]);
   });
   useEffect(() => {
     begin();

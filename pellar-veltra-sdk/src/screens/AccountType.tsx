@@ -66,7 +66,8 @@ export function AccountType() {
                 selected={flow === chosen}
                 disabled={isClosed}
                 label={isClosed ? translate('comingSoon') : label && translate(label)}
-                onPress={() => setChosen(flow)}
+                // What is asked for already stays chosen.
+                onPress={() => isBusy || setChosen(flow)}
               />
             );
           })}

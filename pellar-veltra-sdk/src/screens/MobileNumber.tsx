@@ -48,7 +48,7 @@ export function MobileNumber() {
     setLoading(false);
     if (!reply) return setApiError(true);
     const { status, otpReference } = reply.payload;
-    if (status === 'SEND') {
+    if (status === 'SEND' && typeof otpReference === 'string') {
       const params = { workFlow: 'VERIFY_USER', otpRefrence: otpReference };
       return Navigation.resetStack(routes.VERIFY_OTP, { params });
     }

@@ -65,13 +65,34 @@ test('a refused consent is called refused, and nothing is reported', async () =>
 
 test('an approval without an answer is not refused, and its late answer counts', async () => {
   await signIn('FULL', { flow: 'CASA' });
-  socketFault('accountConsentRequest', { delayMs: 2000 });
+  socketFault('accountConsentRequest', { delayMs: 2000, isTwice: true, times: 2 });
   await approve();
   await waitFor(() => expect(asked()).toBe(3));
   await act(() => advanceClock(30_000));
   await waitFor(() => expect(screen.getByTestId('account_2_status')).toHaveTextContent('PENDING'));
-  await waitFor(() => expect(screen.getByTestId('account_2_status')).toHaveTextContent('SUCCESS'));
-  await waitFor(() => expect(onboarded()).toEqual([2, 1]));
+  await waitFor(() => expect(screen.queryByText('PENDING')).toBeNull());
+  expect(screen.getAllByText('SUCCESS')).toHaveLength(3);
+  await waitFor(() => expect(onboarded()).toEqual([1, 1, 1]));
+});
+
+test.each([
+  { DataDateTimeRange: { from: '2026-01-01', to: 'soon' } },
+  { consentTypes: ['PROFILE', null] },
+  { consentTypes: [] },
+])('nobody is asked to agree to terms with a gap: %j', async gap => {
+  const period = { value: 5, unit: 'YEAR' };
+  const payload = {
+    FIU: { name: 'Veltra Bank' },
+    DataDateTimeRange: { from: '2026-01-01', to: '2027-01-01' },
+    Frequency: period,
+    startTime: '2026-01-01',
+    expireTime: '2027-01-01',
+    consentTypes: ['PROFILE'],
+    ...gap,
+  };
+  socketFault('consentRequestDetails', { status: 'SUCCESS', payload });
+  await signIn('FULL', { flow: 'CASA' });
+  expect(await screen.findByText("Sorry! It's not you, it's the system")).toBeOnTheScreen();
 });
 
 test('what was approved before the aggregator hung up is reported', async () => {
