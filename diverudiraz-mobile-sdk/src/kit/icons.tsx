@@ -134,7 +134,10 @@ const icons = {
   SuccessRatioAlert: UnableToProcessIcon,
   TopEllipse: VioletCurve,
   Underline: TitleUnderline,
-  ViewTransactionsRightArrow: tinted(AngleRightLine, WHITE, 13),
+  /** Without the air around it: it fills a narrow box. */
+  ViewTransactionsRightArrow: (props: IconProps) => (
+    <AngleRightLine color={WHITE} width={6} height={13} viewBox="8 4 9 16" {...props} />
+  ),
   VisibilityOff: tinted(EyeClosed, WHITE, 20),
   VisibilityOn: tinted(EyeOpen, WHITE, 20),
   Warning: WarningSign,
