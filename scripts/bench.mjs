@@ -1,38 +1,44 @@
 // npm run bench: how fast the app starts and opens a screen, beside an empty app on the same stack.
-// Both run in the same browser, at a processor slowed four times; the ratio is what counts.
+// Both run in the same browser by turns; the ratio is what counts. Nothing slows the processor down: a browser can do that
+// to a page's own thread only, and would praise whatever moves work to others.
 import { spawn } from 'node:child_process';
-import { cpSync, mkdtempSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+import { walk } from './bench/walk.mjs';
 import { ensureBrowser, ensurePackages, env, root, run } from './ensure.mjs';
 
-const ROUNDS = 7;
-const SLOWED = 4;
-const MOST = 1.5;
+const ROUNDS = 15;
 
 ensurePackages();
-const executablePath = ensureBrowser();
-const { chromium } = await import('@playwright/test');
+const scratch = mkdtempSync(join(tmpdir(), 'bench-'));
+const running = [];
+process.on('exit', () => {
+  for (const one of running) one.kill('SIGKILL');
+  rmSync(scratch, { recursive: true, force: true, maxRetries: 5 });
+});
 
-const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
-
-/** Serves one build through the sandbox bank, which answers the app's calls too. */
-async function serve(dist) {
-  const bank = spawn('node', ['sandbox/start.ts'], { cwd: root, env: { ...env, PORT: '0', DIST: dist } });
-  const url = await new Promise(resolve => {
+/** Runs a program until the bench ends, and gives the address that it names. */
+function start(program, args, settings) {
+  const one = spawn(program, args, { cwd: root, env: { ...env, ...settings } });
+  running.push(one);
+  return new Promise((resolve, reject) => {
     let text = '';
-    bank.stdout.on('data', part => {
+    const read = part => {
       text += part;
-      const found = /http:\/\/localhost:\d+/.exec(text);
-      if (found) resolve(found[0]);
-    });
+      const found = /\/\/([\w.]+:\d+)/.exec(text);
+      if (found) resolve(`http://${found[1]}`);
+    };
+    one.stdout.on('data', read);
+    one.stderr.on('data', read);
+    one.on('exit', () => reject(new Error(text)));
   });
-  return { url, close: () => bank.kill() };
 }
 
 /** Builds the empty app in a folder of its own that borrows the project's packages. */
 function buildEmpty(out) {
-  const project = mkdtempSync(join(tmpdir(), 'empty-'));
+  const project = join(scratch, 'project');
   for (const file of ['babel.config.js', 'metro.config.js', 'tsconfig.json']) {
     cpSync(join(root, file), join(project, file));
   }
@@ -44,88 +50,81 @@ function buildEmpty(out) {
     JSON.stringify({ expo: { name: 'empty', slug: 'empty', web: { bundler: 'metro', output: 'single' } } }),
   );
   run('expo', ['export', '--platform', 'web', '--output-dir', out], {}, project);
-  rmSync(project, { recursive: true, force: true });
 }
 
-/** Size of what the page loads at start. */
-function startSize(dist, html) {
+/** Serves a build whose page goes its way by itself. The sandbox bank does it, which answers the app's calls too. */
+async function serve(dist, { address, ...way }) {
+  const page = join(dist, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  writeFileSync(page, html.replace('<head>', `<head><script>(${walk})(${JSON.stringify(way)})</script>`));
   const scripts = [...html.matchAll(/src="([^"]+\.js)"/g)].map(([, path]) => statSync(join(dist, path)).size);
-  return scripts.reduce((sum, size) => sum + size, 0);
+  const url = await start('node', ['sandbox/start.ts'], { PORT: '0', DIST: dist });
+  return { url: url + address, visits: [], size: scripts.reduce((sum, size) => sum + size, 0) };
 }
 
-async function measure(browser, url, { query, first, open, second }) {
-  const times = { start: [], open: [] };
-  for (let round = 0; round < ROUNDS; round += 1) {
-    const context = await browser.newContext({ viewport: { width: 420, height: 900 } });
-    const page = await context.newPage();
-    const session = await context.newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-    const began = performance.now();
-    await page.goto(url + query);
-    await first(page);
-    times.start.push(performance.now() - began);
-    await open.ready?.(page);
-    const pressed = performance.now();
-    await open.press(page);
-    await second(page);
-    times.open.push(performance.now() - pressed);
-    await context.close();
-  }
-  return { start: median(times.start), open: median(times.open) };
-}
-
-const appearing = text => page => page.getByText(text, { exact: true }).first().waitFor();
-
-const scratch = mkdtempSync(join(tmpdir(), 'bench-'));
 const builds = { app: join(scratch, 'app'), empty: join(scratch, 'empty') };
-run('expo', ['export', '--platform', 'web', '--output-dir', builds.app]);
+run('expo', ['export', '--platform', 'web', '--output-dir', builds.app], { EXPO_PUBLIC_ENV: 'production' });
 buildEmpty(builds.empty);
+const app = await serve(builds.app, {
+  address: '/?phone=FULL',
+  first: 'Enter mPIN',
+  mpin: '1357',
+  tab: 'More',
+  press: 'MF Reports',
+  second: 'Holding Statement',
+});
+const empty = await serve(builds.empty, {
+  address: '/',
+  first: 'First screen',
+  press: 'First screen',
+  second: 'Second screen',
+});
 
-const browser = await chromium.launch({ executablePath });
-const figures = {};
-for (const [name, dist] of Object.entries(builds)) {
-  const { url, close } = await serve(dist);
-  const html = await (await fetch(url)).text();
-  const walk =
-    name === 'empty'
-      ? {
-          query: '/',
-          first: appearing('First screen'),
-          open: { press: page => page.getByText('First screen').click() },
-          second: appearing('Second screen'),
-        }
-      : {
-          query: '/?phone=FULL',
-          first: appearing('Enter mPIN'),
-          open: {
-            ready: async page => {
-              await page.getByLabel('mPIN', { exact: true }).fill('1357');
-              await page.getByRole('tab', { name: 'More' }).waitFor();
-              // A screen that has just come takes no tap for a moment.
-              await page.waitForTimeout(1000);
-            },
-            press: page => page.getByRole('tab', { name: 'More' }).click(),
-          },
-          second: page => page.getByRole('tab', { name: 'More', selected: true }).waitFor(),
-        };
-  figures[name] = { ...(await measure(browser, url, walk)), size: startSize(dist, html) };
-  close();
-}
-await browser.close();
-rmSync(scratch, { recursive: true, force: true });
+const browser = await start(ensureBrowser(), [
+  '--headless=new',
+  '--incognito',
+  '--no-first-run',
+  '--no-sandbox',
+  '--remote-debugging-port=0',
+  `--user-data-dir=${join(scratch, 'browser')}`,
+  '--window-size=420,900',
+  'about:blank',
+]);
+const ask = async (path, method) => (await fetch(`${browser}/json/${path}`, { method })).text();
 
-const row = (label, key, unit, scale = 1) => {
-  const [app, empty] = [figures.app[key] / scale, figures.empty[key] / scale];
-  console.log(
-    `${label.padEnd(28)}${app.toFixed(0).padStart(8)} ${unit}${empty.toFixed(0).padStart(8)} ${unit}${(app / empty).toFixed(2).padStart(8)}`,
-  );
-  return app / empty;
-};
-console.log(`\n${''.padEnd(28)}${'Plenvia'.padStart(11)}${'empty app'.padStart(11)}${'ratio'.padStart(8)}`);
-const ratio = row('start to the first screen', 'start', 'ms');
-row('opening a screen', 'open', 'ms');
-row('scripts loaded at start', 'size', 'kB', 1000);
-if (ratio > MOST) {
-  console.error(`\nStarting takes more than ${MOST} times what an empty app takes.`);
-  process.exitCode = 1;
+/** Opens a page that no tool looks into, which would slow it down: it tells its times by its title. */
+async function visit({ url, visits }) {
+  const { id } = JSON.parse(await ask(`new?${encodeURIComponent(url)}`, 'PUT'));
+  let title = '';
+  while (!title.startsWith('times')) {
+    await pause(100);
+    title = JSON.parse(await ask('list')).find(page => page.id === id).title;
+  }
+  visits.push(title.split(' ').slice(1).map(Number));
+  await ask(`close/${id}`);
 }
+
+for (let round = 0; round < ROUNDS; round += 1) {
+  for (const one of round % 2 ? [app, empty] : [empty, app]) await visit(one);
+}
+
+/** Whatever else the machine does makes a run slower, never faster: the quarter that was least disturbed counts. */
+const undisturbed = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 4)];
+const timeOf = (one, place) => undisturbed(one.visits.map(times => times[place]));
+const failures = [];
+
+function row(label, unit, figures, most) {
+  const ratio = figures[0] / figures[1];
+  const columns = figures.map(figure => `${figure.toFixed(0).padStart(8)} ${unit}`);
+  console.log(label.padEnd(34) + columns.join('') + ratio.toFixed(2).padStart(8));
+  if (ratio > most) failures.push(`${label}: more than ${most} times what it takes in an empty app.`);
+}
+
+console.log(`\n${''.padEnd(34)}${'Plenvia'.padStart(11)}${'empty app'.padStart(11)}${'ratio'.padStart(8)}`);
+row('start to the first screen', 'ms', [timeOf(app, 0), timeOf(empty, 0)], 1.2);
+row('opening a screen', 'ms', [timeOf(app, 2), timeOf(empty, 2)], 1.1);
+// The browser fetches the screen's code then, which a phone has at hand.
+row('opening it for the first time', 'ms', [timeOf(app, 1), timeOf(empty, 1)]);
+row('scripts loaded at start', 'kB', [app.size / 1000, empty.size / 1000]);
+if (failures.length > 0) console.error(`\n${failures.join('\n')}`);
+process.exit(failures.length > 0 ? 1 : 0);
