@@ -13,7 +13,7 @@ export interface PageMessage {
 export interface WebPageProps {
   /** An address, or a page as the bank wrote it. */
   source: { uri: string } | { html: string };
-  /** Runs in the page once it has loaded. A browser keeps it out. */
+  /** Runs in the page once it has loaded; an iPhone runs it only for who listens with `onMessage`. A browser keeps it out. */
   injectJs?: string;
   /** Each visit fetches the page anew. */
   isFresh?: boolean;
