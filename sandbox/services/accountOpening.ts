@@ -3,6 +3,7 @@ import { bodyOf, nextId, owner, remembered } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { countries } from '../data/places.ts';
+import { portfolioOf } from '../records/portfolio.ts';
 import { refuse } from '../refusal.ts';
 
 /** Says that the customer is elsewhere on the way in. */
@@ -46,6 +47,7 @@ export const accountOpening = new Hono()
     if (customer.status !== APPUSERSTATUS.mpinSet) wrongStage(customer);
     for (const account of customer.savingsAccounts ?? []) {
       account.isDefault = account.id === Number(c.req.param('id'));
+      if (account.isDefault) portfolioOf(customer.id).account.bankAccountNo = account.accountNumber;
     }
     customer.status = APPUSERSTATUS.bankAccountIsReady;
     return c.json({ success: true });
