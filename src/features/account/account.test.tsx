@@ -47,14 +47,16 @@ test('a switch moves when the bank has taken the change, with the other ways as 
   await open('account_postLogin', { screen: 'manage_notifications' });
   await press('Systematic plans');
   const sms = () => screen.findByLabelText('Systematic plans: SMS');
+  // Android's own switch calls its value "on".
+  const isOn = ({ props: { value, on = value } }: Awaited<ReturnType<typeof sms>>) => on;
   fault('modeOfNotification', 500);
   await fireEvent(await sms(), 'valueChange', true);
   await screen.findByText('Please try after sometime');
   await waitFor(async () => expect(await sms()).toBeEnabled());
-  expect(await sms()).not.toBeChecked();
+  expect(isOn(await sms())).toBe(false);
   // The change arrives, only its answer doesn't.
   fault('modeOfNotification', 500, { isDone: true });
   await fireEvent(await sms(), 'valueChange', true);
-  await waitFor(async () => expect(await sms()).toBeChecked());
-  expect(await screen.findByLabelText('Systematic plans: All Modes')).toBeChecked();
+  await waitFor(async () => expect(isOn(await sms())).toBe(true));
+  expect(isOn(await screen.findByLabelText('Systematic plans: All Modes'))).toBe(true);
 });
