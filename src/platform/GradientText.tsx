@@ -12,10 +12,16 @@ export function GradientText({ text, colors, start, end, locations, style, ...id
   const [first = 'black', second = first, ...others] = colors;
   return (
     <View style={{ flexDirection: 'row' }}>
-      <MaskedView maskElement={<Text style={style}>{text}</Text>}>
+      <MaskedView
+        maskElement={
+          <Text aria-hidden style={style}>
+            {text}
+          </Text>
+        }
+      >
         <LinearGradient colors={[first, second, ...others]} start={start} end={end} locations={locations}>
-          {/* It gives the gradient the size of the text, and screen readers something to read. */}
-          <Text {...ids} style={[style, { opacity: 0 }]}>
+          {/* It gives the gradient the size of the text. Screen readers read it, which pass over what has no opacity. */}
+          <Text {...ids} style={[style, { color: 'transparent' }]}>
             {text}
           </Text>
         </LinearGradient>
