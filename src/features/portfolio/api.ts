@@ -12,15 +12,11 @@ export const contextOf = (userId: UserId) => ({ appUserIds: [userId] });
 /** In a filter of holdings. */
 export const MUTUAL_FUNDS = { productId: [PRODUCT.mutualFunds] };
 
-/** The groupings that the dashboard asks for. Results come back in this order and are read through `rowsBy`. */
+/** What the dashboard shows holdings by. Results come back in this order and are read through `rowsBy`. */
 export const DASHBOARD_GROUPINGS = {
   user: ['appUserId'],
   product: ['productId', 'productName'],
-  taxAsset: ['taxAssetId', 'taxAssetName'],
-  category: ['instrumentCategoryId', 'instrumentCategoryName'],
-  instrument: ['instrumentId', 'instrumentName'],
   goal: ['goalId', 'goalName'],
-  folio: ['serviceProviderAccountId', 'instrumentName', 'serviceProviderAccountNumber'],
 } satisfies Record<string, HoldingField[]>;
 
 export const groupedBy = (groupings: HoldingField[][]): AggregatedHoldingsQuery['groupByConfigurations'] => ({

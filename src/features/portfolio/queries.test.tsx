@@ -50,7 +50,7 @@ test('the family total is asked for as one grouping without fields', async () =>
 });
 
 test('rows are found by what they are grouped by; a shorter reply has none', () => {
-  const calculatedHoldings = [0, 1, 2, 3, 4, 5].map(goalId => ({ data: [{ goalId }], total: 1 }));
-  expect(rowsBy('goal', { calculatedHoldings })).toEqual([{ goalId: 5 }]);
-  expect(rowsBy('folio', { calculatedHoldings })).toEqual([]);
+  const calculatedHoldings = [0, 1, 2].map(goalId => ({ data: [{ goalId }], total: 1 }));
+  expect(rowsBy('goal', { calculatedHoldings })).toEqual([{ goalId: 2 }]);
+  expect(rowsBy('goal', { calculatedHoldings: calculatedHoldings.slice(0, 2) })).toEqual([]);
 });

@@ -84,7 +84,7 @@ export function useAggregatedHolding(userId: UserId, accountId: AccountId, goalI
 
 const allProducts = (userId: UserId, accountId: AccountId) => ({
   key: REPORTING_KEYS.allProducts,
-  ...aggregatedHoldings(accountId, userId),
+  ...aggregatedHoldings(accountId, userId, {}, [DASHBOARD_GROUPINGS.user, DASHBOARD_GROUPINGS.product]),
 });
 
 /** What the customer's holdings are worth, to choose the first screen by. The dashboard goes on with the same reply. */
@@ -96,7 +96,7 @@ export async function dashboardData(userId: number, accountId: AccountId): Promi
   return rowsBy('user', reply)[0]?.totalCurrentValue ?? 0;
 }
 
-/** The same groupings over everything that the customer holds. */
+/** Everything that the customer holds, by product. */
 export function useAggregatedTab(userId: UserId, accountId: AccountId) {
   const { data: marketAggregratedValue, ...status } = useApiQuery(
     {
