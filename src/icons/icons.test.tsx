@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import * as icons from './index';
 
 /**
@@ -81,7 +81,7 @@ const CANVASES: Record<string, string> = {
   '297x217 #000': `EmptyMyFamilyIcon`,
   '358.122x179.539': `ExistSuccessful`,
   '337.122x174.099': `PendingRequestIcon`,
-  '300x300 scales': `NoDeposit`,
+  [Platform.OS === 'ios' ? '300x300 scales' : '175x175 scales']: `NoDeposit`,
   '300x250': `NoDematIcon`,
 };
 
@@ -110,7 +110,7 @@ async function draw(Picture: ComponentType<object>, ...copies: object[]) {
   const json = JSON.stringify((await render(<View>{drawn}</View>)).toJSON());
   const canvases: Canvas[] = [];
   JSON.parse(json, (_, node) => {
-    if (node?.type === 'RNSVGSvgView') canvases.push(node.props);
+    if (/^RNSVGSvgView/.test(node?.type)) canvases.push(node.props);
     return node;
   });
   return { canvases, ids: [...json.matchAll(/"name":"([^"]+)"/g)].map(([, id]) => id) };
