@@ -113,7 +113,8 @@ export function AssetsListContainer({
           data={data}
           showsHorizontalScrollIndicator={false}
           keyExtractor={entry => entry.type}
-          contentContainerStyle={styles.list}
+          style={styles.list}
+          contentContainerStyle={styles.cards}
           ListEmptyComponent={
             comingSoon ? (
               <UpComingInvetments title={texts.mutualFunds} desc={texts.workingOnInvestments} />
@@ -147,6 +148,8 @@ export function AssetsListContainer({
 
 const styles = StyleSheet.create({
   banner: { borderRadius: 20 },
-  list: { gap: 16, paddingVertical: 4 },
+  // The cards slide out at the screen's edge, not at the page's margin.
+  list: { marginHorizontal: -16 },
+  cards: { gap: 16, paddingVertical: 4, paddingHorizontal: 16 },
   description: { color: '#111827' },
 });
