@@ -3,6 +3,9 @@ const transformed =
 
 const preset = require('jest-expo/jest-preset');
 
+// The customers' phones are in India, and so is the bank that answers them.
+process.env.TZ ??= 'Asia/Kolkata';
+
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver.js',

@@ -14,6 +14,8 @@ export default defineConfig({
   reporter: [[isCI ? 'line' : 'list'], ['./e2e/retried.ts']],
   use: {
     viewport: { width: 420, height: 900 },
+    // Where the bank is too.
+    timezoneId: 'Asia/Kolkata',
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM || '/usr/bin/chromium' },
   },

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { APPUSERSTATUS, GENDER, KYCSTATUS } from './codes.ts';
 import { applicants, savings } from './data/applicants.ts';
 
@@ -47,7 +48,7 @@ interface SavingsAccount {
   isDefault?: boolean;
 }
 
-const bornToday = () => `1990-${new Date().toISOString().slice(5, 10)}`;
+const bornToday = () => dayjs().format('[1990]-MM-DD');
 
 const registered = {
   gender: GENDER.male,
@@ -280,6 +281,7 @@ function onboardingCustomers(): Customer[] {
     status,
     pan: `STGPX${1000 + status}Z`,
     accountId: status >= APPUSERSTATUS.KERVOVerified ? 5200 + status : undefined,
+    hasMpin: status !== APPUSERSTATUS.KERVOVerified,
     savingsAccounts: savings(2),
   }));
 }

@@ -1,3 +1,4 @@
+import './zone.ts';
 import { fileURLToPath } from 'node:url';
 import { bank } from './bank.ts';
 import { MPIN, OTP } from './codes.ts';

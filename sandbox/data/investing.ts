@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { BusinessDay, FundHouse, RiskProfile } from '#/core/types';
 import { picture } from '../pictures.ts';
 
@@ -45,12 +46,9 @@ export const riskProfiles = (isHindi: boolean): RiskProfile[] =>
     maxScore,
   }));
 
-const DAY = 86_400_000;
-const isWeekend = (date: Date) => date.getUTCDay() % 6 === 0;
-
 /** The exchange rests at weekends. A month back, a year ahead. */
 export const businessCalendar = (): BusinessDay[] =>
-  Array.from({ length: 396 }, (_, day) => new Date(Date.now() + (day - 30) * DAY)).map(date => ({
-    date: date.toISOString().slice(0, 10),
-    businessDayEquity: !isWeekend(date),
+  Array.from({ length: 396 }, (_, place) => dayjs().add(place - 30, 'day')).map(day => ({
+    date: day.format('YYYY-MM-DD'),
+    businessDayEquity: day.day() % 6 !== 0,
   }));

@@ -2,15 +2,34 @@ import { Hono } from 'hono';
 import { owner } from '../bank.ts';
 import { GENDER } from '../codes.ts';
 import type { Customer } from '../customers.ts';
-import { occupations, wealthSources } from '../data/formOptions.ts';
+import {
+  identificationTypes,
+  incomeSlabs,
+  maritalStatuses,
+  occupations,
+  wealthSources,
+} from '../data/formOptions.ts';
 import { persons } from '../data/persons.ts';
 import { countries } from '../data/places.ts';
 import { portfolioOf } from '../records/portfolio.ts';
 import { openingOf } from './accountOpening.ts';
 import { chosenNominees } from './nominees.ts';
 
-const nameIn = (list: { id: number; name: string }[], id?: number) =>
+const nameIn = (list: { id: number; name: string }[], id?: unknown) =>
   list.find(entry => entry.id === Number(id))?.name;
+
+/** The countries beside India in which a customer said they pay tax. */
+const taxResidencies = (declaration: Record<string, unknown>) =>
+  Object.fromEntries(
+    [2, 3, 4].flatMap(place => [
+      [`countryOfTaxResidency${place}Name`, nameIn(countries, declaration[`countryOfTaxResidency${place}`])],
+      [
+        `identificationType${place}Name`,
+        nameIn(identificationTypes, declaration[`identificationType${place}`]),
+      ],
+      [`taxIdentificationNumber${place}`, declaration[`taxIdentificationNumber${place}`]],
+    ]),
+  );
 
 /** The savings account chosen for the investments. */
 function bankAccountOf({ id, savingsAccounts = [] }: Customer) {
@@ -33,6 +52,8 @@ export const accountReview = new Hono().get('/:userId/reviewUserDetails', c => {
   const { professional, declaration = {} } = openingOf(customer);
   const { address, work, ...person } = persons[customer.key] ?? {};
   const account = bankAccountOf(customer);
+  const maritalStatus = maritalStatuses.find(({ value }) => value === professional?.maritalStatus)?.label;
+  const { spouseName, birthCity, fatherName } = professional ?? {};
   return c.json({
     userBankAccountsDetails: { data: account ? [account] : [] },
     userPersonalDetails: {
@@ -43,15 +64,13 @@ export const accountReview = new Hono().get('/:userId/reviewUserDetails', c => {
         genderLabel: customer.gender === GENDER.female ? 'FEMALE' : 'MALE',
         contactNumber: customer.phone,
         email: customer.email,
+        maritalStatusLabel: maritalStatus,
+        fatherName,
+        spouseName,
         ...person,
       },
       metaData: {
-        accountOpening: {
-          maritalStatus: professional?.maritalStatus === 1 ? 'Married' : 'Single',
-          spouseName: professional?.spouseName,
-          birthCity: professional?.birthCity,
-          fatherName: professional?.fatherName,
-        },
+        accountOpening: { maritalStatus: maritalStatus ?? 'Single', spouseName, birthCity, fatherName },
       },
     },
     userProfessionalDetails: {
@@ -59,11 +78,12 @@ export const accountReview = new Hono().get('/:userId/reviewUserDetails', c => {
         country: nameIn(countries, professional?.country),
         occupation: nameIn(occupations, professional?.occupation),
         sourceOfFunds: nameIn(wealthSources, professional?.sourceOfFunds),
+        grossAnnualIncome: nameIn(incomeSlabs, professional?.grossAnnualIncome),
         addressType: professional?.addressType,
         countryOfTaxResidency: 'India',
         politicalExposure: declaration.politicalExposure ?? 'No',
+        ...taxResidencies(declaration),
         ...work,
-        ...declaration,
       },
     },
     userAddress: { data: { permanentAddress: address, correspondenceAddress: address } },

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { Hono } from 'hono';
 import type { TopOfMindPayload } from '#/features/articles/types';
 
@@ -10,11 +11,6 @@ const TITLES = [
 ];
 export const articleTitle = (id: number) => TITLES[id - 1] ?? TITLES[0];
 
-const WEEK = 7 * 24 * 3_600_000;
-
-/** DD-MM-YYYY */
-const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10).split('-').reverse().join('-');
-
 /** The bank's weekly articles. */
 export const articles = new Hono().get('/fetch-all', c =>
   c.json({
@@ -22,7 +18,7 @@ export const articles = new Hono().get('/fetch-all', c =>
     signedUrls: TITLES.map((title, weeksAgo) => ({
       id: weeksAgo + 1,
       title,
-      feedDate: dayOf(Date.now() - weeksAgo * WEEK),
+      feedDate: dayjs().subtract(weeksAgo, 'week').format('DD-MM-YYYY'),
       isNew: weeksAgo === 0,
       badge: weeksAgo === 2 ? 'Most read' : undefined,
       url: `https://www.veltrabank.example/articles/${weeksAgo + 1}.pdf`,

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import dayjs from 'dayjs';
 import { Hono } from 'hono';
 import { bank, bodyOf, nextId, remembered, signedIn } from '../bank.ts';
 import { OTP } from '../codes.ts';
@@ -57,7 +58,7 @@ function outcomeOf({ clientRefNo, year, confirmedAt = 0, timesAsked, outcome }: 
 
 const periodOf = (year: number) => ({
   fromDate: `${year}-04-01`,
-  toDate: [`${year + 1}-03-31`, new Date().toISOString().slice(0, 10)].sort()[0],
+  toDate: [`${year + 1}-03-31`, dayjs().format('YYYY-MM-DD')].sort()[0],
 });
 
 interface Investor {

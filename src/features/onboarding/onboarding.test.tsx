@@ -6,6 +6,9 @@ import { useStore } from '#/core/store';
 import { rnBiometrics } from '#/platform/biometrics';
 import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
+import { countries } from '../../../sandbox/data/places';
+import { updateDeclarations } from './declaration/api';
+import { declarationToSend } from './declaration/rules';
 import { LuminaraGreetingModal } from './LuminaraGreetingModal';
 
 // None ever ends.
@@ -128,6 +131,19 @@ test.each(['verifyOTPMultiDevice', 'fetchUserDetailsByToken'])(
     expect(await cacheService.get(localAuthKeys.token)).toBeNull();
   },
 );
+
+test('a country where taxes are paid too stands in the review by its name', async () => {
+  await signIn('STAGE-26');
+  const abroad = { countryOfTaxResidency: 2, identificationType: 3, taxIdentificationNumber: 'S1234567D' };
+  const { id } = bank.customers.find(({ key }) => key === 'STAGE-26')!;
+  await updateDeclarations(
+    id,
+    declarationToSend({ politicalExposure: 'No', taxResident: 'Yes', residencies: [abroad] }),
+  );
+  await open('auth', { screen: 'details_review' });
+  expect(await screen.findByText(countries[1].name)).toBeOnTheScreen();
+  expect(screen.getByText('Tax identification number')).toBeOnTheScreen();
+});
 
 test('who turns back from a step isn’t led on by its late answer', async () => {
   await signIn('STAGE-11');
