@@ -190,6 +190,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     columnGap: spacing.spacing24,
     rowGap: spacing.spacing8,
-    marginLeft: scale(32),
+    // Under the name, which stands after the check box.
+    marginLeft: 20 + scale(12),
   },
 });

@@ -84,6 +84,9 @@ const RATIOS: Ratio[] = [
   },
 ];
 
+/** The last one has the rest of its line: in some languages its name is long. */
+const WIDTHS = ['40%', '30%', '30%', '40%', '60%'] as const;
+
 export const hasRatios = (fund: FundDetailData) => RATIOS.some(({ figure }) => fund[figure]);
 
 /** How much a scheme dared over three years, and whether that paid. */
@@ -101,7 +104,7 @@ export function AdvancedRatio({ fund }: { fund: FundDetailData }) {
         {RATIOS.map(({ figure, name, explanation }, place) => (
           <DetailColumn
             key={figure}
-            width={place % 3 === 0 ? '40%' : '30%'}
+            width={WIDTHS[place]}
             subText={`fund_details.${name}`}
             text={figureOf(fund[figure], figure === 'standardDeviation' ? ' %' : '%')}
             explanation={explanation}
