@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { bank, remembered } from './bank.ts';
 import { KYCSTATUS } from './codes.ts';
+import { articles, brochure } from './data/reading.ts';
 import { logoOf } from './logos.ts';
 import { pdf } from './pdf.ts';
 import { picture } from './pictures.ts';
-import { articleTitle } from './services/articles.ts';
 import { approveAtAnumati } from './services/kelvane/consent.ts';
 import { mfCentralStatements } from './services/mfCentral.ts';
 
@@ -73,16 +73,6 @@ export const authenticationPage = (authCode: string) => ({
 
 const PDF = { 'content-type': 'application/pdf' };
 
-const ARTICLE = [
-  'Markets moved a lot this week, and most plans did not need to. Here is what changed, what stayed as it was, and the one thing worth doing about it.',
-  'Look at your goals first and at prices second. Whoever keeps to a plan through a noisy month is nearly always ahead of whoever changes it.',
-];
-
-const BROCHURE = [
-  'This brochure tells what the plan covers, from when, and what it costs. Please read the exclusions on the next page before you decide.',
-  'Not covered: illnesses that began before the cover, for the first two years; treatment outside India; claims without bills.',
-];
-
 /** One empty page. */
 const blankForm = `%PDF-1.4
 1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj
@@ -142,11 +132,12 @@ export const pages = new Hono()
   .get('/www.veltrabank.example/logos/:name{.+\\.png}', c =>
     c.body(new Uint8Array(logoOf(c.req.param('name').slice(0, -4))), 200, { 'content-type': 'image/png' }),
   )
-  .get('/www.veltrabank.example/articles/:name{\\d+\\.pdf}', c =>
-    c.body(pdf(articleTitle(Number.parseInt(c.req.param('name'), 10)), ARTICLE), 200, PDF),
-  )
+  .get('/www.veltrabank.example/articles/:name{\\d+\\.pdf}', c => {
+    const { title, parts } = articles[Number.parseInt(c.req.param('name'), 10) - 1] ?? articles[0];
+    return c.body(pdf(title, parts), 200, PDF);
+  })
   .get('/files.veltrabank.example/brochures/:name{.+\\.pdf}', c =>
-    c.body(pdf(c.req.param('name').slice(0, -4).replaceAll('-', ' '), BROCHURE), 200, PDF),
+    c.body(pdf(c.req.param('name').slice(0, -4).replaceAll('-', ' '), brochure), 200, PDF),
   )
   .route('/statements.mfcentral.example', mfCentralStatements)
   .get('/:host/*', c => {

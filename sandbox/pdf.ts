@@ -1,33 +1,86 @@
-const LINE = 40;
+/** A paragraph, or a table with its heads in the first row. */
+export type Part = string | string[][];
+
+const [WIDTH, HEIGHT] = [595, 842];
+const MARGIN = 56;
+const ROOM = WIDTH - 2 * MARGIN;
+const LAST_LINE = 100;
+
+const BLUE = '0.11 0.25 0.79';
+const INK = '0.14 0.22 0.38';
+const PALE = '0.91 0.93 1';
+
+const FONTS = { regular: 'F1', bold: 'F2' };
+
+/** What the built-in fonts call the marks that ASCII lacks. */
+const MARKS: Record<string, string> = { '‘': '\\221', '’': '\\222', '•': '\\225', '–': '\\226', '₹': 'Rs ' };
 
 const escaped = (text: string) =>
   text
-    .normalize('NFKD')
-    .replace(/[’‘]/g, "'")
-    .replace(/[^\x20-\x7e]/g, '')
-    .replace(/[\\()]/g, '\\$&');
+    .replace(/[\\()]/g, '\\$&')
+    .replace(
+      /[^\x20-\x7e]/g,
+      letter => MARKS[letter] ?? letter.normalize('NFKD').replace(/[^\x20-\x7e]/g, ''),
+    );
 
-/** Breaks a text into lines that fit on the page. */
-const lines = (text: string, length: number) => text.match(new RegExp(`.{1,${length}}(\\s|$)`, 'g')) ?? [];
+/** Breaks a text into lines that fit beside the margins: a letter is half as wide as the type is high. */
+const lines = (text: string, size: number, room = ROOM) =>
+  text.match(new RegExp(`.{1,${Math.floor(room / (size * 0.49))}}(\\s|$)`, 'g')) ?? [];
 
-/** A document: a title on each page, and a paragraph under it. */
-export function pdf(title: string, pages: string[]): string {
-  const pageIds = pages.map((_, index) => 4 + 2 * index);
-  const contents = pages.map(text =>
-    [
-      'BT /F1 22 Tf 60 760 Td 30 TL',
-      ...lines(title, LINE).map(line => `(${escaped(line)}) Tj T*`),
-      '/F1 13 Tf 20 TL T*',
-      ...lines(text, 2 * LINE - 10).map(line => `(${escaped(line)}) Tj T*`),
-      'ET',
-    ].join('\n'),
-  );
+const write = (text: string, x: number, y: number, size: number, font = FONTS.regular, colour = INK) =>
+  `BT ${colour} rg /${font} ${size} Tf ${x} ${y} Td (${escaped(text.trim())}) Tj ET`;
+const fill = (colour: string, x: number, y: number, width: number, height: number) =>
+  `${colour} rg ${x} ${y} ${width} ${height} re f`;
+
+/** What each page of the bank's has, whatever is on it. */
+const letterhead = (page: number) => [
+  fill(BLUE, 0, HEIGHT - 64, WIDTH, 64),
+  write('Veltra Bank', MARGIN, HEIGHT - 40, 18, FONTS.bold, '1 1 1'),
+  write('Wealth Management', WIDTH - MARGIN - 110, HEIGHT - 38, 11, FONTS.regular, '1 1 1'),
+  fill(PALE, MARGIN, 72, ROOM, 1),
+  write('Veltra Bank Ltd, 14 Marine Lines, Mumbai 400020 • www.veltrabank.example', MARGIN, 56, 8),
+  write(String(page), WIDTH - MARGIN - 6, 56, 8),
+];
+
+/** A document on the bank's paper, on as many pages as it takes. */
+export function pdf(title: string, parts: Part[]): string {
+  const pages: string[][] = [];
+  let y = 0;
+  const turn = () => {
+    pages.push(letterhead(pages.length + 1));
+    y = HEIGHT - 112;
+  };
+  const line = (height: number, draw: (y: number) => string[]) => {
+    if (y - height < LAST_LINE) turn();
+    pages.at(-1)!.push(...draw(y));
+    y -= height;
+  };
+  turn();
+  for (const text of lines(title, 22)) line(28, at => [write(text, MARGIN, at, 22, FONTS.bold)]);
+  for (const part of parts) {
+    y -= 14;
+    if (typeof part === 'string') {
+      for (const text of lines(part, 11.5)) line(18, at => [write(text, MARGIN, at, 11.5)]);
+      continue;
+    }
+    const column = ROOM / part[0].length;
+    for (const [place, row] of part.entries()) {
+      const font = place ? FONTS.regular : FONTS.bold;
+      line(24, at => [
+        fill(PALE, MARGIN, at - 8, ROOM, place ? 1 : 24),
+        ...row.map((text, index) => write(text, MARGIN + 8 + index * column, at, 10.5, font)),
+      ]);
+    }
+  }
+
+  const contents = pages.map(page => page.join('\n'));
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
-    `<</Type/Pages/Kids[${pageIds.map(id => `${id} 0 R`).join(' ')}]/Count ${pages.length}>>`,
-    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
+    `<</Type/Pages/Kids[${pages.map((_, index) => `${5 + 2 * index} 0 R`).join(' ')}]/Count ${pages.length}>>`,
+    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica/Encoding/WinAnsiEncoding>>',
+    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica-Bold/Encoding/WinAnsiEncoding>>',
     ...contents.flatMap((content, index) => [
-      `<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Resources<</Font<</F1 3 0 R>>>>/Contents ${pageIds[index] + 1} 0 R>>`,
+      `<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${WIDTH} ${HEIGHT}]/Resources<</Font<</F1 3 0 R/F2 4 0 R>>>>/Contents ${6 + 2 * index} 0 R>>`,
       `<</Length ${content.length}>>\nstream\n${content}\nendstream`,
     ]),
   ];

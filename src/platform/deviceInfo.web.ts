@@ -6,12 +6,13 @@ const version = Constants.expoConfig?.version ?? '1.0.0';
 
 const newId = () => `browser-${crypto.randomUUID()}`;
 
-/** A phone in use has answered the questions of its first run, and its owner has read the bank's tips. */
+/** A phone in use has answered the questions of its first run, and its owner has read the bank's tips and news. */
 function pastFirstRun() {
   const remember = (key: string, value: unknown) =>
     localStorage.setItem(`plenvia\\${key}`, JSON.stringify(value));
   remember('lookoutSDKAppPermissions', { locationPermission: false, isAllowedScan: true });
   remember('appVersion', version);
+  remember('CROSS_BTN_ACCESSED', true);
 }
 
 /**
