@@ -1608,7 +1608,7 @@ export const ml = {
       view_all_allocation: "മുഴുവൻ വിഭജനവും കാണുക",
       family_wealth_card_title: "നിങ്ങളുടെ ഫാമിലി വെൽത്ത്",
       happy_birthday: "ജന്മദിനാശംസകൾ",
-      birthday_wish: "വരും വർഷങ്ങളിൽ ആരോഗ്യവും സമ്പത്തും\nഐശ്വര്യവും ഉണ്ടാകട്ടെ!",
+      birthday_wish: "വരും വർഷങ്ങളിൽ ആരോഗ്യവും\nസമ്പത്തും ഐശ്വര്യവും ഉണ്ടാകട്ടെ!",
       bought: "വാങ്ങി",
       sold: "വിറ്റു",
     },
