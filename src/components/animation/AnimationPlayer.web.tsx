@@ -1,7 +1,13 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+// @ts-expect-error: It comes without types.
+import InteractionManager from 'react-native-web/dist/exports/InteractionManager';
 import type { AnimationPlayerProps } from './AnimationPlayer';
 import { type Item, type Layer, type Property, pathOf, transformAt, valueAt } from './lottie';
+
+// Long lists build their rows when the browser is idle, which a slow one never is while something moves. With a limit
+// in milliseconds they don't wait for that.
+InteractionManager.setDeadline(16);
 
 /**
  * Plays the app's own documents in a browser, where the phones' player would fetch two megabytes first. A frame moves
