@@ -1,6 +1,6 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { flag, needed, type Read, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
@@ -39,7 +39,7 @@ export type VerifiedTransaction = Read<typeof VerifiedTransaction>;
 /** Sends the code that confirms a group of orders. */
 export async function generateOTPForTwoFATransaction(txnReferenceNumber: string) {
   const path = ownPath(API_ENDPOINTS.generateOTPFor2FATransaction);
-  bodyOf(await onceRenewed(() => Api.post(path, { txnReferenceNumber })));
+  expectDone(await onceRenewed(() => Api.post(path, { txnReferenceNumber })));
 }
 
 export async function verifyOTPForTwoFATransaction(txnOTP: string, txnReferenceNumber: string) {

@@ -1,7 +1,7 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { needed, record } from '#/core/records';
 import { RiskProfile } from '#/core/types';
@@ -23,5 +23,5 @@ export function submitRiskAnswers(answers: RiskProfileAnswer[], accountId: Accou
 
 export async function updateRiskProfile(accountId: AccountId, riskProfileId: number) {
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.updateRiskProfileByAccountId}`;
-  bodyOf(await Api.put(path, { riskProfileId }));
+  expectDone(await Api.put(path, { riskProfileId }));
 }

@@ -2,7 +2,7 @@ import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { bodyOf, expectDone, NoAnswer } from '#/core/http/bodyOf';
 import { doubtingRefusals } from '#/core/http/doubtingRefusals';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { anything, flag, needed, record, text } from '#/core/records';
@@ -55,7 +55,7 @@ async function isHeld(accountId: AccountId, { serviceProviderAccountId: id }: De
 export async function generateDepositOtp(txnReferenceNumber: string, serviceProviderAccount: string) {
   const body = { txnReferenceNumber, serviceProviderAccount, isDeposit: true };
   const path = ownPath(API_ENDPOINTS.generateOTPFor2FATransaction);
-  bodyOf(await onceRenewed(() => Api.post(path, body)));
+  expectDone(await onceRenewed(() => Api.post(path, body)));
 }
 
 const Verified = record({ txnReferenceNumber: needed(text) });

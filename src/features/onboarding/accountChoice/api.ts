@@ -1,7 +1,7 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { flag, list, needed, number, openRecord, type Read, text } from '#/core/records';
 
@@ -28,5 +28,5 @@ export const fetchBankAccounts = async (accountId: AccountId) =>
 /** Makes a savings account the one that investments are paid from. */
 export async function updateBankAccount(accountId: AccountId, account: AccountTypeDetail) {
   const path = `UserManagement/BankAccount/${accountId}/updateBankAccountDetailsById/${account.id}`;
-  bodyOf(await onceRenewed(() => Api.post(path, { ...account, isDefault: true })));
+  expectDone(await onceRenewed(() => Api.post(path, { ...account, isDefault: true })));
 }

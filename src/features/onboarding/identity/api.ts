@@ -2,7 +2,7 @@ import { encryptString } from '#/core/cipher/fields';
 import { ApiVersions } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { anything, type Reader } from '#/core/records';
 import { ownPath, userPath } from '#/core/userPath';
@@ -43,5 +43,5 @@ export async function retryAuthCode(userId: number, deviceId?: number | null) {
 /** The customer goes on as somebody new to the bank. */
 export async function markAsNewToBank() {
   const path = ownPath(API_ENDPOINTS.markingUserNTB);
-  bodyOf(await onceRenewed(() => Api.post(path, { toNTB: true })));
+  expectDone(await onceRenewed(() => Api.post(path, { toNTB: true })));
 }

@@ -1,6 +1,6 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { userPath } from '#/core/userPath';
 import type { BankAuthPage } from '../shared/openBankAuth';
@@ -17,5 +17,5 @@ export async function checkNtbToEtb(userId: number) {
 
 export async function updateContactDetails(userId: number, deviceId: number | null | undefined, PAN: string) {
   const path = `UserManagement/AppUser/${userId}/${deviceId}/${API_ENDPOINTS.updateContactDetails}`;
-  bodyOf(await onceRenewed(() => Api.post(path, { PAN })));
+  expectDone(await onceRenewed(() => Api.post(path, { PAN })));
 }
