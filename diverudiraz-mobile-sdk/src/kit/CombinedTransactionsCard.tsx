@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     marginBottom: 32,
     paddingHorizontal: 12,
+    // For a label on two lines, as on narrow phones.
+    paddingVertical: 6,
     borderRadius: 20,
     backgroundColor: getTranslucentColor(LightColors.TERTIARY.VIOLET[500], 0.2),
   },
