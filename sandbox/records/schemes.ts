@@ -106,8 +106,8 @@ const MANAGERS = [
     fundManagerEducation: 'B.Com, Chartered Accountant',
     fundManagerExperience: '18 years in equity research and fund management.',
     fundHandlingDetails: [
-      { instrumentName: funds[0].fullName, dateFrom: '2017-06-12' },
-      { instrumentName: funds[1].fullName, dateFrom: '2020-02-03' },
+      { instrumentName: funds[0].fullName, dateFrom: '2019-04-01' },
+      { instrumentName: funds[1].fullName, dateFrom: '2019-04-01' },
     ],
   },
   {
