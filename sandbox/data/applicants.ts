@@ -6,7 +6,7 @@ type Applicant = Partial<Customer> & Pick<Customer, 'shows' | 'name'>;
 export const savings = (count: number) =>
   Array.from({ length: count }, (_, index) => ({
     id: 71 + index,
-    accountNumber: `5010042${String(1180 + 37 * index)}`,
+    accountNumber: `5010000042${String(1180 + 37 * index)}`,
     holdingPattern: index === 1 ? 'Joint' : 'Single',
     branchName: ['Koramangala, Bengaluru', 'Anna Nagar, Chennai', 'Salt Lake, Kolkata'][index % 3],
   }));
