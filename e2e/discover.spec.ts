@@ -3,6 +3,12 @@ import { expect, type Phone, test } from './phone';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
 
+/** The owner of this phone hasn't answered the news of capital-gains statements. */
+async function startWithNews(phone: Phone, owner: string) {
+  await phone.start(owner);
+  await phone.page.evaluate(() => localStorage.removeItem('plenvia\\CROSS_BTN_ACCESSED'));
+}
+
 async function discover(phone: Phone, owner: string) {
   await phone.signIn(owner);
   await phone.page.getByRole('tab', { name: 'Discover' }).click();
@@ -130,6 +136,7 @@ test('the news of capital-gains statements shows where it belongs, until it is a
   phone,
   page,
 }) => {
+  await startWithNews(phone, 'EMPTY');
   await discover(phone, 'EMPTY');
   const news = page.getByText('All your MF capital gains statement in single tap.');
   await expect(news).toBeVisible();
@@ -198,7 +205,7 @@ test.describe('a capital-gains statement that was made behind the screens', () =
   });
 
   test('is never offered to another customer', async ({ phone, page }) => {
-    await phone.start('FULL');
+    await startWithNews(phone, 'FULL');
     await hold(page, 102, ready(link));
     await phone.signIn('FULL');
     await expect(page.getByText('All your MF capital gains statement in single tap.')).toBeVisible();
