@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },
   sheet: { width: '100%', maxHeight: '92%' },
   shrinking: { flexShrink: 1 },
-  content: { alignItems: 'center', gap: 12, padding: 20 },
+  content: { alignItems: 'center', gap: 12, padding: 20, paddingBottom: 36 },
   wide: { alignSelf: 'stretch' },
   line: { alignSelf: 'stretch', marginVertical: 12 },
   link: {
