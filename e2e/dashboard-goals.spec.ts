@@ -17,7 +17,7 @@ test('goals come by what they need; those that can be opened open', async ({ pho
     /^Dream Home.*6\.78%.*Needs Attention$/,
     /^Study Abroad.*Investments currently underwayTarget: ₹40\.00 LIn Process$/,
     /^Golden Years.*On Track$/,
-    /^Dream Car.*107\.9%.*You have successfully achieved your Nestora\. 🎉$/,
+    /^Dream Car.*107\.89%.*You have successfully achieved your Nestora\. 🎉$/,
   ]);
 
   await page.getByRole('button', { name: 'On Track', exact: true }).click();

@@ -10,8 +10,8 @@ async function openTab(phone: Phone, owner: string, name: string) {
 
 test('holdings by product, with the funds that belong to no goal', async ({ phone, page }) => {
   await openTab(phone, 'FULL', 'Holdings');
-  await expect(page.getByTestId(holding('card_market_valueMutual Funds'))).toHaveText('₹12,84,560');
-  await expect(page.getByTestId(holding('card_gain_valueMutual Funds'))).toHaveText('+₹1,93,060');
+  await expect(page.getByTestId(holding('card_market_valueMutual Funds'))).toHaveText('₹12,84,560.22');
+  await expect(page.getByTestId(holding('card_gain_valueMutual Funds'))).toHaveText('+₹1,93,060.22');
   await expect(page.getByTestId(holding('card_invested_valueDeposit'))).toHaveText('₹4,60,000');
   await expect(page.getByTestId(holding('card_titleStocks and Bonds'))).toBeVisible();
   await expect(page.getByText('2 unmapped investments found')).toBeVisible();
@@ -57,7 +57,7 @@ test('analytics: the shares in the funds, by size, by sector and one by one', as
 });
 
 for (const [tab, call, figure, claim] of [
-  ['Holdings', 'fetchDashboardTmv', '₹12,84,560', 'No Holdings in Mutual funds'],
+  ['Holdings', 'fetchDashboardTmv', '₹12,84,560.22', 'No Holdings in Mutual funds'],
   ['Analytics', 'fetchUnderlyingHoldingingAnalytics', 'Category Allocation', 'Currently, there are no'],
 ]) {
   test(`${tab}: a bank that fails is not an empty account`, async ({ phone, page, bank }) => {

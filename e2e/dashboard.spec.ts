@@ -12,7 +12,7 @@ test('the dashboard asks the bank for each thing once, and every figure arrives'
   bank,
 }) => {
   await phone.signIn('FULL');
-  await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.00');
+  await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.22');
   await expect(at(page, fundsValue)).toHaveText('₹12.84 L');
   await expect(at(page, 'dashboard_bank_balance_amount')).toHaveText('₹1.84 L');
   // The debt funds and the deposits.
@@ -102,7 +102,7 @@ test('a bank that fails at first: nothing reads as empty, and the figures come i
   }
   await phone.afterRetries(async () => {
     await expect(page.getByText('Transactions in process')).toBeVisible({ timeout: 500 });
-    await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.00', { timeout: 500 });
+    await expect(at(page, 'dashboard_flow_total_market_value')).toHaveText('₹19,99,985.22', { timeout: 500 });
   });
 });
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import minMax from 'dayjs/plugin/minMax.js';
+import { dayIn, dayText, isExchangeOpen, today } from '../records/daysInIndia.ts';
 import { sum, threeDecimals, twoDecimals } from '../records/figures.ts';
 import {
   carriedOut,
@@ -12,9 +12,8 @@ import {
   type Order,
 } from '../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE, type Plan } from '../records/plans.ts';
+import { courseOf } from '../records/prices.ts';
 import type { Fund } from './funds.ts';
-
-dayjs.extend(minMax);
 
 /** A scheme in a folio, with what was paid for it and what it is worth today. */
 export interface Held {
@@ -102,33 +101,63 @@ export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders
   return { plan, orders };
 }
 
-/** The purchase with which a holding began. With the orders after it, it makes the holding what it is today. */
-function firstPurchase(held: Held, later: NewOrder[]): NewOrder {
+/** Every so many days one on which the exchange was open, each so many days ago. */
+const openDays = (from: number, to: number, step: number) =>
+  Array.from(
+    { length: Math.max(Math.ceil((to - from) / step), 0) },
+    (_, place) => from + place * step,
+  ).filter(days => isExchangeOpen(today() - days));
+
+/**
+ * The two purchases that make a holding what it is today, with all that was ordered since: one opened the folio, before
+ * everything else in it. Both were made at the prices of their days, for round amounts as far as there are such days.
+ */
+function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
   const { fund, folio } = held;
   const own = later.filter(one => one.folio?.id === folio.id && one.fund === fund) as Order[];
   const unitsOf = (orders: Order[]) => orders.reduce((total, { units = 0 }) => total + units, 0);
   const bought = own.filter(one => isBuy(one) && isSuccessful(one));
   const sold = unitsOf(own.filter(one => isSell(one) && isSuccessful(one)));
+  const units = threeDecimals(held.value / fund.price - unitsOf(bought));
+  const paid = held.invested - sum(bought.map(({ amount = 0 }) => amount));
 
-  const unitsLeft = held.value / fund.price - unitsOf(bought);
-  const paidForThem = held.invested - sum(bought.map(({ amount = 0 }) => amount));
-  const price = held.value ? paidForThem / unitsLeft : fund.price / 2;
-  const units = threeDecimals(unitsLeft + sold);
+  const prices = courseOf(fund);
+  const oldest = Math.max(...own.map(({ placedAt }) => dayjs().diff(placedAt, 'day')), 0);
+  const purchase = (days: number, type: Order['type'], more: Partial<NewOrder>) =>
+    order(held, type, `${dayText(today() - days)}T11:20:00`, { price: prices[days], ...more });
+  // Sold out.
+  if (!held.value) return [purchase(oldest + 400, ORDER_TYPE.purchase, { units: sold })];
 
-  // As long ago as the fund needed to grow from that price, and before everything else in the folio.
-  const days = (365 * Math.log(fund.price / price)) / Math.log(1 + fund.growth / 100);
-  const earliest = dayjs.min(own.map(({ placedAt }) => dayjs(placedAt))) ?? dayjs();
-  const date = dayjs.min(dayjs().subtract(days, 'day'), earliest.subtract(1, 'month'));
-  return order(held, ORDER_TYPE.purchase, at(date, '11:20:00'), {
-    price: Math.round(price * 10_000) / 10_000,
-    units,
-    amount: twoDecimals(units * price),
-  });
+  const earliest = Math.min(oldest + 2200, today() - dayIn(fund.launched));
+  const toAdd = openDays(40, earliest, 17);
+  let best = { miss: Number.POSITIVE_INFINITY, first: 0, second: 0, amount: 0 };
+  for (const first of openDays(oldest + 30, earliest, 11)) {
+    for (const second of toAdd) {
+      if (second > first - 60) break;
+      const amount = (paid - units * prices[first]) / (1 - prices[first] / prices[second]);
+      const round = Math.round(amount / 500) * 500;
+      const miss = Math.abs(amount - round);
+      if (miss < best.miss && amount > paid / 5 && amount < 0.8 * paid)
+        best = { miss, first, second, amount: round };
+    }
+  }
+  const { first, second, amount } = best;
+  if (!amount) throw new Error(`${fund.name} can’t have made ${held.value} of ${held.invested}.`);
+  const added = threeDecimals(amount / prices[second]);
+  const left = threeDecimals(units - added);
+  const opened = threeDecimals(left + sold);
+  return [
+    purchase(first, ORDER_TYPE.purchase, {
+      units: opened,
+      amount: twoDecimals(((paid - amount) * opened) / left),
+    }),
+    purchase(second, ORDER_TYPE.additionalPurchase, { units: added, amount }),
+  ];
 }
 
 /** All orders of a customer, numbered from the oldest on: what was ordered since, and how each holding began. */
 export function fundHistory(userId: number, held: Held[], later: NewOrder[] = []): Order[] {
-  const all = [...held.map(one => firstPurchase(one, later)), ...later];
+  const all = [...held.flatMap(one => firstPurchases(one, later)), ...later];
   all.sort((a, b) => a.placedAt.localeCompare(b.placedAt));
   return all.map((one, place) => ({ ...one, id: userId * 100_000 + place + 1 }));
 }

@@ -63,8 +63,10 @@ export interface Fund {
   category: { id: number; name: string };
   /** Of one unit today, in rupees. */
   price: number;
-  /** In per cent a year. */
+  /** In per cent a year, of late. */
   growth: number;
+  /** YYYY-MM-DD */
+  launched: string;
   /** A value of the app's RECOMMENDATIONTYPE. */
   recommendation: number;
   registrar: 1 | 2;
@@ -83,58 +85,136 @@ type FundRow = [
   category: string,
   price: number,
   growth: number,
+  launched: string,
   mix: Fund['mix'],
   equity?: keyof typeof EQUITY,
   debt?: keyof typeof DEBT,
 ];
 
-// At these prices a rupee buys whole thousandths of a unit, so that any holding can be worth round rupees.
 const ROWS: FundRow[] = [
-  ['Northstar', 'Bluechip Fund', 'Equity: Large Cap', 125, 14.5, { Equity: 100 }, 'large'],
-  ['Aravalli', 'Flexi Cap Fund', 'Equity: Flexi Cap', 62.5, 12.5, { Equity: 100 }, 'large'],
-  ['Coromandel', 'Mid Cap Opportunities Fund', 'Equity: Mid Cap', 250, 18, { Equity: 100 }, 'mid'],
-  ['Everest Peak', 'Small Cap Fund', 'Equity: Small Cap', 31.25, -4, { Equity: 100 }, 'small'],
-  ['Banyan', 'ELSS Tax Saver Fund', 'Equity: ELSS', 100, 11.5, { Equity: 100 }, 'large'],
+  ['Northstar', 'Bluechip Fund', 'Equity: Large Cap', 124.8137, 14.5, '2009-04-17', { Equity: 100 }, 'large'],
+  ['Aravalli', 'Flexi Cap Fund', 'Equity: Flexi Cap', 62.4873, 12.5, '2011-02-08', { Equity: 100 }, 'large'],
+  [
+    'Coromandel',
+    'Mid Cap Opportunities Fund',
+    'Equity: Mid Cap',
+    249.6128,
+    18,
+    '2007-06-25',
+    { Equity: 100 },
+    'mid',
+  ],
+  [
+    'Everest Peak',
+    'Small Cap Fund',
+    'Equity: Small Cap',
+    31.2459,
+    -4,
+    '2014-10-13',
+    { Equity: 100 },
+    'small',
+  ],
+  ['Banyan', 'ELSS Tax Saver Fund', 'Equity: ELSS', 99.7364, 11.5, '2006-03-31', { Equity: 100 }, 'large'],
   [
     'Deccan',
     'Balanced Advantage Fund',
     'Hybrid: Dynamic Asset Allocation',
-    40,
+    39.8642,
     9,
+    '2010-08-11',
     { Equity: 65, Debt: 35 },
     'large',
     'corporate',
   ],
-  ['Banyan', 'Corporate Bond Fund', 'Debt: Corporate Bond', 20, 7, { Debt: 100 }, undefined, 'corporate'],
-  ['Godavari', 'Gilt Fund', 'Debt: Gilt', 50, 6.8, { Debt: 100 }, undefined, 'gilt'],
-  ['Harbour', 'Liquid Fund', 'Debt: Liquid', 1000, 6.4, { Debt: 100 }, undefined, 'liquid'],
-  ['Harbour', 'Gold Savings Fund', 'Others: Gold', 15.625, 13, { Commodities: 100 }],
+  [
+    'Banyan',
+    'Corporate Bond Fund',
+    'Debt: Corporate Bond',
+    20.1385,
+    7,
+    '2016-11-21',
+    { Debt: 100 },
+    undefined,
+    'corporate',
+  ],
+  ['Godavari', 'Gilt Fund', 'Debt: Gilt', 49.7231, 6.8, '2002-09-16', { Debt: 100 }, undefined, 'gilt'],
+  [
+    'Harbour',
+    'Liquid Fund',
+    'Debt: Liquid',
+    2318.4052,
+    6.4,
+    '2013-01-02',
+    { Debt: 100 },
+    undefined,
+    'liquid',
+  ],
+  ['Harbour', 'Gold Savings Fund', 'Others: Gold', 24.3817, 13, '2015-05-06', { Commodities: 100 }],
   // Nobody holds these yet.
-  ['Northstar', 'Flexi Cap Fund', 'Equity: Flexi Cap', 80, 15.2, { Equity: 100 }, 'large'],
-  ['Northstar', 'Mid Cap Fund', 'Equity: Mid Cap', 160, 19.4, { Equity: 100 }, 'mid'],
-  ['Northstar', 'ELSS Tax Saver Fund', 'Equity: ELSS', 50, 13.1, { Equity: 100 }, 'large'],
-  ['Aravalli', 'Large Cap Fund', 'Equity: Large Cap', 32, 12.2, { Equity: 100 }, 'large'],
-  ['Aravalli', 'Small Cap Fund', 'Equity: Small Cap', 25, 21.3, { Equity: 100 }, 'small'],
-  ['Banyan', 'Liquid Fund', 'Debt: Liquid', 2000, 6.5, { Debt: 100 }, undefined, 'liquid'],
-  ['Coromandel', 'Large Cap Fund', 'Equity: Large Cap', 64, 11.8, { Equity: 100 }, 'large'],
+  ['Northstar', 'Flexi Cap Fund', 'Equity: Flexi Cap', 80.2946, 15.2, '2012-07-19', { Equity: 100 }, 'large'],
+  ['Northstar', 'Mid Cap Fund', 'Equity: Mid Cap', 159.4408, 19.4, '2010-09-27', { Equity: 100 }, 'mid'],
+  ['Northstar', 'ELSS Tax Saver Fund', 'Equity: ELSS', 50.3162, 13.1, '2013-12-18', { Equity: 100 }, 'large'],
+  ['Aravalli', 'Large Cap Fund', 'Equity: Large Cap', 32.0754, 12.2, '2016-05-30', { Equity: 100 }, 'large'],
+  ['Aravalli', 'Small Cap Fund', 'Equity: Small Cap', 25.1893, 21.3, '2019-02-11', { Equity: 100 }, 'small'],
+  ['Banyan', 'Liquid Fund', 'Debt: Liquid', 2987.6614, 6.5, '2009-06-08', { Debt: 100 }, undefined, 'liquid'],
+  [
+    'Coromandel',
+    'Large Cap Fund',
+    'Equity: Large Cap',
+    63.8517,
+    11.8,
+    '2010-01-21',
+    { Equity: 100 },
+    'large',
+  ],
   [
     'Coromandel',
     'Aggressive Hybrid Fund',
     'Hybrid: Aggressive',
-    40,
+    40.2268,
     11.1,
+    '2013-04-02',
     { Equity: 70, Debt: 30 },
     'large',
     'corporate',
   ],
-  ['Deccan', 'Corporate Bond Fund', 'Debt: Corporate Bond', 25, 7.2, { Debt: 100 }, undefined, 'corporate'],
-  ['Deccan', 'Small Cap Fund', 'Equity: Small Cap', 50, 17.6, { Equity: 100 }, 'small'],
-  ['Everest Peak', 'Bluechip Fund', 'Equity: Large Cap', 100, 12.9, { Equity: 100 }, 'large'],
-  ['Everest Peak', 'Gilt Fund', 'Debt: Gilt', 40, 6.6, { Debt: 100 }, undefined, 'gilt'],
-  ['Godavari', 'Flexi Cap Fund', 'Equity: Flexi Cap', 20, 13.7, { Equity: 100 }, 'large'],
-  ['Indigo Sky', 'Mid Cap Fund', 'Equity: Mid Cap', 125, 16.2, { Equity: 100 }, 'mid'],
-  ['Konark', 'Gold Fund', 'Others: Gold', 20, 12.8, { Commodities: 100 }],
-  ['Monsoon', 'Multi Asset Fund', 'Hybrid: Multi Asset', 16, 10.4, { Equity: 60, Debt: 40 }, 'large', 'gilt'],
+  [
+    'Deccan',
+    'Corporate Bond Fund',
+    'Debt: Corporate Bond',
+    24.9073,
+    7.2,
+    '2013-09-24',
+    { Debt: 100 },
+    undefined,
+    'corporate',
+  ],
+  ['Deccan', 'Small Cap Fund', 'Equity: Small Cap', 50.1429, 17.6, '2016-03-14', { Equity: 100 }, 'small'],
+  [
+    'Everest Peak',
+    'Bluechip Fund',
+    'Equity: Large Cap',
+    100.3846,
+    12.9,
+    '2007-11-05',
+    { Equity: 100 },
+    'large',
+  ],
+  ['Everest Peak', 'Gilt Fund', 'Debt: Gilt', 40.0981, 6.6, '2005-04-18', { Debt: 100 }, undefined, 'gilt'],
+  ['Godavari', 'Flexi Cap Fund', 'Equity: Flexi Cap', 20.0635, 13.7, '2021-02-15', { Equity: 100 }, 'large'],
+  ['Indigo Sky', 'Mid Cap Fund', 'Equity: Mid Cap', 124.5572, 16.2, '2010-11-29', { Equity: 100 }, 'mid'],
+  ['Konark', 'Gold Fund', 'Others: Gold', 20.1217, 12.8, '2018-08-20', { Commodities: 100 }],
+  [
+    'Monsoon',
+    'Multi Asset Fund',
+    'Hybrid: Multi Asset',
+    14.7312,
+    10.4,
+    '2023-02-06',
+    { Equity: 60, Debt: 40 },
+    'large',
+    'gilt',
+  ],
 ];
 
 /** What the analysts propose, in three baskets: two equity funds, one of debt, one of gold. */
@@ -164,29 +244,32 @@ export const instrumentCategories = CATEGORIES.map(name => ({
 }));
 
 /** Every fund that can be bought, those first that the seeded customers hold. */
-export const funds: Fund[] = ROWS.map(([house, name, category, price, growth, mix, equity, debt], place) => {
-  const { id, name: houseName } = fundHouses.find(one => one.name.startsWith(house))!;
-  const isEquity = (mix.Equity ?? 0) >= 65;
-  return {
-    id: 1001 + place,
-    name: `${house} ${name}`,
-    fullName: `${house} ${name} - Direct Plan - Growth`,
-    house: { id, name: houseName },
-    category: { id: categoryId(category), name: category },
-    price,
-    growth,
-    // Nobody recommends what loses money.
-    recommendation: PROPOSED.flat().some(proposed => `${house} ${name}`.startsWith(proposed))
-      ? 1
-      : 1 + (growth < 0 ? 2 : place % 3),
-    registrar: place % 2 ? 2 : 1,
-    taxAsset: isEquity ? { id: 1, name: 'Equity' } : { id: 2, name: 'Debt' },
-    mix,
-    equity: equity ? EQUITY[equity] : [],
-    debt: debt ? DEBT[debt] : [],
-    debtFigures: debt ? DEBT_FIGURES[debt] : [],
-  };
-});
+export const funds: Fund[] = ROWS.map(
+  ([house, name, category, price, growth, launched, mix, equity, debt], place) => {
+    const { id, name: houseName } = fundHouses.find(one => one.name.startsWith(house))!;
+    const isEquity = (mix.Equity ?? 0) >= 65;
+    return {
+      id: 1001 + place,
+      name: `${house} ${name}`,
+      fullName: `${house} ${name} - Direct Plan - Growth`,
+      house: { id, name: houseName },
+      category: { id: categoryId(category), name: category },
+      price,
+      growth,
+      launched,
+      // Nobody recommends what loses money.
+      recommendation: PROPOSED.flat().some(proposed => `${house} ${name}`.startsWith(proposed))
+        ? 1
+        : 1 + (growth < 0 ? 2 : place % 3),
+      registrar: place % 2 ? 2 : 1,
+      taxAsset: isEquity ? { id: 1, name: 'Equity' } : { id: 2, name: 'Debt' },
+      mix,
+      equity: equity ? EQUITY[equity] : [],
+      debt: debt ? DEBT[debt] : [],
+      debtFigures: debt ? DEBT_FIGURES[debt] : [],
+    };
+  },
+);
 
 /** More than a page of a search holds. Money comes into them only from each other. */
 export const seriesFunds: Fund[] = Array.from({ length: 102 }, (_, place) => {

@@ -40,7 +40,7 @@ export function fundsOfFull(
     { from: midCap, amount: 2_500, day: 5, done: 0, of: 360, opensFolio: true },
     { from: flexiCap, amount: 5_000, day: 5, done: 12, of: 24, latest: initiated },
     { from: bluechip, amount: 10_000, day: day.paid, done: 8, of: 60 },
-    // With the expired one below and the first purchase, 45 transactions in one folio.
+    // With the expired one below and the first two purchases, 45 transactions in one folio.
     { from: midCap, amount: 3_000, day: day.paid, done: 24, of: 60 },
     { from: gold, amount: 500, day: day.paid, done: 14, of: 360 },
     { from: smallCap, amount: 2_000, day: day.failed, done: 10, of: 36, latest: paymentFailed },
@@ -59,7 +59,7 @@ export function fundsOfFull(
       restsFor: 5,
       stopReason: 'I need the money for my daughter’s school',
     },
-    { from: midCap, amount: 1_500, day: 7, done: 20, of: 20, status: expired, restsFor: 25 },
+    { from: midCap, amount: 1_500, day: 7, done: 19, of: 19, status: expired, restsFor: 25 },
     { from: bluechip, amount: 1_000, day: 10, done: 12, of: 12, status: expired, restsFor: 14 },
     { from: elss, amount: 500, day: 20, done: 12, of: 12, status: expired, restsFor: 18 },
     { from: liquid, to: gold, type: stp, amount: 2_000, day: day.transfer, done: 2, of: 6 },

@@ -114,23 +114,23 @@ const nothing = (userId: number): Portfolio => ({
 function full(userId: number): Portfolio {
   const [car, home, retirement, study] = [1, 2, 3, 4];
   const held = holdings(userId, [
-    ['Bluechip', car, 160_000, 215_806],
-    ['Corporate Bond', car, 85_000, 92_903],
-    ['Flexi Cap', home, 110_000, 134_977],
-    ['Balanced Advantage', home, 140_000, 154_147],
-    ['Mid Cap', retirement, 118_000, 169_562],
-    ['Small Cap', retirement, 101_000, 92_488],
-    ['Gilt', retirement, 71_000, 77_871],
-    ['Gold', retirement, 24_000, 30_829],
-    ['ELSS', 0, 50_000, 61_659],
-    ['Liquid', 0, 79_000, 82_318],
+    ['Bluechip', car, 160_000, 215_806.37],
+    ['Corporate Bond', car, 85_000, 92_903.12],
+    ['Flexi Cap', home, 110_000, 134_977.48],
+    ['Balanced Advantage', home, 140_000, 154_147.26],
+    ['Mid Cap', retirement, 118_000, 169_561.81],
+    ['Small Cap', retirement, 101_000, 92_487.93],
+    ['Gilt', retirement, 71_000, 77_870.64],
+    ['Gold', retirement, 24_000, 30_829.35],
+    ['ELSS', 0, 50_000, 61_658.72],
+    ['Liquid', 0, 79_000, 82_317.58],
     // Sold out.
     ['Mid Cap', retirement, 0, 0],
     // Held elsewhere.
-    ['Flexi Cap', home, 40_000, 50_000, 'EXTERNAL'],
-    ['Gilt', retirement, 60_000, 66_000, 'XKA'],
-    ['Corporate Bond', car, 13_500, 15_000, 'EXTERNAL'],
-    ['Liquid', 0, 40_000, 41_000, 'EXTERNAL'],
+    ['Flexi Cap', home, 40_000, 50_012.43, 'EXTERNAL'],
+    ['Gilt', retirement, 60_000, 65_986.62, 'XKA'],
+    ['Corporate Bond', car, 13_500, 14_986.27, 'EXTERNAL'],
+    ['Liquid', 0, 40_000, 41_014.86, 'EXTERNAL'],
   ]);
   return {
     goals: [
@@ -162,17 +162,17 @@ function full(userId: number): Portfolio {
 /** A few funds and one goal. */
 function modest(userId: number, bluechipUnits = 900): Portfolio {
   const held = holdings(userId, [
-    ['Bluechip', 1, bluechipUnits * 100, bluechipUnits * 125],
-    ['Balanced Advantage', 1, 60_000, 66_135],
-    ['Liquid', 0, 25_000, 25_940],
+    ['Bluechip', 1, bluechipUnits * 100, bluechipUnits * 125 - 13.63],
+    ['Balanced Advantage', 1, 60_000, 66_148.91],
+    ['Liquid', 0, 25_000, 25_939.72],
   ]);
-  // Three purchases and these instalments: 25 orders.
+  // Six purchases and these instalments: 25 orders.
   const { plan, orders } = planWithOrders(numbered(userId, 700), {
     from: held[1],
     amount: 1_500,
     day: 10,
-    done: 22,
-    of: 22,
+    done: 19,
+    of: 19,
     status: PLAN_STATUS.expired,
     restsFor: 3,
   });
@@ -295,7 +295,7 @@ function big(userId: number): Portfolio {
     };
   });
   const seeds = places.map((place): HoldingSeed => {
-    const isLoss = place % 6 === 0;
+    const isLoss = longNamedFunds[place - 1].growth < 0;
     return [
       longNamedFunds[place - 1],
       place,
@@ -305,7 +305,7 @@ function big(userId: number): Portfolio {
   });
   const held = holdings(userId, seeds);
   const later = held.flatMap(one =>
-    Array.from({ length: 9 }, (_, place) =>
+    Array.from({ length: 8 }, (_, place) =>
       order(one, ORDER_TYPE.additionalPurchase, monthsAgo(2 + place * 3), {
         amount: Math.round(one.invested / 20),
       }),

@@ -7,9 +7,15 @@ export const today = () => Math.floor((Date.now() + AHEAD) / DAY);
 /** "2026-12-24" */
 export const dayText = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
 
+/** The day that such a text begins with. */
+export const dayIn = (text: string) => Date.parse(text.slice(0, 10)) / DAY;
+
 /** "2026-12-24T09:05:00+05:30" */
 export const momentText = (day: number, minute: number) =>
   `${dayText(day)}T${String(Math.floor(minute / 60)).padStart(2, '0')}:${String(minute % 60).padStart(2, '0')}:00+05:30`;
+
+/** The exchange rests on Saturdays and Sundays. */
+export const isExchangeOpen = (day: number) => (day + 5) % 7 > 1;
 
 /** The first day of the month that lies so many months before this one. */
 export function monthStart(monthsAgo = 0): number {

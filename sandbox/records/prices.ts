@@ -1,5 +1,6 @@
-import dayjs from 'dayjs';
 import { assetOf, type Fund, funds } from '../data/funds.ts';
+import { deviations } from './chance.ts';
+import { dayIn, today } from './daysInIndia.ts';
 import { twoDecimals } from './figures.ts';
 
 type Priced = Pick<Fund, 'id' | 'price' | 'growth' | 'category'>;
@@ -17,45 +18,39 @@ const MOVES: [kind: string, together: number, alone: number][] = [
   ['', 0.8, 0.15],
 ];
 
-/** Something between -1 and 1, always the same for the same numbers. */
-function chance(seed: number, day: number) {
-  let bits = Math.imul(seed * 7919 + day, 0x9e3779b1);
-  bits = Math.imul(bits ^ (bits >>> 15), 0x85ebca6b);
-  return (bits ^ (bits >>> 13)) / 2 ** 31;
-}
+const YEAR = 365;
+/** Of so many days there are prices. */
+const HISTORY = 10 * YEAR;
 
-/** A usual day's move is about 1, and large ones are rare. */
-const moveOf = (seed: number, day: number) =>
-  chance(seed, day) + chance(seed + 1, day) + chance(seed + 2, day);
-
-/** What moves all shares, and what moves all bonds. */
-const SHARE_MARKET = 0;
-const BOND_MARKET = 9;
+/** What moved all shares, and all bonds, on each day. With this seed an uneventful year lies behind us. */
+const markets = { shares: deviations('shares 3690', HISTORY), bonds: deviations('bonds', HISTORY) };
 
 /** Prices come back to their trend: nothing is left of a move after a year. */
 const REST = 0.99;
 
-/** By how much a fund stood off its trend so many days ago; today it is on it. */
-const offTrend = new Map<number, number[]>();
+const courses = new Map<number, number[]>();
 
-function strayed({ id, category }: Priced, days: number): number {
+/** The prices of a unit, today's first: the fund's growth, with ups and downs on the way. */
+export function courseOf({ id, price, growth, category }: Priced): number[] {
+  const known = courses.get(id);
+  if (known) return known;
   const [, together, alone] = MOVES.find(([kind]) => category.name.includes(kind))!;
-  const market = category.name.startsWith('Debt') ? BOND_MARKET : SHARE_MARKET;
-  const series = offTrend.get(id) ?? [0];
-  offTrend.set(id, series);
-  for (let day = series.length; day <= days; day += 1) {
-    const move = together * moveOf(market, day) + alone * moveOf(id * 3, day);
-    series.push(REST * series[day - 1] + move / 100);
-  }
-  return series[Math.max(days, 0)];
+  const market = category.name.startsWith('Debt') ? markets.bonds : markets.shares;
+  const trend = Math.log(1 + growth / 100) / YEAR;
+  let off = 0;
+  const course = deviations(`fund ${id}`, HISTORY).map((move, day) => {
+    const then = price * Math.exp(off - trend * day);
+    off = REST * off + (together * market[day] + alone * move) / 50;
+    return Math.round(then * 10_000) / 10_000;
+  });
+  courses.set(id, course);
+  return course;
 }
 
-/** What a unit cost on a day: today's price less the fund's growth since, with ups and downs on the way. */
-export function priceOn(fund: Priced, day: string) {
-  const days = dayjs().diff(day.slice(0, 10), 'day');
-  const trend = (1 + fund.growth / 100) ** (-days / 365);
-  return Math.round(fund.price * trend * Math.exp(strayed(fund, days)) * 10_000) / 10_000;
-}
+const priceAgo = (fund: Priced, days: number) => courseOf(fund)[Math.max(0, Math.min(days, HISTORY - 1))];
+
+/** What a unit cost on a day. */
+export const priceOn = (fund: Priced, day: string) => priceAgo(fund, today() - dayIn(day));
 
 const index = (id: number, name: string, category: string, price: number, growth: number) => ({
   name,
@@ -73,26 +68,19 @@ const BENCHMARKS = {
 };
 export const benchmarkOf = ({ category }: Fund) => BENCHMARKS[assetOf(category.name)];
 
-const ago = (months: number) => dayjs().subtract(months, 'month').format('YYYY-MM-DD');
-
-/** Every list asks for them, and a day changes next to nothing. */
-const growths = new Map<string, number>();
-
 /** In per cent a year. */
-export function growthOver(fund: Priced, years: number): number {
-  const key = `${fund.id} ${years}`;
-  const known = growths.get(key);
-  if (known !== undefined) return known;
-  const growth = twoDecimals(((fund.price / priceOn(fund, ago(12 * years))) ** (1 / years) - 1) * 100);
-  growths.set(key, growth);
-  return growth;
-}
+export const growthOver = (fund: Priced, years: number) =>
+  twoDecimals(((fund.price / priceAgo(fund, years * YEAR)) ** (1 / years) - 1) * 100);
+
+/** In per cent, over less than a year. */
+export const gainOver = (fund: Priced, days: number) =>
+  twoDecimals((fund.price / priceAgo(fund, days) - 1) * 100);
 
 const MONTHS = 36;
 const monthlyReturns = (fund: Priced) =>
   Array.from(
     { length: MONTHS },
-    (_, month) => (priceOn(fund, ago(month)) / priceOn(fund, ago(month + 1)) - 1) * 100,
+    (_, month) => (priceAgo(fund, 30 * month) / priceAgo(fund, 30 * (month + 1)) - 1) * 100,
   );
 const mean = (values: number[]) => values.reduce((all, value) => all + value, 0) / values.length;
 

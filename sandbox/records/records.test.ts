@@ -3,7 +3,10 @@ import { seededCustomers } from '../customers.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
 import { summaryOf } from '../services/reporting/dashboard.ts';
 import { shares, sum } from './figures.ts';
+import { isSuccessful, ORDER_TYPE } from './orders.ts';
+import { portfolioOf } from './portfolio.ts';
 import { groupedBy, positionsOf, totalsOf } from './positions.ts';
+import { priceOn } from './prices.ts';
 
 const withHoldings = seededCustomers().filter(({ hasHoldings }) => hasHoldings);
 
@@ -14,6 +17,16 @@ test.each(withHoldings)('the figures of $key add up, however they are grouped', 
     const rows = groupedBy([...fields], positions);
     expect(sum(rows.map(row => row.totalCurrentValue ?? 0))).toBe(totalCurrentValue);
     expect(sum(rows.map(row => row.weightPercentage ?? 0))).toBe(100);
+  }
+});
+
+test.each(withHoldings)('$key bought and sold at the prices that the funds show', ({ id }) => {
+  const done = portfolioOf(id).orders.filter(isSuccessful);
+  for (const { fund, placedAt, price, units = 0, amount = 0, type } of done) {
+    expect(price).toBe(priceOn(fund, placedAt));
+    // A bonus costs nothing, and a payout takes no unit. A thousandth of a unit costs up to two rupees.
+    const isPaid = type !== ORDER_TYPE.bonus && type !== ORDER_TYPE.payout;
+    if (isPaid) expect(Math.abs(units * price! - amount)).toBeLessThan(2 + amount / 1e5);
   }
 });
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { FundDetailData, SchemeListItem } from '#/features/funds/fundRecord';
+import { fundManagersOf } from '../data/fundManagers.ts';
 import {
   ASSETS,
   assetOf,
@@ -10,10 +11,12 @@ import {
   seriesFunds,
 } from '../data/funds.ts';
 import { fundHouses } from '../data/investing.ts';
-import { benchmarkOf, growthOver, priceOn, ratiosOf, starsOf } from './prices.ts';
+import { dayText, today } from './daysInIndia.ts';
+import { twoDecimals } from './figures.ts';
+import { benchmarkOf, courseOf, gainOver, growthOver, ratiosOf, starsOf } from './prices.ts';
 
 const MONTHLY = 4;
-const FIVE_YEARS = 5 * 365;
+const FIVE_YEARS = 5;
 
 /** The same figure for a fund each day, and another one for each fund. */
 const between = ({ id }: Fund, low: number, high: number, salt = 1) =>
@@ -61,6 +64,7 @@ export const offers = OFFERS.map(([name, category, opens, closes], place) => {
     category: instrumentCategories.find(one => one.name === category)!,
     price: 10,
     growth: 0,
+    launched: day(closes),
   };
   return { fund, opens: day(opens), closes: day(closes), isUpcoming: opens > 0 };
 });
@@ -99,27 +103,6 @@ const dividendsOf = (fund: Fund) =>
       }))
     : [];
 
-const MANAGERS = [
-  {
-    fundManagerName: 'Raghav Subramanian',
-    fundManagerSince: '2019-04-01',
-    fundManagerEducation: 'B.Com, Chartered Accountant',
-    fundManagerExperience: '18 years in equity research and fund management.',
-    fundHandlingDetails: [
-      { instrumentName: funds[0].fullName, dateFrom: '2019-04-01' },
-      { instrumentName: funds[1].fullName, dateFrom: '2019-04-01' },
-    ],
-  },
-  {
-    fundManagerName: 'Meenakshi Iyer',
-    fundManagerSince: '2022-09-15',
-    fundManagerEducation: 'MBA (Finance), CFA',
-    fundManagerExperience: '11 years in credit and money markets.',
-    fundHandlingDetails: [{ instrumentName: funds[8].fullName, dateFrom: '2022-09-15' }],
-  },
-  { fundManagerName: 'Arjun Deshmukh', fundHandlingDetails: [] },
-];
-
 const shortName = ({ category }: Fund) => category.name.split(': ')[1];
 
 /** What can't be had: one fund takes no SIP, one no lump sum. */
@@ -143,25 +126,33 @@ export function schemeRow(fund: Fund): SchemeListItem & Record<string, unknown> 
     instrumentCategoryName: fund.category.name,
     instrumentCategoryShortName: shortName(fund),
     mutualFundsReinvestmentFlag: 'Z',
-    mutualFundsReturnFor1Year: offer ? undefined : growthOver(fund, 1),
-    mutualFundsReturnFor3Year: offer ? undefined : growthOver(fund, 3),
-    mutualFundsReturnFor5Year: offer ? undefined : growthOver(fund, 5),
+    mutualFundsReturnFor1Year: returnOver(fund, 1),
+    mutualFundsReturnFor3Year: returnOver(fund, 3),
+    mutualFundsReturnFor5Year: returnOver(fund, 5),
     mutualFundsMinSIPAmount: leastSip(fund),
     corpus: between(fund, 800, 42_000),
     fundRating: starsOf(fund),
     instrumentRecommendationType: fund.recommendation,
     instrumentIsNfo: Boolean(offer),
+    mutualFundsPlanType: fund.name === 'Deccan Small Cap Fund' ? 2 : 1,
     mutualFundsIssueOpenDate: offer?.opens,
     mutualFundsIssueCloseDate: offer?.closes,
     ...rightsOf(fund),
   };
 }
 
+const ageOf = (fund: Fund) => dayjs().diff(fund.launched, 'year', true);
+
+/** What a unit cost on a fund's first day. */
+const firstPrice = (fund: Fund) => (shortName(fund) === 'Liquid' ? 1000 : 10);
+
+/** A fund that is younger has none. */
+const returnOver = (fund: Fund, years: number) => (ageOf(fund) > years ? growthOver(fund, years) : undefined);
+
 const RISK = { Equity: 'Very High', Hybrid: 'High', Debt: 'Low to Moderate', Others: 'Moderately High' };
 
 export function schemeDetails(fund: Fund): FundDetailData & Record<string, unknown> {
   const asset = assetOf(fund.category.name);
-  const yesterday = priceOn(fund, day(-1));
   const isEquity = asset === 'Equity';
   const bucketShare = (bucket: string) =>
     isEquity
@@ -172,20 +163,21 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     ...schemeRow(fund),
     instrumentTarvexCode: `TVX${fund.id}`,
     instrumentCategorySuitability: { riskProfileIds: isEquity ? [3, 4, 5] : [1, 2, 3, 4, 5] },
-    mutualFundsPlanType: fund.name === 'Deccan Small Cap Fund' ? 2 : 1,
     instrumentLastPrice: fund.price,
     instrumentLastPriceDate: day(0),
-    instrumentPercentageMovementFromPreviousPrice: Math.round((fund.price / yesterday - 1) * 10_000) / 100,
-    mutualFundsReturnFor1Month: Math.round((fund.price / priceOn(fund, day(-30)) - 1) * 10_000) / 100,
-    mutualFundsReturnFor3Month: Math.round((fund.price / priceOn(fund, day(-91)) - 1) * 10_000) / 100,
-    mutualFundsReturnFor6Month: Math.round((fund.price / priceOn(fund, day(-182)) - 1) * 10_000) / 100,
-    mutualFundsReturnFor2Year: growthOver(fund, 2),
-    mutualFundsReturnSinceLaunch: fund.growth,
+    instrumentPercentageMovementFromPreviousPrice: gainOver(fund, 1),
+    mutualFundsReturnFor1Month: gainOver(fund, 30),
+    mutualFundsReturnFor3Month: gainOver(fund, 91),
+    mutualFundsReturnFor6Month: gainOver(fund, 182),
+    mutualFundsReturnFor2Year: returnOver(fund, 2),
+    mutualFundsReturnSinceLaunch: twoDecimals(
+      ((fund.price / firstPrice(fund)) ** (1 / ageOf(fund)) - 1) * 100,
+    ),
     ...ratiosOf(fund),
     riskColourName: RISK[asset],
     fundObjective: `${fund.name} invests in ${shortName(fund).toLowerCase()} securities for those who can stay invested over a full market cycle. There is no assurance that the objective will be reached.`,
     benchmarkInstrumentName: benchmarkOf(fund)?.name,
-    mutualFundsAllotmentDate: `${2003 + (fund.id % 14)}-0${1 + (fund.id % 9)}-${10 + (fund.id % 17)}`,
+    mutualFundsAllotmentDate: fund.launched,
     mutualFundsLockinPeriod: fund.category.id === 23 ? '3 Years' : undefined,
     expenseRatio: between(fund, 0.2, 1.4, 13),
     mutualFundsExitLoad:
@@ -204,7 +196,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     yieldToMaturity,
     modDuration,
     fundDividendData: dividendsOf(fund),
-    fundManagerDetails: MANAGERS.slice(0, 1 + (fund.id % 3)),
+    fundManagerDetails: fundManagersOf(fund),
     serviceProviderName: fund.house.name,
     email: 'care@funds.example',
     phone: '1800 000 000',
@@ -240,14 +232,15 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
   };
 }
 
-/** A price for each day of five years, the oldest first. */
-const pricesOf = (fund: Parameters<typeof priceOn>[0]) =>
-  Array.from({ length: FIVE_YEARS + 1 }, (_, index) => {
-    const priceDate = day(index - FIVE_YEARS);
-    return { price: priceOn(fund, priceDate), priceDate };
-  });
+/** A price for each day of five years, or of the fund's life, the oldest first. */
+const pricesOf = (fund: Parameters<typeof courseOf>[0], years = FIVE_YEARS) =>
+  courseOf(fund)
+    .slice(0, Math.floor(years * 365) + 1)
+    .map((price, daysAgo) => ({ price, priceDate: dayText(today() - daysAgo) }))
+    .reverse();
 
-export const priceHistory = (fund: Fund) => (isOffer(fund) ? [] : pricesOf(fund));
+export const priceHistory = (fund: Fund) =>
+  isOffer(fund) ? [] : pricesOf(fund, Math.min(ageOf(fund), FIVE_YEARS));
 
 export const benchmarkHistory = (fund: Fund) => {
   const benchmark = benchmarkOf(fund);
@@ -291,7 +284,7 @@ export function peersOf(fund: Fund) {
     returnFor1Year: peer(growthOver(fund, 1), reach),
     returnFor2Year: peer(growthOver(fund, 2), reach),
     returnFor3Year: peer(growthOver(fund, 3), reach),
-    returnFor5Year: peer(growthOver(fund, 5), reach),
+    returnFor5Year: ageOf(fund) > 5 ? peer(growthOver(fund, 5), reach) : undefined,
     standardDeviation: peer(standardDeviation, 0.3 * standardDeviation),
     sharpeRatio: peer(sharpeRatio, 0.4),
     sortinoRatio: peer(sortinoRatio, 0.5),

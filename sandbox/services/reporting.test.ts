@@ -1,6 +1,7 @@
 import type { AggregatedHoldingsResponse, FolioHolding, TransactionRecord } from '#/features/portfolio/types';
 import type { SystematicPlan } from '#/features/systematicPlans/types';
 import { bank, openSession, resetBank } from '../bank.ts';
+import { threeDecimals } from '../records/figures.ts';
 import { carriedOut, isPending, ORDER_STATUS } from '../records/orders.ts';
 import { PLAN_STATUS } from '../records/plans.ts';
 import { portfolioOf } from '../records/portfolio.ts';
@@ -35,16 +36,17 @@ test('an order counts as soon as it is carried out: in the total, in its folio a
     return data[0];
   };
   const before = { total: await fundsTotal(), holding: await holding() };
-  expect(before.holding.quantity! - before.holding.sellableQuantity!).toBeCloseTo(10);
-
   const { orders } = portfolioOf(101);
   const sale = orders.find(order => isPending(order) && order.fund.id === 1009)!;
-  Object.assign(sale, carriedOut({ ...sale, price: 1000 }));
+  const { price } = sale.fund;
+  const units = threeDecimals(10_000 / price);
+  expect(before.holding.quantity! - before.holding.sellableQuantity!).toBeCloseTo(units);
+  Object.assign(sale, carriedOut(sale));
 
   const after = await holding();
-  expect(after.quantity).toBeCloseTo(before.holding.quantity! - 10);
+  expect(after.quantity).toBeCloseTo(before.holding.quantity! - units);
   expect(after.sellableQuantity).toBe(after.quantity);
-  expect(await fundsTotal()).toBeCloseTo(before.total - 10_000);
+  expect(await fundsTotal()).toBeCloseTo(before.total - units * price, 1);
 });
 
 test.each([[true], [false]])('folios add up to the total, whether split by goal (%s) or not', async split => {

@@ -73,7 +73,7 @@ test.each([
 test('a removed member takes their holdings along', async () => {
   await signIn('FULL');
   await open('family_wealth');
-  await screen.findByText('23,27,885', { exact: false });
+  await screen.findByText('23,27,887', { exact: false });
   await screen.findByText('It seems Meenakshi has no investments in Plenvia');
   const [bin] = screen.getAllByTestId('family_member_card_deleteicon');
   await userEvent.press(within(bin).getByRole('button'));
@@ -83,7 +83,7 @@ test('a removed member takes their holdings along', async () => {
   await screen.findByText('Please try after sometime');
   expect(screen.getByText('Vikram Raghunathan')).toBeOnTheScreen();
   await press('Yes');
-  await screen.findByText('21,85,810', { exact: false });
+  await screen.findByText('21,85,811', { exact: false });
   isGone('Vikram Raghunathan');
 });
 

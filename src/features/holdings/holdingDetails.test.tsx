@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { setValueOnUnsafeNetwork } from '#/core/threats';
 import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
+import { portfolioOf } from '../../../sandbox/records/portfolio';
 
 const FLEXI_CAP = 1002;
 
@@ -10,24 +11,24 @@ beforeEach(() => signIn('FULL'));
 
 test('a scheme in two folios shows their sum, and each of them', async () => {
   await open('holding_details', { instrumentId: FLEXI_CAP });
-  expect(await marketValue()).toHaveTextContent('₹1,84,977.00');
+  expect(await marketValue()).toHaveTextContent('₹1,84,989.96');
   expect(screen.getByText('₹1,50,000.00')).toBeOnTheScreen();
-  expect(screen.getByText(/^₹34,977.00/)).toHaveTextContent('₹34,977.00 (23.32%)');
+  expect(screen.getByText(/^₹34,989.96/)).toHaveTextContent('₹34,989.96 (23.33%)');
 
   await userEvent.press(screen.getByText('Folio: All'));
   await userEvent.press(await screen.findByText(/ - External Holding$/));
   await userEvent.press(screen.getByText('Cancel'));
-  expect(await marketValue()).toHaveTextContent('₹1,84,977.00');
+  expect(await marketValue()).toHaveTextContent('₹1,84,989.96');
   await userEvent.press(screen.getByText('Folio: All'));
   await userEvent.press(await screen.findByText(/ - External Holding$/));
   await userEvent.press(screen.getByText('Apply'));
-  expect(await marketValue()).toHaveTextContent('₹50,000.00');
+  expect(await marketValue()).toHaveTextContent('₹50,012.46');
   expect(screen.getByText('External Holding')).toBeOnTheScreen();
 });
 
 test('opened from where it is held, it shows that folio alone', async () => {
   await open('holding_details', { instrumentId: FLEXI_CAP, isHeldAway: false, brokerCodeType: 'EXTERNAL' });
-  expect(await marketValue()).toHaveTextContent('₹1,34,977.00');
+  expect(await marketValue()).toHaveTextContent('₹1,34,977.50');
   expect(screen.getByText(/^Folio: \d/)).toBeOnTheScreen();
   expect(screen.queryByText('External Holding')).toBeNull();
 });
@@ -39,7 +40,7 @@ test('a holding that can’t be had is no empty one', async () => {
   expect(screen.queryByText('No data found')).toBeNull();
   endFaults();
   await userEvent.press(screen.getByText('Try Again'));
-  expect(await marketValue()).toHaveTextContent('₹1,84,977.00');
+  expect(await marketValue()).toHaveTextContent('₹1,84,989.96');
 });
 
 test('its orders are those of the folio that shows', async () => {
@@ -50,15 +51,23 @@ test('its orders are those of the folio that shows', async () => {
   expect(screen.queryByText('No systematic transactions found')).toBeNull();
   endFaults();
   await userEvent.press(screen.getByText('Try Again'));
-  expect(await screen.findByTestId('my_sip_transactions_modal_sip_value0')).toHaveTextContent('₹40,000.00');
-  expect(screen.getAllByText('Success')).toHaveLength(1);
+  const own = portfolioOf(101).orders.filter(
+    ({ fund, folio }) => fund.id === FLEXI_CAP && folio?.brokerType === 'EXTERNAL',
+  );
+  const amounts = own.map(({ amount }) => `₹${amount!.toLocaleString('en-IN')}.00`).reverse();
+  for (const [place, amount] of amounts.entries()) {
+    expect(await screen.findByTestId(`my_sip_transactions_modal_sip_value${place}`)).toHaveTextContent(
+      amount,
+    );
+  }
+  expect(screen.getAllByText('Success')).toHaveLength(2);
 });
 
 test('a fund’s record that can’t be had takes the place of the orders, not of the holding', async () => {
   fault('getFundDetails', 500, { times: 50 });
   await open('holding_details', { instrumentId: FLEXI_CAP });
   await screen.findByText('Try Again');
-  expect(await marketValue()).toHaveTextContent('₹1,84,977.00');
+  expect(await marketValue()).toHaveTextContent('₹1,84,989.96');
   endFaults();
   await userEvent.press(screen.getByText('Try Again'));
   expect(await screen.findByRole('button', { name: 'Buy' })).toBeOnTheScreen();

@@ -9,10 +9,10 @@ test('the tabs show what is held where, and a fund opens from its own', async ()
   await signIn('FULL');
   await holdings();
   // The dashboard's total.
-  expect((await screen.findAllByText('₹12,84,560'))[0]).toBeOnTheScreen();
+  expect((await screen.findAllByText('₹12,84,560.22'))[0]).toBeOnTheScreen();
   expect(await amountOf('all')).toHaveTextContent(/^₹12\.84 L \(\+₹1\.93 L\)$/);
   expect(await amountOf('plenvia')).toHaveTextContent(/^₹11\.12 L/);
-  expect(await amountOf('xka')).toHaveTextContent(/^₹66,000/);
+  expect(await amountOf('xka')).toHaveTextContent(/^₹65,986/);
   expect(await amountOf('external')).toHaveTextContent(/^₹1\.06 L/);
 
   await userEvent.press(screen.getByTestId('dashboard_flow_holding_external_tab'));
@@ -27,7 +27,7 @@ test('the list is narrowed by the bank, and the tabs keep their figures', async 
   await signIn('FULL');
   await holdings();
   await userEvent.press(await screen.findByRole('radio', { name: 'Commodities' }));
-  expect(await screen.findByText('₹30,829')).toBeOnTheScreen();
+  expect(await screen.findByText('₹30,829.34')).toBeOnTheScreen();
   expect(screen.queryByText(/Bluechip/)).toBeNull();
   expect(await amountOf('all')).toHaveTextContent(/^₹12\.84 L/);
 

@@ -19,7 +19,7 @@ test('a goal is shown as the dashboard knows it now', async () => {
   expect(await screen.findByText('₹3.39 L (6.78%)')).toBeOnTheScreen();
   expect(screen.queryByText('Congratulations')).toBeNull();
   await userEvent.press(await screen.findByText('Investment Details'));
-  expect(screen.getByText('₹3,39,124.00')).toBeOnTheScreen();
+  expect(screen.getByText('₹3,39,137.21')).toBeOnTheScreen();
 });
 
 test('an alert that the bank no longer has is gone from the goal’s page', async () => {

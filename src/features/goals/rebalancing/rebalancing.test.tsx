@@ -78,7 +78,7 @@ test('a new plan takes the place of the old one in the cart, and of a sale that 
   expect(more).toMatchObject({ isBucketInvestment: true, appUserId: 5121 });
   // Units for what is sold, rupees for what is bought.
   expect(cartItems).toEqual([
-    expect.objectContaining({ buySell: 'Sell', quantity: 1600 }),
+    expect.objectContaining({ buySell: 'Sell', quantity: 1600.325 }),
     expect.objectContaining({ buySell: 'Buy', totalAmount: 80_000 }),
   ]);
   expect(cartItems[0]).not.toHaveProperty('totalAmount');
