@@ -130,7 +130,7 @@ export function schemeRow(fund: Fund): SchemeListItem & Record<string, unknown> 
     mutualFundsReturnFor3Year: returnOver(fund, 3),
     mutualFundsReturnFor5Year: returnOver(fund, 5),
     mutualFundsMinSIPAmount: leastSip(fund),
-    corpus: between(fund, 800, 42_000),
+    corpus: sizeOf(fund),
     fundRating: starsOf(fund),
     instrumentRecommendationType: fund.recommendation,
     instrumentIsNfo: Boolean(offer),
@@ -143,6 +143,12 @@ export function schemeRow(fund: Fund): SchemeListItem & Record<string, unknown> 
 
 const ageOf = (fund: Fund) => dayjs().diff(fund.launched, 'year', true);
 
+/** In crores. It takes a fund twelve years to gather its money. */
+const sizeOf = (fund: Fund) => Math.round(between(fund, 800, 42_000) * Math.min(ageOf(fund) / 12, 1) ** 2);
+
+/** What a direct plan takes for its work, in per cent a year. */
+const COSTS = { Equity: [0.45, 1.1], Hybrid: [0.5, 1], Debt: [0.12, 0.4], Others: [0.2, 0.5] } as const;
+
 /** What a unit cost on a fund's first day. */
 const firstPrice = (fund: Fund) => (shortName(fund) === 'Liquid' ? 1000 : 10);
 
@@ -154,6 +160,7 @@ const RISK = { Equity: 'Very High', Hybrid: 'High', Debt: 'Low to Moderate', Oth
 export function schemeDetails(fund: Fund): FundDetailData & Record<string, unknown> {
   const asset = assetOf(fund.category.name);
   const isEquity = asset === 'Equity';
+  const [least, most] = COSTS[asset];
   const bucketShare = (bucket: string) =>
     isEquity
       ? fund.equity.filter(([, , , size]) => size === bucket).reduce((sum, [, , , , share]) => sum + share, 0)
@@ -179,7 +186,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     benchmarkInstrumentName: benchmarkOf(fund)?.name,
     mutualFundsAllotmentDate: fund.launched,
     mutualFundsLockinPeriod: fund.category.id === 23 ? '3 Years' : undefined,
-    expenseRatio: between(fund, 0.2, 1.4, 13),
+    expenseRatio: between(fund, least, most, 13),
     mutualFundsExitLoad:
       asset === 'Hybrid'
         ? 'Up to 10% of the units may be redeemed within 365 days of allotment without an exit load. For all further units 1% is charged within 365 days; after that there is no exit load.'
