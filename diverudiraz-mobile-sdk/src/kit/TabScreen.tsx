@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { Box } from '#/components/packages/Box';
+import { InertArea } from '#/platform/InertArea';
 import { useWindowSize } from '#/platform/window';
 import { TestID } from '../settings/testIds';
 import { AppBar } from './AppBar';
@@ -38,7 +39,9 @@ export function TabScreen({ title, tabs, index, onIndexChange, barTestId, childr
           renderTabBar={({ jumpTo }) => (
             <TabBarItem routes={tabs} currentIndex={index} onPress={jumpTo} testId={`${barTestId}${index}`} />
           )}
-          renderScene={({ route }) => route.scene}
+          renderScene={({ route }) => (
+            <InertArea isInert={route.key !== tabs[index].key}>{route.scene}</InertArea>
+          )}
         />
       </Box>
       {children}

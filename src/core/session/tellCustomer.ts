@@ -1,6 +1,7 @@
 import { after } from '../clock';
 import { GLOBAL_TIMEOUT } from '../constants';
 import { useStore } from '../store';
+import { showErrorToast } from '../toasts';
 import { sessionState, useSessionState } from './state';
 
 /** Says what became of something. When the app has locked meanwhile, its customer hears of it after the MPIN. */
@@ -16,3 +17,7 @@ export function tellCustomer(userId: number | undefined, tell: () => void) {
     if (state === 'signedIn') after(GLOBAL_TIMEOUT, tellOwner);
   });
 }
+
+/** Says why something failed, as `tellCustomer` does. */
+export const tellFailure = (userId: number | undefined, failure: unknown) =>
+  tellCustomer(userId, () => showErrorToast(failure));

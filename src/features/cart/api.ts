@@ -175,7 +175,8 @@ async function placed<Result>(accountId: AccountId, cartItemIds: number[], place
   return doubtingRefusals(place, () => hasAnyOf(accountId, cartItemIds));
 }
 
-async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
+/** Whether one of these still waits in the cart. False too when the cart can't be read. */
+export async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
   const cart = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' }).catch(() => undefined);
   return cart?.cartItems.some(({ id }) => cartItemIds.includes(id)) ?? false;
 }

@@ -14,9 +14,8 @@ import { navigate } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
 import { list, needed, number, record, text } from '#/core/records';
 import { sessionState } from '#/core/session/state';
-import { tellCustomer } from '#/core/session/tellCustomer';
+import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import type { PlacedGroup } from '#/core/types';
 import { confirmCart } from './api';
 import { cutoffWords } from './items/facts';
@@ -109,7 +108,7 @@ const MovedItems = list(
 function explain(error: unknown, userId?: number): Placement {
   const { systemcode, cartItems } = (error as ApiErrorBody | undefined)?.extra ?? {};
   if (Number(systemcode) !== SAME_DAY_SIP_ERROR_CODE) {
-    tellCustomer(userId, () => showErrorToast(WORDS[Number(systemcode)] ?? error));
+    tellFailure(userId, WORDS[Number(systemcode)] ?? error);
     return 'refused';
   }
   const moved = MovedItems(cartItems) ?? [];
@@ -123,8 +122,7 @@ function explain(error: unknown, userId?: number): Placement {
     })),
   );
   // The cart says so itself, but the lock has closed it.
-  if (sessionState() === 'locked')
-    tellCustomer(userId, () => showErrorToast(cutoffWords(moved.length, appI18n.t)));
+  if (sessionState() === 'locked') tellFailure(userId, cutoffWords(moved.length, appI18n.t));
   return 'moved';
 }
 

@@ -15,9 +15,8 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { addCurrency, addDecimalIfNumberIsNotWhole, currencyFormatter, truncateDecimal } from '#/core/money';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
-import { tellCustomer } from '#/core/session/tellCustomer';
+import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { HoldingBlock } from '#/features/orders/HoldingBlock';
 import { useOrderPage } from '#/features/orders/useOrderPage';
 import { moveHolding } from './mapping/moveHolding';
@@ -27,8 +26,6 @@ import { canBeParted, leftAfter, transferOf } from './mapping/transfer';
 const BEFORE_THE_NEWS = 1500;
 
 /** Moves a holding, or a part of it, into the goal that the customer has chosen. */
-const sayWhy = (failure: unknown) => () => showErrorToast(failure);
-
 export function MapHoldingGoal() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -59,7 +56,7 @@ export function MapHoldingGoal() {
       await pause(BEFORE_THE_NEWS);
       tellCustomer(userId, tell);
     } catch (failure) {
-      tellCustomer(userId, sayWhy(failure));
+      tellFailure(userId, failure);
     }
     setIsMoving(false);
   };

@@ -81,7 +81,7 @@ const FundName = ({ name, houseId }: { name?: string; houseId?: number }) => (
     <Text variant="text14SB" color="primaryText" flex={1}>
       {name}
     </Text>
-    {Boolean(houseId) && <SVGIcon xml={houseId} width={40} height={40} />}
+    <SVGIcon xml={houseId} width={40} height={40} />
   </Box>
 );
 

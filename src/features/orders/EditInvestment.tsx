@@ -17,9 +17,8 @@ import { momentDate } from '#/core/dates';
 import { ensureMade } from '#/core/http/ensureMade';
 import { truncateDecimal } from '#/core/money';
 import { goBack, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
-import { tellCustomer } from '#/core/session/tellCustomer';
+import { tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { editCartItem, fetchCart } from '#/features/cart/api';
 import { useFundDetails } from '#/features/funds/fundQueries';
 import { useFetchFolio } from '#/features/holdings/queries';
@@ -126,7 +125,7 @@ export function EditInvestment() {
     const userId = useStore.getState().user?.id;
     handleClickEvent(isAsBefore ? cta.Save : edited);
     setIsBusy(true);
-    await send().then(close, error => tellCustomer(userId, () => showErrorToast(error)));
+    await send().then(close, error => tellFailure(userId, error));
     setIsBusy(false);
   };
 

@@ -1,7 +1,11 @@
+import type { AccountId } from '#/core/account';
 import { queryClient } from '#/core/queryClient';
 import { REPORTING_KEYS } from '#/features/portfolio/queries';
 
 export const PLANS_KEY = 'Reporting/AccountAnalytics/fetchSystematicMethods';
+
+export const plansPath = (accountId: AccountId) =>
+  `Reporting/AccountAnalytics/${accountId}/fetchSystematicMethods`;
 
 /** A plan may have changed: the lists, the calendar and the dashboard read theirs anew. */
 export function reloadPlans() {

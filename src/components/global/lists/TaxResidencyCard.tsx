@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { Box } from '../Box';
 import { outlinedCard } from '../commonStyles';
@@ -21,7 +21,7 @@ interface TaxResidencyCardProps {
 export function TaxResidencyCard({ country, number, type, onEdit, onDelete }: TaxResidencyCardProps) {
   const { t } = useTranslation();
   return (
-    <Box style={onEdit && styles.card} gap={8}>
+    <Box style={onEdit && outlinedCard} gap={8}>
       <Box flexDirection="row" alignItems="center" gap={16}>
         <Text variant="text14SB" color="primaryText" flex={1}>
           {country || HYPHEN_PLACEHOLDER}
@@ -60,9 +60,3 @@ export function TaxResidencyCard({ country, number, type, onEdit, onDelete }: Ta
     </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  card: {
-    ...outlinedCard,
-  },
-});

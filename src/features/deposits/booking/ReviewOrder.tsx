@@ -19,7 +19,7 @@ import {
   useOnNavigationFocus,
   useParams,
 } from '#/core/navigation';
-import { tellCustomer } from '#/core/session/tellCustomer';
+import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { hideToasts, showErrorToast, showInfoToast, showSuccessToast } from '#/core/toasts';
@@ -147,7 +147,7 @@ function Review({ kind, options }: ReviewProps) {
         tellCustomer(userId, () => tellOutcome(outcome));
       },
       failure => {
-        tellCustomer(userId, () => showErrorToast(failure));
+        tellFailure(userId, failure);
         setConfirmed(undefined);
         refetch();
       },

@@ -11,6 +11,7 @@ import {
   confirmCartForDeposits,
   editCartItem,
   fetchCart,
+  hasAnyOf,
 } from '#/features/cart/api';
 import type { Cart, CartFilter } from '#/features/cart/types';
 import type { DepositNominee } from '#/features/nominees/types';
@@ -107,8 +108,7 @@ export async function bookDeposit(
     return 'booked';
   } catch (error) {
     if (failureOf(error) !== 'unknown') throw error;
-    const now = await fetchCart(accountId, { cartItemIds: [depositId] }).catch(() => undefined);
-    if (now?.cartItems.some(({ id }) => id === depositId)) throw error;
+    if (await hasAnyOf(accountId, [depositId])) throw error;
     return 'unclear';
   }
 }

@@ -32,9 +32,9 @@ import { failureOf } from '#/core/http/failure';
 import { useTextOf } from '#/core/i18n';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { sessionState } from '#/core/session/state';
-import { tellCustomer } from '#/core/session/tellCustomer';
+import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { showSuccessToast } from '#/core/toasts';
 import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
 import { PenaltyChargeIcon } from '#/icons';
 import { depositsChanged } from '../queries';
@@ -75,17 +75,16 @@ export function ReviewDetails() {
     if (needsCode && !reference) return;
     setUnderWay('liquidation');
     const userId = useStore.getState().user?.id;
-    const tellFailure = (failure: unknown) => tellCustomer(userId, () => showErrorToast(failure));
     try {
       await liquidate(accountId, deposit, reference);
       const wasLocked = sessionState() === 'locked';
       tellCustomer(userId, () => tellBroken(wasLocked));
       depositsChanged(accountId);
     } catch (error) {
-      if (failureOf(error) !== 'unknown') return tellFailure(error);
+      if (failureOf(error) !== 'unknown') return tellFailure(userId, error);
       // It may be broken. The list of deposits tells, and this review mustn't be confirmed once more.
       depositsChanged(accountId);
-      tellFailure(`${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
+      tellFailure(userId, `${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
       if (navigation.isFocused()) navigate('deposit');
     }
   };

@@ -36,9 +36,7 @@ export function HoldingsCard({ item }: { item: HoldingsRow }) {
       {item.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
       <Box style={styles.row}>
         <TouchableOpacity accessibilityRole="button" onPress={openFund} style={[styles.row, styles.name]}>
-          {Boolean(serviceProviderId) && (
-            <SVGIcon xml={serviceProviderId} width={scale(38)} height={scale(38)} />
-          )}
+          <SVGIcon xml={serviceProviderId} width={scale(38)} height={scale(38)} />
           <Text variant="text14SB" color="primaryText" flex={1} {...testID(ids.holding_card_instrument_name)}>
             {item.instrumentFullName || item.instrumentName}
           </Text>

@@ -37,9 +37,7 @@ export function AMCInfo({ fund }: { fund: FundDetailData }) {
               {t('diy.asset_management_company')}
             </Text>
           </Box>
-          {Boolean(fund.serviceProviderId) && (
-            <SVGIcon xml={fund.serviceProviderId} width={scale(40)} height={scale(40)} />
-          )}
+          <SVGIcon xml={fund.serviceProviderId} width={scale(40)} height={scale(40)} />
         </Box>
         {rows.map(([label, value = HYPHEN_PLACEHOLDER]) => (
           <Box key={label} style={styles.row}>

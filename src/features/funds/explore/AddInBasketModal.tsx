@@ -59,9 +59,7 @@ export function AddInBasketModal({ isVisible, cartData, onAnswer }: AddInBasketM
                 onChecked={() => setTicked(toggled(ticked, id))}
               />
             </Box>
-            {Boolean(instrument.serviceProviderId) && (
-              <SVGIcon xml={instrument.serviceProviderId} width={scale(40)} height={scale(40)} />
-            )}
+            <SVGIcon xml={instrument.serviceProviderId} width={scale(40)} height={scale(40)} />
           </Box>
         </Box>
       ))}

@@ -58,9 +58,7 @@ export const ListingCards = memo(function ListingCards({ fund, index, onAdd }: L
     >
       {fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value && <RecommendedBadge />}
       <Box flexDirection="row" alignItems="center" gap={12}>
-        {Boolean(serviceProviderId) && (
-          <SVGIcon xml={serviceProviderId} width={scale(40)} height={scale(40)} />
-        )}
+        <SVGIcon xml={serviceProviderId} width={scale(40)} height={scale(40)} />
         <Text
           variant="text14SB"
           color="primaryColor"

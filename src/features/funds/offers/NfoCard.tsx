@@ -53,9 +53,7 @@ export function NfoCard({ offer, index, isUpcoming }: NfoCardProps) {
       )}
       <Box flexDirection="row" alignItems="center" gap={12}>
         <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.title}>
-          {Boolean(serviceProviderId) && (
-            <SVGIcon xml={serviceProviderId} width={scale(40)} height={scale(40)} />
-          )}
+          <SVGIcon xml={serviceProviderId} width={scale(40)} height={scale(40)} />
           <Box flex={1} gap={8}>
             <Text
               variant="text14SB"

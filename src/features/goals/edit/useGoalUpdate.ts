@@ -3,9 +3,8 @@ import { useAccountId } from '#/core/account';
 import { pause } from '#/core/clock';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
-import { tellCustomer } from '#/core/session/tellCustomer';
+import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
 import { REPORTING_KEYS } from '#/features/portfolio/queries';
 import { updateGoal } from '../api';
 import { GOALS_KEY } from '../queries';
@@ -27,7 +26,7 @@ export function useGoalUpdate(goalId: number) {
       .then(() => pause(SETTLING_TIME))
       .then(
         () => true,
-        error => tellCustomer(userId, () => showErrorToast(error)),
+        error => tellFailure(userId, error),
       );
     setIsSaving(false);
     if (!isSaved) return;

@@ -97,15 +97,8 @@ export function AccountNominees() {
   const writeShares = async (changes: ShareChange[]) => {
     const write = ({ nominee, percentage }: ShareChange) =>
       updateNomineeDetails(nominee, shareUpdate(nominee, percentage, isIdentified), isIdentified);
-    const taken = await Promise.all(
-      changes.map(change =>
-        write(change).then(
-          () => true,
-          () => false,
-        ),
-      ),
-    );
-    const isDone = taken.every(Boolean);
+    const outcomes = await Promise.allSettled(changes.map(write));
+    const isDone = outcomes.every(({ status }) => status === 'fulfilled');
     if (!isDone) showErrorToast('common.errors.general_error');
     return isDone;
   };

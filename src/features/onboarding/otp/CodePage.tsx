@@ -11,7 +11,7 @@ import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { ApiErrorBody } from '#/core/http/outcome';
-import { tellCustomer } from '#/core/session/tellCustomer';
+import { tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { ResendLink } from '#/features/otp/ResendLink';
@@ -83,7 +83,7 @@ export function CodePage({
     setIsBusy(false);
   };
   const explain = async (error: ApiErrorBody | undefined) => {
-    tellCustomer(useStore.getState().user?.id, () => showErrorToast(error));
+    tellFailure(useStore.getState().user?.id, error);
     if (error?.statusCode) setCode('');
     if (Number(error?.extra?.systemcode) === NEW_CODE_NEEDED) await resend();
   };

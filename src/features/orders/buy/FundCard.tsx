@@ -14,7 +14,7 @@ import type { FundDetailData } from '#/features/funds/fundRecord';
 import { SIPDetailsCard } from '#/features/funds/SIPDetailsCard';
 import { useSuitability } from './useSuitability';
 
-/** What speaks against a fund; nothing when the bank recommends it and nothing is known to make it unsuitable. */
+/** What speaks against a fund; nothing when the bank recommends it and it is known to fit the customer. */
 function warningAbout({ isRecommended, isSuitable }: ReturnType<typeof useSuitability>): TextKey | undefined {
   if (isSuitable) return isRecommended ? undefined : 'common.this_scheme_is_not_recommended_by_veltra';
   return isRecommended

@@ -13,9 +13,9 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
 import { leaveJourney } from '#/core/leaveJourney';
 import { goHome, navigate, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
-import { tellCustomer } from '#/core/session/tellCustomer';
+import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { showSuccessToast } from '#/core/toasts';
 import { CutoffMessage } from '#/features/cart/CutoffMessage';
 import { useFundDetails } from '#/features/funds/fundQueries';
 import { useFetchFolio } from '#/features/holdings/queries';
@@ -134,7 +134,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
     const userId = useStore.getState().user?.id;
     handleClickEvent(cta.Add_to_Cart);
     setIsBusy(true);
-    await order().catch(error => tellCustomer(userId, () => showErrorToast(error)));
+    await order().catch(error => tellFailure(userId, error));
     setIsBusy(false);
   };
 

@@ -4,10 +4,10 @@ import type { FundDetailData } from '#/features/funds/fundRecord';
 
 /** Whether the bank recommends a fund, and whether it is known to fit the customer's risk profile. */
 export function useSuitability(fund: FundDetailData) {
-  const riskProfileId = useStore(state => state.savedRiskProfile?.id) || undefined;
+  const riskProfileId = useStore(state => state.savedRiskProfile?.id);
   const suited = fund.instrumentCategorySuitability?.riskProfileIds ?? [];
   return {
     isRecommended: fund.instrumentRecommendationType === RECOMMENDATIONTYPE.buy.value,
-    isSuitable: riskProfileId !== undefined && suited.includes(riskProfileId),
+    isSuitable: Boolean(riskProfileId && suited.includes(riskProfileId)),
   };
 }

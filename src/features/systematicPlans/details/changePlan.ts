@@ -3,7 +3,7 @@ import { after } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
-import { bodyOf } from '#/core/http/bodyOf';
+import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { doubtingRefusals } from '#/core/http/doubtingRefusals';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { showChangeFailure } from '#/core/http/showChangeFailure';
@@ -14,7 +14,7 @@ import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import { contextOf } from '#/features/portfolio/api';
-import { reloadPlans } from '../reload';
+import { plansPath, reloadPlans } from '../reload';
 import { SystematicPlan } from '../types';
 
 const { ACTIVE, PAUSED, STOPPED } = FUND_STATUS_TYPE;
@@ -36,13 +36,12 @@ const STATES = {
 
 /** Whether the bank lists a plan as it did when the customer wanted to change it. */
 async function isAsBefore({ systematicMethodId, status, type }: SystematicPlan) {
-  const path = `Reporting/AccountAnalytics/${currentAccountId()}/fetchSystematicMethods`;
   const params = {
     searchFilter: { status: [status], type },
     contextFilter: contextOf(useStore.getState().user?.id),
     limit: ALL,
   };
-  const { data } = bodyOf(await Api.get(path, { params }), pageOf(SystematicPlan));
+  const { data } = bodyOf(await Api.get(plansPath(currentAccountId()), { params }), pageOf(SystematicPlan));
   return data.some(plan => plan.systematicMethodId === systematicMethodId);
 }
 
@@ -93,7 +92,7 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
 export async function modifySystematicMethod(plan: SystematicPlan, frequencyDay: number) {
   const path = `${pathOf(plan)}/${API_ENDPOINTS.updateSystematicMethod}`;
   try {
-    bodyOf(await Api.put(path, { frequencyDay }), record({}));
+    expectDone(await onceRenewed(() => Api.put(path, { frequencyDay })));
   } catch (error) {
     showChangeFailure(error);
   }

@@ -5,7 +5,7 @@ import { useStore } from '#/core/store';
 import { PLAN_TYPES, type PlanKind } from '#/features/orders/planSettings';
 import { contextOf } from '#/features/portfolio/api';
 import { type PlanFilter, planLists } from '../planFilter';
-import { PLANS_KEY } from '../reload';
+import { PLANS_KEY, plansPath } from '../reload';
 import { SystematicPlan } from '../types';
 
 /** What the bank sends only when asked for by name. */
@@ -26,7 +26,7 @@ function usePlanPages(kind: PlanKind, status: number[], orderBy: object, enabled
   return usePagedApiQuery(
     {
       key: PLANS_KEY,
-      path: `Reporting/AccountAnalytics/${getAccountID(user)}/fetchSystematicMethods`,
+      path: plansPath(getAccountID(user)),
       params: {
         fieldsToInclude,
         searchFilter: { status, type: PLAN_TYPES[kind] },
