@@ -32,6 +32,5 @@ test('toasts show in the window in front, whatever opens and closes meanwhile', 
   await act(() => showInfoToast('Later'));
   expect(isOnSheet('Later')).toBe(true);
   await rerender(app());
-  await moved();
   expect(isOnSheet('Later')).toBe(false);
 });

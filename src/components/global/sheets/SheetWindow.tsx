@@ -67,8 +67,8 @@ export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
         </BodyInSight>
       </ListBoundary>
       <DialogName />
-      {/* The app's own toasts lie under a sheet's window. */}
-      <AppToast />
+      {/* The app's own toasts lie under a sheet's window. Once it leaves, what is said belongs to the screen behind. */}
+      {shown && <AppToast />}
     </TopWindow>
   );
 }
