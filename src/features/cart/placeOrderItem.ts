@@ -20,6 +20,7 @@ import type { PlacedGroup } from '#/core/types';
 import { confirmCart } from './api';
 import { cutoffWords } from './items/facts';
 import { verifyTransactionOtp } from './orderApi';
+import { forgetOrders } from './ordersGivenUp';
 import type { CartOrder, OrderOrigin, OrderResultParams, TransactionOtpParams } from './orderTypes';
 import { startsToday } from './payable';
 import type { ConfirmCartResult } from './types';
@@ -138,6 +139,7 @@ export async function placeHoldingOrder(otp: string, order: TransactionOtpParams
     const [item] = result.cartItems ?? [];
     throw new Refusal(item?.specificValidationMessage || item?.validationMessage || REJECTED);
   }
+  if (result) forgetOrders(order.cartItemIds);
   const { isSIPLumpsumRedirection: isSIPLumpsum, swp: isSWP = false, stp: isSTP = false } = order;
   showResult(userId, { randomString: result?.orderStatus, isSIPLumpsum, isSWP, isSTP });
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { currentAccountId } from '#/core/account';
-import { failureOf } from '#/core/http/failure';
+import { ensureMade } from '#/core/http/ensureMade';
 import { createNomineeDetails, getNomineeDetails, updateNomineeDetails } from '../api';
 import type { NomineeToSend } from '../codec';
 import type { InvestorNominee } from '../types';
@@ -10,19 +10,19 @@ import type { InvestorNominee } from '../types';
  * `before`: who was there when the form opened.
  */
 export function useAddNominee(before: InvestorNominee[], isIdentified: boolean) {
-  const isInDoubt = useRef(false);
+  const isAgain = useRef(false);
   const findAdded = async ({ name }: NomineeToSend) => {
     const now = await getNomineeDetails(currentAccountId(), true);
     return now.find(one => one.name === name && !before.some(({ nomineeId }) => nomineeId === one.nomineeId));
   };
   return async (nominee: NomineeToSend) => {
-    const added = isInDoubt.current ? await findAdded(nominee) : undefined;
+    const added = isAgain.current ? await findAdded(nominee) : undefined;
     // The form may have been changed since.
     if (added) return updateNomineeDetails(added, nominee, isIdentified);
-    await createNomineeDetails(nominee).catch(async error => {
-      isInDoubt.current = failureOf(error) === 'unknown';
-      const isAdded = isInDoubt.current && (await findAdded(nominee).catch(() => undefined));
-      if (!isAdded) throw error;
-    });
+    isAgain.current = true;
+    await ensureMade(
+      () => createNomineeDetails(nominee),
+      async () => Boolean(await findAdded(nominee)),
+    );
   };
 }

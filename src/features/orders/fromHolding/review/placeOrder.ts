@@ -3,6 +3,7 @@ import { errors, Refusal } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { addToCart, fetchCart, removeCartItems } from '#/features/cart/api';
 import { generateOTP } from '#/features/cart/orderApi';
+import { forgetOrders } from '#/features/cart/ordersGivenUp';
 import type { ChangedCart } from '#/features/cart/types';
 import { buildCartItem, cartFilterOf, type Order } from './order';
 
@@ -13,7 +14,9 @@ export async function tidiedCart(order: Order) {
   const { id, uniqueId, cartItems } = await fetchCart(accountId, cartFilterOf(order));
   const givenUp = cartItems.map(item => item.id).filter(itemId => ordersGivenUp.includes(itemId));
   if (!givenUp.length) return { id, uniqueId };
-  return { id, uniqueId: await removeCartItems({ id, uniqueId }, accountId, givenUp) };
+  const tidied = { id, uniqueId: await removeCartItems({ id, uniqueId }, accountId, givenUp) };
+  forgetOrders(givenUp);
+  return tidied;
 }
 
 /**
