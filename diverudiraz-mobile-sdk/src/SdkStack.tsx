@@ -1,17 +1,16 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { ScreenPlace, stackOptions } from '#/components/global/journey';
 import type { PartialTheme } from '#/components/packages/theme';
-import type { NavigationHandle } from '#/core/packageNavigation';
+import { KeptStack, useHostRoute } from '#/core/packageNavigation';
 import { ErrorBoundary } from './kit/ErrorBoundary';
 import { SdkWrapper } from './kit/SdkWrapper';
 import { Navigation } from './navigation/Navigation';
 import { Screens } from './navigation/Screens';
 import { sdkScreens } from './navigation/sdkScreens';
 import { SdkProvider, type UserContext } from './SdkContext';
-import { followNetwork } from './session/followNetwork';
 import { store } from './store/store';
 
 /** What the passbook is opened with. */
@@ -32,12 +31,7 @@ const Stack = createNativeStackNavigator();
 export function SdkStack() {
   // One visit is one customer's, whatever the route is asked for meanwhile.
   const [params] = useState((useRoute().params ?? {}) as SdkRouteParams);
-  const host = useNavigation();
-  useLayoutEffect(() => {
-    Navigation.storeNavigation(host as NavigationHandle);
-    return () => Navigation.storeNavigation();
-  }, []);
-  useEffect(followNetwork, []);
+  useHostRoute(Navigation);
   const { userId, authCode, channel, ssoUserProfile, theme, language } = params;
   return (
     <SdkProvider
@@ -52,7 +46,11 @@ export function SdkStack() {
               initialRouteName={Screens.SPLASH}
               screenOptions={stackOptions}
               screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
-              layout={({ navigation, children }) => <Kept handle={navigation}>{children}</Kept>}
+              layout={({ navigation, children }) => (
+                <KeptStack by={Navigation} handle={navigation}>
+                  {children}
+                </KeptStack>
+              )}
             >
               {Object.entries(sdkScreens).map(([name, component]) => (
                 <Stack.Screen key={name} name={name} component={component} />
@@ -63,10 +61,4 @@ export function SdkStack() {
       </Provider>
     </SdkProvider>
   );
-}
-
-/** Lets `Navigation` reach the screens. */
-function Kept({ handle, children }: { handle: NavigationHandle; children: ReactNode }) {
-  useLayoutEffect(() => Navigation.storeStack(handle), [handle]);
-  return children;
 }

@@ -1,7 +1,6 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, useLayoutEffect } from 'react';
-import type { NavigationHandle } from '#/core/packageNavigation';
+import { KeptStack, useHostRoute } from '#/core/packageNavigation';
 import { ErrorBoundary } from './kit/ErrorBoundary';
 import { getSdkScreens } from './navigation/getSdkScreens';
 import { Navigation } from './navigation/Navigation';
@@ -20,11 +19,7 @@ const Stack = createNativeStackNavigator();
 /** Lets a customer add accounts: the screen of the route on which an app opens the package. */
 export function PellarSdkStack() {
   const { context, ...look } = (useRoute().params ?? {}) as PellarSdkParams;
-  const host = useNavigation();
-  useLayoutEffect(() => {
-    Navigation.storeNavigation(host as NavigationHandle);
-    return () => Navigation.storeNavigation();
-  }, []);
+  useHostRoute(Navigation);
   return (
     <SdkProvider {...look}>
       <AppProvider context={context}>
@@ -33,7 +28,11 @@ export function PellarSdkStack() {
             <Stack.Navigator
               initialRouteName={routes.MOBILE_NUMBER}
               screenOptions={{ headerShown: false, gestureEnabled: false }}
-              layout={({ navigation, children }) => <Kept handle={navigation}>{children}</Kept>}
+              layout={({ navigation, children }) => (
+                <KeptStack by={Navigation} handle={navigation}>
+                  {children}
+                </KeptStack>
+              )}
             >
               {getSdkScreens().map(({ name, screen }) => (
                 <Stack.Screen key={name} name={name} getComponent={screen} />
@@ -44,10 +43,4 @@ export function PellarSdkStack() {
       </AppProvider>
     </SdkProvider>
   );
-}
-
-/** Lets `Navigation` reach the screens. */
-function Kept({ handle, children }: { handle: NavigationHandle; children: ReactNode }) {
-  useLayoutEffect(() => Navigation.storeStack(handle), [handle]);
-  return children;
 }

@@ -3,7 +3,9 @@ import {
   type NavigationProp,
   type ParamListBase,
   StackActions,
+  useNavigation,
 } from '@react-navigation/native';
+import { type ReactNode, useLayoutEffect } from 'react';
 
 /** What moves a navigator: the `navigation` of one of its screens. */
 export type NavigationHandle = Pick<
@@ -62,4 +64,28 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
       navigation?.dispatch(StackActions.replace(name, params));
     },
   };
+}
+
+type PackageNavigation = ReturnType<typeof packageNavigation>;
+
+/** For the screen that shows a package: `back` leaves that screen's route as long as it is there. */
+export function useHostRoute({ storeNavigation }: PackageNavigation) {
+  const host = useNavigation();
+  useLayoutEffect(() => {
+    storeNavigation(host as NavigationHandle);
+    return () => storeNavigation();
+  }, []);
+}
+
+interface KeptStackProps {
+  /** The package's own. */
+  by: PackageNavigation;
+  handle: NavigationHandle;
+  children: ReactNode;
+}
+
+/** Stands in the `layout` of a package's stack, so that its screens can be reached. */
+export function KeptStack({ by, handle, children }: KeptStackProps) {
+  useLayoutEffect(() => by.storeStack(handle), [handle]);
+  return children;
 }

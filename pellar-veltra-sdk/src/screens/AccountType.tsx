@@ -4,8 +4,6 @@ import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { getArraysIntersection } from '../accounts/accounts';
-import { generateConsentHandles } from '../backend/calls';
-import { errorPageFor } from '../backend/fetchService';
 import { screenEvent } from '../events/events';
 import { AccountTypeCard } from '../kit/AccountTypeCard';
 import { ActionPanel } from '../kit/ActionPanel';
@@ -16,7 +14,7 @@ import { SafeArea } from '../kit/SafeArea';
 import { Navigation } from '../navigation/Navigation';
 import routes from '../navigation/routes';
 import { useAlone } from '../session/useAlone';
-import { useRequests } from '../session/useRequests';
+import { useConsentHandle } from '../session/useConsentHandle';
 import { accountTypeItems, type Flow } from '../settings/constants';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppContext } from '../state/AppContext';
@@ -24,11 +22,11 @@ import { useSdkContext, useTranslations } from '../state/SdkContext';
 
 /** Bank accounts or demat accounts. */
 export function AccountType() {
-  const { user, channelAssetMapping, setFlow, setConsentHandle } = useAppContext();
+  const { channelAssetMapping, setFlow } = useAppContext();
   const { commonMisc, cugUser } = useSdkContext();
   const { theme, scale } = useLook();
   const translate = useTranslations();
-  const { call } = useRequests();
+  const renewHandle = useConsentHandle();
   const [chosen, setChosen] = useState<Flow | ''>('');
   const [errorType, setErrorType] = useState<ErrorKind>();
 
@@ -36,9 +34,8 @@ export function AccountType() {
 
   const [next, isBusy] = useAlone(async () => {
     setFlow(chosen);
-    const result = await call(generateConsentHandles(user.token, 1, user.signedInUser, chosen));
-    if (!result.success) return setErrorType(errorPageFor(result));
-    setConsentHandle(result.data.payload.consentHandles?.[0] ?? '');
+    const { errorType: failure } = await renewHandle(chosen);
+    if (failure) return setErrorType(failure);
     Navigation.resetStack(routes.LINKED_ACCOUNT_SCREEN);
   });
 

@@ -9,8 +9,6 @@ import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import type { ConsentResponse } from '../accounts/types';
 import { useConsentResponses } from '../accounts/useConsentResponses';
-import { generateConsentHandles } from '../backend/calls';
-import { errorPageFor } from '../backend/fetchService';
 import { BankAccount } from '../kit/BankAccount';
 import { BottomButtonsVertical } from '../kit/BottomButtonsVertical';
 import type { ErrorKind } from '../kit/ErrorPage';
@@ -22,8 +20,8 @@ import { Separator } from '../kit/Separator';
 import { Navigation } from '../navigation/Navigation';
 import routes, { type RouteParams } from '../navigation/routes';
 import { useAlone } from '../session/useAlone';
+import { useConsentHandle } from '../session/useConsentHandle';
 import { useLeave } from '../session/useLeave';
-import { useRequests } from '../session/useRequests';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useAppContext } from '../state/AppContext';
 import { useTranslations } from '../state/SdkContext';
@@ -31,12 +29,12 @@ import { useTranslations } from '../state/SdkContext';
 /** What became of the consent for each account, and the ways on. */
 export function ConsentApproved() {
   const { consentResponses = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_consentApproved'];
-  const { user, flow, bankList, approvedAccounts, setConsentHandle, setLoading, showToast } = useAppContext();
+  const { flow, bankList, approvedAccounts, setLoading, showToast } = useAppContext();
   const { scale } = useLook();
   const { top } = useSafeAreaInsets();
   const translate = useTranslations();
   const skip = useLeave();
-  const { call } = useRequests();
+  const renewHandle = useConsentHandle();
   const responses = useConsentResponses(consentResponses);
   const [errorType, setErrorType] = useState<ErrorKind>();
 
@@ -58,10 +56,9 @@ export function ConsentApproved() {
 
   const [addAccounts] = useAlone(async () => {
     setLoading(true);
-    const result = await call(generateConsentHandles(user.token, 1, user.signedInUser, flow));
+    const { errorType: failure } = await renewHandle(flow);
     setLoading(false);
-    if (!result.success) return setErrorType(errorPageFor(result));
-    setConsentHandle(result.data.payload.consentHandles?.[0] ?? '');
+    if (failure) return setErrorType(failure);
     Navigation.resetStack(routes.ACCOUNT_TYPE);
   });
 

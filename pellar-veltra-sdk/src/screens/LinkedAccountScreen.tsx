@@ -5,26 +5,24 @@ import { searchPage } from '../accounts/animations';
 import type { AggregatorAccount } from '../accounts/types';
 import { useConsentTerms } from '../accounts/useConsentTerms';
 import { useLinkedAccounts } from '../accounts/useLinkedAccounts';
-import { generateConsentHandles } from '../backend/calls';
-import { errorPageFor } from '../backend/fetchService';
 import type { ErrorKind } from '../kit/ErrorPage';
 import { Loading } from '../kit/Loading';
 import { SafeArea } from '../kit/SafeArea';
 import { navigateOnAccountType } from '../navigation/discovery';
 import { Navigation } from '../navigation/Navigation';
 import routes from '../navigation/routes';
+import { useConsentHandle } from '../session/useConsentHandle';
 import { useLeave } from '../session/useLeave';
-import { useRequests } from '../session/useRequests';
 import { useAppContext } from '../state/AppContext';
 import { useSdkContext, useTranslations } from '../state/SdkContext';
 
 /** The accounts that the customer has linked before, with the terms on which they can be added. */
 export function LinkedAccountScreen() {
-  const { user, flow, channelAssetMapping, consentDetails, bankList, ...app } = useAppContext();
+  const { user, flow, channelAssetMapping, bankList } = useAppContext();
   const { commonMisc } = useSdkContext();
   const translate = useTranslations();
   const leave = useLeave();
-  const { call } = useRequests();
+  const renewHandle = useConsentHandle();
   const fetchLinkedAccounts = useLinkedAccounts();
   const fetchConsentDetails = useConsentTerms();
   /** Only once there is something to choose. */
@@ -38,15 +36,10 @@ export function LinkedAccountScreen() {
     });
 
   const load = useEffectEvent(async () => {
-    let { consentHandle } = user;
-    if (!consentHandle) {
-      const result = await call(generateConsentHandles(user.token, 1, user.signedInUser, flow));
-      if (!result.success) return setErrorType(errorPageFor(result));
-      consentHandle = result.data.payload.consentHandles?.[0] ?? '';
-      app.setConsentHandle(consentHandle);
-    }
+    const renewed = user.consentHandle ? undefined : await renewHandle(flow);
+    if (renewed?.errorType) return setErrorType(renewed.errorType);
     const linked = await fetchLinkedAccounts();
-    if (!linked || !(await fetchConsentDetails(consentHandle))) return setErrorType('api');
+    if (!linked || !(await fetchConsentDetails(renewed?.consentHandle))) return setErrorType('api');
     const found = getUniqueAccounts(linked).map(account => ({
       ...account,
       selected: !account.approved,

@@ -54,8 +54,7 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
   }
 
   async function verifyLinkAccounts() {
-    const { user, discoveredAccounts, discoveryBank } = app;
-    const message = new ConfirmLinkingBuilder(user)
+    const message = new ConfirmLinkingBuilder(app.user)
       .setAccountsLinkingRefNumber(reference)
       .setToken(otp)
       .build();
@@ -63,18 +62,10 @@ export function useOtp({ workFlow, otpRefrence = '', request }: RouteParams['pel
     if (!reply) return setApiError(true);
     if (reply.payload.status !== 'SUCCESS') return setIsRejected(true);
     const links = LinkDetails(reply.payload.AccLinkDetails) ?? [];
-    const accounts = discoveredAccounts
-      .filter(({ selected, approved }) => selected && !approved)
-      .map(({ accType, accRefNumber, maskedAccNumber, FIType, fipId, fipName, linkRefNumber }) => ({
-        accType,
-        accRefNumber,
-        maskedAccNumber,
-        FIType,
-        fipId: fipId || discoveryBank.fipId,
-        fipName: fipName || discoveryBank.fipName,
-        linkRefNumber:
-          linkRefNumber || (links.find(link => link.accRefNumber === accRefNumber)?.linkRefNumber ?? ''),
-      }));
+    const accounts = app.discoveredAccounts.map(account => {
+      const link = links.find(({ accRefNumber }) => accRefNumber === account.accRefNumber);
+      return { ...account, linkRefNumber: account.linkRefNumber || link?.linkRefNumber };
+    });
     Navigation.resetStack(routes.REDIRECT, { params: { workflow: 'LINKED_ACCOUNTS_APPROVAL', accounts } });
   }
 

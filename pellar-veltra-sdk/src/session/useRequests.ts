@@ -13,16 +13,13 @@ export function useRequests() {
     return () => life.current?.abort();
   }, []);
   return {
-    ask: (message: SocketMessage, replyNames: string[], limit?: number) =>
-      ask(message, replyNames, { limit, signal: life.current?.signal }),
+    ask: (message: SocketMessage, replyNames: string[]) =>
+      ask(message, replyNames, { signal: life.current?.signal }),
     call: <T>(request: Promise<T>) =>
-      new Promise<T>((resolve, reject) => {
-        const ifOpen =
-          <Value>(settle: (value: Value) => void) =>
-          (value: Value) => {
-            if (!life.current?.signal.aborted) settle(value);
-          };
-        request.then(ifOpen(resolve), ifOpen(reject));
+      new Promise<T>(resolve => {
+        request.then(result => {
+          if (!life.current?.signal.aborted) resolve(result);
+        });
       }),
   };
 }

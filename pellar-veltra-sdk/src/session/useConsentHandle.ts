@@ -1,0 +1,25 @@
+import { generateConsentHandles } from '../backend/calls';
+import { errorPageFor } from '../backend/fetchService';
+import type { ErrorKind } from '../kit/ErrorPage';
+import type { Flow } from '../settings/constants';
+import { useAppContext } from '../state/AppContext';
+import { useRequests } from './useRequests';
+
+interface Answer {
+  consentHandle?: string;
+  /** The page to show when there is none. */
+  errorType?: ErrorKind;
+}
+
+/** Has the bank give out the handle of the next consent, and keeps it. */
+export function useConsentHandle() {
+  const { user, setConsentHandle } = useAppContext();
+  const { call } = useRequests();
+  return async (flow?: Flow | ''): Promise<Answer> => {
+    const result = await call(generateConsentHandles(user.token, 1, user.signedInUser, flow));
+    if (!result.success) return { errorType: errorPageFor(result) };
+    const consentHandle = result.data.payload.consentHandles?.[0] ?? '';
+    setConsentHandle(consentHandle);
+    return { consentHandle };
+  };
+}
