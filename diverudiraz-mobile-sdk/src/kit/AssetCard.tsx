@@ -5,8 +5,8 @@ import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
 import { getPercentage } from '../format/numbers';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
+import { Chip } from './Chip';
 import { Contribution } from './Contribution';
-import { GrowthChip } from './GrowthChip';
 import { Info } from './Info';
 import { getIcons } from './icons';
 import { Price } from './Price';
@@ -64,7 +64,7 @@ export function AssetCard({
     >
       {showPercentageChange && (
         <Box position="absolute" top={-8} left={16} zIndex={1}>
-          <GrowthChip change={percentageChange} />
+          <Chip label={percentageChange} />
         </Box>
       )}
       {/* Cards of a row are as high as the highest: the bar stays at the foot. */}

@@ -6,7 +6,7 @@ import { isNumberNegative } from '../format/numbers';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { assetCaption } from './assetCaption';
-import { GrowthChip } from './GrowthChip';
+import { Chip } from './Chip';
 import { getIcons } from './icons';
 import { Price } from './Price';
 
@@ -64,7 +64,7 @@ export function AssetCardVertical({
         hide={hideBalance}
         testId={TestID.price}
       />
-      {showPercentage && <GrowthChip change={percentageChange} />}
+      {showPercentage && <Chip label={percentageChange} />}
     </Pressable>
   );
 }

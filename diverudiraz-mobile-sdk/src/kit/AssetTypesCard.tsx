@@ -8,7 +8,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { AssetTypesCardShimmer } from './AssetTypesCardShimmer';
 import { assetCaption } from './assetCaption';
-import { GrowthChip } from './GrowthChip';
+import { Chip } from './Chip';
 import { getIcons } from './icons';
 import { Price } from './Price';
 import { SdkDashedLine } from './SdkDashedLine';
@@ -50,7 +50,7 @@ export function AssetTypesCard({
   const { Current, Savings, Equities, ArrowRightColorPrimaryShade: Arrow } = getIcons();
   if (loading) return <AssetTypesCardShimmer />;
   const Sign = { CURRENT: Current, SAVINGS: Savings, EQUITIES: Equities }[type ?? ''];
-  const chip = showPercentageChange && <GrowthChip change={percentageChange} />;
+  const chip = showPercentageChange && <Chip label={percentageChange} />;
   return (
     <Pressable
       accessibilityRole="button"

@@ -4,10 +4,9 @@ import { Text } from '#/components/packages/Text';
 import type { StringKey } from '../settings/strings';
 import { TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
-import { GradientBarContainer } from './GradientBarContainer';
-import { ModalView } from './ModalView';
 import { RadioButton } from './RadioButton';
 import { Separator } from './Separator';
+import { Sheet } from './Sheet';
 
 interface BottomSheetOptionsProps {
   title?: string;
@@ -38,41 +37,37 @@ export function BottomSheetOptions({
     dismiss?.();
   };
   return (
-    <ModalView
+    <Sheet
       visible={visible}
       dismiss={dismiss}
       testId={TestID.dateRangeModalView}
-      containerStyle={styles.atBottom}
-      style={styles.sheet}
+      maxHeight="90%"
+      style={style}
     >
-      <GradientBarContainer style={style}>
-        <Box padding={20}>
-          <Text accessibilityRole="header" font="semibold" size="h6">
-            {title}
-          </Text>
-        </Box>
-        <FlatList
-          data={options}
-          keyExtractor={({ key }, index) => `${key}_${index}`}
-          ItemSeparatorComponent={Separator}
-          ListFooterComponent={<Box height={40} />}
-          renderItem={({ item: { key, extraText }, index }) => (
-            <RadioButton
-              label={useKeyAsIs ? key : texts[key as StringKey]}
-              description={extraText}
-              active={index === activeIndex}
-              onPress={() => choose(index)}
-              style={styles.option}
-            />
-          )}
-        />
-      </GradientBarContainer>
-    </ModalView>
+      <Box padding={20}>
+        <Text accessibilityRole="header" font="semibold" size="h6">
+          {title}
+        </Text>
+      </Box>
+      <FlatList
+        data={options}
+        keyExtractor={({ key }, index) => `${key}_${index}`}
+        ItemSeparatorComponent={Separator}
+        ListFooterComponent={<Box height={40} />}
+        renderItem={({ item: { key, extraText }, index }) => (
+          <RadioButton
+            label={useKeyAsIs ? key : texts[key as StringKey]}
+            description={extraText}
+            active={index === activeIndex}
+            onPress={() => choose(index)}
+            style={styles.option}
+          />
+        )}
+      />
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end' },
-  sheet: { width: '100%', maxHeight: '90%', overflow: 'hidden' },
   option: { paddingVertical: 16, paddingHorizontal: 20 },
 });

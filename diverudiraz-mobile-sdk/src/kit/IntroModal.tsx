@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { type ColorName, useLook } from '#/components/packages/theme';
@@ -7,10 +7,9 @@ import type { StringKey } from '../settings/strings';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { Button } from './Button';
-import { GradientBarContainer } from './GradientBarContainer';
 import { GradientText } from './GradientText';
 import { getIcons, type IconName } from './icons';
-import { ModalView } from './ModalView';
+import { Sheet } from './Sheet';
 
 interface IntroModalProps {
   visible?: boolean;
@@ -66,89 +65,76 @@ export function IntroModal({
   const { colors, fonts, style: looks } = useLook().theme;
   const icons = getIcons();
   return (
-    <ModalView
-      visible={visible}
-      dismiss={dismiss}
-      testId={testId}
-      containerStyle={styles.atBottom}
-      style={styles.sheet}
-    >
-      <GradientBarContainer style={style}>
-        <Box padding={20} gap={8} alignItems="center">
-          <Text font="semibold" {...getTestIdProps(`${testId}_message`)}>
-            {texts.introModalTitle1}
-          </Text>
-          <GradientText
-            text={getInvestmentText(
-              texts.introModalTitle2,
-              texts.introModalTitle2Equities,
-              texts.introModalTitle2Etf,
-            )}
-            gradientColors={['#3F2AAE', '#7454F2']}
-            style={[fonts.bold, looks.heading.h5]}
-          />
-          <icons.Underline width={200} />
-          <Box flexDirection="row" gap={12} marginVertical={12}>
-            {introData().map(({ icon, title, description, color, backgroundColor }, place) => {
-              const Sign = icons[icon];
-              return (
-                <Box
-                  key={title}
-                  flex={1}
-                  gap={8}
-                  padding={12}
-                  borderRadius={12}
-                  backgroundColor={backgroundColor}
-                  {...getTestIdProps(`${testId}_child_${place}`)}
-                >
-                  <Box
-                    width={36}
-                    height={36}
-                    alignItems="center"
-                    justifyContent="center"
-                    borderRadius={8}
-                    backgroundColor={color}
-                  >
-                    <Sign color="#FFFFFF" width={20} height={20} />
-                  </Box>
-                  <Text font="semibold" {...getTestIdProps(`${testId}_title`)}>
-                    {texts[title]}
-                  </Text>
-                  <Text size="xsmall" {...getTestIdProps(`${testId}_description`)}>
-                    {texts[description]}
-                  </Text>
-                </Box>
-              );
-            })}
-          </Box>
-          <Text size="xsmall" align="center" {...getTestIdProps(`${testId}_text`)}>
-            {texts.introStats}
-          </Text>
-        </Box>
-        <Box
-          gap={4}
-          padding={16}
-          borderTopWidth={1}
-          borderTopLeftRadius={20}
-          borderTopRightRadius={20}
-          borderColor="NEUTRAL.200"
-        >
-          {primaryButtonLabel && <Button label={primaryButtonLabel} onPress={primaryButtonOnPress} />}
-          {secondaryButtonLabel && (
-            <Button
-              label={secondaryButtonLabel}
-              onPress={secondaryButtonOnPress}
-              style={{ backgroundColor: colors.SHADES.WHITE_00 }}
-              buttonTextStyle={{ color: colors.PRIMARY.DEFAULT }}
-            />
+    <Sheet visible={visible} dismiss={dismiss} testId={testId} style={style}>
+      <Box padding={20} gap={8} alignItems="center">
+        <Text font="semibold" {...getTestIdProps(`${testId}_message`)}>
+          {texts.introModalTitle1}
+        </Text>
+        <GradientText
+          text={getInvestmentText(
+            texts.introModalTitle2,
+            texts.introModalTitle2Equities,
+            texts.introModalTitle2Etf,
           )}
+          gradientColors={['#3F2AAE', '#7454F2']}
+          style={[fonts.bold, looks.heading.h5]}
+        />
+        <icons.Underline width={200} />
+        <Box flexDirection="row" gap={12} marginVertical={12}>
+          {introData().map(({ icon, title, description, color, backgroundColor }, place) => {
+            const Sign = icons[icon];
+            return (
+              <Box
+                key={title}
+                flex={1}
+                gap={8}
+                padding={12}
+                borderRadius={12}
+                backgroundColor={backgroundColor}
+                {...getTestIdProps(`${testId}_child_${place}`)}
+              >
+                <Box
+                  width={36}
+                  height={36}
+                  alignItems="center"
+                  justifyContent="center"
+                  borderRadius={8}
+                  backgroundColor={color}
+                >
+                  <Sign color="#FFFFFF" width={20} height={20} />
+                </Box>
+                <Text font="semibold" {...getTestIdProps(`${testId}_title`)}>
+                  {texts[title]}
+                </Text>
+                <Text size="xsmall" {...getTestIdProps(`${testId}_description`)}>
+                  {texts[description]}
+                </Text>
+              </Box>
+            );
+          })}
         </Box>
-      </GradientBarContainer>
-    </ModalView>
+        <Text size="xsmall" align="center" {...getTestIdProps(`${testId}_text`)}>
+          {texts.introStats}
+        </Text>
+      </Box>
+      <Box
+        gap={4}
+        padding={16}
+        borderTopWidth={1}
+        borderTopLeftRadius={20}
+        borderTopRightRadius={20}
+        borderColor="NEUTRAL.200"
+      >
+        {primaryButtonLabel && <Button label={primaryButtonLabel} onPress={primaryButtonOnPress} />}
+        {secondaryButtonLabel && (
+          <Button
+            label={secondaryButtonLabel}
+            onPress={secondaryButtonOnPress}
+            style={{ backgroundColor: colors.SHADES.WHITE_00 }}
+            buttonTextStyle={{ color: colors.PRIMARY.DEFAULT }}
+          />
+        )}
+      </Box>
+    </Sheet>
   );
 }
-
-const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end' },
-  sheet: { width: '100%', overflow: 'hidden' },
-});

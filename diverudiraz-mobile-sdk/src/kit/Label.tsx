@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement } from 'react';
+import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
@@ -8,6 +8,8 @@ import type { IconProps } from './icons';
 
 interface LabelProps {
   text?: string;
+  /** Stands in place of `text`. */
+  children?: ReactNode;
   /** Holds the place of a text that isn't there yet. */
   loading?: boolean;
   textColor?: ColorName;
@@ -20,6 +22,7 @@ interface LabelProps {
 /** A small pill with a text. */
 export const Label = ({
   text = '',
+  children,
   loading = false,
   textColor = 'SHADES.INVERTED',
   color = 'PRIMARY.50',
@@ -38,11 +41,12 @@ export const Label = ({
     style={[style, loading && { width: 54, height: 20 }]}
     {...getTestIdProps(TestID.label)}
   >
-    {!loading && (
-      <Text size="xsmall" color={textColor} {...getTestIdProps(`${testId}_${text}`)}>
-        {text}
-      </Text>
-    )}
+    {!loading &&
+      (children ?? (
+        <Text size="xsmall" color={textColor} {...getTestIdProps(`${testId}_${text}`)}>
+          {text}
+        </Text>
+      ))}
     {!loading && icon && cloneElement(icon, { style: { marginLeft: 4 } })}
   </Box>
 );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
@@ -45,18 +44,11 @@ export function NetworthCard({
   onHideToggle,
 }: NetworthCardProps) {
   const texts = useTranslations();
-  const [isVisible, setIsVisible] = useState(false);
   const { info: InfoSign } = getIcons(true);
   if (loading) return <NetworthCardShimmer />;
   return (
     <Box alignItems="center" gap={6} paddingVertical={16} paddingHorizontal={20}>
-      <ToolTipWrapper
-        placement="bottom"
-        noTooltip={noTooltip}
-        isVisible={isVisible}
-        setIsVisible={setIsVisible}
-        description={tooltipDesc}
-      >
+      <ToolTipWrapper placement="bottom" noTooltip={noTooltip} description={tooltipDesc}>
         <Box flexDirection="row" alignItems="center" gap={6}>
           <Text color="SHADES.WHITE_00" {...getTestIdProps(TestID.networthTitle)}>
             {title ?? texts.totalCurrentValue}

@@ -5,9 +5,9 @@ import { Box } from '#/components/packages/Box';
 import type { ColorName } from '#/components/packages/theme';
 import { colorOf, useLook } from '#/components/packages/theme';
 import { StatusBarLook } from '#/components/StatusBarLook';
+import { useIsOnline } from '#/core/useIsOnline';
 import { ErrorType } from '../navigation/errors';
 import { TestID } from '../settings/testIds';
-import { useAppSelector } from '../store/hooks';
 import { ErrorView } from './ErrorView';
 
 interface SafeAreaProps {
@@ -35,8 +35,8 @@ export function SafeArea({
   backgroundColor = 'NEUTRAL.900',
 }: SafeAreaProps) {
   const { theme } = useLook();
-  const isOffline = useAppSelector(state => state.app.internetUnavailable);
-  const error = isOffline ? ErrorType.INTERNET : apiError && ErrorType.API;
+  const isOnline = useIsOnline();
+  const error = isOnline ? apiError && ErrorType.API : ErrorType.INTERNET;
   return (
     <>
       <StatusBarLook barStyle={statusBarStyle} />

@@ -2,12 +2,11 @@ import { FlatList, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { getTestIdProps, TestID } from '../settings/testIds';
-import { GradientBarContainer } from './GradientBarContainer';
 import { getIcons } from './icons';
 import type { LegendEntry } from './Legend';
-import { ModalView } from './ModalView';
 import { PieCharts, type PieSlice } from './PieCharts';
 import { Separator } from './Separator';
+import { Sheet } from './Sheet';
 
 interface SplitCategoryBottomSheetProps {
   title?: string;
@@ -29,49 +28,45 @@ export function SplitCategoryBottomSheet({
 }: SplitCategoryBottomSheetProps) {
   const { CircleClose } = getIcons(true);
   return (
-    <ModalView visible={visible} dismiss={dismiss} containerStyle={styles.atBottom} style={styles.sheet}>
-      <GradientBarContainer style={style}>
-        <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding={20}>
-          <Text accessibilityRole="header" font="semibold" size="h6">
-            {title}
-          </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            hitSlop={12}
-            onPress={dismiss}
-            {...getTestIdProps(TestID.closeSheet)}
-          >
-            <CircleClose />
-          </Pressable>
-        </Box>
-        <FlatList
-          data={options}
-          keyExtractor={({ key }) => key}
-          ItemSeparatorComponent={Separator}
-          contentContainerStyle={styles.rows}
-          ListHeaderComponent={
-            <Box alignItems="center">
-              <PieCharts pieData={listData} showLabel={false} testID={TestID.spendsPieChart} />
+    <Sheet visible={visible} dismiss={dismiss} maxHeight="90%" style={style}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding={20}>
+        <Text accessibilityRole="header" font="semibold" size="h6">
+          {title}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          hitSlop={12}
+          onPress={dismiss}
+          {...getTestIdProps(TestID.closeSheet)}
+        >
+          <CircleClose />
+        </Pressable>
+      </Box>
+      <FlatList
+        data={options}
+        keyExtractor={({ key }) => key}
+        ItemSeparatorComponent={Separator}
+        contentContainerStyle={styles.rows}
+        ListHeaderComponent={
+          <Box alignItems="center">
+            <PieCharts pieData={listData} showLabel={false} testID={TestID.spendsPieChart} />
+          </Box>
+        }
+        renderItem={({ item: { key, value, color } }) => (
+          <Box flexDirection="row" alignItems="center" gap={8} paddingVertical={12}>
+            {color && <Box width={8} height={8} borderRadius={4} style={{ backgroundColor: color }} />}
+            <Box flex={1}>
+              <Text>{key}</Text>
             </Box>
-          }
-          renderItem={({ item: { key, value, color } }) => (
-            <Box flexDirection="row" alignItems="center" gap={8} paddingVertical={12}>
-              {color && <Box width={8} height={8} borderRadius={4} style={{ backgroundColor: color }} />}
-              <Box flex={1}>
-                <Text>{key}</Text>
-              </Box>
-              <Text font="semibold" align="right">{`${value}%`}</Text>
-            </Box>
-          )}
-        />
-      </GradientBarContainer>
-    </ModalView>
+            <Text font="semibold" align="right">{`${value}%`}</Text>
+          </Box>
+        )}
+      />
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  atBottom: { justifyContent: 'flex-end' },
-  sheet: { width: '100%', maxHeight: '90%', overflow: 'hidden' },
   rows: { paddingHorizontal: 20, paddingBottom: 40 },
 });

@@ -9,7 +9,7 @@ import { ModalView } from './ModalView';
 interface ToolTipWrapperProps {
   /** What the bubble belongs to. A press on it opens the bubble. */
   children: ReactNode;
-  /** Only the owner opens it, by `isVisible`. */
+  /** A press doesn't open it. */
   noTooltip?: boolean;
   /** Names a sign that has no text. */
   label?: string;

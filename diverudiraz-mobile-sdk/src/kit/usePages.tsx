@@ -23,7 +23,7 @@ interface Places {
 
 /** The properties of a list that asks for its next page by itself, and says how it stands. */
 export function usePages<Row>({ list, onRefresh, onNextPage }: Pages<Row>, { shimmer, empty }: Places) {
-  const { apiErrorTitle, apiErrorDesc, retry } = useTranslations();
+  const { retry } = useTranslations();
   const { SHADES } = useLook().theme.colors;
   const { rows, hasNext, pageNumber, status } = list;
   const nothing = () => {
@@ -32,8 +32,6 @@ export function usePages<Row>({ list, onRefresh, onNextPage }: Pages<Row>, { shi
         <Message
           // Under what scrolls above the rows a picture would push the button out of sight.
           image={null}
-          title={apiErrorTitle}
-          description={apiErrorDesc}
           buttonLabel={retry}
           onPress={onRefresh}
         />

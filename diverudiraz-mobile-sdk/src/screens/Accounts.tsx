@@ -3,6 +3,7 @@ import { Pressable, SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
+import { toggled } from '#/core/toggled';
 import { openUrl } from '#/platform/urls';
 import { cardState, linkOf, outdatedLinks } from '../accounts/cardState';
 import { getInvestmentText } from '../accounts/offer';
@@ -156,11 +157,7 @@ export function Accounts() {
             <MoreAccounts
               fipId={title}
               hidden={expanded.includes(title) ? 0 : all - SHOWN}
-              onPress={() =>
-                setExpanded(
-                  expanded.includes(title) ? expanded.filter(one => one !== title) : [...expanded, title],
-                )
-              }
+              onPress={() => setExpanded(toggled(expanded, title))}
             />
           ) : null
         }

@@ -83,8 +83,8 @@ export function ConsentStatus() {
   );
 
   useEffect(() => {
-    if (isReady) return after(READ, () => Navigation.resetStack(Screens.HOME));
-  }, [isReady]);
+    if (isReady && isInFront) return after(READ, () => Navigation.resetStack(Screens.HOME));
+  }, [isReady, isInFront]);
 
   return (
     <SafeArea

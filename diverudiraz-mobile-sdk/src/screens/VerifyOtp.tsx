@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
-import { after } from '#/core/clock';
+import { useCountdown } from '#/core/useCountdown';
 import { screenEvent } from '../events/events';
 import { maskMobileNumber } from '../format/texts';
 import { BottomFloat } from '../kit/BottomFloat';
@@ -28,7 +28,7 @@ export function VerifyOtp() {
   const { theme } = useLook();
   const { mobileNumber, countryCode, verifyOtpStatus } = useAppSelector(state => state.user);
   const [otp, setOtp] = useState('');
-  const [left, setLeft] = useState(WAIT);
+  const { left, restart } = useCountdown(WAIT);
   const [resends, setResends] = useState(0);
   const { loading, error, success } = verifyOtpStatus;
   const isSpent = resends >= MOST_RESENDS;
@@ -37,9 +37,6 @@ export function VerifyOtp() {
     screenEvent(Screens.VERIFY_OTP);
     dispatch(resetVerifyOtpStatus());
   }, []);
-  useEffect(() => {
-    if (left > 0) return after(1000, () => setLeft(left - 1));
-  }, [left]);
   useEffect(() => {
     if (!success) return;
     dispatch(resetVerifyOtpStatus());
@@ -53,7 +50,7 @@ export function VerifyOtp() {
   const resend = () => {
     if (left > 0 || isSpent) return;
     setResends(resends + 1);
-    setLeft(WAIT);
+    restart();
     dispatch(resetVerifyOtpStatus());
     dispatch(generateOtp());
   };

@@ -35,7 +35,6 @@ export interface AppState {
   translations: Strings;
   cmsVersion: Partial<ContentVersion>;
   cmsCommonMisc: CmsCommonMisc;
-  internetUnavailable: boolean;
   toastConfig: ToastConfig;
   bottomSheetConfig: BottomSheetConfig;
   sdkLogs: SdkLogEntry[];
@@ -60,7 +59,6 @@ const initialState: AppState = {
   translations: EnglishStrings,
   cmsVersion: {},
   cmsCommonMisc: { logging: ['ERROR', 'API', 'WEBSOCKET', 'SDK'] },
-  internetUnavailable: false,
   // Until the customer's choice has been read.
   hideBalance: true,
   channel: 'APP',
@@ -83,9 +81,6 @@ export const appSlice = createSlice({
     },
     setCmsVersion(state, { payload }: PayloadAction<ContentVersion>) {
       state.cmsVersion = payload;
-    },
-    setInternetUnavailable(state, { payload }: PayloadAction<boolean>) {
-      state.internetUnavailable = payload;
     },
     /** What it doesn't say, it takes from the last one. */
     showToast(state, { payload }: PayloadAction<Partial<ToastConfig>>) {
@@ -127,7 +122,6 @@ export const {
   setTranslations,
   setCmsCommonMisc,
   setCmsVersion,
-  setInternetUnavailable,
   showToast,
   hideToast,
   showBottomSheet,

@@ -9,12 +9,14 @@ interface PhaseAction {
 /**
  * How a request stands after one of its actions:
  *
- *   builder.addMatcher(isAsyncThunkAction(getMenuData), (state, action) => {
- *     state.menuEntityStatus = statusAfter(state.menuEntityStatus, action);
+ *   builder.addMatcher(isAsyncThunkAction(generateOtp), (state, action) => {
+ *     state.generateOtpStatus = statusAfter(state.generateOtpStatus, action);
  *   });
  */
 export function statusAfter(status: ApiStatus, { meta, payload }: PhaseAction): ApiStatus {
   if (meta.requestStatus === 'pending') return { ...status, loading: true };
-  const result = meta.requestStatus === 'fulfilled' ? (payload as SdkApiResult) : undefined;
-  return { ...InitialApiStatus, success: ok(result), error: !ok(result), message: result?.message };
+  // Calls never throw: the visit that asked is over.
+  if (meta.requestStatus === 'rejected') return InitialApiStatus;
+  const result = payload as SdkApiResult;
+  return { ...InitialApiStatus, success: ok(result), error: !ok(result), message: result.message };
 }

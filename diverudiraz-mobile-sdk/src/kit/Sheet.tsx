@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import type { ModalViewProps } from '#/components/packages/ModalView';
+import { GradientBarContainer } from './GradientBarContainer';
+import { ModalView } from './ModalView';
+
+/** `style`: of the white ground. */
+interface SheetProps extends Omit<ModalViewProps, 'containerStyle'> {
+  /** For a sheet whose content scrolls. */
+  maxHeight?: '90%';
+}
+
+/** A white sheet at the lower end of the screen. */
+export const Sheet = ({ children, maxHeight, style, ...layer }: SheetProps) => (
+  <ModalView {...layer} containerStyle={styles.atBottom} style={[styles.sheet, { maxHeight }]}>
+    <GradientBarContainer style={style}>{children}</GradientBarContainer>
+  </ModalView>
+);
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end' },
+  sheet: { width: '100%', overflow: 'hidden' },
+});
