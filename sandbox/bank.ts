@@ -100,12 +100,15 @@ export function openSession(customerId: number) {
   return { appAccessToken, appRefreshToken };
 }
 
-/** The signed-in customer of a call; a call without a valid token is refused. */
-export function signedIn(c: Context): Customer {
-  const session = bank.sessions.get(c.req.header('authorization') ?? '');
-  const customer = bank.customers.find(({ id }) => id === session?.customerId);
-  return customer ?? refuse(401, 'UnAuthorized');
+/** Whose session a token opens. */
+export function customerOf(token = ''): Customer | undefined {
+  const session = bank.sessions.get(token);
+  return bank.customers.find(({ id }) => id === session?.customerId);
 }
+
+/** The signed-in customer of a call; a call without a valid token is refused. */
+export const signedIn = (c: Context): Customer =>
+  customerOf(c.req.header('authorization')) ?? refuse(401, 'UnAuthorized');
 
 /** As `signedIn`, and the account or user number in the path must be the customer's own. */
 export function owner(c: Context, parameter: 'accountId' | 'userId'): Customer {

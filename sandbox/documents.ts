@@ -4,7 +4,6 @@ import { depositInterestTenures } from './data/depositOffers.ts';
 export const seededDocuments = (): Record<string, Record<string, unknown>> => ({
   appConfigs: {
     appConfigs: {
-      // The app has no passbook to open.
       isKelvaneEnabled: true,
       isPRMEnabled: true,
       isZTREnabled: true,

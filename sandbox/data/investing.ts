@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { BusinessDay, FundHouse, RiskProfile } from '#/core/types';
 import { picture } from '../pictures.ts';
+import { dayText, isExchangeOpen, today } from '../records/daysInIndia.ts';
 
 export const fundHouses: FundHouse[] = [
   'Northstar',
@@ -46,9 +46,9 @@ export const riskProfiles = (isHindi: boolean): RiskProfile[] =>
     maxScore,
   }));
 
-/** The exchange rests at weekends. A month back, a year ahead. */
+/** A month back, a year ahead. */
 export const businessCalendar = (): BusinessDay[] =>
-  Array.from({ length: 396 }, (_, place) => dayjs().add(place - 30, 'day')).map(day => ({
-    date: day.format('YYYY-MM-DD'),
-    businessDayEquity: day.day() % 6 !== 0,
+  Array.from({ length: 396 }, (_, place) => today() - 30 + place).map(day => ({
+    date: dayText(day),
+    businessDayEquity: isExchangeOpen(day),
   }));

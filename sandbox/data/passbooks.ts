@@ -1,6 +1,6 @@
 /** How an account came into the passbook, and how it stands there. */
 export interface LinkSeed {
-  /** SAVINGS and CURRENT stand at a bank, EQUITIES and ETF at a depository. */
+  /** SAVINGS and CURRENT stand at a bank, EQUITIES at a depository. */
   type: 'SAVINGS' | 'CURRENT' | 'EQUITIES';
   fipId: string;
   number: string;

@@ -4,7 +4,7 @@ import { nextId, remembered } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import { depositOffers } from '../data/depositOffers.ts';
 import { fundNamed } from '../data/funds.ts';
-import { holdingsOf } from './holdings.ts';
+import { holdingsOf, perFolio } from './holdings.ts';
 import { portfolioOf } from './portfolio.ts';
 import { isOffer, schemeNumbered } from './schemes.ts';
 import { sellableUnits } from './sellable.ts';
@@ -79,12 +79,11 @@ export function putIntoCart(customer: Customer, orders: Purchase[]) {
 /** Of what an item sells or switches: how much there is. */
 export function unitsFor({ id }: Customer, { instrumentId, serviceProviderAccountId, goalId }: StoredItem) {
   const { orders } = portfolioOf(id);
-  return holdingsOf(orders)
-    .filter(
-      ({ fund, folio, goalId: ofGoal }) =>
-        fund.id === instrumentId && folio.id === serviceProviderAccountId && (!goalId || ofGoal === goalId),
-    )
-    .reduce((total, holding) => total + sellableUnits(holding, orders, holding.goalId), 0);
+  const own = holdingsOf(orders).filter(
+    ({ fund, folio, goalId: ofGoal }) =>
+      fund.id === instrumentId && folio.id === serviceProviderAccountId && (!goalId || ofGoal === goalId),
+  );
+  return perFolio(own).reduce((total, holding) => total + sellableUnits(holding, orders, goalId), 0);
 }
 
 /** An item as the bank sends it. */

@@ -82,8 +82,8 @@ export function linkAccount(customer: Customer, seed: LinkSeed): LinkedAccount {
   return account;
 }
 
-/** So many months are kept, this one included. */
-const MONTHS = 6;
+/** The months that are kept, by how long ago they were. */
+const MONTHS_AGO = [5, 4, 3, 2, 1, 0];
 /** A month has at least three pages, also on its first day. */
 const LEAST_A_MONTH = 24;
 
@@ -103,8 +103,7 @@ export function entriesOf({ linkRefNo = '', number, life = 'quiet', status }: Li
   const regular: Standing[] = standing[life];
   // Nobody tells of an account whose consent is over.
   const last = status === 'EXPIRED' || status === 'REVOKED' ? 3 : 0;
-  const months = Array.from({ length: MONTHS }, (_, place) => MONTHS - 1 - place).filter(ago => ago >= last);
-  return months.flatMap(ago => {
+  return MONTHS_AGO.filter(ago => ago >= last).flatMap(ago => {
     const first = monthStart(ago);
     const length = monthStart(ago - 1) - first;
     const entry = (at: number, rest: Pick<BankEntry, 'narration' | 'amount' | 'category' | 'isLoan'>) => ({
@@ -160,7 +159,7 @@ export function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: strin
   const first = mine.map(share =>
     trade(start + Math.floor(draw() * 200), share, 5 + Math.floor(draw() * 40)),
   );
-  const later = Array.from({ length: MONTHS }, (_, place) => MONTHS - 1 - place).flatMap(ago => {
+  const later = MONTHS_AGO.flatMap(ago => {
     const from = monthStart(ago);
     const length = monthStart(ago - 1) - from;
     const count = fiType === 'ETF' ? 3 : 12;

@@ -90,7 +90,8 @@ const SAFE = 6;
 /** What a fund dared over three years, and what that brought. */
 export function ratiosOf(fund: Fund) {
   const returns = monthlyReturns(fund);
-  const market = monthlyReturns((benchmarkOf(fund) ?? SHARES).fund);
+  const benchmark = (benchmarkOf(fund) ?? SHARES).fund;
+  const market = monthlyReturns(benchmark);
   const [own, others] = [mean(returns), mean(market)];
   const spread = Math.sqrt(12 * mean(returns.map(one => (one - own) ** 2)));
   const losses = Math.sqrt(12 * mean(returns.map(one => Math.min(one - SAFE / 12, 0) ** 2)));
@@ -98,7 +99,7 @@ export function ratiosOf(fund: Fund) {
     mean(returns.map((one, month) => (one - own) * (market[month] - others))) /
     mean(market.map(one => (one - others) ** 2));
   const gain = growthOver(fund, 3) - SAFE;
-  const alpha = gain - beta * (growthOver((benchmarkOf(fund) ?? SHARES).fund, 3) - SAFE);
+  const alpha = gain - beta * (growthOver(benchmark, 3) - SAFE);
   return {
     alpha: twoDecimals(alpha),
     beta: twoDecimals(beta),

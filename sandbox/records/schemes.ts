@@ -279,15 +279,14 @@ export function peersOf(fund: Fund) {
   if (isOffer(fund)) return {};
   const peer = (figure: number, reach: number) => ({
     fund: figure,
-    min: Math.round((figure - reach) * 100) / 100,
-    max: Math.round((figure + reach * 1.4) * 100) / 100,
+    min: twoDecimals(figure - reach),
+    max: twoDecimals(figure + reach * 1.4),
   });
-  const { mutualFundsReturnFor6Month: halfYear = 0 } = schemeDetails(fund);
   const { standardDeviation, sharpeRatio, sortinoRatio } = ratiosOf(fund);
   // The more a fund dares, the further apart are its like.
   const reach = 0.2 + 0.4 * standardDeviation;
   return {
-    returnFor6Month: peer(halfYear, reach),
+    returnFor6Month: peer(gainOver(fund, 182), reach),
     returnFor1Year: peer(growthOver(fund, 1), reach),
     returnFor2Year: peer(growthOver(fund, 2), reach),
     returnFor3Year: peer(growthOver(fund, 3), reach),

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
-import { bank, bodyOf, nextId } from '../../bank.ts';
+import { bank, bodyOf, customerOf, nextId } from '../../bank.ts';
 import { OTP } from '../../codes.ts';
-import type { Customer } from '../../customers.ts';
 import { refuse } from '../../refusal.ts';
 
 const base64 = (text: string) => Buffer.from(text).toString('base64');
@@ -12,9 +11,6 @@ function openPassbookSession(customerId: number) {
   bank.sessions.set(authToken, { customerId, refreshToken });
   return { authToken, refreshToken };
 }
-
-const ownerOf = (token?: string): Customer | undefined =>
-  bank.customers.find(({ id }) => id === bank.sessions.get(token ?? '')?.customerId);
 
 const tokenIn = (tokenData?: string): string | undefined => JSON.parse(tokenData ?? '{}').token;
 
@@ -27,7 +23,7 @@ interface SignOn {
 export const session = new Hono()
   .post('/v2/authorize/sso', async c => {
     const { userId, ssoUserProfile } = await bodyOf<SignOn>(c);
-    const customer = ownerOf(tokenIn(ssoUserProfile.tokenData));
+    const customer = customerOf(tokenIn(ssoUserProfile.tokenData));
     if (customer?.phone !== userId) return c.json({ success: false, message: 'Not your session' });
     return c.json({ success: true, panNo: base64(customer.pan), ...openPassbookSession(customer.id) });
   })
