@@ -14,7 +14,6 @@ const card = { borderRadius: 10, padding: 12, marginHorizontal: 12, marginBottom
 export const commonStyles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flex: 1, backgroundColor: '#F5F6FB' },
-  centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   atEnd: { justifyContent: 'flex-end' },
   apart: { justifyContent: 'space-between' },

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useAccountId } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
+import { toggled } from '#/core/toggled';
 import type { InvestmentParams } from '#/features/funds/types';
 import { useFetchBankBalance } from '#/features/portfolio/queries';
 import { isSipTooLong, useJourneyCart } from './cartScope';
@@ -33,8 +34,7 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
   const all = useMemo(() => cart?.cartItems.map(item => ({ ...item, isSelected: true })), [cart]);
   const items = all?.map(item => (unticked.includes(item.id) ? { ...item, isSelected: false } : item));
   const ticked = items?.filter(({ isSelected }) => isSelected) ?? [];
-  const tick = ({ id }: CartItem) =>
-    setUnticked(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
+  const tick = ({ id }: CartItem) => setUnticked(ids => toggled(ids, id));
   const order = (rmReferralCode?: string) => {
     if (cart) path.place({ cart, items: ticked, filter, rmReferralCode });
   };
