@@ -1,0 +1,159 @@
+import { act, type RenderResult, screen } from '@testing-library/react-native';
+import type { AxiosAdapter } from 'axios';
+import { advanceClock } from '#/core/clock';
+import { Api } from '#/core/http/Api';
+import { RETRY_DELAY } from '#/core/queryClient';
+import { crashReporter } from '#/platform/crashReporter';
+import { callsTo, fault, signIn, startAnew } from '../phone';
+
+/** What becomes of each value that the bank sends. */
+type Change = (name: string, value: unknown) => unknown;
+
+const toNull: Change = (_, value) => (typeof value === 'object' ? value : null);
+
+const always = { times: Number.POSITIVE_INFINITY };
+const answerAll = (body: unknown) => () => fault('', 200, { ...always, body });
+const changeAll = (change: Change) => () => {
+  changeValue = change;
+};
+/** Each makes one call useless. */
+const USELESS_ANSWERS = {
+  '{}': (path: string) => fault(path, 200, { ...always, body: {} }),
+  'null for every value': (path: string) => {
+    changeValue = toNull;
+    changedPath = path;
+  },
+};
+
+/** A screen reads the same with these. */
+const HARMLESS = {
+  'null in every list': changeAll((name, value) =>
+    // The bank's groupings are told apart by their places.
+    Array.isArray(value) && value.length > 0 && name !== 'calculatedHoldings' ? [null, ...value] : value,
+  ),
+  'numbers as text': changeAll((_, value) => (typeof value === 'number' ? String(value) : value)),
+};
+
+/** With these nobody can know what the customer has. */
+const USELESS = {
+  null: answerAll(null),
+  '{}': answerAll({}),
+  '[]': answerAll([]),
+  '{"data":null}': answerAll({ data: null }),
+  'null for every list': changeAll((_, value) => (Array.isArray(value) ? null : value)),
+  'null for every value': changeAll(toNull),
+  'a page of the network': answerAll('<!doctype html><title>Welcome</title>'),
+  'a 500': () => fault('', 500, always),
+  'no answer': () => fault('', 0, always),
+};
+
+let changeValue: Change | undefined;
+let changedPath = '';
+let pending = 0;
+const askBank = Api.defaults.adapter as AxiosAdapter;
+
+Api.defaults.adapter = async config => {
+  pending += 1;
+  try {
+    const reply = await askBank(config);
+    const isChanged = changeValue && Api.getUri(config).includes(changedPath);
+    return isChanged ? { ...reply, data: JSON.stringify(JSON.parse(reply.data, changeValue)) } : reply;
+  } finally {
+    pending -= 1;
+  }
+};
+
+/** Until nothing happens any more. */
+async function settle() {
+  for (let quiet = 0; quiet < 3; quiet = pending ? 0 : quiet + 1) {
+    await act(() => new Promise(resolve => setTimeout(resolve, 0)));
+  }
+}
+
+type Drawn = { children: (Drawn | string)[] | null } | null;
+
+const textsIn = (drawn: Drawn | string): string[] =>
+  typeof drawn === 'string' ? [drawn] : (drawn?.children ?? []).flatMap(textsIn);
+
+const textsShown = () =>
+  [screen.toJSON()]
+    .flat()
+    .flatMap(drawn => textsIn(drawn as Drawn))
+    // The time of day is another one each time.
+    .filter(text => /\w/.test(text) && !/\d:\d\d [AP]M/.test(text));
+
+/** What a customer reads on a screen. */
+async function read(openScreen: () => Promise<RenderResult>, customer = 'FULL', spoil = () => {}) {
+  await signIn(customer);
+  spoil();
+  await openScreen();
+  await settle();
+  // Some parts come a little later.
+  await act(() => advanceClock(1000));
+  await settle();
+  return textsShown();
+}
+
+const crash = jest.spyOn(crashReporter, 'recordError');
+
+afterEach(() => {
+  changeValue = undefined;
+  changedPath = '';
+  crash.mockClear();
+});
+
+/** Opens each screen with every kind of bad answer. Each screen that reads from the bank stands in one of these lists. */
+export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult>>) =>
+  describe.each(Object.entries(screens))('%s', (_, openScreen) => {
+    let whole: string[] = [];
+    /** What only who owns nothing may be told. */
+    let ofNothing: string[] = [];
+    let paths: string[] = [];
+    let refused: string[] = [];
+
+    beforeAll(async () => {
+      const trail = jest.spyOn(crashReporter, 'log');
+      whole = await read(openScreen);
+      refused = trail.mock.calls.map(([line]) => line).filter(line => line.includes('reply without'));
+      trail.mockRestore();
+      // Tables and settings are everybody's: their paths name no customer and no account.
+      paths = [...new Set(callsTo('').map(({ path }) => path))].filter(path => /\d/.test(path));
+      await screen.unmount();
+      await startAnew();
+      ofNothing = (await read(openScreen, 'EMPTY')).filter(text => !whole.includes(text));
+      await screen.unmount();
+      await startAnew();
+    });
+
+    test('understands what the bank sends', () => expect(refused).toEqual([]));
+
+    test.each(Object.entries(HARMLESS))('reads the same with %s', async (_, spoil) => {
+      expect(await read(openScreen, 'FULL', spoil)).toEqual(whole);
+      expect(crash.mock.calls).toEqual([]);
+    });
+
+    test.each(Object.entries(USELESS))('claims nothing after %s', async (_, spoil) => {
+      const seen = await read(openScreen, 'FULL', spoil);
+      for (let tries = 0; tries < 4; tries += 1) {
+        await act(() => advanceClock(RETRY_DELAY));
+        await settle();
+        seen.push(...textsShown());
+      }
+      expect(seen.filter(text => ofNothing.includes(text))).toEqual([]);
+      expect(crash.mock.calls).toEqual([]);
+    });
+
+    test.each(Object.entries(USELESS_ANSWERS))('claims nothing when one answer is %s', async (_, spoil) => {
+      const found: Record<string, string[]> = {};
+      for (const path of paths) {
+        const seen = await read(openScreen, 'FULL', () => spoil(path));
+        changeValue = undefined;
+        const claims = seen.filter(text => ofNothing.includes(text));
+        if (claims.length) found[path] = claims;
+        await screen.unmount();
+        await startAnew();
+      }
+      expect(found).toEqual({});
+      expect(crash.mock.calls).toEqual([]);
+    });
+  });
