@@ -11,6 +11,7 @@ module.exports = {
   resolver: 'react-native-reanimated/jest/resolver.js',
   // d3 comes as modules.
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
+  reporters: ['default', './scripts/retriedUnits.cjs'],
   setupFiles: ['./jest.setup.js'],
   setupFilesAfterEnv: ['./src/testing/consoleErrors.ts'],
   // In a clean checkout the first test to draw a part of the app waits for its code to be compiled; and a busy machine is

@@ -1,0 +1,11 @@
+/** Jest's run ends with the tests that passed only when they were tried again. */
+module.exports = class RetriedUnits {
+  onRunComplete(_, { testResults }) {
+    const retried = testResults.flatMap(file =>
+      file.testResults.filter(({ status, invocations }) => status === 'passed' && invocations > 1),
+    );
+    if (!retried.length) return;
+    console.log('Passed only when tried again, to be mended next:');
+    for (const { fullName } of retried) console.log(fullName);
+  }
+};
