@@ -48,6 +48,7 @@ export const localAuthKeys = {
   goalIcon: 'goalIcon',
   kycTime: 'kycTime',
   isKelvaneEnabled: 'isKelvaneEnabled',
+  ordersGivenUp: 'ordersGivenUp',
 } as const;
 
 /** The capital-gains statements' own keys. */

@@ -39,6 +39,8 @@ const lasting = {
   isRedirectedFromLogout: false,
   lookoutNetworkData: null as ThreatScanEvent | null,
   lookoutMaliciousAppData: null as MaliciousApp[] | null,
+  /** Cart items of orders that were reviewed, and perhaps never confirmed. */
+  ordersGivenUp: [] as number[],
 
   // Master data
   globalOptionData: null as GlobalOptions | null,
@@ -114,8 +116,6 @@ export const ofCustomer = {
   addConfirmCartCutoffData: null as CutoffItem[] | null,
   addDateAndId: [] as CutoffItem[],
   goalRebalancingId: null as number | null,
-  /** Cart items of orders that were reviewed, and perhaps never confirmed. */
-  ordersGivenUp: [] as number[],
   euinValidatedObj: null as EuinValidation | null,
   editDoneBtnPressed: false,
 
@@ -171,6 +171,7 @@ const setterOf = {
   isRedirectedFromLogout: 'setIsRedirectedFromLogout',
   lookoutNetworkData: 'setLookoutNetworkData',
   lookoutMaliciousAppData: 'setLookoutMaliciousAppData',
+  ordersGivenUp: 'setOrdersGivenUp',
   globalOptionData: 'setGlobalOptionData',
   profiles: 'setProfile',
   amcGlobalData: 'setGlobalAmcData',
@@ -225,7 +226,6 @@ const setterOf = {
   addConfirmCartCutoffData: 'setAddConfirmCartCutoffData',
   addDateAndId: 'setAddDateAndId',
   goalRebalancingId: 'setGoalRebalancingId',
-  ordersGivenUp: 'setOrdersGivenUp',
   euinValidatedObj: 'setEuinValidatedObj',
   editDoneBtnPressed: 'setEditDoneBtnPressed',
   currentChannel: 'setCurrentChannel',

@@ -14,6 +14,7 @@ export async function restoreFlags() {
     biometricToken: (await cacheService.get<string>(localAuthKeys.biometricToken)) ?? null,
     skip_intro_screen: Boolean(await cacheService.get(localAuthKeys.skip_intro_screen)),
     has_loadedBefore: Boolean(hasStartedBefore),
+    ordersGivenUp: (await cacheService.get<number[]>(localAuthKeys.ordersGivenUp)) ?? [],
     deviceInfo: device,
     unModifiedDeviceDetail: device,
     basicDataLoaded: true,

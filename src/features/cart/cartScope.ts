@@ -48,10 +48,16 @@ export function useJourneyCart(params: InvestmentParams) {
   const goalId = goalNamed(params, rebalanced) ?? UnclassifiedGoalData?.id;
   const filter = buildCartFilter(params, goalId);
   const load = useCart(filter, goalId !== undefined);
+  const ordersGivenUp = useStore(state => state.ordersGivenUp);
+  // A sale that never got its code may still be there. It mustn't go out with the goal's rebalancing.
+  const cart = load.data && {
+    ...load.data,
+    cartItems: load.data.cartItems.filter(({ id }) => !ordersGivenUp.includes(id)),
+  };
   // What was empty a moment ago may just have been filled: nobody is told so, or sent away, before the bank has said it.
-  const isSure = load.data?.cartItems.length || !load.isFetching;
+  const isSure = cart?.cartItems.length || !load.isFetching;
   return {
-    cart: isSure ? load.data : undefined,
+    cart: isSure ? cart : undefined,
     loads: goalId === undefined ? [unclassified] : [load],
     filter,
     goalId,

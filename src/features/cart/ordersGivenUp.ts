@@ -1,7 +1,15 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
 
-/** These are no longer in the cart: confirmed, or taken out. */
-export function forgetOrders(ids: number[]) {
-  const { ordersGivenUp, setOrdersGivenUp } = useStore.getState();
-  setOrdersGivenUp(ordersGivenUp.filter(id => !ids.includes(id)));
+/** The cart outlives the app, and so has this list to. */
+function keep(ids: number[]) {
+  useStore.getState().setOrdersGivenUp(ids);
+  cacheService.set(localAuthKeys.ordersGivenUp, ids);
 }
+
+/** These count as given up until they are confirmed. */
+export const noteOrders = (ids: number[]) => keep([...useStore.getState().ordersGivenUp, ...ids]);
+
+/** These are no longer in the cart: confirmed, or taken out. */
+export const forgetOrders = (ids: number[]) =>
+  keep(useStore.getState().ordersGivenUp.filter(id => !ids.includes(id)));

@@ -3,7 +3,7 @@ import { errors, Refusal } from '#/core/errors';
 import { useStore } from '#/core/store';
 import { addToCart, fetchCart, removeCartItems } from '#/features/cart/api';
 import { generateOTP } from '#/features/cart/orderApi';
-import { forgetOrders } from '#/features/cart/ordersGivenUp';
+import { forgetOrders, noteOrders } from '#/features/cart/ordersGivenUp';
 import type { ChangedCart } from '#/features/cart/types';
 import { buildCartItem, cartFilterOf, type Order } from './order';
 
@@ -31,9 +31,7 @@ export async function placeOrder(order: Order): Promise<ChangedCart> {
     cartItems: [item],
   });
   const ids = added.cartItems.map(({ id }) => id);
-  // Until it is confirmed.
-  const { ordersGivenUp, setOrdersGivenUp } = useStore.getState();
-  setOrdersGivenUp([...ordersGivenUp, ...ids]);
+  noteOrders(ids);
   if (!ids.length) throw new Refusal(errors.SomethingWentWrong);
   await generateOTP(ids.at(-1)!);
   return added;

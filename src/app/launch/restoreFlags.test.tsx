@@ -1,0 +1,39 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { useStore } from '#/core/store';
+import { open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+import { cartOf } from '../../../sandbox/records/cart';
+import { restoreFlags } from './restoreFlags';
+
+const goalId = 120001;
+
+test('a sale that waited for its code when the app was closed doesn’t go out with the goal’s rebalancing', async () => {
+  await signIn('SELLER');
+  await open('sell_journey', {
+    screen: 'review_sell',
+    params: {
+      fromInstrument: { instrumentId: 1001, serviceProviderAccountId: 120001, goalId, goalType: 3 },
+      fromInsDetails: 'Northstar Bluechip Fund',
+      amount: '1000',
+      unit: '',
+      folio: '11640097/11',
+      isAllUnitsChecked: false,
+      activeBtnIndex: 0,
+    },
+  });
+  await userEvent.press(await screen.findByRole('checkbox'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  await userEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await screen.findByText('OTP Sent');
+  await act(async () => advanceClock(500));
+  expect(place().name).toBe('auth');
+
+  useStore.setState(useStore.getInitialState(), true);
+  await restoreFlags();
+  await signIn('SELLER');
+  const { cartItems } = cartOf(bank.customers.find(({ key }) => key === 'SELLER')!);
+  cartItems.push({ ...cartItems[0], id: 1, isRebalancingItem: true });
+  await open('diy_journey', { screen: 'investment', params: { goalId, rebalancing: true } });
+  expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
+});
