@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 import { nomineesOf } from '../../../sandbox/services/nominees';
@@ -38,13 +38,17 @@ test('a nominee is changed with all that was on record; a save that fails keeps 
   );
 });
 
-/** A new nominee, whose answer gets lost. */
+/** A new nominee, whose answer gets lost. A quick finger presses twice. */
 async function addLatha() {
   const { nomineeId, ...person } = nomineeCalled('Savitri Rao');
   const items = { ...person, name: 'Latha Rao', nomineeIdNumber: 'LTHPR2222C' };
   await openForm({ items, nomineesList: [...nomineesOfCustomer()] });
   fault('createNominee', 0, { isDone: true });
-  await press('Add Nominee');
+  const { onClick } = (await screen.findByRole('button', { name: 'Add Nominee' })).props;
+  await act(async () => {
+    onClick({});
+    onClick({});
+  });
 }
 const isIdle = () => expect(screen.getByRole('button', { name: 'Add Nominee' })).toBeEnabled();
 
@@ -53,6 +57,7 @@ test('the list tells whether a nominee was added whose answer is lost', async ()
   await waitFor(() => expect(callsTo('fetchNomineeDetails')).toHaveLength(1));
   await waitFor(isIdle);
   expect(screen.queryByText('Please try after sometime')).toBeNull();
+  expect(callsTo('createNominee')).toHaveLength(1);
 });
 
 test('a nominee is added once, though nothing tells at first', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Controller, type FieldErrors, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -73,6 +73,7 @@ export function NomineeForm({
   const { control, handleSubmit, setValue } = form;
   const isMinor = isMinorInForm(useWatch({ control, name: 'dateOfBirth' }));
   const [isSaving, setIsSaving] = useState(false);
+  const isUnderWay = useRef(false);
   const { scrollRef, placeOf, showFirst } = useFaultInSight<Section>();
   const add = useAddNominee(nomineesList, isIdentified);
   useEffect(handlePageLoadEvent, []);
@@ -80,6 +81,9 @@ export function NomineeForm({
   const write = (nominee: NomineeToSend) =>
     isEditing && items ? updateNomineeDetails(items, nominee, isIdentified) : add(nominee);
   const save = async (values: NomineeFormValues) => {
+    // The form is checked first: a second press may come before the button knows.
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
     setIsSaving(true);
     try {
       await write(nomineeToSend(values, isIdentified, items));
@@ -88,6 +92,7 @@ export function NomineeForm({
     } catch (error) {
       handleRefusal(error, navigation);
     }
+    isUnderWay.current = false;
     setIsSaving(false);
   };
   const handOver = (values: NomineeFormValues) => {
@@ -118,7 +123,7 @@ export function NomineeForm({
           size="large"
           label={t(isEditing ? 'auth.update_nominee_details' : 'auth.add_nominee')}
           isLoading={isSaving}
-          onPress={handleSubmit(submit, showFault)}
+          onPress={() => handleSubmit(submit, showFault)()}
           buttonKey={testIds.nomineeKeys.add}
         />
       }
