@@ -1,5 +1,6 @@
 import { currentAccountId } from '#/core/account';
 import { ensureMade } from '#/core/http/ensureMade';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { fetchCart, removeCartItems } from './api';
 import type { Cart } from './types';
 
@@ -10,7 +11,7 @@ export async function takeOut(cart: Cart | undefined, cartItemIds: number[]) {
     const left = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' });
     return left.cartItems.length === 0;
   };
-  await ensureMade(() => removeCartItems(cart, accountId, cartItemIds), areOut);
+  await ensureMade(() => onceRenewed(() => removeCartItems(cart, accountId, cartItemIds)), areOut);
 }
 
 /** Takes out all that a cart shows. */

@@ -15,6 +15,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, SIPTransactionSubType } from '#/core/constants';
 import { momentDate } from '#/core/dates';
 import { ensureMade } from '#/core/http/ensureMade';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { truncateDecimal } from '#/core/money';
 import { goBack, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { tellFailure } from '#/core/session/tellCustomer';
@@ -125,7 +126,7 @@ export function EditInvestment() {
     const userId = useStore.getState().user?.id;
     handleClickEvent(isAsBefore ? cta.Save : edited);
     setIsBusy(true);
-    await send().then(close, error => tellFailure(userId, error));
+    await onceRenewed(send).then(close, error => tellFailure(userId, error));
     setIsBusy(false);
   };
 

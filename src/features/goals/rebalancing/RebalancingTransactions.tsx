@@ -10,6 +10,7 @@ import { Text } from '#/components/global/Text';
 import { jointInfoStrings } from '#/components/global/text/shaping';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -67,7 +68,7 @@ export function RebalancingTransactions() {
     setIsAdding(true);
     try {
       const goalId = goalIdOf(goalItem);
-      await addToCartRebalancing(goalId, proposals);
+      await onceRenewed(() => addToCartRebalancing(goalId, proposals));
       // The customer may have gone on to something else.
       if (navigation.isFocused()) {
         navigate('diy_journey', {

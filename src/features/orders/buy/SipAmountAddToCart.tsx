@@ -10,6 +10,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import type { TextKey } from '#/core/i18n';
 import { leaveJourney } from '#/core/leaveJourney';
 import { goHome, navigate, useNavigationType, useOnNavigationFocus, useParams } from '#/core/navigation';
@@ -127,7 +128,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const order = async () => {
     const item = purchase.makeItem();
     const { user } = useStore.getState();
-    if (user) goOn(await addFundToCart(item, journey), user.id);
+    if (user) goOn(await onceRenewed(() => addFundToCart(item, journey)), user.id);
     else await params.preLoginData?.({ cartItems: [item] });
   };
   const add = async () => {

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { PRODUCT, useAccountId } from '#/core/account';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { canBeAsked } from '#/core/query';
 import { list, needed, record } from '#/core/records';
 import { useStore } from '#/core/store';
@@ -46,7 +47,7 @@ export function usePendingTotal(holding: FolioHolding) {
   };
   const { data, isLoading } = useQuery({
     queryKey: ['pendingOrders', path, params],
-    queryFn: () => fetchOrders(path, params).catch(failAloud),
+    queryFn: () => onceRenewed(() => fetchOrders(path, params)).catch(failAloud),
     enabled: canBeAsked({ path }),
     retry: false,
     gcTime: 0,

@@ -2,6 +2,7 @@ import { currentAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { showErrorToast } from '#/core/toasts';
 import { FundDetailsData } from '#/features/funds/api';
 import { FundDetailData } from '#/features/funds/fundRecord';
@@ -24,7 +25,8 @@ async function fetchWithAccount(instrumentId: number) {
 export async function loadTarget(kind: TargetKind, choice: SchemeChoice): Promise<Target | undefined> {
   const { instrumentId } = choice.scheme;
   try {
-    const fund = await (kind === 'switch' ? fetchWithAccount : FundDetailsData)(instrumentId);
+    const fetchFund = kind === 'switch' ? fetchWithAccount : FundDetailsData;
+    const fund = await onceRenewed(() => fetchFund(instrumentId));
     return { ...choice, fund };
   } catch (error) {
     showErrorToast(error);
