@@ -15,7 +15,7 @@ const bankAtWork = await openBank(port).catch(error => {
 // Under "npm run dev" another server hands out the app.
 const url = process.env.APP_URL ?? bankAtWork.url;
 
-const row = (key: string, phone: string, shows: string) => `  ${key.padEnd(10)} ${phone.padEnd(12)} ${shows}`;
+const row = (key: string, phone: string, shows: string) => `  ${key.padEnd(11)} ${phone.padEnd(12)} ${shows}`;
 
 console.log(`
 Plenvia is at ${url}

@@ -1,6 +1,6 @@
 // Turns every drawing in art/ into a component in src/icons/, and writes the index of all icons.
-//   node scripts/art.mjs           writes what has changed
-//   node scripts/art.mjs --check   writes nothing and fails when something would change
+//   npm run art              writes what has changed
+//   npm run art -- --check   writes nothing and fails when something would change
 import { execFileSync } from 'node:child_process';
 import { globSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -100,7 +100,7 @@ const changed = Object.keys(wanted).filter(file => wanted[file] !== present[file
 const stale = Object.keys(present).filter(file => !wanted[file] && !byHand[file]);
 if (process.argv.includes('--check')) {
   if (changed.length + stale.length) {
-    console.error(`Out of date, run node scripts/art.mjs: ${[...changed, ...stale].join(', ')}`);
+    console.error(`Out of date, run npm run art: ${[...changed, ...stale].join(', ')}`);
     process.exit(1);
   }
 } else {

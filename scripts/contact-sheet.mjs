@@ -1,6 +1,6 @@
 // Puts drawings on contact sheets, so that they can be looked at without the app:
-//   node scripts/contact-sheet.mjs art/glyphs /tmp/sheet.png
-//   node scripts/contact-sheet.mjs art/people/LockIcon.svg art/shared.md /tmp/sheet.png --on=#1c3fca --times=6
+//   npm run sheet -- art/glyphs /tmp/sheet.png
+//   npm run sheet -- art/people/LockIcon.svg art/shared.md /tmp/sheet.png --on=#1c3fca --times=6
 // Each is shown at its true size and three times as large, its canvas edged with dashes; of a Markdown file, each
 // block marked "svg". What doesn't fit on one sheet goes on /tmp/sheet-2.png and so on.
 import { globSync, readFileSync, statSync } from 'node:fs';

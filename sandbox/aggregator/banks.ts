@@ -41,7 +41,7 @@ export const BANKS: Provider[] = [
   ),
 ];
 
-export const DEPOSITORIES: Provider[] = [
+const DEPOSITORIES: Provider[] = [
   bank('fip@drelmo', 'Drelmo', 12, { fiTypes: ['EQUITIES', 'ETF'] }),
   bank('CDSLFIP', 'Central Depository Services Limited', 2, { fiTypes: ['EQUITIES', 'ETF'] }),
   bank('fip@nsdl', 'National Securities Depository Limited', 1, { fiTypes: ['EQUITIES'] }),

@@ -81,8 +81,7 @@ export function connect(cookie: string, peer: Peer) {
       payload: { message: '', ...found },
     });
     const send = () => {
-      if (peers.has(peer)) peer.send(reply);
-      if (fault?.isTwice) peer.send(reply);
+      for (let times = fault?.isTwice ? 2 : 1; times > 0 && peers.has(peer); times -= 1) peer.send(reply);
     };
     if (fault?.delayMs) setTimeout(send, fault.delayMs);
     else queueMicrotask(send);

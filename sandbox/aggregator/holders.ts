@@ -62,7 +62,7 @@ export function linkAccounts(mobile: string, fipId: string, accounts: Account[])
 }
 
 /** A consent that the bank may ask for once. */
-export interface ConsentHandle {
+interface ConsentHandle {
   mobile: string;
   template: string;
   isUsed: boolean;

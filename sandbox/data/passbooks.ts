@@ -15,7 +15,7 @@ export interface LinkSeed {
   fundLinks?: number;
 }
 
-export interface PassbookSeed {
+interface PassbookSeed {
   links: LinkSeed[];
   /** The customer has agreed, but the accounts have told nothing yet. */
   isWaiting?: boolean;

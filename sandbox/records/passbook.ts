@@ -33,7 +33,7 @@ export interface BankEntry {
 }
 
 /** Shares or funds that were bought; sold ones are negative. */
-export interface Trade {
+interface Trade {
   txnId: string;
   linkRefNo: string;
   day: number;
@@ -134,7 +134,7 @@ export const balanceOf = (account: LinkedAccount, day = today()) =>
 const sharesOf = (fiType: Share['fiType']) => shares.filter(share => share.fiType === fiType);
 
 /** What was bought and sold under a link, the oldest first. Whoever holds shares buys a few more every week. */
-export function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Trade[] {
+function tradesOf(linkRefNo: string, fiType: Share['fiType'], seed: string): Trade[] {
   const draw = chance(seed);
   const [number] = seed.split('/');
   const on = sharesOf(fiType);

@@ -25,8 +25,6 @@ import type { PlanFilter } from '#/features/systematicPlans/planFilter';
 import type { SystematicDateSummary, SystematicPlan } from '#/features/systematicPlans/types';
 import type { WebViewRouteParams } from './webView/types';
 
-// Records that come from the bank and are handed on whole, until their own journey describes them.
-
 /** One of a customer's holdings, from which an order starts. */
 type FromHolding = {
   holding: FolioHolding;

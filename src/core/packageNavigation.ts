@@ -8,7 +8,7 @@ import {
 import { type ReactNode, useLayoutEffect } from 'react';
 
 /** What moves a navigator: the `navigation` of one of its screens. */
-export type NavigationHandle = Pick<
+type NavigationHandle = Pick<
   NavigationProp<ParamListBase>,
   'canGoBack' | 'dispatch' | 'getParent' | 'getState' | 'goBack'
 >;

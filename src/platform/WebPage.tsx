@@ -58,7 +58,7 @@ export const WebPage = ({
   </View>
 );
 
-/** Without one a page has no way to the app at all. */
+/** A page that nobody listens to has no way to the app at all. */
 const heardBy =
   (hear: (message: PageMessage) => void) =>
   ({ nativeEvent: { data, url } }: WebViewMessageEvent) =>

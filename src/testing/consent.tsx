@@ -7,7 +7,7 @@ import { show } from './phone';
 export { closeSockets, socketFault } from './socket';
 
 /** What the passbook opens the account-aggregator consent with, for a customer of the sandbox bank. */
-export function consentParams(key: string, context: PellarSdkParams['context'] = {}): PellarSdkParams {
+function consentParams(key: string, context: PellarSdkParams['context'] = {}): PellarSdkParams {
   const customer = bank.customers.find(one => one.key === key);
   if (!customer) throw new Error(`The sandbox bank has no customer ${key}.`);
   const { appAccessToken: token } = openSession(customer.id);

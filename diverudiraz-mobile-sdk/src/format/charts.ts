@@ -1,7 +1,7 @@
 import { getImprovedValuesForGraphs, getPercentage } from './numbers';
 
 /** A month's money. */
-export interface MonthlySpends {
+interface MonthlySpends {
   monthNo: number;
   credit: number;
   debit: number;

@@ -5,7 +5,7 @@ import { useLook } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { getIcons, type Icon } from './icons';
 
-export interface ChipOption {
+interface ChipOption {
   /** The address of a logo. */
   icon?: string;
   SVGIcon?: Icon;

@@ -2,7 +2,7 @@ import type { TimeRange } from '../format/months';
 import { EnglishStrings } from '../settings/strings';
 
 /** Which spends an analyser's tab shows. */
-export interface SpendsFilter {
+interface SpendsFilter {
   /** The key of its pill. */
   category: string;
   range: TimeRange;

@@ -6,8 +6,8 @@ import { type ApiStatus, InitialApiStatus } from '../settings/constants';
 import { Urls } from '../settings/urls';
 
 /** A monthly average; `type` is a code of `MenuStringMap`. */
-export const MenuEntity = record({ type: needed(text), monthlyAvg: number });
-export type MenuEntity = Read<typeof MenuEntity>;
+const MenuEntity = record({ type: needed(text), monthlyAvg: number });
+type MenuEntity = Read<typeof MenuEntity>;
 
 export interface MenuState {
   menuEntities: MenuEntity[];

@@ -15,7 +15,7 @@ export const InboxMessage = record({
 });
 export type InboxMessage = Read<typeof InboxMessage>;
 
-export interface NotificationCategory {
+interface NotificationCategory {
   /** "0" for all messages. */
   id: string;
   /** With the number of its messages. */

@@ -10,7 +10,7 @@ import { Urls } from '../settings/urls';
 import type { RootState } from './state';
 
 /** One chart and how its request stands. */
-export interface ChartState<Data> {
+interface ChartState<Data> {
   data?: Data;
   isFetching: boolean;
   hasFailed: boolean;
@@ -18,7 +18,7 @@ export interface ChartState<Data> {
   requestId?: string;
 }
 
-export const emptyChart: ChartState<never> = { isFetching: false, hasFailed: false };
+const emptyChart: ChartState<never> = { isFetching: false, hasFailed: false };
 
 export interface PortfolioAnalyserState {
   portfolioTrend: ChartState<{

@@ -12,7 +12,7 @@ import type { AggregatorAccount } from './types';
 
 const LONGEST_NAME = 15;
 
-export interface BankItemProps extends AggregatorAccount {
+interface BankItemProps extends AggregatorAccount {
   /** Without it the row can't be pressed. */
   onPress?: (accRefNumber: string, selected: boolean) => void;
   testId?: string;

@@ -6,7 +6,7 @@ import { Label } from './Label';
 import { RadioButton } from './RadioButton';
 import { renderIcon } from './renderIcon';
 
-export interface AccountTypeCardProps {
+interface AccountTypeCardProps {
   id?: string;
   title?: string;
   description?: string;

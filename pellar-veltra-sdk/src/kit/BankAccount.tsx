@@ -19,7 +19,7 @@ const LOOKS: Record<string, { icon: IconName; color: 'SUCCESS.500' | 'WARNING.50
   'FETCHING...': PENDING,
 };
 
-export interface BankAccountProps {
+interface BankAccountProps {
   logoUri?: string;
   bankName?: string;
   /** As it shall read. */

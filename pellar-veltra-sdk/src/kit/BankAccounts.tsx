@@ -15,7 +15,7 @@ import { Separator } from './Separator';
 const FEW = 3;
 const LONGEST_NAME = 20;
 
-export interface BankAccountsProps {
+interface BankAccountsProps {
   bank: DiscoveredBank;
   onPress?: (bank: DiscoveredBank) => void;
   accountOnPress?: (fipId: string, accRefNumber: string) => void;

@@ -4,7 +4,7 @@ import { Text } from '#/components/packages/Text';
 import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
-export interface BottomButtonsProps {
+interface BottomButtonsProps {
   secondaryButtonText: string;
   primaryButtonText: string;
   onSecondaryButtonPress: () => void;

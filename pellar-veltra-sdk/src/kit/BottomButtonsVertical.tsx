@@ -5,7 +5,7 @@ import { TestID } from '../settings/testIds';
 import { useTranslations } from '../state/SdkContext';
 import { Button } from './Button';
 
-export interface BottomButtonsVerticalProps {
+interface BottomButtonsVerticalProps {
   primaryButtonLabel?: string;
   secondaryButtonLabel?: string;
   primaryButtonOnPress?: () => void;

@@ -7,7 +7,7 @@ import { KeyboardStickyView } from '#/platform/keyboard';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { InTheme } from './InTheme';
 
-export interface BottomFloatProps {
+interface BottomFloatProps {
   theme?: Theme;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ import { TestID } from '../settings/testIds';
 import { CheckBox } from './CheckBox';
 import { InTheme } from './InTheme';
 
-export interface CheckboxWithTextProps {
+interface CheckboxWithTextProps {
   agreeLabel?: string;
   /** Follows in the look of a link. */
   label?: string;

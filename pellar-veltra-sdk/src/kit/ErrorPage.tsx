@@ -9,7 +9,7 @@ const TEXTS = {
 
 export type ErrorKind = keyof typeof TEXTS;
 
-export interface ErrorPageProps {
+interface ErrorPageProps {
   retry?: () => void;
   testId?: string;
   type?: ErrorKind;

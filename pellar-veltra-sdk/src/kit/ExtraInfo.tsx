@@ -6,7 +6,7 @@ import { Text } from '#/components/packages/Text';
 import { type ColorName, useLook } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
-export interface ExtraInfoProps {
+interface ExtraInfoProps {
   title?: string;
   description?: string;
   icon?: ReactElement<SvgProps> | null;

@@ -13,7 +13,7 @@ import { SafeArea } from './SafeArea';
 
 const STEP = 3000;
 
-export interface LoadingProps {
+interface LoadingProps {
   title?: string;
   description?: string;
   lottie?: LottieDocument;

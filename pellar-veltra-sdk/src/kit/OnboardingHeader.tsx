@@ -7,7 +7,7 @@ import { getTestIdProps, TestID } from '../settings/testIds';
 import { InTheme } from './InTheme';
 import { renderIcon } from './renderIcon';
 
-export interface OnboardingHeaderProps {
+interface OnboardingHeaderProps {
   theme?: Theme;
   title?: string;
   /** In place of one step back. */

@@ -3,7 +3,7 @@ import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
-export interface SubheaderProps {
+interface SubheaderProps {
   title?: string;
   subtitle?: string;
   testId?: string;

@@ -5,7 +5,7 @@ import { useLook } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { renderIcon } from './renderIcon';
 
-export interface SearchInputProps {
+interface SearchInputProps {
   value: string;
   onChangeText: (text: string) => void;
   placeholder?: string;

@@ -1,7 +1,7 @@
 import { isProdEnv, selectedBaseUrl } from '#/platform/build';
 import { Environment } from './constants';
 
-export type EnvironmentName = keyof typeof Environment;
+type EnvironmentName = keyof typeof Environment;
 
 /** What a visit runs with. */
 export const Config = {

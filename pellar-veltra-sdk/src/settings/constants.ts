@@ -40,6 +40,7 @@ export const AssetType = {
   CASA: 'CASA',
   EQUITY: 'EQUITY',
 } as const;
+export type Flow = keyof typeof AssetType;
 
 /** The terms that belong to each kind. */
 export const ConsentTemplate = {
@@ -136,7 +137,7 @@ export const ACCOUNT_FETCH_FAIL_CONDITIONS = {
 
 /** The kinds of account that can be added, as their cards show them. */
 export const accountTypeItems: {
-  flow: keyof typeof AssetType;
+  flow: Flow;
   title: string;
   description: string;
   icon: string;
@@ -160,6 +161,3 @@ export const accountTypeItems: {
     assetCodes: ['EQUITIES', 'ETF'],
   },
 ];
-
-/** What an account may hold, as the aggregator names it. */
-export type Flow = keyof typeof AssetType;

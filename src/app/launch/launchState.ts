@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import type { FirstRoute } from '../laterScreens';
 
 /** What the start may have to stop for: news of an upgrade of the bank, or a bank that can't be reached. */
-export type LaunchQuestion = 'upgrade' | 'noAnswer';
+type LaunchQuestion = 'upgrade' | 'noAnswer';
 
 interface Launch {
   /** The page that the phone's own logo gives way to. Until it is known React draws none. */

@@ -56,7 +56,7 @@ type SizeKey =
   | `border${'' | 'TopLeft' | 'TopRight' | 'BottomLeft' | 'BottomRight'}Radius`
   | `border${'' | 'Top' | 'Bottom' | 'Left' | 'Right'}Width`;
 
-export interface BoxStyle
+interface BoxStyle
   extends Pick<ViewStyle, Extract<SizeKey, keyof ViewStyle> | (typeof RAW)[number]>,
     Partial<Record<(typeof COLORS)[number], ColorName>> {}
 

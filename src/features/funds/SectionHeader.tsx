@@ -11,7 +11,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 
-export interface SectionHeaderProps {
+interface SectionHeaderProps {
   text: string;
   /** Of the figures below. */
   effectiveDate?: string;

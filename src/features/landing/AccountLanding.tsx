@@ -36,9 +36,19 @@ const Tab = createBottomTabNavigator();
 const { pages, channel } = analyticsKeys;
 
 const TABS = [
-  { name: 'home', label: 'common.discover', Icon: DiscoverIcon, ActiveIcon: DiscoverActiveIcon },
-  { name: 'dashboard', label: 'common.dashboard', Icon: DashboardIcon, ActiveIcon: DashboardActiveIcon },
-  { name: 'more', label: 'common.more', Icon: MoreIcon, ActiveIcon: MoreActiveIcon },
+  {
+    name: 'home',
+    label: 'common.discover',
+    icon: <DiscoverIcon />,
+    activeIcon: <DiscoverActiveIcon isFocused />,
+  },
+  {
+    name: 'dashboard',
+    label: 'common.dashboard',
+    icon: <DashboardIcon />,
+    activeIcon: <DashboardActiveIcon isFocused />,
+  },
+  { name: 'more', label: 'common.more', icon: <MoreIcon />, activeIcon: <MoreActiveIcon /> },
 ] as const;
 const [HOME, DASHBOARD, MORE] = [0, 1, 2];
 const BAR_HEIGHT = 56;
@@ -92,13 +102,13 @@ export function AccountLanding() {
           </TabScreen>
         )}
       >
-        {TABS.map(({ name, label, Icon, ActiveIcon }, index) => (
+        {TABS.map(({ name, label, icon, activeIcon }, index) => (
           <Tab.Screen
             key={name}
             name={name}
             getComponent={screens[name]}
             options={{
-              tabBarIcon: ({ focused }) => (focused ? <ActiveIcon isFocused /> : <Icon />),
+              tabBarIcon: ({ focused }) => (focused ? activeIcon : icon),
               tabBarLabel: ({ focused }) => (
                 <Text
                   variant={focused ? 'text10B' : 'text10M'}

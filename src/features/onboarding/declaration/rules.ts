@@ -11,7 +11,10 @@ export interface TaxResidencyItem {
 
 export const MOST_RESIDENCIES = 3;
 
-const SELF = 1;
+/** A phone or an address that is the customer's own. */
+export const OWN = 1;
+
+type YesOrNo = 'Yes' | 'No';
 
 export interface DeclarationForm {
   politicalExposure: YesOrNo;
@@ -22,22 +25,19 @@ export interface DeclarationForm {
   emailBelongsTo?: number;
 }
 
-type YesOrNo = 'Yes' | 'No';
-
 /** The people to whom a phone or an address can belong, the customer left out. */
 export const otherOwners = (options: GlobalOptions | null) =>
-  Object.values(options?.EMAILCONTACTBELONGSTO ?? {}).filter(({ value }) => value !== SELF);
+  Object.values(options?.EMAILCONTACTBELONGSTO ?? {}).filter(({ value }) => value !== OWN);
 
 export const startOf = (user: AppUser | null): DeclarationForm => ({
   politicalExposure: 'No',
   taxResident: 'No',
   residencies: [],
-  contactNumberBelongsTo: Number(user?.contactNumberBelongsTo) || SELF,
-  emailBelongsTo: Number(user?.emailBelongsTo) || SELF,
+  contactNumberBelongsTo: Number(user?.contactNumberBelongsTo) || OWN,
+  emailBelongsTo: Number(user?.emailBelongsTo) || OWN,
 });
 
-export const isOwn = (owner?: number) => owner === SELF;
-export const OWN = SELF;
+export const isOwn = (owner?: number) => owner === OWN;
 
 /** What must name somebody, when it isn't the customer. */
 const OWNERS = ['contactNumberBelongsTo', 'emailBelongsTo'] as const;

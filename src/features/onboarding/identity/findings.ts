@@ -48,7 +48,7 @@ export function findingOf(reply: UpdatePanOrDobReply): Finding {
 }
 
 /** The record that some refusals carry in place of words. */
-export function missingDetailsIn(message: unknown): MissingDetails {
+function missingDetailsIn(message: unknown): MissingDetails {
   if (typeof message !== 'string') return MissingDetails(message) ?? {};
   try {
     return MissingDetails(JSON.parse(message)) ?? {};
