@@ -7,7 +7,7 @@ import { useReport } from './useReport';
 
 /** What became of the consents that were asked for. Approved ones are reported to the bank, late answers are heard. */
 export function useConsentResponses(received: ConsentResponse[]) {
-  const { approve } = useAppContext();
+  const { approvedAccounts, approve } = useAppContext();
   const report = useReport();
   const [responses, setResponses] = useState(received);
   const settled = useRef(new Set<string>());
@@ -28,6 +28,12 @@ export function useConsentResponses(received: ConsentResponse[]) {
     return onReply(reply => take(reply.header.mid, statusOf(reply)));
   }, []);
 
-  const ofStatus = (status: ConsentResponse['status']) => responses.filter(one => one.status === status);
+  // What the bank could not be told of isn't added, whatever the aggregator said.
+  const known = responses.map(one =>
+    one.status === 'SUCCESS' && !approvedAccounts.includes(one.linkRefNumber)
+      ? { ...one, status: 'FAILURE' as const }
+      : one,
+  );
+  const ofStatus = (status: ConsentResponse['status']) => known.filter(one => one.status === status);
   return [...ofStatus('SUCCESS'), ...ofStatus('PENDING'), ...ofStatus('FAILURE')];
 }

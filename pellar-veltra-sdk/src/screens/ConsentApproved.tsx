@@ -29,7 +29,7 @@ import { useTranslations } from '../state/SdkContext';
 /** What became of the consent for each account, and the ways on. */
 export function ConsentApproved() {
   const { consentResponses = [] } = (useRoute().params ?? {}) as RouteParams['pellar_sdk_consentApproved'];
-  const { flow, bankList, approvedAccounts, setLoading, showToast } = useAppContext();
+  const { flow, bankList, setLoading, showToast } = useAppContext();
   const { scale } = useLook();
   const { top } = useSafeAreaInsets();
   const translate = useTranslations();
@@ -38,11 +38,8 @@ export function ConsentApproved() {
   const responses = useConsentResponses(consentResponses);
   const [errorType, setErrorType] = useState<ErrorKind>();
 
-  // What the bank could not be told of isn't approved for it.
-  const approved = responses.filter(
-    ({ status, linkRefNumber }) => status === 'SUCCESS' && approvedAccounts.includes(linkRefNumber),
-  );
-  const isApproved = approved.length > 0;
+  const approvedCount = responses.filter(({ status }) => status === 'SUCCESS').length;
+  const isApproved = approvedCount > 0;
   const congratulate = useEffectEvent(() => {
     if (!isApproved) return;
     showToast({
@@ -65,7 +62,7 @@ export function ConsentApproved() {
   return (
     <SafeArea apiError={errorType !== undefined} errorType={errorType} retry={skip}>
       <ScrollView showsVerticalScrollIndicator={false} {...getTestIdProps(TestID.accountList)}>
-        <Header responses={responses} approvedCount={approved.length} />
+        <Header responses={responses} approvedCount={approvedCount} />
         <Box
           marginTop={-40}
           marginHorizontal={20}

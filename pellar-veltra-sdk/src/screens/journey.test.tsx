@@ -138,6 +138,7 @@ test('approvals that the bank never hears of are taken back', async () => {
     await act(() => advanceClock(2000));
   }
   expect(await screen.findByText('Consent not approved')).toBeOnTheScreen();
+  expect(screen.getAllByText('FAILURE')).toHaveLength(3);
   await press('Go to Dashboard');
   expect(exits[0]).toEqual({ consentApproved: false });
 });
