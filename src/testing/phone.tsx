@@ -82,7 +82,7 @@ export function open(...[name, params]: Stop) {
   return draw(<Screen />, name, params);
 }
 
-/** Opens a part of a screen, or a screen that no route leads to yet. */
+/** Opens a part of a screen, or what is no route of the app. */
 export const show = (part: ReactElement, params?: object) => draw(part, 'splash', params);
 
 /** The screen in front and what it was opened with. */

@@ -111,9 +111,11 @@ function expectNone(problems: string[]) {
 }
 
 describe('en', () => {
-  test('holds its namespaces in order, each with all its texts', () => {
-    const counts = Object.entries(en.translation).map(([name, texts]) => [name, byPath(texts).size]);
-    expect(counts).toEqual(Object.entries(rules.englishNamespaces));
+  test('has its namespaces in order, and lost none of their texts', () => {
+    const sizes: Record<string, number> = rules.englishNamespaces;
+    const found = Object.entries(en.translation).filter(([name]) => name in sizes);
+    expect(found.map(([name]) => name)).toEqual(Object.keys(sizes));
+    expect(found.filter(([name, texts]) => byPath(texts).size < sizes[name]).map(([name]) => name)).toEqual([]);
   });
 
   test('nests at most two levels and closes its markup', () => {

@@ -36,7 +36,7 @@ interface BasketPlan {
   isBusinessDay: boolean;
 }
 
-/** What the investment of a kind is when a scheme sets no limits. */
+/** Those of a scheme that sets none. */
 const NO_LIMITS = { min: 5000, max: 10_000_000_000, step: 1 };
 const LUMP_SUM = 2;
 const MONTHLY_SIP = { systematicMethodType: 1, frequency: 4 };
