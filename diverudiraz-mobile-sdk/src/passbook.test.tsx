@@ -72,6 +72,18 @@ test('who reads that the session has expired signs in again', async () => {
   await waitFor(() => expect(place().name).toBe('signInMpin'));
 });
 
+test.each([
+  ['wrong', 200, 'Invalid OTP', 'Resend OTP in 30s'],
+  ['not checked', 500, text, 'Retry'],
+])('a code that is %s is told as such', async (_, status, message, next) => {
+  await openPassbook('FULL', Screens.VERIFY_OTP);
+  await fireEvent.changeText(screen.getByTestId('enterOtp'), '999999');
+  fault(Urls.verifyOtp, status, { body: { success: false, message: 'Wrong' } });
+  await fireEvent.press(screen.getByTestId('verifyOtp'));
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(screen.getByText(next)).toBeOnTheScreen();
+});
+
 test('nothing of a closed visit reaches the next one, nor another customer', async () => {
   const first = await openPassbook('FULL', Screens.HOME);
   await act(() => void store.dispatch(showToast({ message: 'For Ananya' })));

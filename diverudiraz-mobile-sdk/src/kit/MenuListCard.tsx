@@ -33,6 +33,8 @@ export function MenuListCard({
   return (
     <Box
       flex={1}
+      // The last one of an odd number stays as wide as the others.
+      maxWidth="48%"
       minHeight={154}
       padding={16}
       justifyContent="space-between"

@@ -98,7 +98,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
                 <PellarLogo />
               </Box>
               <Box flex={1}>
-                <Text font="semibold" color="SHADES.WHITE_00" align="center">
+                <Text font="semibold" size="xsmall" color="SHADES.WHITE_00" align="center">
                   {pellarWeblink}
                 </Text>
               </Box>
@@ -120,7 +120,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
 
 const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },
-  sheet: { width: '100%', maxHeight: '92%' },
+  sheet: { width: '100%', maxHeight: '96%' },
   shrinking: { flexShrink: 1 },
   content: { alignItems: 'center', gap: 12, padding: 20, paddingBottom: 36 },
   wide: { alignSelf: 'stretch' },

@@ -21,7 +21,7 @@ export function getTransactionFilters(
   if (!creditDebit)
     return [
       { key: all },
-      ...categories.map(({ type }) => ({ key: type, color: getSpendCatgoryColor(type) })),
+      ...categories.map(({ type }) => ({ key: type, color: type ? getSpendCatgoryColor(type) : undefined })),
     ];
   return [
     { key: all },

@@ -64,7 +64,11 @@ export function Assets() {
               }
             />
             <GradientBarContainer style={styles.chart}>
-              <PieCharts pieData={slices} netWorth={totalBalance} testID={TestID.piechart} />
+              {slices.some(({ value }) => value > 0) ? (
+                <PieCharts pieData={slices} netWorth={totalBalance} testID={TestID.piechart} />
+              ) : (
+                <Box height={24} />
+              )}
               <HeaderBar
                 testId={TestID.headerBarView}
                 listData={accountSubType.map(one => ({ type: one.type, count: one.count ?? 0 }))}

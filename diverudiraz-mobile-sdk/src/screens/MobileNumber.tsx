@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
+import { useIsInFront } from '#/core/useIsInFront';
 import { screenEvent } from '../events/events';
 import { BottomFloat } from '../kit/BottomFloat';
 import { Button } from '../kit/Button';
@@ -19,6 +20,9 @@ import { generateOtp, resetGenerateOtpStatus, setUserMobile } from '../store/use
 
 const LENGTH = 10;
 
+/** Whether a number is wrong, however it may go on. */
+const validateMobileNumber = (number: string) => number.length > LENGTH;
+
 /** Asks for the number that the customer proves by a code. */
 export function MobileNumber() {
   const dispatch = useAppDispatch();
@@ -29,6 +33,7 @@ export function MobileNumber() {
   const [number, setNumber] = useState(userContext.mobileNumber ?? '');
   const [isAccepted, setIsAccepted] = useState(false);
   const { loading, error, success } = generateOtpStatus;
+  const isInFront = useIsInFront();
 
   useEffect(() => {
     screenEvent(Screens.MOBILE_NUMBER);
@@ -36,7 +41,8 @@ export function MobileNumber() {
   }, []);
   useEffect(() => {
     if (!success) return;
-    Navigation.navigate(Screens.VERIFY_OTP);
+    // A code that is sent again comes to who has moved on already.
+    if (isInFront) Navigation.navigate(Screens.VERIFY_OTP);
     dispatch(resetGenerateOtpStatus());
   }, [success]);
 
@@ -64,7 +70,7 @@ export function MobileNumber() {
           label={texts.mobileNumber}
           placeholder={texts.mobileNumber}
           keyboardType="phone-pad"
-          isError={number.length > LENGTH}
+          isError={validateMobileNumber(number)}
           errorMessage={texts.errorInvalidMobileNo}
           testID={TestID.mobileNumber}
         />
@@ -101,6 +107,7 @@ export function MobileNumber() {
             disabled={loading || number.length !== LENGTH || !isAccepted}
             onPress={send}
             testID={TestID.sendOtp}
+            analyticsData={{ mobileNumber: number }}
             style={styles.button}
           />
         </Box>

@@ -31,6 +31,10 @@ export const PortfolioTransactions = fetched(
   async () => (await import('./PortfolioTransactions')).PortfolioTransactions,
   null,
 );
+export const SpendAnalyser = fetched(
+  async () => (await import('./SpendAnalyserSplit')).SpendAnalyserSplit,
+  null,
+);
 export const SpendAnalyserTabs = fetched(
   async () => (await import('./SpendAnalyserTabs')).SpendAnalyserTabs,
   null,

@@ -30,7 +30,7 @@ export function VerifyOtp() {
   const [otp, setOtp] = useState('');
   const { left, restart } = useCountdown(WAIT);
   const [resends, setResends] = useState(0);
-  const { loading, error, success } = verifyOtpStatus;
+  const { loading, error, success, isRefused = false } = verifyOtpStatus;
   const isSpent = resends >= MOST_RESENDS;
 
   useEffect(() => {
@@ -47,6 +47,7 @@ export function VerifyOtp() {
     setOtp(text);
     if (error) dispatch(resetVerifyOtpStatus());
   };
+  const confirm = () => void dispatch(verifyOtp(otp));
   const resend = () => {
     if (left > 0 || isSpent) return;
     setResends(resends + 1);
@@ -55,7 +56,14 @@ export function VerifyOtp() {
     dispatch(generateOtp());
   };
   return (
-    <SafeArea statusBarColor="SHADES.DEFAULT" statusBarStyle="dark-content" backgroundColor="SHADES.DEFAULT">
+    <SafeArea
+      statusBarColor="SHADES.DEFAULT"
+      statusBarStyle="dark-content"
+      backgroundColor="SHADES.DEFAULT"
+      apiError={error && !isRefused}
+      loading={loading}
+      retry={confirm}
+    >
       <OnboardingHeader />
       <Box flex={1} paddingHorizontal={20} gap={12}>
         <Text accessibilityRole="header" font="semibold" size="h5">
@@ -68,14 +76,22 @@ export function VerifyOtp() {
           label={texts.otp}
           placeholder={texts.enterOtp}
           keyboardType="phone-pad"
-          isError={error}
+          isError={isRefused}
           errorMessage={texts.invalidOtp}
           testID={TestID.enterOtp}
           containerStyle={{ marginTop: 12 }}
         />
         <Pressable accessibilityRole="button" hitSlop={8} onPress={resend} testID={TestID.resendOtp}>
           <Text font="semibold" color={left > 0 || isSpent ? 'NEUTRAL.500' : 'PRIMARY.500'}>
-            {left > 0 ? `${texts.resendOtp} ${texts.in} ${left}${texts.seconds}` : texts.resendOtp}
+            {texts.resendOtp}
+            {left > 0 && (
+              <>
+                {` ${texts.in} `}
+                <Text font="semibold" color="NEUTRAL.900">
+                  {`${left}${texts.seconds}`}
+                </Text>
+              </>
+            )}
           </Text>
         </Pressable>
         <Text size="xsmall" color="NEUTRAL.500">
@@ -88,7 +104,7 @@ export function VerifyOtp() {
             label={texts.confirm}
             loading={loading}
             disabled={loading || otp.length !== LENGTH}
-            onPress={() => dispatch(verifyOtp(otp))}
+            onPress={confirm}
             testID={TestID.verifyOtp}
           />
         </Box>

@@ -6,6 +6,8 @@ export interface ApiStatus {
   error: boolean;
   loading: boolean;
   success: boolean;
+  /** The back-end has said no: the call itself didn't fail. */
+  isRefused?: boolean;
   message?: string;
 }
 

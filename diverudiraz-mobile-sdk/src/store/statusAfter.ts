@@ -18,5 +18,7 @@ export function statusAfter(status: ApiStatus, { meta, payload }: PhaseAction): 
   // Calls never throw: the visit that asked is over.
   if (meta.requestStatus === 'rejected') return InitialApiStatus;
   const result = payload as SdkApiResult;
-  return { ...InitialApiStatus, success: ok(result), error: !ok(result), message: result.message };
+  const { httpStatus, message } = result;
+  if (ok(result)) return { ...InitialApiStatus, success: true, message };
+  return { ...InitialApiStatus, error: true, isRefused: httpStatus !== undefined, message };
 }

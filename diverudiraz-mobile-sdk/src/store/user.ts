@@ -64,7 +64,7 @@ export const verifyOtp = createAsyncThunk('user/verifyOtp', async (otp: string, 
     countryCode: user.countryCode,
     channel: app.channel,
   });
-  return { ...result, success: ok(result) && (await keepTokens(result)) };
+  return ok(result) && !(await keepTokens(result)) ? { success: false } : result;
 });
 
 export const userSlice = createSlice({
