@@ -1,3 +1,2 @@
-// First: what is made when a module loads has its dates by this too.
-/** The bank lives in India, wherever it runs. */
+// The bank lives in India, wherever it runs. Whoever needs this imports it first: modules make dates as they load.
 process.env.TZ = 'Asia/Kolkata';
