@@ -5,7 +5,7 @@ import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
-import { keepTokens } from '../session/tokens';
+import { isOurToken, keepTokens } from '../session/tokens';
 import { currentVisit, duringVisit } from '../session/visit';
 import { Urls } from '../settings/urls';
 import { ok, type SdkApiResult } from './result';
@@ -65,9 +65,12 @@ async function sharedRenewal() {
   return visit.renewal;
 }
 
-/** A token that was good a moment ago. Nothing when the session is over, or nobody could say. */
-export async function renewToken(): Promise<string | undefined> {
-  if (!(await sharedRenewal())) return undefined;
+/**
+ * Gives a new token for one that ran out. Nothing when the session is over, nobody could say, or the old one was another
+ * customer's: what they still have to tell the bank must not go out as this one's.
+ */
+export async function renewToken(expired: string): Promise<string | undefined> {
+  if (!isOurToken(expired) || !(await sharedRenewal())) return undefined;
   const token = await secureStorage.get(SecureStorageKeys.token);
   return typeof token === 'string' ? token : undefined;
 }

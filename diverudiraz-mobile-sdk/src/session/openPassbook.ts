@@ -5,7 +5,7 @@ import { clearSdkLogs } from '../store/app';
 import { forgetCustomer } from '../store/forgetCustomer';
 import { dispatch } from '../store/state';
 import { resetConsetApiStatus } from '../store/user';
-import { dropTokens } from './tokens';
+import { dropTokens, forgetTokens } from './tokens';
 import { beginVisit, endVisit } from './visit';
 
 let lastCustomer = '';
@@ -14,7 +14,10 @@ let lastCustomer = '';
 export function openPassbook({ mobileNumber, pan }: UserContext) {
   beginVisit();
   const customer = JSON.stringify([mobileNumber, pan]);
-  if (customer !== lastCustomer) dispatch(forgetCustomer());
+  if (customer !== lastCustomer) {
+    dispatch(forgetCustomer());
+    forgetTokens();
+  }
   lastCustomer = customer;
   dispatch(clearSdkLogs());
 }

@@ -1,5 +1,5 @@
-/** Gives a new token for the bank's back-end, or nothing when there is none to be had. */
-type Refresh = () => Promise<string | undefined>;
+/** Gives a new token in the place of one that ran out, or nothing when there is none to be had. */
+type Refresh = (expired: string) => Promise<string | undefined>;
 
 let refresh: Refresh = async () => undefined;
 
@@ -19,7 +19,7 @@ export function currentToken(token: string): string {
 /** Gives what takes the place of a token that ran out: a call beside may have seen to it. Nothing when there is none. */
 export async function renewToken(token: string): Promise<string | undefined> {
   if (successors.has(token)) return currentToken(token);
-  const renewed = await refresh().catch(() => undefined);
+  const renewed = await refresh(token).catch(() => undefined);
   if (!renewed || renewed === token) return undefined;
   successors.set(token, renewed);
   return renewed;

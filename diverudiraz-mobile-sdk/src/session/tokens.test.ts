@@ -1,0 +1,31 @@
+import { callsTo, startAnew } from '#/testing/phone';
+import { openSession } from '../../../sandbox/bank';
+import { renewToken } from '../backend/client';
+import type { UserContext } from '../SdkContext';
+import { chooseEnvironment } from '../settings/config';
+import '../store/store';
+import { closePassbook, openPassbook } from './openPassbook';
+import { keepTokens } from './tokens';
+
+chooseEnvironment('TEST');
+
+async function signOn(mobileNumber: string, id: number) {
+  openPassbook({ mobileNumber, pan: '' } as UserContext);
+  const { appAccessToken: authToken, appRefreshToken: refreshToken } = openSession(id);
+  await keepTokens({ authToken, refreshToken });
+  return authToken;
+}
+
+test('what one customer still has to tell the bank never goes out in the session of the next', async () => {
+  await startAnew();
+  const first = await signOn('9000000001', 101);
+  expect(await renewToken(first)).toEqual(expect.any(String));
+  closePassbook();
+  // The same customer is back, and may go on.
+  await signOn('9000000001', 101);
+  expect(await renewToken(first)).toEqual(expect.any(String));
+  closePassbook();
+  await signOn('9000000002', 102);
+  expect(await renewToken(first)).toBeUndefined();
+  expect(callsTo('authorize/refresh')).toHaveLength(2);
+});
