@@ -2860,7 +2860,7 @@ export const ta = {
       chat_with_us: "எங்களுடன் சாட் செய்க",
       need_help_find_answer: "உதவி தேவையா? பதில்கள் இங்கே!",
       clear: " அழிக்க",
-      type_your_question_here: "உங்கள் கேள்வியை இங்கே டைப் செய்யவும்...",
+      type_your_question_here: "உங்கள் கேள்வியை இங்கே எழுதவும்...",
       feedback_question: "இந்தக் கேள்விக்கு ஏற்கனவே கருத்து அளித்துவிட்டீர்கள்.",
     },
     updateNominee: {

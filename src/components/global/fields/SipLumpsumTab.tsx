@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     borderColor: colors.cardBorderColor,
     borderRadius: scale(18),
   },
-  half: { minWidth: scale(100), paddingVertical: scale(10), paddingHorizontal: scale(8) },
+  half: { minWidth: scale(100), paddingVertical: scale(10), paddingHorizontal: scale(14) },
 });

@@ -121,7 +121,11 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
         <Box
           accessibilityViewIsModal
           onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
-          style={[styles.tooltip, { left, top: y + height + ARROW, maxWidth: screen - 2 * MARGIN }]}
+          style={[
+            styles.tooltip,
+            // Moved, not placed: what is placed further to the right gets less room for its lines.
+            { top: y + height + ARROW, maxWidth: screen - 2 * MARGIN, transform: [{ translateX: left }] },
+          ]}
         >
           {tooltip}
         </Box>
@@ -142,5 +146,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 0,
     borderColor: colors.transparent,
   },
-  tooltip: { position: 'absolute', overflow: 'hidden', borderRadius: borderRadii.radius10 },
+  tooltip: { position: 'absolute', left: 0, overflow: 'hidden', borderRadius: borderRadii.radius10 },
 });

@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     justifyContent: 'space-between',
     maxWidth: '100%',
-    gap: spacing.spacing12,
+    gap: spacing.spacing20,
   },
 });

@@ -42,6 +42,7 @@ export function Securities({ holdings, effectiveDate }: SecuritiesProps) {
         <ClickableText
           variant="text14SB"
           color="primaryColor"
+          textAlign="center"
           containerStyle={styles.link}
           onPress={() => setIsOpen(true)}
         >

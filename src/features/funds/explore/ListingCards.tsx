@@ -125,7 +125,8 @@ function Figures({ fund, index }: PartProps) {
       {figures.map(([label, value, id]) => (
         <LabelValue
           key={label}
-          label={t(label)}
+          // "1 year" stays in one line.
+          label={t(label).replace(/(\d) /, '$1\u00a0')}
           value={value || HYPHEN_PLACEHOLDER}
           valueTestId={`${value ? id : ids.diy_mutual_fund_card_blank_value}${index}`}
           style={[styles.figure, id === ids.diy_mutual_fund_listing_sharp_ratio && styles.size]}
