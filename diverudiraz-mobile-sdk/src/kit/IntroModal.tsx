@@ -77,7 +77,7 @@ export function IntroModal({
             texts.introModalTitle2Etf,
           )}
           gradientColors={['#3F2AAE', '#7454F2']}
-          style={[fonts.bold, looks.heading.h5]}
+          style={[fonts.bold, looks.heading.h5, { textAlign: 'center' }]}
         />
         <icons.Underline width={200} />
         <Box flexDirection="row" gap={12} marginVertical={12}>
