@@ -49,7 +49,7 @@ export function KelvaneBanner({ title, description, buttonLabel, navigateToSDK, 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', marginHorizontal: 20, borderRadius: 16 },
   title: { maxWidth: 250, marginTop: 16, letterSpacing: 0.2 },
-  description: { maxWidth: 160, marginTop: 8, opacity: 0.7 },
+  description: { maxWidth: 176, marginTop: 8, opacity: 0.7 },
   button: {
     alignSelf: 'flex-start',
     width: 'auto',
