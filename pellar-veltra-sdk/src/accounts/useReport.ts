@@ -12,6 +12,6 @@ export function useReport() {
     if (!approved.length) return;
     if (await reportApproved(user.token, approved)) return;
     takeBack(approved.map(({ linkRefNumber }) => linkRefNumber));
-    showToast({ type: 'destructive', message: translate('consentFailureDesc') });
+    showToast({ type: 'destructive', message: translate('notAllAdded') });
   };
 }

@@ -137,6 +137,7 @@ export const strings = {
   consentPendingDesc: 'Your consent was sent, and the answer is still to come. It will show here.',
   consentFailureTitle: 'Consent not approved',
   consentFailureDesc: 'None of your accounts could be added. Please try again after some time.',
+  notAllAdded: 'Not all accounts could be added. Please try again after some time.',
   dataFetchingDescription:
     'We are awaiting for your financial data to be fetched. It takes around 3-5 minutes',
   signUponApp: 'Sign-up on {parentAppName} App',
