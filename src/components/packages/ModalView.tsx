@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TapShield } from '../global/TapShield';
 import { TopWindow } from '../windows/TopWindow';
 import { useWindow } from '../windows/useWindow';
 
@@ -30,6 +31,7 @@ export function ModalView({ visible, children, dismiss, style, containerStyle, t
         >
           <View style={style}>{children}</View>
         </Pressable>
+        <TapShield />
       </TopWindow>
     )
   );
