@@ -134,7 +134,8 @@ export const strings = {
   consentSuccessDesc:
     'You have successfully given us consent.\nWe will successfully fetch your data within 5 minutes',
   consentPendingTitle: 'Not confirmed yet',
-  consentPendingDesc: 'Your consent was sent, and the answer is still to come. It will show here.',
+  consentPendingDesc:
+    'Your consent was sent, and the answer is still to come. Please stay on this page until it shows.',
   consentFailureTitle: 'Consent not approved',
   consentFailureDesc: 'None of your accounts could be added. Please try again after some time.',
   notAllAdded: 'Not all accounts could be added. Please try again after some time.',
