@@ -10,6 +10,7 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { goBack, useNavigationType, useParams } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
+import { tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
@@ -61,7 +62,7 @@ export function UpdateNomineeForNewFolio() {
         if (navigation.isFocused()) goBack();
       }
     } catch (error) {
-      showErrorToast(error);
+      tellFailure(user?.id, error);
     }
     setIsBusy(false);
   };

@@ -24,6 +24,8 @@ import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
+import { tellCustomer } from '#/core/session/tellCustomer';
+import { useStore } from '#/core/store';
 import { SIPDetailsCard } from '#/features/funds/SIPDetailsCard';
 import { GoalTabCard } from '../GoalTabCard';
 import { useFetchGoalsForAccount, useGoalsList } from '../queries';
@@ -69,16 +71,15 @@ export function SelectGoal() {
   const map = async () => {
     if (!sip || !chosen) return;
     setIsMapping(true);
-    try {
-      await mapSipToGoal(currentAccountId(), {
-        toGoalId: goalIdOf(chosen),
-        instrumentId: sip.instrumentId,
-        systematicMethodId: sip.systematicMethodId,
-      });
-      setSheet('mapped');
-    } catch (failure) {
-      showChangeFailure(failure);
-    }
+    const userId = useStore.getState().user?.id;
+    await mapSipToGoal(currentAccountId(), {
+      toGoalId: goalIdOf(chosen),
+      instrumentId: sip.instrumentId,
+      systematicMethodId: sip.systematicMethodId,
+    }).then(
+      () => setSheet('mapped'),
+      failure => tellCustomer(userId, () => showChangeFailure(failure)),
+    );
     clearQuery();
     setIsMapping(false);
   };

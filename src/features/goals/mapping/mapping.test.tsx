@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { advanceClock } from '#/core/clock';
+import { setSessionState } from '#/core/session/state';
 import type { SystematicPlan } from '#/features/systematicPlans/types';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../../sandbox/bank';
@@ -88,7 +89,8 @@ test.each([
   expect(screen.queryByText(/^Holdings successfully mapped/)).toBeNull();
 });
 
-test('a SIP goes to another goal once the bank has agreed', async () => {
+/** Chooses Dream Home for a SIP that is for Golden Years. */
+async function chooseForSip() {
   await signIn('FULL');
   const plan = accountOf('FULL').plans[0];
   const selectedFund: SystematicPlan = {
@@ -102,6 +104,11 @@ test('a SIP goes to another goal once the bank has agreed', async () => {
   await userEvent.press(await screen.findByRole('radio', { name: 'Dream Home' }));
   expect(screen.queryByRole('radio', { name: 'Golden Years' })).toBeNull();
   await userEvent.press(screen.getByText('Next'));
+  return plan;
+}
+
+test('a SIP goes to another goal once the bank has agreed', async () => {
+  const plan = await chooseForSip();
   expect(await screen.findByRole('button', { name: 'Okay' })).toBeDisabled();
   await userEvent.press(screen.getByText(/^Also map historical/));
   fault('mapSIPtoGoal', 500);
@@ -115,4 +122,18 @@ test('a SIP goes to another goal once the bank has agreed', async () => {
   expect(plan.goalId).toBe(101002);
   await userEvent.press(screen.getByText('Done'));
   expect(place()).toMatchObject({ name: 'sip_calendar', params: { screen: 'my_sip_list' } });
+});
+
+test('whoever locked the app meanwhile hears after the MPIN that a SIP has kept its goal', async () => {
+  await chooseForSip();
+  await userEvent.press(await screen.findByText(/^Also map historical/));
+  fault('mapSIPtoGoal', 400, { delayMs: 100, body: { error: { message: 'Not this SIP.' } } });
+  await userEvent.press(screen.getByText('Okay'));
+  await act(() => setSessionState('locked'));
+  await waitFor(() => expect(callsTo('mapSIPtoGoal')[0]?.status).toBe(400));
+  await act(async () => {});
+  expect(screen.queryByText('Not this SIP.')).toBeNull();
+  await act(() => setSessionState('signedIn'));
+  await act(() => advanceClock(500));
+  expect(await screen.findByText('Not this SIP.')).toBeOnTheScreen();
 });
