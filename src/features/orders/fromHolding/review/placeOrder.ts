@@ -1,5 +1,6 @@
 import { currentAccountId } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
+import { failureOf } from '#/core/http/failure';
 import { useStore } from '#/core/store';
 import { addToCart, fetchCart, removeCartItems } from '#/features/cart/api';
 import { generateOTP } from '#/features/cart/orderApi';
@@ -12,11 +13,19 @@ export async function tidiedCart(order: Order) {
   const accountId = currentAccountId();
   const { ordersGivenUp } = useStore.getState();
   const { id, uniqueId, cartItems } = await fetchCart(accountId, cartFilterOf(order));
-  const givenUp = cartItems.map(item => item.id).filter(itemId => ordersGivenUp.includes(itemId));
-  if (!givenUp.length) return { id, uniqueId };
-  const tidied = { id, uniqueId: await removeCartItems({ id, uniqueId }, accountId, givenUp) };
+  const ids = cartItems.map(item => item.id);
+  const givenUp = ids.filter(itemId => ordersGivenUp.includes(itemId));
+  const others = ids.filter(itemId => !givenUp.includes(itemId));
+  if (!givenUp.length) return { id, uniqueId, others };
+  const tidied = { id, uniqueId: await removeCartItems({ id, uniqueId }, accountId, givenUp), others };
   forgetOrders(givenUp);
   return tidied;
+}
+
+/** The bank may have an order though its answer was lost: then it is what the cart hadn't before. */
+async function giveUpSince(before: number[], order: Order) {
+  const { cartItems } = await fetchCart(currentAccountId(), cartFilterOf(order));
+  noteOrders(cartItems.map(({ id }) => id).filter(id => !before.includes(id)));
 }
 
 /**
@@ -29,6 +38,9 @@ export async function placeOrder(order: Order): Promise<ChangedCart> {
   const added = await addToCart(cart.id, currentAccountId(), {
     cartUniqueId: cart.uniqueId,
     cartItems: [item],
+  }).catch(async error => {
+    if (failureOf(error) === 'unknown') await giveUpSince(cart.others, order).catch(() => {});
+    throw error;
   });
   const ids = added.cartItems.map(({ id }) => id);
   noteOrders(ids);

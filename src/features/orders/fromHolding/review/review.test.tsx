@@ -72,6 +72,20 @@ test('however often it is tried, one sale is left in the cart, beside what was t
   await waitFor(() => expect(inCart()).toEqual([500, 7]));
 });
 
+test('a sale that the bank put into the cart without an answer is taken out before the next one', async () => {
+  await openReview();
+  fault('addToCart', 504, { isDone: true });
+  await confirm();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  expect(inCart()).toEqual([1000]);
+  expect(useStore.getState().ordersGivenUp).toEqual([cartOf(seller()).cartItems[0].id]);
+  // The bank itself makes room only for another sale of the same units.
+  cartOf(seller()).cartItems[0].instrumentId = 1002;
+  await confirm();
+  expect(await screen.findByText('OTP Sent')).toBeOnTheScreen();
+  expect(inCart()).toEqual([1000]);
+});
+
 test('a sale whose session has to be renewed is tried five times, and then given back to the customer', async () => {
   await openReview();
   useStore.setState({ appFirestoreConfigs: { appConfigs: { isNewTokenExpiryLogic: false } } });
