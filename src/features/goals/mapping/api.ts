@@ -1,19 +1,16 @@
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, type Settled } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { anything, filled, openRecord, text } from '#/core/records';
+import { filled, openRecord, text } from '#/core/records';
 
-const Mapped = filled(openRecord({ message: text, error: anything }));
+const Mapped = filled(openRecord({ message: text }));
 
-/** The bank has done it when it says something, and nothing of an error. */
+/** The bank has done it when it says something that is no refusal. */
 function mapped(reply: Settled<unknown>) {
-  const { message, error } = bodyOf(reply, Mapped);
-  if (!error) return message;
-  const words = typeof error === 'string' ? error : (error as { message?: string }).message;
-  throw new Refusal(words || errors.SomethingWentWrong);
+  bodyOf(reply);
+  return bodyOf(reply, Mapped).message;
 }
 
 export interface HoldingTransfer {

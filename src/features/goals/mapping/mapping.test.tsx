@@ -60,9 +60,13 @@ test('Back while a holding moves doesn’t lead to the choice, which shows it as
 
 const CHANGED = { error: { message: 'This holding has changed.' } };
 
-test('a refused move can be tried again', async () => {
+test.each([
+  [400, CHANGED],
+  [200, CHANGED],
+  [200, { success: false, ...CHANGED.error }],
+])('a move that is refused (%d, %j) can be tried again', async (status, body) => {
   await typeAmount('2500.75');
-  fault('transferAmountBetweenGoals', 400, { body: CHANGED });
+  fault('transferAmountBetweenGoals', status, { body });
   await userEvent.press(screen.getByText('Confirm'));
   await waitFor(() => expect(callsTo('transferAmountBetweenGoals')).toHaveLength(1));
   await act(() => advanceClock(5000));
