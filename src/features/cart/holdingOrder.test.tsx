@@ -1,0 +1,86 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { advanceClock } from '#/core/clock';
+import { setSessionState } from '#/core/session/state';
+import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { bank } from '../../../sandbox/bank';
+import { cartOf, changeCart } from '../../../sandbox/records/cart';
+import { portfolioOf } from '../../../sandbox/records/portfolio';
+import { generateOTP } from './orderApi';
+
+const AMOUNT = 1234;
+const seller = () => bank.customers.find(({ key }) => key === 'SELLER')!;
+const sales = () => portfolioOf(seller().id).orders.filter(({ amount }) => amount === AMOUNT);
+const type = async (code = '123456') => userEvent.type(await screen.findByLabelText('OTP'), code);
+const outcome = () => (place().params as { params: { randomString?: string } }).params.randomString;
+
+/** A sale lies in the cart, and its code is on the way. */
+beforeEach(async () => {
+  await signIn('SELLER');
+  const sale = { instrumentId: 1001, serviceProviderAccountId: 120001, goalId: 120001, totalAmount: AMOUNT };
+  changeCart(seller(), [
+    { ...sale, id: 1, transactionTypeId: 3, transactionSubType: 1, modeOfTransaction: 2 },
+  ]);
+  await generateOTP(1);
+  const { id: cartId, uniqueId: cartUniqueId } = cartOf(seller());
+  const order = { cartId, cartUniqueId, cartItemIds: [1], otpCartItem: 1, isSIPLumpsumRedirection: false };
+  await open('auth', { screen: 'verifyOTP', params: { transaction: true, ...order } });
+});
+
+// A network may send the order twice: then the bank refuses the second one.
+test.each([504, 412])(
+  'a sale whose answer is lost (%d) is placed once, and not called a failure',
+  async status => {
+    fault('confirmCart', status, { isDone: true, body: { error: { message: 'Not in your cart.' } } });
+    await type();
+    await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+    expect(outcome()).toBeUndefined();
+    expect(callsTo('confirmCart')).toHaveLength(1);
+    expect(sales()).toHaveLength(1);
+  },
+);
+
+test.each([
+  ['verifyOTPForTransaction', 412, { error: { message: 'Not now.', statusCode: 412 } }],
+  ['confirmCart', 200, { success: false, message: 'Not now.' }],
+  ['confirmCart', 200, { code: 'CART_ITEMS_REJECTED', cartItems: [{ validationMessage: 'Not now.' }] }],
+])(
+  'a sale that %s refuses (%d, %j) is not placed, and can be confirmed again',
+  async (path, status, body) => {
+    fault(path, status, { body });
+    await type();
+    expect(await screen.findByText('Not now.')).toBeOnTheScreen();
+    expect(place().name).toBe('verifyOTP');
+    expect(sales()).toHaveLength(0);
+    const field = await screen.findByLabelText('OTP');
+    await userEvent.clear(field);
+    await type();
+    await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+    expect(outcome()).toBe('Success');
+    expect(sales()).toHaveLength(1);
+  },
+);
+
+test('a sale outlives a session that has to be renewed at every step', async () => {
+  // The older way: the refused call fails, and the renewal runs behind it.
+  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  for (const path of ['verifyOTPForTransaction', 'confirmCart']) fault(path, 401);
+  await type();
+  await waitFor(async () => {
+    await act(() => advanceClock(3000));
+    expect(place().name).toBe('otp_confirmation');
+  });
+  expect(sales()).toHaveLength(1);
+});
+
+test('whoever locked the app meanwhile hears after the MPIN that the sale is placed', async () => {
+  fault('confirmCart', undefined, { delayMs: 300 });
+  await type();
+  await act(() => setSessionState('locked'));
+  await waitFor(() => expect(sales()).toHaveLength(1));
+  await act(async () => {});
+  expect(place().name).toBe('verifyOTP');
+  await act(() => setSessionState('signedIn'));
+  await act(() => advanceClock(500));
+  await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+  expect(outcome()).toBe('Success');
+});
