@@ -110,7 +110,7 @@ function TargetAmountField({
       label={title}
       value={initialValue}
       onChange={amount => {
-        setLeftBehind(initialValue);
+        if (amount !== initialValue) setLeftBehind(initialValue);
         setCustomValue(amount);
       }}
       largest={GOAL_LIMITS.max}

@@ -7,7 +7,6 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
-import { getNumericText } from '#/components/global/text/shaping';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { ApiErrorBody } from '#/core/http/outcome';
@@ -16,7 +15,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { generateOTP } from './api';
 import { Consent } from './Consent';
-import { INDIA, isMobileNumber, NUMBER_LENGTH } from './phoneNumber';
+import { INDIA, isMobileNumber, NUMBER_LENGTH, numberIn } from './phoneNumber';
 
 const ids = testIds.casUploadFlow;
 const { pages, channel, cta, actions, key } = analyticsKeys;
@@ -83,7 +82,7 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
       <TextInputField
         label={t('common.mobile_number_input')}
         value={number}
-        onChangeText={text => setNumber(getNumericText(text).slice(0, NUMBER_LENGTH))}
+        onChangeText={text => setNumber(numberIn(text))}
         keyboardType="phone-pad"
         returnKeyType="done"
         autoFocus={isFocused}

@@ -1,4 +1,4 @@
-import { isMobileNumber } from './phoneNumber';
+import { isMobileNumber, numberIn } from './phoneNumber';
 
 test.each([
   ['9876543210', true],
@@ -8,4 +8,13 @@ test.each([
   ['', false],
 ])('"%s" is a mobile number: %s', (digits, isValid) => {
   expect(isMobileNumber(digits)).toBe(isValid);
+});
+
+test.each([
+  ['98765-43 210', '9876543210'],
+  ['98765432101', '9876543210'],
+  ['+91 98765 43210', '9876543210'],
+  ['9198765432', '9198765432'],
+])('the number in "%s" is %s', (text, number) => {
+  expect(numberIn(text)).toBe(number);
 });
