@@ -51,6 +51,7 @@ const nothingBegun = {
 
 test.each([
   ['a deposit wins over a link', { preLoginFd: true, deepLinkStatus: link }, 'deposits'],
+  ['a goal waits for the account', { preLoginGoal: true, isOnboarded: false }, 'landing'],
   ['a goal wins over a deposit', { preLoginGoal: true, preLoginFd: true }, 'preLoginChoice'],
   ['a link wins over a statement import', { deepLinkStatus: link, isCasFlow: true }, { page: 'deposits/1' }],
   ['a fund', { fund: fund(true) }, { page: 'nfo?instrumentSearch=9' }],

@@ -63,7 +63,9 @@ type NextStop =
 
 /** What a sign-in goes on with: what the customer had begun before it, then a link that waited, then the tabs. */
 export function nextStop({ user, isOnboarded, fund, deepLinkStatus: link, ...chosen }: Arrival): NextStop {
-  if (chosen.preLoginId || chosen.preLoginGoal || chosen.preLoginModel) return 'preLoginChoice';
+  const hasChosen = chosen.preLoginId || chosen.preLoginGoal || chosen.preLoginModel;
+  // It waits for who is still opening their account, and goes on when that is done.
+  if (hasChosen && isOnboarded) return 'preLoginChoice';
   if (chosen.preLoginFd) return 'deposits';
   if (chosen.preLoginInsurance) return 'insurance';
   const fundPage = fund?.filterSchemeData;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { currentAccountId, hasAccount } from '#/core/account';
+import { currentAccountId, hasAccount, isOpeningAccount } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { NEW_TO_BANK } from '#/core/constants';
@@ -14,6 +14,7 @@ import { emptyCart } from '#/features/cart/emptyCart';
 import type { Cart, CartFilter, ChangedCart } from '#/features/cart/types';
 import { FUND_PURCHASES } from '#/features/cart/types';
 import { useOrderPath } from '#/features/cart/useOrderPath';
+import { openBuyerStep } from '#/features/orders/buyerStep';
 import { updateGuestRecord } from '#/features/preLogin/guestRecord';
 import { toCartItem } from './basketBuilder';
 import { linesOf } from './baskets';
@@ -101,9 +102,12 @@ export function useBasketOrder({
 
   const run = async (rmReferralCode: string) => {
     handleClickEvent(analyticsKeys.cta.Invest_Now);
-    const { user } = useStore.getState();
+    const { user, globalOptionData } = useStore.getState();
     if (user?.appUserStatus === NEW_TO_BANK) return setBarred('newToBank');
     if (user?.appUserStatus === ADVISORY) return setBarred('advisory');
+    if (user && hasAccount(user) && isOpeningAccount(user, globalOptionData)) {
+      return openBuyerStep('onboarding', user);
+    }
     setIsWriting(true);
     const written = await (hasAccount(user) ? write() : keepPlan()).catch(showErrorToast);
     setIsWriting(false);

@@ -12,7 +12,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { errors } from '#/core/errors';
 import { goBack, navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
+import { hideToasts, showErrorToast } from '#/core/toasts';
 import { AuthHeader } from '../AuthHeader';
 import { changeMpin } from './api';
 import { PIN_LENGTH } from './PinPair';
@@ -39,6 +39,7 @@ export function ChangeMPin() {
     const typed = mpin;
     setMpin('');
     if (typed.length < PIN_LENGTH || !user) return showErrorToast(errors.PleaseEnterCompletePin);
+    hideToasts();
     setIsBusy(true);
     try {
       const mpinChangeAuthString = await changeMpin(user.id, typed);

@@ -17,7 +17,7 @@ import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
 import { keepTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
-import { showErrorToast, showSuccessToast } from '#/core/toasts';
+import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
 import { useQuestion } from '#/core/useQuestion';
 import { enableBiometrics } from '#/features/account/biometricSignIn';
@@ -62,6 +62,7 @@ export function SetPin() {
     const { user } = useStore.getState();
     if (!user) return;
     handleClickEvent(cta.Confirm, actions.CTA, { key: key.MPinSetup, userType });
+    hideToasts();
     setIsBusy(true);
     try {
       await savePin(user.id);

@@ -12,7 +12,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { showErrorToast } from '#/core/toasts';
+import { hideToasts, showErrorToast } from '#/core/toasts';
 import { generateOTP } from './api';
 import { Consent } from './Consent';
 import { INDIA, isMobileNumber, NUMBER_LENGTH, numberIn } from './phoneNumber';
@@ -53,6 +53,7 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
   const sendOtp = async () => {
     handleClickEvent(cta.Continue, actions.CTA, { key: key.RegStart });
     const request = { contactNumber: number, countryCode: INDIA.dial_code, isOtherProducts, isResetMpin };
+    hideToasts();
     setIsSending(true);
     try {
       await generateOTP(request);
