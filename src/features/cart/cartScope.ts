@@ -4,6 +4,7 @@ import { findTimeGap } from '#/core/dates';
 import { useStore } from '#/core/store';
 import type { InvestmentParams } from '#/features/funds/types';
 import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
+import { isPurchase } from '#/features/orders/transactionType';
 import { isSip } from './items/facts';
 import { useCart } from './queries';
 import type { CartFilter, CartItem } from './types';
@@ -52,7 +53,7 @@ export function useJourneyCart(params: InvestmentParams) {
   // A sale that never got its code may still be there. It mustn't go out with the goal's rebalancing.
   const cart = load.data && {
     ...load.data,
-    cartItems: load.data.cartItems.filter(({ id }) => !ordersGivenUp.includes(id)),
+    cartItems: load.data.cartItems.filter(item => isPurchase(item) || !ordersGivenUp.includes(item.id)),
   };
   // What was empty a moment ago may just have been filled: nobody is told so, or sent away, before the bank has said it.
   const isSure = cart?.cartItems.length || !load.isFetching;
