@@ -50,8 +50,8 @@ export function NomineeGroups({ nominees, isTicked, onTick, onEdit }: NomineeGro
 
 const styles = StyleSheet.create({
   band: {
-    marginHorizontal: -spacing.spacing20,
-    paddingHorizontal: spacing.spacing20,
+    marginHorizontal: -spacing.pageSpacing,
+    paddingHorizontal: spacing.pageSpacing,
     paddingVertical: spacing.spacing8,
     backgroundColor: colors.lightGrayBorder,
   },
