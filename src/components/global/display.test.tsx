@@ -1,8 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { SimpleDataTable } from './lists/SimpleDataTable';
 import { SipNextDateCard } from './lists/SipNextDateCard';
 import { NoDataFound } from './notices/NoDataFound';
+import { Text as KitText } from './Text';
 
 test.each([
   [{}, 'no_data_found', 'No Data Found'],
@@ -48,3 +49,19 @@ test('a lump sum has no instalments', async () => {
   await render(<SipNextDateCard next="28th Dec 2025" transactionSubType={1} />);
   expect(screen.queryByText('Next SIP')).toBeNull();
 });
+
+test.each([{}, { marginVertical: 4 }, { padding: 8, marginBottom: 2 }])(
+  'the signs under Indian letters have room, and move nothing: %j',
+  async own => {
+    const word = 'రాబడి';
+    await render(
+      <KitText variant="text12" style={own}>
+        {word}
+      </KitText>,
+    );
+    const { padding = 0, marginVertical = 0, marginBottom = marginVertical } = own;
+    const style = StyleSheet.flatten(screen.getByText(word).props.style);
+    expect(style.paddingBottom).toBeGreaterThan(padding);
+    expect(style.paddingBottom + style.marginBottom).toBe(padding + marginBottom);
+  },
+);
