@@ -1,7 +1,8 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
-import { type ApiQuery, apiQueryKey, canBeAsked, readRenewed, retryOf, SHARED_FOR } from './query';
+import { onceRenewed } from './http/onceRenewed';
+import { type ApiQuery, apiQueryKey, canBeAsked, retryOf, SHARED_FOR } from './query';
 import { queryClient } from './queryClient';
 import { type Fields, list, needed, number, type Reader, type RecordOf, record } from './records';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
@@ -71,7 +72,7 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     queryKey,
     queryFn: async ({ pageParam: offset }) => {
       const ask = () => Api.get(path, { params: { ...params, offset, limit } });
-      return withoutAccount ?? bodyOf(await readRenewed(ask), read);
+      return withoutAccount ?? bodyOf(await onceRenewed(ask), read);
     },
     initialData: withoutAccount && { pages: [withoutAccount], pageParams: [0] },
     initialPageParam: 0,

@@ -5,7 +5,6 @@ import { bodyOf } from './http/bodyOf';
 import { onceRenewed } from './http/onceRenewed';
 import { queryClient } from './queryClient';
 import type { Reader } from './records';
-import { useStore } from './store';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
 /** Long enough for all parts of a screen that opens to share one call, too short to show old figures. */
@@ -37,15 +36,6 @@ export const canBeAsked = ({ path }: ApiQuery) => !path.includes(accountIdNotFou
 export const retryOf = (query: ApiQuery) => (failures: number) => failures < RETRIES && canBeAsked(query);
 
 /**
- * Reads what the bank sends. When the session has to be renewed first, that is no failure: the read waits for it. Who
- * has left meanwhile asks for nothing more.
- */
-export function readRenewed<Reply>(ask: () => Promise<Reply>): Promise<Reply> {
-  const reader = useStore.getState().user?.id;
-  return onceRenewed(ask, () => useStore.getState().user?.id === reader);
-}
-
-/**
  * A reply of the bank, read from the cache and from the bank: `useApiQuery({ path }, list(Folio))`. Whatever is not
  * what `read` reads is an error, and is tried again for as long as a screen shows it.
  *
@@ -72,7 +62,7 @@ export function useApiQuery<Reply>(
     refetch,
   } = useQuery({
     queryKey,
-    queryFn: async () => withoutAccount ?? bodyOf(await readRenewed(ask), read),
+    queryFn: async () => withoutAccount ?? bodyOf(await onceRenewed(ask), read),
     initialData: withoutAccount,
     enabled,
     staleTime,

@@ -1,6 +1,7 @@
 import { hasAccount } from './account';
 import { onceRenewed } from './http/onceRenewed';
 import { getPreLogin } from './preLogin';
+import { presence } from './presence';
 import { refreshUser } from './session/customer';
 import { useStore } from './store';
 import type { AppUser, RiskProfile } from './types';
@@ -10,17 +11,17 @@ const NO_PROFILE: RiskProfile = { id: 0, name: '' };
 /** Refreshes the customer's record and their risk profile. Fails when the bank has no answer. */
 export async function updateUserData() {
   const { user, deviceInfo } = useStore.getState();
-  if (user && hasAccount(user)) return refreshCustomer(user);
+  if (user && hasAccount(user)) return refreshCustomer();
   const [record] = (await getPreLogin(deviceInfo?.id)) ?? [];
   // Somebody else may hold the phone by now.
   const isSame = useStore.getState().user?.id === user?.id;
   if (record && isSame) saveRiskProfile(record.preLoginUser.userData?.riskProfile);
 }
 
-async function refreshCustomer(user: AppUser) {
-  const isStillIn = () => useStore.getState().user?.id === user.id;
+async function refreshCustomer() {
+  const isStillIn = presence();
   try {
-    saveRiskProfileOf(await onceRenewed(refreshUser, isStillIn));
+    saveRiskProfileOf(await onceRenewed(refreshUser));
   } catch (error) {
     if (isStillIn()) throw error;
   }

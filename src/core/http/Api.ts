@@ -16,6 +16,7 @@ import { API_ENDPOINTS } from '../endpoints';
 import { errors, Refusal } from '../errors';
 import { appEvents } from '../events';
 import { appI18n, getUpdatedLangHeaders } from '../i18n';
+import { presence } from '../presence';
 import { updateFirebaseLog } from '../remoteConfigLog';
 import { useStore } from '../store';
 import { showErrorToast } from '../toasts';
@@ -59,7 +60,17 @@ export async function networkConected(): Promise<boolean | undefined> {
   }
 }
 
-async function requestHandler(config: InternalAxiosRequestConfig) {
+type Config = InternalAxiosRequestConfig & { isAskerIn?: () => boolean };
+
+/**
+ * Whoever asked may have left, and the next customer be in. They are owed no answer: what follows it, another order or a
+ * note in the store, would be done in the next one's name.
+ */
+const hasAskerLeft = (config?: Config) => config?.isAskerIn?.() === false;
+
+async function requestHandler(config: Config) {
+  // A call that is sent again is still theirs who asked first.
+  config.isAskerIn ??= presence();
   if (!(await networkConected())) {
     showErrorToast(errors.NoInternetConnectionPleaseRefresh);
     throw new CanceledError('Network Error', config);
@@ -74,6 +85,8 @@ async function requestHandler(config: InternalAxiosRequestConfig) {
   config.headers.set({ ...commonHeaders(), ...getUpdatedLangHeaders() });
   // A path may be an address elsewhere. A call that is sent again still carries the old token.
   const { authorization = null } = await bankHeaders(Api.getUri({ url: path }));
+  // The keychain is slow: this may be the next customer's token.
+  if (hasAskerLeft(config)) throw new CanceledError(undefined, config);
   config.headers.set('authorization', authorization);
   config.url = httpHooks.rewritePath(path);
   return config;
@@ -81,6 +94,7 @@ async function requestHandler(config: InternalAxiosRequestConfig) {
 
 function responseHandler(reply: AxiosResponse) {
   httpHooks.logReply(reply);
+  if (hasAskerLeft(reply.config)) return undefined as never;
   const path = reply.config.url ?? '';
   const isJson = String(reply.headers['content-type'] ?? '').includes('application/json');
   // The KYC form is a page of markup: decoding its texts would turn them into live markup.
@@ -91,6 +105,7 @@ function responseHandler(reply: AxiosResponse) {
 
 async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }>) {
   httpHooks.logFailure(failure);
+  if (hasAskerLeft(failure.config)) return undefined;
   if (isCancel(failure)) return NEVER_SENT;
 
   const name = extractApiName(failure.config?.url ?? '');

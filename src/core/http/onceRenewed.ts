@@ -1,6 +1,8 @@
 import { after } from '../clock';
 import { errors, Refusal } from '../errors';
+import { presence } from '../presence';
 import { useStore } from '../store';
+import { NoAnswer } from './bodyOf';
 import { isUnauthorised } from './failure';
 
 /** The longest that a call waits for the new session. */
@@ -21,19 +23,22 @@ const renewalEnd = () =>
 
 /**
  * Makes a call, and once more when the session had to be renewed first: the bank has done nothing for the first one.
- * Whoever has gone on by then gets no other try.
+ * Whoever has gone on by then, or left, gets no other try.
  */
 export async function onceRenewed<Reply>(
   call: () => Promise<Reply>,
   isWanted = () => true,
   tries = 2,
 ): Promise<Reply> {
+  const isIn = presence();
   try {
     return await call();
   } catch (error) {
     if (!isUnauthorised(error)) throw error;
   }
   if (tries > 1) await renewalEnd();
+  // Their session has ended, which is told elsewhere.
+  if (!isIn()) throw new NoAnswer(undefined);
   if (tries === 1 || !isWanted()) throw new Refusal(errors.RetryLaterError);
   return onceRenewed(call, isWanted, tries - 1);
 }

@@ -1,0 +1,35 @@
+import { RemoveUserData } from '#/core/session/removal';
+import { getGlobalOptions } from '#/core/session/session';
+import type { TransactionOtpParams } from '#/features/cart/orderTypes';
+import { placeHoldingOrder } from '#/features/cart/placeOrderItem';
+import type { Order } from '#/features/orders/fromHolding/review/order';
+import { placeOrder } from '#/features/orders/fromHolding/review/placeOrder';
+import { bank } from '../../sandbox/bank';
+import { fault, signIn } from './phone';
+
+const SALE = { kind: 'sell', fromInstrument: { instrumentId: 101 }, amount: '5000', activeBtnIndex: 0 };
+const CODED = { cartId: 1, cartUniqueId: 'one', cartItemIds: [1], otpCartItem: 1 };
+
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+
+/** Each takes several calls. The first one is answered when its customer has left, and another one is in. */
+test.each<[string, string, number | undefined, () => Promise<unknown>]>([
+  ['for the cart', 'fetchCartByAccountId', undefined, () => placeOrder(SALE as Order)],
+  [
+    'with its code',
+    'verifyOTPForTransaction',
+    200,
+    () => placeHoldingOrder('1', CODED as TransactionOtpParams),
+  ],
+])('an order %s never goes on in the session of the next customer', async (_, first, status, order) => {
+  await signIn('FULL');
+  await getGlobalOptions();
+  fault(first, status, { delayMs: 200, body: { success: true } });
+  const work = order().catch(() => {});
+  await wait(50);
+  await RemoveUserData();
+  await signIn('BIG');
+  const { length } = bank.calls;
+  await work;
+  expect(bank.calls.slice(length)).toEqual([]);
+});
