@@ -2,6 +2,8 @@ import axios from 'axios';
 import { isWebPage } from '#/platform/isWebPage';
 import { toSandbox } from '#/platform/sandboxPages';
 import { keepFile } from '#/platform/savedFiles';
+import { errors } from '../errors';
+import { presence } from '../presence';
 import { NO_LIMIT } from './Api';
 import { bankHeaders, leadsToBank } from './bankHeaders';
 import { httpHooks } from './hooks';
@@ -9,16 +11,21 @@ import { httpHooks } from './hooks';
 /** Letters, digits and little else: a name never leads into another folder. */
 const plainName = (name: string) => name.replace(/[^\p{L}\p{M}\p{N} ._()-]/gu, '_').replace(/^\.+/, '');
 
-/** A file of the web. Fails unless all of it came; the failure has the reply's status, when there was a reply. */
+/**
+ * A file of the web. Fails unless all of it came; the failure has the reply's status, when there was a reply. Whoever has
+ * left meanwhile gets none: it may be about them.
+ */
 export async function fetchFile(address: string): Promise<ArrayBuffer> {
   if (!leadsToBank(address) && !address.startsWith('https://'))
     throw new Error('An open line brings no files.');
+  const isAskerIn = presence();
   const reply = await axios.get<ArrayBuffer>(toSandbox(address), {
     responseType: 'arraybuffer',
     headers: await bankHeaders(address),
     timeout: NO_LIMIT,
   });
   httpHooks.logReply(reply);
+  if (!isAskerIn()) throw new Error(errors.UnAuthorizedError);
   const { data, headers } = reply;
   const beginning = String.fromCharCode(...new Uint8Array(data).subarray(0, 64));
   const isAnswer = String(headers['content-type']).includes('json');

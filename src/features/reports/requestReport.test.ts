@@ -1,18 +1,24 @@
 import axios from 'axios';
 import { advanceClock } from '#/core/clock';
+import { GLOBAL_TIMEOUT } from '#/core/constants';
+import { errors } from '#/core/errors';
+import { RemoveUserData } from '#/core/session/removal';
+import { setSessionState } from '#/core/session/state';
 import { callsTo, fault, signIn } from '#/testing/phone';
 import { requestReport } from './requestReport';
 
 const mockKeep = jest.fn((_content: ArrayBuffer, _name: string) => 'file:///report');
 jest.mock('#/platform/savedFiles', () => ({
   keepFile: (content: ArrayBuffer, name: string) => mockKeep(content, name),
-  showFile: () => {},
+  showFile: (uri: string) => mockShow(uri),
 }));
+const mockShow = jest.fn();
 
 const PERIOD = { fromDate: '2026-04-01', toDate: '2026-12-01' };
 
 beforeEach(async () => {
   mockKeep.mockClear();
+  mockShow.mockClear();
   await signIn('FULL');
 });
 
@@ -21,6 +27,27 @@ test('a report is saved under its customer’s masked code', async () => {
   const [content, name] = mockKeep.mock.calls[0];
   expect(name).toMatch(/^Transaction Report_XXXXXX01_\d\d\w{3}\d{4}\.xlsx$/);
   expect(Buffer.from(content).subarray(0, 2).toString()).toBe('PK');
+});
+
+test('a report that comes late opens for nobody but its customer', async () => {
+  const ask = (delayMs: number) => {
+    fault('exportTransactions', undefined, { delayMs });
+    return requestReport({ kind: 'transaction', ...PERIOD, delivery: 'xlsx' });
+  };
+  const behindLock = ask(0);
+  setSessionState('locked');
+  await behindLock;
+  expect(mockShow).not.toHaveBeenCalled();
+  setSessionState('signedIn');
+  advanceClock(GLOBAL_TIMEOUT);
+  expect(mockShow).toHaveBeenCalledTimes(1);
+
+  const late = ask(100).catch(error => error);
+  await RemoveUserData();
+  await signIn('BIG');
+  // Says nothing to the next one either.
+  expect(await late).toEqual(new Error(errors.UnAuthorizedError));
+  expect(mockKeep).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -9,6 +9,7 @@ import { NO_LIMIT } from '#/core/http/Api';
 import { bankHeaders } from '#/core/http/bankHeaders';
 import { expectDone } from '#/core/http/bodyOf';
 import { download } from '#/core/http/download';
+import { presence } from '#/core/presence';
 import { renewRefused } from '#/core/session/renewal';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
@@ -57,24 +58,27 @@ export async function requestReport(request: ReportRequest) {
 }
 
 async function order(request: ReportRequest, user: AppUser) {
-  for (let tries = 1; ; tries++) {
+  const isIn = presence();
+  for (let tries = 1; isIn(); tries++) {
     const { authorization } = await bankHeaders(`${selectedBaseUrl}/`);
     try {
       return await deliver(request, user);
     } catch (error) {
+      if (!isIn()) break;
       const status = isAxiosError(error) ? error.response?.status : undefined;
       if (status === SIGNED_IN_ELSEWHERE) throw new Refusal('reports.report_logged_in_from_another_device');
       if (error instanceof Refusal) throw error;
       if (status !== 401 || tries === TRIES) throw new Refusal('reports.report_error');
       await renewRefused(authorization);
       await pause(BEFORE_NEXT_TRY);
-      // The customer has left meanwhile, which is told elsewhere.
-      if (useStore.getState().user?.id !== user.id) throw new Error(errors.UnAuthorizedError);
     }
   }
+  // The customer has left meanwhile, which is told elsewhere.
+  throw new Error(errors.UnAuthorizedError);
 }
 
-/** The bank may take so long that the app has locked. */
+// The bank may take so long that the app has locked: then a report waits for its customer's MPIN, and so does the news.
+
 const tellSent = ({ id }: AppUser) => tellCustomer(id, () => showSuccessToast('reports.email_sent'));
 
 async function deliver(request: ReportRequest, user: AppUser) {
@@ -98,6 +102,8 @@ async function deliver(request: ReportRequest, user: AppUser) {
   const owner = mask({ str: user.userCode, maskingTill: 6 });
   const today = formatDateWithCustomFormat(now(), dateFormats.DDMMMYYYY);
   const file = await download(address, `${title}_${owner}_${today}.${delivery}`);
-  showSuccessToast('insurance.downloading_file');
-  showFile(file);
+  tellCustomer(user.id, () => {
+    showSuccessToast('insurance.downloading_file');
+    showFile(file);
+  });
 }
