@@ -68,6 +68,7 @@ export function AnalyserTransactionList({
       header={top}
       linkReferenceMap={linkReferenceMap}
       bankMetaData={bankMetaData}
+      testId={TestID.spendsContainerTransactionsList}
     />
   );
 }

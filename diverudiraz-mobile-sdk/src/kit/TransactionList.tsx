@@ -15,6 +15,7 @@ interface TransactionListProps {
   bankMetaData?: Record<string, BankMetaData>;
   onRefresh: () => void;
   onNextPage: () => void;
+  testId?: string;
 }
 
 /** Bank transactions by day, each with its account. */

@@ -26,7 +26,7 @@ test('a list that is pulled down begins anew', async () => {
   await screen.findByText(chart);
   const list = () => store.getState().spendAnalyser.splitTransactions;
   const before = list();
-  const [view] = screen.getAllByTestId(TestID.transactionList);
+  const [view] = screen.getAllByTestId(TestID.spendsContainerTransactionsList);
   await act(() => view.props.refreshControl.props.onRefresh());
   await waitFor(() => expect(list().requestId).not.toBe(before.requestId));
   await waitFor(() => expect(list().status.success).toBe(true));

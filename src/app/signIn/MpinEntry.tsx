@@ -89,15 +89,16 @@ export function MpinEntry({
         <Text variant="text20B" color="whiteText" marginTop={isCramped ? 'spacing12' : 'spacing24'}>
           {t('login.enter_mpin')}
         </Text>
-        <PinValidationCode
-          value={mpin}
-          setValue={change}
-          isFromMpinScreen
-          contextMenuHidden
-          // The keyboard must not cover a warning, nor greet somebody who has just logged out.
-          autoFocus={isFocused && !isWarned && !hasLoggedOut && !isWaiting}
-          containerStyle={styles.field}
-        />
+        <Box style={styles.field} {...testID(ids.pin_validation)}>
+          <PinValidationCode
+            value={mpin}
+            setValue={change}
+            isFromMpinScreen
+            contextMenuHidden
+            // The keyboard must not cover a warning, nor greet somebody who has just logged out.
+            autoFocus={isFocused && !isWarned && !hasLoggedOut && !isWaiting}
+          />
+        </Box>
         <Box style={styles.underField}>
           {isWaiting ? (
             <ActivityIndicator color={colors.whiteText} />

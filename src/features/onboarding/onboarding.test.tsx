@@ -132,6 +132,17 @@ test.each(['verifyOTPMultiDevice', 'fetchUserDetailsByToken'])(
   },
 );
 
+test.each([
+  ['the bank refuses is', 'verifyOTPMultiDevice', 400, ''],
+  ['lets nobody in after all is', 'fetchUserDetailsByToken', 500, ''],
+  ['nobody has judged isn’t', 'verifyOTPMultiDevice', 500, '123456'],
+])('a code that %s typed anew', async (_, path, status, left) => {
+  fault(path, status, { body: { error: { message: 'Not now.' } } });
+  await signUp('FULL');
+  await waitFor(() => expect(callsTo(path)).toHaveLength(1));
+  await waitFor(() => expect(screen.getByLabelText('OTP')).toHaveDisplayValue(left));
+});
+
 test('a country where taxes are paid too stands in the review by its name', async () => {
   await signIn('STAGE-26');
   const abroad = { countryOfTaxResidency: 2, identificationType: 3, taxIdentificationNumber: 'S1234567D' };

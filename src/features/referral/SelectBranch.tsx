@@ -102,6 +102,7 @@ export function SelectBranch() {
             value={chosen[one]}
             onPress={() => open(one)}
             testIdKey={ids.bank_branch_dropdown_item_btn + LEVELS[one].choose}
+            labelTestId={ids.bank_branch_dropdown_item_label + LEVELS[one].label}
             textTestId={ids.bank_branch_dropdown_item_btn_text + LEVELS[one].choose}
           />
         ))}

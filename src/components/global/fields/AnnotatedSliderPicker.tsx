@@ -65,7 +65,8 @@ export function AnnotatedSliderPicker({
     .onEnd(({ x }) => tell(follow(x)));
   const tap = Gesture.Tap()
     .runOnJS(true)
-    .onEnd(({ x }) => tell(follow(x)));
+    // A level is tapped anywhere on its width, whose left edge counts.
+    .onEnd(({ x }) => tell(follow(x - LEVEL_WIDTH / 2)));
 
   return (
     <GestureDetector gesture={Gesture.Race(drag, tap)}>

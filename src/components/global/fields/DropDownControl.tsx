@@ -21,6 +21,7 @@ interface DropDownControlProps {
   onPress?: () => void;
   disabled?: boolean;
   testIdKey?: string;
+  labelTestId?: string;
   textTestId?: string;
 }
 
@@ -34,13 +35,21 @@ export function DropDownControl({
   onPress,
   disabled = false,
   testIdKey,
+  labelTestId,
   textTestId,
 }: DropDownControlProps) {
   const id = testIds.switchFlow.select_to_scheme + (typeof label === 'string' ? label : '');
   return (
     <FieldFrame
       borderColor="grayBorder"
-      label={(value || keepsLabel) && label && <FieldLabel color="primaryText">{label}</FieldLabel>}
+      label={
+        (value || keepsLabel) &&
+        label && (
+          <FieldLabel color="primaryText" {...testID(labelTestId)}>
+            {label}
+          </FieldLabel>
+        )
+      }
       {...testID(testIdKey || id)}
       boxStyle={styles.growing}
       touch={{ accessibilityRole: 'button', disabled, onPress, ...testID(id) }}

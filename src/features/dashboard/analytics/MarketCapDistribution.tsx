@@ -110,13 +110,15 @@ const PieChartLabelRow = ({
     >
       {name}
     </Text>
-    <Text
-      variant="text12SB"
-      color="primaryText"
-      {...testID(ids.dashboard_flow_analytics_accordion_equity_mf_value + idx)}
-    >
-      {weight ? toFixedNumber(weight, 2) : 0} %
-    </Text>
+    <Box {...testID(ids.dashboard_flow_analytics_accordion_equity_mf_value_wrapper + idx)}>
+      <Text
+        variant="text12SB"
+        color="primaryText"
+        {...testID(ids.dashboard_flow_analytics_accordion_equity_mf_value + idx)}
+      >
+        {weight ? toFixedNumber(weight, 2) : 0} %
+      </Text>
+    </Box>
   </TouchableOpacity>
 );
 

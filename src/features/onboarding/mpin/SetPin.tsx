@@ -5,7 +5,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { handlingClickEvent, handlingPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { USER_STATUS } from '#/core/constants';
@@ -44,11 +44,13 @@ export function SetPin() {
   const navigation = useNavigationType();
   const isCasFlow = useStore(state => state.isCasFlow);
   const isReset = useStore(state => Boolean(state.forgotMpin));
-  const userType = ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB;
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.CreateMPIN,
-    isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
-  );
+  const journey = isCasFlow ? channel.Onboarding_CAS : channel.Onboarding;
+  const context = {
+    ...useGetAnalyticsData(),
+    userType: ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB,
+  };
+  const noteClick = (page: string, name: string, ...extras: object[]) =>
+    handlingClickEvent(page, name, actions.CTA, journey, context, ...extras);
   const pins = usePinPair();
   const [isBusy, setIsBusy] = useState(false);
   const [isEnrolling, setIsEnrolling] = useState(false);
@@ -56,12 +58,12 @@ export function SetPin() {
   const isSaved = useRef(false);
   const { open, ask } = useQuestion<Question, boolean>();
 
-  useEffect(handlePageLoadEvent, []);
+  useEffect(() => handlingPageLoadEvent(pages.CreateMPIN, journey, context), []);
 
   const save = async () => {
     const { user } = useStore.getState();
     if (!user) return;
-    handleClickEvent(cta.Confirm, actions.CTA, { key: key.MPinSetup, userType });
+    noteClick(pages.CreateMPIN, cta.Confirm, { key: key.MPinSetup });
     hideToasts();
     setIsBusy(true);
     try {
@@ -130,7 +132,7 @@ export function SetPin() {
       useStore.getState().setResetDevice(true);
       return pop(2);
     }
-    handleClickEvent(cta.JustExploreTheApp, actions.CTA, { userType });
+    noteClick(pages.CreateMPIN, cta.JustExploreTheApp);
     setIsBusy(true);
     leaveOnboarding();
   };
@@ -139,14 +141,14 @@ export function SetPin() {
   const enrol = async () => {
     const { user } = useStore.getState();
     if (!user || isEnrolling) return;
-    handleClickEvent(cta.Continue, actions.CTA, { key: key.BioMetricsEnabled });
+    noteClick(pages.EnableBiometric, cta.Continue, { key: key.BioMetricsEnabled });
     setIsEnrolling(true);
     await enableBiometrics(user.id).catch(showErrorToast);
     setIsEnrolling(false);
     if (useStore.getState().isBiometricsEnabled) open?.answer(true);
   };
   const skip = () => {
-    handleClickEvent(cta.Skip);
+    noteClick(pages.EnableBiometric, cta.Skip);
     open?.answer(false);
   };
   const accept = () => open?.answer(true);

@@ -10,6 +10,7 @@ import { testIds } from '#/components/global/testIds';
 import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
 import { tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
@@ -84,7 +85,8 @@ export function CodePage({
   };
   const explain = async (error: ApiErrorBody | undefined) => {
     tellFailure(useStore.getState().user?.id, error);
-    if (error?.statusCode) setCode('');
+    // One that nobody has judged may still be right.
+    if (failureOf(error) === 'refused') setCode('');
     if (Number(error?.extra?.systemcode) === NEW_CODE_NEEDED) await resend();
   };
 

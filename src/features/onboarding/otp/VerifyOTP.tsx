@@ -4,12 +4,13 @@ import { errors } from '#/core/errors';
 import { goBack, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { RemoveUserData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
 import { generateOTP as sendOrderOtp } from '#/features/cart/orderApi';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { placeHoldingOrder } from '#/features/cart/placeOrderItem';
 import { openBankAuth } from '../shared/openBankAuth';
-import { generateOTP, type OtpRequest, verifyOtp } from '../signUp/api';
+import { generateOTP, type OtpRequest, type VerifiedOtp, verifyOtp } from '../signUp/api';
 import { goOnAfterOtp, takeIn } from './afterSignUpOtp';
 import { CodePage } from './CodePage';
 
@@ -33,6 +34,10 @@ function SignUpCode({ request }: { request: OtpRequest }) {
     if (!deviceUniqueId) throw new Error(errors.PleaseTryAgain);
     const { contactNumber, countryCode } = request;
     const verified = await verifyOtp({ contactNumber, countryCode, otp, deviceUniqueId });
+    // The code is used up. Whatever fails from here on takes another one.
+    await letIn(verified).catch(showErrorToast);
+  };
+  const letIn = async (verified: VerifiedOtp) => {
     // Whoever turns back while the bank answers stays out.
     const user = navigation.isFocused() && (await takeIn(verified, () => navigation.isFocused()));
     if (!user) return;

@@ -1,6 +1,6 @@
 import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { errors, Refusal } from '#/core/errors';
+import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { useStore } from '#/core/store';
@@ -42,7 +42,7 @@ export async function verifyOtp(body: {
   const reply = await Api.post<VerifiedOtp>(USER + API_ENDPOINTS.verifyOTPMultiDevice, body);
   const verified = bodyOf(reply);
   if (!verified.appAccessToken || !verified.appRefreshToken || !verified.deviceId) {
-    throw new Refusal(errors.InvalidOTP);
+    throw new Error(errors.InvalidOTP);
   }
   return verified;
 }

@@ -20,6 +20,8 @@ const swp = testIds.swpFlow.swpFlowLandingScreen;
 
 const KEYS = {
   stp: {
+    all: stp.sipDateModal.sip_full_modal,
+    date: stp.sipDateModal.sip_full_date,
     day: stp.schemeDetails.scheme_dropdown_sip_date,
     every: stp.schemeDetails.scheme_dropdown_diy_every,
     month: stp.schemeDetails.scheme_dropdown_month,
@@ -34,6 +36,8 @@ const KEYS = {
     },
   },
   swp: {
+    all: undefined,
+    date: undefined,
     day: swp.schemeDetails.swp_scheme_dropdown_diy_every,
     every: swp.schemeDetails.swp_scheme_dropdown_month,
     month: swp.schemeDetails.swp_scheme_dropdown_sip_date,
@@ -81,11 +85,12 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
     setIsChoosing(false);
   };
   return (
-    <Box gap={spacing.spacing12}>
+    <Box gap={spacing.spacing12} {...testID(keys.all)}>
       <DropDownControl
         label={kind === 'stp' ? t('stp.stp_date') : 'SWP Date'}
         dateIcon
         onPress={open}
+        textTestId={keys.date}
         value={
           <>
             <Text variant="text16SB" color="primaryText" {...testID(keys.day)}>

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Box } from '#/components/global/Box';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
@@ -17,7 +19,7 @@ import { TargetField } from '../schemes/TargetField';
 import type { Target } from '../schemes/target';
 
 const { cta, pages } = analyticsKeys;
-const { screenTitle, stp, schemeDetails: ids } = testIds.stpFlow.stpFlowLandingScreen;
+const { screenTitle, stp, schemeDetails: ids, sipAmountModal } = testIds.stpFlow.stpFlowLandingScreen;
 const FACT_KEYS = [
   ids.scheme_detail_title4,
   ids.scheme_detail_title5,
@@ -102,17 +104,19 @@ export function Stp() {
         pageName={name}
       />
       <PlanDates kind="stp" fund={timed} schedule={schedule} onChange={setSchedule} onClick={click} />
-      <OrderField
-        value={amount}
-        onChange={typed => {
-          setHasBegun(true);
-          setIsTyped(true);
-          setAmount(amountAfter(typed, amount));
-        }}
-        onFocus={() => click(cta.Amount)}
-        problem={isTyped ? problem : undefined}
-        testId={testIds.switchFlow.enter_amount}
-      />
+      <Box {...testID(sipAmountModal.enter_amount_modal)}>
+        <OrderField
+          value={amount}
+          onChange={typed => {
+            setHasBegun(true);
+            setIsTyped(true);
+            setAmount(amountAfter(typed, amount));
+          }}
+          onFocus={() => click(cta.Amount)}
+          problem={isTyped ? problem : undefined}
+          testId={testIds.switchFlow.enter_amount}
+        />
+      </Box>
     </OrderForm>
   );
 }
