@@ -15,8 +15,6 @@ export interface WebPageProps {
   source: { uri: string } | { html: string };
   /** Runs in the page once it has loaded; an iPhone runs it only for who listens with `onMessage`. A browser keeps it out. */
   injectJs?: string;
-  /** Each visit fetches the page anew. */
-  isFresh?: boolean;
   onMessage?: (message: PageMessage) => void;
   /** Hears of each address that the page moves on to. */
   onAddress?: (address: string) => void;
@@ -27,11 +25,13 @@ export interface WebPageProps {
   failure?: ReactNode;
 }
 
-/** A page of the web inside the app. It can't reach the phone's files. */
+/**
+ * A page of the web inside the app. It can't reach the phone's files. Each visit begins afresh: a bank or partner that knew
+ * the last visitor by a cookie would take the phone's next customer for them.
+ */
 export const WebPage = ({
   source,
   injectJs,
-  isFresh = false,
   onMessage,
   onAddress,
   onLoadEnd,
@@ -48,7 +48,8 @@ export const WebPage = ({
       startInLoadingState
       allowFileAccess={false}
       injectedJavaScript={injectJs}
-      cacheMode={isFresh ? 'LOAD_NO_CACHE' : undefined}
+      incognito
+      cacheMode="LOAD_NO_CACHE"
       onMessage={onMessage && heardBy(onMessage)}
       onNavigationStateChange={({ url }) => onAddress?.(fromSandbox(url))}
       onLoadEnd={onLoadEnd}

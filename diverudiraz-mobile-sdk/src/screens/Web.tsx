@@ -17,7 +17,6 @@ export function Web() {
       <Box flex={1} backgroundColor="SHADES.DEFAULT">
         {isPage(uri) ? (
           <WebPage
-            isFresh
             source={{ uri }}
             failure={<Message />}
             onFailure={error => errorEvent('webView', { error })}

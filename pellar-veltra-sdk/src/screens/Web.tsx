@@ -26,7 +26,6 @@ export function Web() {
       {appBar && <OnboardingHeader title={title} />}
       <WebPage
         key={tries}
-        isFresh
         source={{ uri }}
         injectJs={injectJs}
         onMessage={tell}
