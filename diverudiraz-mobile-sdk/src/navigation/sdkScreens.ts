@@ -3,12 +3,13 @@ import { fetched } from '#/components/global/fetched';
 import { renewToken } from '../backend/client';
 import { Web } from '../kit/SdkTemplatesIndex';
 import * as screens from '../screens/SdkScreenIndex';
+import { isOurToken } from '../session/tokens';
 import type { ScreenName } from './Screens';
 
 /** The consent package calls the same back-end as the passbook, in its session. */
 async function loadConsent() {
   const { PellarSdkStack, registerTokenRefresh } = await import('pellar-veltra-sdk');
-  registerTokenRefresh(renewToken);
+  registerTokenRefresh(renewToken, isOurToken);
   return PellarSdkStack;
 }
 

@@ -1,7 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import { after, steadyNow } from '#/core/clock';
 import { apiEvent, errorEvent } from '../events/events';
-import { currentToken, renewToken } from '../session/tokenRefresh';
+import { currentToken, isOurToken, renewToken } from '../session/tokenRefresh';
 import { getEnvConfig } from '../settings/config';
 
 const LIMIT = 30_000;
@@ -58,7 +58,9 @@ interface Question {
 async function attempt({ method, path, body, read = JSON.parse }: Question, token: string): Promise<Result> {
   const { domain, baseUrl } = getEnvConfig();
   const began = steadyNow();
-  apiEvent(path, body);
+  // A report may go on when its customer has left: the next one's log must not tell of it.
+  const note = (event: typeof apiEvent, details?: object) => isOurToken(token) && event(path, details);
+  note(apiEvent, body);
   try {
     const reply = await send({
       method,
@@ -76,11 +78,11 @@ async function attempt({ method, path, body, read = JSON.parse }: Question, toke
       ok: true,
       responseTime: (steadyNow() - began) / 1000,
     } as const;
-    apiEvent(path, outcome);
+    note(apiEvent, outcome);
     return { success: true, header: reply.headers, data, ...outcome };
   } catch (error) {
     const failure = failureOf(error);
-    errorEvent(path, failure);
+    note(errorEvent, failure);
     return failure;
   }
 }

@@ -2,11 +2,18 @@
 type Refresh = (expired: string) => Promise<string | undefined>;
 
 let refresh: Refresh = async () => undefined;
+let isOurs: (token: string) => boolean = () => true;
 
-/** Whoever opens the package can renew its token: a visit may begin, or go on, when the first has run out. */
-export const registerTokenRefresh = (own: Refresh) => {
-  refresh = own;
+/**
+ * Whoever opens the package can renew its token: a visit may begin, or go on, when the first has run out. They also know
+ * whether a token is still that of the customer who holds the phone.
+ */
+export const registerTokenRefresh = (ownRefresh: Refresh, isOurToken: typeof isOurs = () => true) => {
+  refresh = ownRefresh;
+  isOurs = isOurToken;
 };
+
+export const isOurToken = (token: string) => isOurs(token);
 
 /** What came in the place of tokens that ran out. Screens go on with the one that the package was opened with. */
 const successors = new Map<string, string>();
