@@ -193,6 +193,15 @@ test('a guest signs up with their plan, or stays with it', async () => {
   });
 });
 
+test('who is still opening their account is taken to its next step, and orders nothing', async () => {
+  await signIn('STAGE-10');
+  await review();
+  await acceptTerms();
+  await press('Place Order');
+  await waitFor(() => expect(place()).toMatchObject({ name: 'auth', params: { screen: 'declaration' } }));
+  expect(callsTo('addOrEditCart')).toEqual([]);
+});
+
 test('a proposal that can’t be had is no empty basket', async () => {
   fault('modelPortfolioFromRiskProfile', 500, { times: 9 });
   await signIn('FULL');
