@@ -14,6 +14,9 @@ import type { GuestChoices } from './types';
 
 const SavedChoice = record({ id: needed(number) });
 
+/** A choice that isn't left out, but empty: the bank is to forget it. */
+const GIVEN_UP = {} as never;
+
 /** What a guest chose, and on which phone. */
 export interface PreLoginRecord {
   deviceId: number;
@@ -62,17 +65,14 @@ export async function keepForSignUp(choice: GuestChoices) {
 export const keepFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['selectedGoal']) =>
   keepForSignUp({
     MFBuy,
-    selectedGoal: goal && {
-      ...goal,
-      icon: undefined,
-      discoverIcon: undefined,
-      goalIconId: goal.goalCategoryId,
-    },
+    selectedGoal: goal
+      ? { ...goal, icon: undefined, discoverIcon: undefined, goalIconId: goal.goalCategoryId }
+      : GIVEN_UP,
   });
 
 /** Funds that are in the cart, or given up for others: they must not come back with what is chosen later. */
 export function forgetFunds() {
-  updateGuestRecord(choices => ({ ...choices, MFBuy: undefined, selectedGoal: undefined })).catch(() => {});
+  updateGuestRecord(choices => ({ ...choices, MFBuy: GIVEN_UP, selectedGoal: GIVEN_UP })).catch(() => {});
 }
 
 /** A guest who looks for funds anew gives up those that they chose before: no sign-in goes on with them. */

@@ -84,7 +84,9 @@ test('funds that are in the cart don’t come back with what is chosen on this p
   useStore.setState({ preLoginId: 1 });
   await resumeChoices();
   await waitFor(() => expect(sent('savePreLoginData')).toHaveLength(1));
-  expect(sent('savePreLoginData')).toEqual([expect.objectContaining({ userData: { riskProfile } })]);
+  expect(sent('savePreLoginData')).toEqual([
+    expect.objectContaining({ userData: { riskProfile, MFBuy: {}, selectedGoal: {} } }),
+  ]);
 });
 
 test('a SIP whose first day has passed meanwhile starts when that day comes again', async () => {
