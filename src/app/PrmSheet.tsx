@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
@@ -23,19 +22,18 @@ export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
       title={message.title}
       titleStyle={styles.title}
       body={
-        <>
-          <Text variant="text12Medium" color="primaryText" style={styles.text}>
-            {message.description}
-          </Text>
-          <ClickableText
+        <Text variant="text12" color="primaryText" style={styles.text}>
+          {`${message.description} `}
+          <Text
             variant="text12"
             color="primaryColor"
-            style={[styles.text, styles.address]}
+            accessibilityRole="link"
             onPress={() => openUrl(`mailto:${message.bodyMessage}`)}
+            style={[styles.text, styles.address]}
           >
             {message.bodyMessage}
-          </ClickableText>
-        </>
+          </Text>
+        </Text>
       }
       onPress={onLeave}
       // The stopped request may have been the sign-in.
