@@ -51,10 +51,7 @@ export function AllFundsForm({
   setIsChoosing,
 }: AllFundsFormProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Report_Details_selection_Capital_Gain,
-  );
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = useHandleAdobeEvents(pages.Report_Details_selection_Capital_Gain);
   const [yearsBack, setYearsBack] = useState(0);
   const thisYear = financialYearOf();
   const year = thisYear - yearsBack;

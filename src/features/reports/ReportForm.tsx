@@ -25,6 +25,8 @@ interface ReportFormProps {
   kind: Exclude<ReportRequest['kind'], 'holding_report'>;
   /** Stands above the form. */
   children?: ReactNode;
+  /** Of a page that has been counted, and that belongs to the journey from which it was opened. */
+  isPart?: boolean;
   /** Chosen from the start. */
   initialDuration?: () => Duration;
   buttonLabel?: TextKey;
@@ -37,6 +39,7 @@ export function ReportForm({
   title,
   kind,
   children,
+  isPart = false,
   initialDuration,
   buttonLabel = 'common.continue',
   buttonKey = ids.report_capital_gain_continue_btn,
@@ -48,9 +51,11 @@ export function ReportForm({
     kind === 'transaction'
       ? pages.Report_Details_selection_Transaction_Statement
       : pages.Report_Details_selection_Capital_Gain,
-    channel.Report_Details_selection,
+    isPart ? undefined : channel.Report_Details_selection,
   );
-  useEffect(handlePageLoadEvent, []);
+  useEffect(() => {
+    if (!isPart) handlePageLoadEvent();
+  }, []);
   const [duration, setDuration] = useState(initialDuration);
   const [delivery, setDelivery] = useState<Delivery>();
   const report = useReportRequest();
