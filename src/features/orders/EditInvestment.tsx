@@ -41,6 +41,7 @@ const { pages, cta } = analyticsKeys;
 const DATE_KEYS = {
   title: ids.diy_edit_fund_sip_modal_sip_title,
   day: ids.diy_edit_fund_sip_modal_sip_date,
+  anyDay: ids.diy_edit_fund_sip_modal_sip_date_holder,
   done: ids.diy_edit_fund_sip_modal_sip_date_modal_btn,
   error: ids.diy_edit_fund_sip_modal_sip_date_validator_error,
 };

@@ -19,7 +19,7 @@ import type { TextKey } from '#/core/i18n';
 import { useIsBusinessDay } from '#/core/useIsBusinessDay';
 import { SystematicCalendarIcon } from '#/icons';
 import { firstInstalmentOf, getDefaultDateArray, lastInstalment } from './planDates';
-import { type Fund, type PlanKind, planBounds } from './planSettings';
+import { type Fund, type PlanKind, planBounds, settingFor } from './planSettings';
 
 const ids = testIds.sipAmountAddToCart.sipDateModal;
 
@@ -37,8 +37,8 @@ export interface PlanSchedule {
   count: number;
 }
 
-/** Test identifiers. */
-export type SipDateKeys = Record<'title' | 'day' | 'done' | 'error', string>;
+/** Test identifiers. The days have another one when the fund takes any. */
+export type SipDateKeys = Record<'title' | 'day' | 'anyDay' | 'done' | 'error', string>;
 
 interface SipDateProps extends PlanSchedule {
   isVisible: boolean;
@@ -57,6 +57,7 @@ interface SipDateProps extends PlanSchedule {
 const PURCHASE_KEYS: SipDateKeys = {
   title: ids.sip_title,
   day: ids.sip_date,
+  anyDay: ids.sip_date_holder,
   done: ids.sip_date_modal_btn,
   error: ids.sip_date_validator_error,
 };
@@ -88,6 +89,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
   const [day, setDay] = useState(before.day);
   const [count, setCount] = useState(before.count);
   const bounds = planBounds(fund, kind, amount);
+  const dayKey = settingFor(fund, kind, amount)?.dates ? keys.day : keys.anyDay;
   const first = firstInstalmentOf(kind, day, fund?.purchaseCutoffTime, isBusinessDay);
   const problem = countProblem();
 
@@ -111,7 +113,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
             isChosen={Number(text) === day}
             isAllowed={bounds.days.includes(text)}
             onPress={() => setDay(Number(text))}
-            testKey={`${keys.day}${text}`}
+            testKey={dayKey}
           />
         ))}
       </Box>

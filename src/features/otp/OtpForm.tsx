@@ -105,6 +105,7 @@ export function OtpForm({
             onResend={resend}
             testIdkey={ids.otp_verification_resend_btn}
             counterKey={ids.otp_verification_resend_otp_counter}
+            textKey={ids.otp_verification_resend_otp_btn}
           />
         )}
         {channelLink}

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { Text, type TextProps } from '#/components/global/Text';
+import testID from '#/components/global/testID';
 import { useCountdown } from '#/core/useCountdown';
 
 const WAIT = 60;
@@ -8,12 +10,13 @@ interface ResendLinkProps {
   /** When it gives false, no code went out, and nobody has to wait for another. */
   onResend: () => Promise<unknown>;
   testIdkey: string;
-  /** The test identifier while the seconds are counted. */
+  /** The test identifiers of its text, while the seconds are counted and after that. */
   counterKey?: string;
+  textKey?: string;
 }
 
 /** Sends the code once more, after a minute. */
-export function ResendLink({ onResend, testIdkey, counterKey = testIdkey }: ResendLinkProps) {
+export function ResendLink({ onResend, testIdkey, counterKey, textKey }: ResendLinkProps) {
   const { t } = useTranslation();
   const { left, restart, stop } = useCountdown(WAIT);
   const isWaiting = left >= 0;
@@ -21,15 +24,12 @@ export function ResendLink({ onResend, testIdkey, counterKey = testIdkey }: Rese
     restart();
     if ((await onResend()) === false) stop();
   };
+  const look: TextProps = { variant: 'text14', color: isWaiting ? 'lightPlaceHolder' : 'activeTint' };
   return (
-    <ClickableText
-      variant="text14"
-      color={isWaiting ? 'lightPlaceHolder' : 'activeTint'}
-      disabled={isWaiting}
-      onPress={press}
-      testIdkey={isWaiting ? counterKey : testIdkey}
-    >
-      {isWaiting ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
+    <ClickableText {...look} disabled={isWaiting} onPress={press} testIdkey={testIdkey}>
+      <Text {...look} {...testID(isWaiting ? counterKey : textKey)}>
+        {isWaiting ? `${t('auth.resend')}${String(left).padStart(2, '0')}s` : t('auth.resendotp')}
+      </Text>
     </ClickableText>
   );
 }

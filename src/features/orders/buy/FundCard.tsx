@@ -6,7 +6,6 @@ import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { cardFrame } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
-import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
@@ -22,8 +21,13 @@ function warningAbout({ isRecommended, isSuitable }: ReturnType<typeof useSuitab
     : 'common.this_scheme_is_neither_recommended_by_veltra';
 }
 
+interface FundCardProps {
+  fund: FundDetailData;
+  warningKey?: string;
+}
+
 /** The fund that is bought, and what speaks against it. */
-export function FundCard({ fund }: { fund: FundDetailData }) {
+export function FundCard({ fund, warningKey }: FundCardProps) {
   const { t } = useTranslation();
   const [showsKind, setShowsKind] = useState(false);
   const warning = warningAbout(useSuitability(fund));
@@ -40,12 +44,7 @@ export function FundCard({ fund }: { fund: FundDetailData }) {
         </ClickableText>
       </SIPDetailsCard>
       {warning && (
-        <Text
-          variant="text12M"
-          color="disclaimerText"
-          style={styles.warning}
-          {...testID(testIds.diyFlow.sip_amount_modal_sip_suitability)}
-        >
+        <Text variant="text12M" color="disclaimerText" style={styles.warning} {...testID(warningKey)}>
           {t(warning)}
         </Text>
       )}

@@ -8,6 +8,7 @@ import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
+import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { onceRenewed } from '#/core/http/onceRenewed';
@@ -177,7 +178,10 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
       <Gate loads={[fundLoad, folioLoad]} data={folios && fund}>
         {data => (
           <>
-            <FundCard fund={data} />
+            <FundCard
+              fund={data}
+              warningKey={`${cartType}_${testIds.diyFlow.sip_amount_modal_sip_suitability}`}
+            />
             <PurchaseFields fund={data} purchase={purchase} isInCart={isInCart} page={PAGES[cartType]} />
           </>
         )}

@@ -31,6 +31,7 @@ const KEYS = {
     sheet: {
       title: stp.sipDateModal.sip_title,
       day: stp.sipDateModal.sip_date,
+      anyDay: stp.sipDateModal.sip_date_holder,
       done: stp.sipDateModal.sip_date_modal_btn,
       error: stp.sipDateModal.sip_date_validator_error,
     },
@@ -47,6 +48,7 @@ const KEYS = {
     sheet: {
       title: swp.sipDateModal.swp_sip_date,
       day: swp.sipDateModal.swp_sip_date_format,
+      anyDay: swp.sipDateModal.swp_sip_date_holder,
       done: swp.sipDateModal.swp_sip_start_date,
       error: swp.sipDateModal.swp_sip_title,
     },
@@ -85,7 +87,7 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
     setIsChoosing(false);
   };
   return (
-    <Box gap={spacing.spacing12} {...testID(keys.all)}>
+    <Box gap={spacing.spacing12} testID={keys.all}>
       <DropDownControl
         label={kind === 'stp' ? t('stp.stp_date') : 'SWP Date'}
         dateIcon
