@@ -1,5 +1,6 @@
 import axios, { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 import Toast from 'react-native-toast-message';
+import { secureStore } from '#/platform/secureStore';
 import { cacheService, localAuthKeys } from '../cache';
 import { errors } from '../errors';
 import { Api } from '../http/Api';
@@ -115,6 +116,23 @@ test('a customer who logs out during a renewal stays logged out', async () => {
   await call.catch(() => {});
   expect(await cacheService.get(localAuthKeys.token)).toBeNull();
   expect(toast).not.toHaveBeenCalled();
+});
+
+test.each([true, false])('so does one who logs out while the new tokens are put away', async isNewWay => {
+  switchOn(isNewWay);
+  const { get } = secureStore;
+  const slow = jest.spyOn(secureStore, 'get').mockImplementation(async key => {
+    const text = await get(key);
+    await wait(10);
+    return text;
+  });
+  const call = Api.get('one').catch(() => {});
+  while (!bank.renewals) await wait(1);
+  await LogoutUser();
+  await call;
+  await wait(60);
+  slow.mockRestore();
+  expect(await cacheService.get(localAuthKeys.token)).toBeNull();
 });
 
 test('a call of an earlier session is never sent for the next customer', async () => {

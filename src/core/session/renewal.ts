@@ -4,6 +4,7 @@ import { API_ENDPOINTS } from '../endpoints';
 import { errors } from '../errors';
 import { Api, commonHeaders } from '../http/Api';
 import { httpHooks } from '../http/hooks';
+import { presence } from '../presence';
 import { useStore } from '../store';
 import { showInfoToast } from '../toasts';
 import { fullRefreshTokenUrl, LogoutUser, refreshTokenUrl } from './session';
@@ -23,9 +24,14 @@ const tokenOf = (failure: AxiosError) => failure.config?.headers.get('authorizat
 const isRenewed = async (failure: AxiosError) =>
   tokenOf(failure) === lastRenewal.from && (await currentToken()) === lastRenewal.to;
 
-/** False when the customer has logged out, or somebody else has signed in, while the bank answered. */
-const isStillUsed = async (refreshToken: string | null) =>
-  (await cacheService.get(localAuthKeys.refreshToken)) === refreshToken;
+/**
+ * Tells whether the session of a refresh token goes on: not when the customer has logged out, or somebody else has signed
+ * in, while the bank answered. The keychain may say too late that it is empty.
+ */
+function sessionOf(refreshToken: string | null) {
+  const isIn = presence();
+  return async () => (await cacheService.get(localAuthKeys.refreshToken)) === refreshToken && isIn();
+}
 
 async function replaceTokens(renewed: TokenPair) {
   const [from] = await Promise.all([currentToken(), keepTokens(renewed)]);
@@ -42,6 +48,7 @@ let renewal: Promise<void> | null = null;
 
 async function renewTokens() {
   const refreshToken = (await cacheService.get<string>(localAuthKeys.refreshToken)) ?? null;
+  const goesOn = sessionOf(refreshToken);
   try {
     // Not through Api: a refused renewal must fail plainly, without starting another one.
     const reply = await axios.post<TokenPair>(
@@ -51,10 +58,10 @@ async function renewTokens() {
     );
     httpHooks.logReply(reply);
     if (!reply.data?.appAccessToken || !reply.data.appRefreshToken) throw new Error(errors.UnAuthorizedError);
-    if (await isStillUsed(refreshToken)) await replaceTokens(reply.data);
+    if (await goesOn()) await replaceTokens(reply.data);
   } catch (error) {
     httpHooks.logFailure(error as AxiosError);
-    if (await isStillUsed(refreshToken)) endSession();
+    if (await goesOn()) endSession();
     throw new Error(errors.UnAuthorizedError);
   }
 }
@@ -96,9 +103,10 @@ export async function UpdateTokenWithRefreshToken() {
 }
 
 async function renewInBackground(refreshToken: string) {
+  const goesOn = sessionOf(refreshToken);
   const reply = await Api.post<TokenPair | null>(refreshTokenUrl, { refreshToken }).catch(() => undefined);
   const body = reply?.data;
-  if (!(await isStillUsed(refreshToken))) return;
+  if (!(await goesOn())) return;
   if (body?.appAccessToken && body.appRefreshToken) await replaceTokens(body);
   // Null: the call was never sent, so the token may still be good.
   else if (body !== null) await dropTokens();
