@@ -10,7 +10,7 @@ import { SwipeableModalWithInput } from '#/components/global/sheets/SwipeableMod
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { colors } from '#/components/global/theme/colors';
+import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, dateFormats } from '#/core/constants';
@@ -118,7 +118,12 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
         ))}
       </Box>
       <Box style={styles.banner}>
-        <DateLine words={t(WORDS[kind].start)} date={first} prefix={ids.start_date} />
+        <DateLine
+          words={t(WORDS[kind].start)}
+          date={first}
+          prefix={ids.start_date}
+          color="lightPlaceHolder"
+        />
       </Box>
       <TextInputField
         label={t('diy.number_of_instalments')}
@@ -142,7 +147,12 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
       ) : (
         <Box style={[styles.banner, styles.end]}>
           <SystematicCalendarIcon width={scale(24)} height={scale(24)} />
-          <DateLine words={t(WORDS[kind].end)} date={lastInstalment(first, count)} prefix={ids.end_date} />
+          <DateLine
+            words={t(WORDS[kind].end)}
+            date={lastInstalment(first, count)}
+            prefix={ids.end_date}
+            color="infoTextColor"
+          />
         </Box>
       )}
       <Box marginTop="spacing20">
@@ -184,22 +194,29 @@ const DayCell = ({ text, isChosen, isAllowed, onPress, testKey }: DayCellProps) 
   </TouchableOpacity>
 );
 
+interface DateLineProps {
+  words: string;
+  date: Dayjs;
+  prefix: string;
+  color: ColorName;
+}
+
 /** "Your SIP will start from 15th March, 2025", its date in pieces of different sizes. */
-function DateLine({ words, date, prefix }: { words: string; date: Dayjs; prefix: string }) {
+function DateLine({ words, date, prefix, color }: DateLineProps) {
   const text = date.format(dateFormats.DOMMMMYYYY_SPACE);
   return (
-    <Text variant="text12" color="infoTextColor" flexShrink={1}>
+    <Text variant="text12" color={color} flexShrink={1}>
       {`${words} `}
-      <Text variant="text12Bold" color="infoTextColor" {...testID(prefix + ids.date_day)}>
+      <Text variant="text12Bold" color={color} {...testID(prefix + ids.date_day)}>
         {getDayFromDate(text)}
       </Text>
-      <Text variant="text8B" color="infoTextColor" {...testID(prefix + ids.date_ordinal)}>
+      <Text variant="text8B" color={color} {...testID(prefix + ids.date_ordinal)}>
         {getOrdinals(text)}
       </Text>
-      <Text variant="text12Bold" color="infoTextColor" {...testID(prefix + ids.date_month)}>
+      <Text variant="text12Bold" color={color} {...testID(prefix + ids.date_month)}>
         {` ${getMonthFromDate(text)}, `}
       </Text>
-      <Text variant="text12Bold" color="infoTextColor" {...testID(prefix + ids.date_year)}>
+      <Text variant="text12Bold" color={color} {...testID(prefix + ids.date_year)}>
         {getYearFromDate(text)}
       </Text>
     </Text>

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
@@ -20,6 +20,7 @@ export function BaseGradientMeterChart({
   height = 100,
   width = HALF_THE_SCREEN,
 }: GradientMeterChartProps) {
+  const id = useId();
   const angle = useSharedValue(90);
   useEffect(() => {
     angle.value = withSpring((value * 180) / 100);
@@ -32,13 +33,13 @@ export function BaseGradientMeterChart({
     <View style={[styles.meter, { height }]}>
       <Svg width={width} height={drawn}>
         <Defs>
-          <LinearGradient id="metergradient" x1="0%" y1="50%" x2="100%" y2="50%">
+          <LinearGradient id={id} x1="0%" y1="50%" x2="100%" y2="50%">
             <Stop offset="0%" stopColor="#7afd9a" />
             <Stop offset="40%" stopColor="#ffef54" />
             <Stop offset="100%" stopColor="#ff635c" />
           </LinearGradient>
         </Defs>
-        <Circle cx="50%" cy="100%" r="55%" fill="none" stroke="url(#metergradient)" strokeWidth="10%" />
+        <Circle cx="50%" cy="100%" r="55%" fill="none" stroke={`url(#${id})`} strokeWidth="10%" />
       </Svg>
       {/* Its middle is the circle's. */}
       <Animated.View style={[styles.needle, { width, height: 2 * height, top: drawn - height }, turned]}>

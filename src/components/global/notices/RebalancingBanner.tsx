@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
 import { getScreenWidth, scale } from '../theme/scale';
 
@@ -10,28 +11,24 @@ const DIAMONDS = Array.from({ length: 36 }, (_, index) => {
 }).join('');
 
 /** The background of the rebalancing screens' header. */
-export const RebalancingBanner = (props: SvgProps) => (
-  <Svg
-    width={getScreenWidth(100)}
-    height={scale(335)}
-    viewBox="0 0 414 335"
-    preserveAspectRatio="none"
-    {...props}
-  >
-    <Defs>
-      <LinearGradient
-        id="rebalancing"
-        gradientUnits="userSpaceOnUse"
-        x1={402.5}
-        y1={335}
-        x2={-52.0358}
-        y2={102.909}
-      >
-        <Stop stopColor="#CCF4FF" />
-        <Stop offset={0.730933} stopColor="#F9FEFF" />
-      </LinearGradient>
-    </Defs>
-    <Rect y={1} width={414} height={334} fill="url(#rebalancing)" />
-    <Path d={DIAMONDS} fill="none" stroke="#4BB3F6" />
-  </Svg>
-);
+export function RebalancingBanner(props: SvgProps) {
+  const id = useId();
+  return (
+    <Svg
+      width={getScreenWidth(100)}
+      height={scale(335)}
+      viewBox="0 0 414 335"
+      preserveAspectRatio="none"
+      {...props}
+    >
+      <Defs>
+        <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={402.5} y1={335} x2={-52.0358} y2={102.909}>
+          <Stop stopColor="#CCF4FF" />
+          <Stop offset={0.730933} stopColor="#F9FEFF" />
+        </LinearGradient>
+      </Defs>
+      <Rect y={1} width={414} height={334} fill={`url(#${id})`} />
+      <Path d={DIAMONDS} fill="none" stroke="#4BB3F6" />
+    </Svg>
+  );
+}

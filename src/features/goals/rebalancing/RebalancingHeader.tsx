@@ -22,6 +22,6 @@ export const RebalancingHeader = () => (
 );
 
 const styles = StyleSheet.create({
-  band: { height: scale(290), overflow: 'hidden' },
+  band: { height: scale(335), overflow: 'hidden' },
   picture: { position: 'absolute', left: spacing.pageSpacing, bottom: spacing.spacing8 },
 });
