@@ -5,7 +5,6 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { list, needed, record } from '#/core/records';
-import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
 import { FamilyChildLink } from '#/features/family/types';
 import {
@@ -91,8 +90,7 @@ const allProducts = (userId: UserId, accountId: AccountId) => ({
 export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
   const query = allProducts(userId, accountId);
   const reply = bodyOf(await Api.get(query.path, { params: query.params }), AggregatedHoldingsResponse);
-  // Nothing is kept of a customer who has left meanwhile.
-  if (useStore.getState().user?.id === userId) queryClient.setQueryData(apiQueryKey(query), reply);
+  queryClient.setQueryData(apiQueryKey(query), reply);
   return rowsBy('user', reply)[0]?.totalCurrentValue ?? 0;
 }
 
