@@ -5,7 +5,6 @@ import { Box } from '#/components/global/Box';
 import { FilterButton } from '#/components/global/buttons/FilterButton';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
 import testID from '#/components/global/testID';
-import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -85,12 +84,7 @@ export function HoldingFilterBar({
           />
         ))}
       </ScrollView>
-      <FilterButton
-        count={ticked.flat().length}
-        onPress={open}
-        style={styles.button}
-        testIdKey={testIds.filterButtonLocator.filter_button_locator_wrapper}
-      />
+      <FilterButton count={ticked.flat().length} onPress={open} style={styles.button} />
       <FilterModal
         page={page}
         isVisible={isOpen}

@@ -27,7 +27,9 @@ interface HoldingValuesProps {
 /** What a holding is worth, and how it came to that. */
 export function HoldingValues({ holding, onPressInfo }: HoldingValuesProps) {
   const { t } = useTranslation();
-  const { instrumentMovementFromPreviousPrice: movement, instrumentLastPrice: price, xirr } = holding;
+  const { instrumentMovementFromPreviousPrice: movement, instrumentLastPrice: price } = holding;
+  const { totalInvestedAmount: invested, xirr, instrumentLastPriceDate: priceDate, quantity } = holding;
+  const { unrealizedLongTermCapitalGain: longTerm, unrealizedShortTermCapitalGain: shortTerm } = holding;
   return (
     <Box gap={spacing.spacing20}>
       <LabelValue
@@ -49,25 +51,31 @@ export function HoldingValues({ holding, onPressInfo }: HoldingValuesProps) {
           change={holding.instrumentPercentageMovementFromPreviousPrice ?? null}
           onPressInfo={onPressInfo}
         />
-        <Figure label="dashboard.invested_value" value={rupees(holding.totalInvestedAmount)} />
-        <Figure label="dashboard.xirr" value={xirr ? `${toFixedNumber(xirr, 2)}%` : HYPHEN_PLACEHOLDER} />
-        <Figure label="dashboard.current_nav" value={price ? currencyFormatterWithRupee(price, 4) : '₹'} />
+        <Figure label="dashboard.invested_value" value={rupees(invested)} labelId={invested} />
+        <Figure
+          label="dashboard.xirr"
+          value={xirr ? `${toFixedNumber(xirr, 2)}%` : HYPHEN_PLACEHOLDER}
+          labelId={xirr}
+        />
+        <Figure
+          label="dashboard.current_nav"
+          value={price ? currencyFormatterWithRupee(price, 4) : '₹'}
+          labelId={price}
+          valueId={price}
+        />
         <Figure
           label="dashboard.nav_date"
-          value={
-            formatDateWithCustomFormat(holding.instrumentLastPriceDate, dateFormats.DDMMMYYYY_DASH) ||
-            HYPHEN_PLACEHOLDER
-          }
+          value={formatDateWithCustomFormat(priceDate, dateFormats.DDMMMYYYY_DASH) || HYPHEN_PLACEHOLDER}
+          labelId={price}
+          valueId={priceDate}
         />
+        <Figure label="dashboard.ltcg" value={rupees(longTerm, HYPHEN_PLACEHOLDER)} labelId={longTerm} />
+        <Figure label="dashboard.stcg" value={rupees(shortTerm, HYPHEN_PLACEHOLDER)} labelId={shortTerm} />
         <Figure
-          label="dashboard.ltcg"
-          value={rupees(holding.unrealizedLongTermCapitalGain, HYPHEN_PLACEHOLDER)}
+          label="dashboard.units"
+          value={quantity ? toFixedNumber(quantity, 3) : ''}
+          valueId={quantity}
         />
-        <Figure
-          label="dashboard.stcg"
-          value={rupees(holding.unrealizedShortTermCapitalGain, HYPHEN_PLACEHOLDER)}
-        />
-        <Figure label="dashboard.units" value={holding.quantity ? toFixedNumber(holding.quantity, 3) : ''} />
       </Box>
     </Box>
   );
@@ -79,14 +87,17 @@ interface FigureProps {
   /** In per cent, null when it isn't known: stands in brackets after the value. */
   change?: number | null;
   onPressInfo?: () => void;
+  /** As the bank sends it: what the test identifier of the label, or of the value, begins with. */
+  labelId?: string | number;
+  valueId?: string | number;
 }
 
-function Figure({ label, value, change, onPressInfo }: FigureProps) {
+function Figure({ label, value, change, onPressInfo, labelId = '', valueId = '' }: FigureProps) {
   const { t } = useTranslation();
   return (
     <LabelValue
       label={t(label)}
-      labelTestId={ids.my_sip_list_detail_list_label}
+      labelTestId={`${labelId}${ids.my_sip_list_detail_list_label}`}
       labelEnd={
         onPressInfo && (
           <FontIcon
@@ -99,7 +110,11 @@ function Figure({ label, value, change, onPressInfo }: FigureProps) {
         )
       }
       value={
-        <Text variant="text14SB" color="primaryText" {...testID(ids.my_sip_list_detail_list_value)}>
+        <Text
+          variant="text14SB"
+          color="primaryText"
+          {...testID(`${valueId}${ids.my_sip_list_detail_list_value}`)}
+        >
           {value}
           {change !== undefined && (
             <Text variant="text14SB" color={(change ?? -1) >= 0 ? 'successColor' : 'redText'}>

@@ -114,7 +114,7 @@ export function EditInvestment() {
     onEditSelectedInvestment?.(item.id, cartItem.totalAmount);
   };
   const reschedule = (next: PlanSchedule) => {
-    if (next.day !== schedule.day) handleClickEvent(cta.SIP_Date_Modified);
+    handleClickEvent(next.day === schedule.day ? cta.SIP_Date : cta.SIP_Date_Modified);
     form.setSchedule(next);
   };
   const close = () => {

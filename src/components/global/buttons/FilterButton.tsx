@@ -13,16 +13,12 @@ interface FilterButtonProps {
   count: number;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-  testIdKey?: string;
 }
 
+const ids = testIds.filterButtonLocator;
+
 /** Opens what narrows a list. */
-export function FilterButton({
-  count,
-  onPress,
-  style,
-  testIdKey = testIds.filterButtonLocator.filter_button_locator,
-}: FilterButtonProps) {
+export function FilterButton({ count, onPress, style }: FilterButtonProps) {
   const { t } = useTranslation();
   return (
     <TouchableOpacity
@@ -31,9 +27,9 @@ export function FilterButton({
       hitSlop={12}
       onPress={onPress}
       style={style}
-      {...testID(testIdKey)}
+      {...testID(ids.filter_button_locator_wrapper)}
     >
-      <Box>
+      <Box {...testID(ids.filter_button_locator)}>
         <FilterIcon color={colors.primaryColor} />
         <IconCountIndicator count={count} containerStyle={styles.count} />
       </Box>

@@ -14,19 +14,30 @@ interface AllocationBarProps {
   percentage: number;
   color: string;
   nameKey?: string;
+  valueBoxKey?: string;
   valueKey: string;
 }
 
 /** A name, its share, and a bar as long as the share. */
-export const AllocationBar = ({ name, value, percentage, color, nameKey, valueKey }: AllocationBarProps) => (
+export const AllocationBar = ({
+  name,
+  value,
+  percentage,
+  color,
+  nameKey,
+  valueBoxKey,
+  valueKey,
+}: AllocationBarProps) => (
   <Box>
     <Box style={styles.line}>
       <Text variant="text12" color="darkGrayText" style={styles.name} {...testID(nameKey)}>
         {name}
       </Text>
-      <Text variant="text12SB" color="primaryText" {...testID(valueKey)}>
-        {value}
-      </Text>
+      <Box {...testID(valueBoxKey)}>
+        <Text variant="text12SB" color="primaryText" {...testID(valueKey)}>
+          {value}
+        </Text>
+      </Box>
     </Box>
     <FilledBar
       progress={percentage / 100}

@@ -69,6 +69,7 @@ export function BarAllocationChart({
                 value={toFixedNumber(percentage, 2) + (showPercentage ? '%' : '')}
                 percentage={percentage}
                 color={/others/i.test(allocation.name) ? colors.grayBorder : color}
+                valueBoxKey={ids.sector_allocation_value_wrapper + i}
                 valueKey={ids.sector_allocation_value + i}
               />
             </TouchableOpacity>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
+import { testIds } from '#/components/global/testIds';
 import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -57,6 +58,7 @@ export function NfoTabs() {
       bar={
         <PageHeader
           title={t('diy.nfo')}
+          backTestId={testIds.diyFlow.diy_investment_cart_back}
           navToHome={params.isDeepLink || params.preLoginJourney}
           searchable
           searchValue={typed}

@@ -14,6 +14,8 @@ import { BlueBalance } from '#/icons';
 const ids = testIds.unTaggedInvestmentFlow;
 const PICTURE = scale(104);
 
+const idOf = (text: string, place: number) => testID(`${text}${ids.demat_blue_card_screen}${place}`);
+
 /** What belongs to no goal, added up. */
 export function InvestmentOverviewCard({ goal }: { goal?: GoalItem }) {
   const { t } = useTranslation();
@@ -41,17 +43,13 @@ export function InvestmentOverviewCard({ goal }: { goal?: GoalItem }) {
         <Box style={styles.figures}>
           {figures.map(({ title, value, percent }, place) => (
             <Box key={title}>
-              <Text variant="text12" color="whiteText">
+              <Text variant="text12" color="whiteText" {...idOf(title, place)}>
                 {title}
               </Text>
-              <Text
-                variant="text16SB"
-                color="whiteText"
-                {...testID(`${title}${ids.demat_blue_card_screen}${place}`)}
-              >
+              <Text variant="text16SB" color="whiteText" {...idOf(value, place)}>
                 {value || HYPHEN_PLACEHOLDER}
                 {percent && (
-                  <Text variant="text14M" color="successTextColorDarkBg">
+                  <Text variant="text14M" color="successTextColorDarkBg" {...idOf(percent, place)}>
                     {` ${percent}`}
                   </Text>
                 )}
