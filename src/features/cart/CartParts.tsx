@@ -14,15 +14,15 @@ interface CartPartsProps {
   items: TickedItem[];
   isLoading?: boolean;
   isDiyFlow: boolean;
-  /** A proposed basket, in which nothing is sold. */
-  isBasket?: boolean;
+  /** The basket of a goal's plan, in which nothing is sold. */
+  basketNumber?: number;
   handleChecked: (item: CartItem) => void;
   handleEdit: (item: CartItem) => void;
   deleteFund: (item: CartItem) => void;
 }
 
 /** SIPs and lump sums, what is bought and what is sold; the customer says which kind comes first. */
-export function CartParts({ items, isBasket, ...list }: CartPartsProps) {
+export function CartParts({ items, basketNumber, ...list }: CartPartsProps) {
   const { t } = useTranslation();
   const parts = splitCart(items);
   const hasSip = items.some(isSip);
@@ -37,10 +37,10 @@ export function CartParts({ items, isBasket, ...list }: CartPartsProps) {
     return (
       <CustomCartList
         key={name}
-        {...list}
+        {...{ ...list, basketNumber }}
         list={own}
         header={
-          isBasket && isFlowFrom === lumpsum
+          basketNumber !== undefined && isFlowFrom === lumpsum
             ? t('goal.lumpsum_header', { count: own.length })
             : partTitle(name, own.length, t)
         }

@@ -156,12 +156,14 @@ function Card<Item extends ReviewedItem>({
           <>
             <LabelValue
               label={t('common.sip_date')}
-              value={<SipDay day={day} index={index} />}
+              value={<SipDay day={day} testIdKey={id(ids.diy_investment_cart_sip_date_value)} />}
               labelTestId={id(ids.diy_investment_cart_sip_date)}
             />
             <LabelValue
               label={t('diy.instalments')}
               value={String(getInstalmentCount({ transactionCount, listItem: { ...item, goal } }, t))}
+              labelTestId={id(ids.diy_investment_cart_sip_date)}
+              valueTestId={id(ids.diy_investment_cart_sip_date_value)}
             />
           </>
         )}

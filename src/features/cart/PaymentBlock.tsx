@@ -32,6 +32,7 @@ import { COMMISSION, CommissionTermAndCondtionModal } from './payment/Commission
 import { TotalAmountAndButtonView } from './payment/TotalAmountAndButtonView';
 
 const nomineeIds = testIds.updateNomineeModalKeys;
+const { terms_and_condition_link, commission_and_structure_link } = testIds.commonKeys;
 const { pages, cta } = analyticsKeys;
 
 /** How often a missing balance can be asked for at each visit. */
@@ -166,6 +167,7 @@ export function PaymentBlock({
               {...tncCommonBoldAndLinkTextStyles}
               textString={terms}
               isSingleLineForBoxView={false}
+              linkTestIdKeys={[terms_and_condition_link, commission_and_structure_link]}
               onLinkPress={(_, section) => readTerms(section)}
               mainTextStyle={{ textAlign: 'left' }}
             />

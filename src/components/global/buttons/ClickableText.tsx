@@ -10,6 +10,8 @@ interface ClickableTextProps extends Omit<TextProps, 'onPress'> {
   containerStyle?: StyleProp<ViewStyle>;
   /** The text's test identifier; its touch area carries the same with "_btn". */
   testIdkey?: string;
+  /** The touch area's own test identifier, where it has one. */
+  areaTestId?: string;
   isUnderLineRequired?: boolean;
 }
 
@@ -19,6 +21,7 @@ export function ClickableText({
   disabled,
   containerStyle,
   testIdkey,
+  areaTestId,
   isUnderLineRequired = false,
   ...text
 }: ClickableTextProps) {
@@ -29,7 +32,7 @@ export function ClickableText({
       hitSlop={styles.reach}
       onPress={onPress}
       style={containerStyle}
-      {...testID(testIdkey && `${testIdkey}_btn`)}
+      {...testID(areaTestId ?? (testIdkey && `${testIdkey}_btn`))}
     >
       <Text style={isUnderLineRequired && styles.underlined} {...text} {...testID(testIdkey)} />
     </TouchableOpacity>

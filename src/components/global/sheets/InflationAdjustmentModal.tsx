@@ -106,6 +106,7 @@ export function InflationAdjustmentModal({
 }
 
 function RateChip({ rate, isSelected, onPress }: { rate: string; isSelected: boolean; onPress: () => void }) {
+  const id = ids.assume_inflation_rate_percentage + rate;
   return (
     <TouchableOpacity
       accessibilityRole="radio"
@@ -113,13 +114,9 @@ function RateChip({ rate, isSelected, onPress }: { rate: string; isSelected: boo
       hitSlop={styles.reach}
       onPress={onPress}
       style={[styles.chip, isSelected && styles.selected]}
+      {...testID(`${id}_btn`)}
     >
-      <Text
-        variant="text14"
-        textAlign="center"
-        color={isSelected ? 'whiteText' : 'greyText'}
-        {...testID(`${ids.assume_inflation_rate_percentage}${rate}`)}
-      >
+      <Text variant="text14" textAlign="center" color={isSelected ? 'whiteText' : 'greyText'} {...testID(id)}>
         {rate}%
       </Text>
     </TouchableOpacity>

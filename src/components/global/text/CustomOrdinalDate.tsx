@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Text, type TextOptions } from '../Text';
+import testID from '../testID';
 import type { TextVariant } from '../theme/textVariants';
 
 interface CustomOrdinalDateProps extends Omit<TextOptions, 'variant'> {
@@ -8,10 +9,13 @@ interface CustomOrdinalDateProps extends Omit<TextOptions, 'variant'> {
   outerVariant: TextVariant;
   /** The small letters after the day. */
   innerVariant: TextVariant;
+  dayKey?: string;
+  suffixKey?: string;
 }
 
 /** A date whose ordinal letters are written smaller than the rest. */
-export function CustomOrdinalDate({ date, outerVariant, innerVariant, ...text }: CustomOrdinalDateProps) {
+export function CustomOrdinalDate(props: CustomOrdinalDateProps) {
+  const { date, outerVariant, innerVariant, dayKey, suffixKey, ...text } = props;
   const { t } = useTranslation();
   const [, day, suffix, rest] = /^(\d+)(\S*)(.*)$/.exec(date ?? '') ?? [
     '',
@@ -20,9 +24,9 @@ export function CustomOrdinalDate({ date, outerVariant, innerVariant, ...text }:
     '',
   ];
   return (
-    <Text variant={outerVariant} {...text}>
+    <Text variant={outerVariant} {...text} {...testID(dayKey)}>
       {day}
-      <Text variant={innerVariant} {...text}>
+      <Text variant={innerVariant} {...text} {...testID(suffixKey)}>
         {suffix}
       </Text>
       {rest}

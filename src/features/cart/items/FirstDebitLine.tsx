@@ -8,6 +8,8 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { ordinalOf } from './facts';
 
+const ids = testIds.diyFlow;
+
 interface FirstDebitLineProps {
   day?: number;
   startDateForSip?: string;
@@ -20,14 +22,20 @@ export function FirstDebitLine({ day, startDateForSip }: FirstDebitLineProps) {
   const look = { outerVariant: 'text12SB', innerVariant: 'text8B', color: 'primaryText' } as const;
   return (
     <Box padding="spacing8" borderRadius="radius8" backgroundColor="sipUpdateBoxColor">
-      <Text
-        variant="text12"
-        color="primaryText"
-        {...testID(testIds.diyFlow.diy_investment_cart_sip_will_debited_on)}
-      >
-        <CustomOrdinalDate {...look} /> {t('common.sip_will_debited_on')}{' '}
+      <Text variant="text12" color="primaryText" {...testID(ids.diy_investment_cart_sip_will_debited_on)}>
+        <CustomOrdinalDate
+          {...look}
+          dayKey={ids.diy_investment_cart_first}
+          suffixKey={ids.diy_investment_cart_st}
+        />{' '}
+        {t('common.sip_will_debited_on')}{' '}
         {day ? (
-          <CustomOrdinalDate {...look} date={`${ordinalOf(day, i18n.language)} ${month}`} />
+          <CustomOrdinalDate
+            {...look}
+            date={`${ordinalOf(day, i18n.language)} ${month}`}
+            dayKey={ids.diy_investment_cart_frequency_day}
+            suffixKey={ids.diy_investment_cart_frequency_day_suffix}
+          />
         ) : (
           HYPHEN_PLACEHOLDER
         )}

@@ -2,9 +2,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { customCurrencyFormatter } from '#/core/money';
+
+const ids = testIds.basketFlow;
 
 interface CartBadgesProps {
   sipCount: number;
@@ -36,6 +40,8 @@ export function CartBadges({
           })}
           isActive={isSipBadgeActive}
           onPress={() => handleSelectBadge(true)}
+          testIdKey={ids.sip_badge_container}
+          textKey={ids.sip_badge}
         />
       )}
       {lumpsumCount > 0 && (
@@ -46,6 +52,8 @@ export function CartBadges({
           })}
           isActive={!isSipBadgeActive}
           onPress={() => handleSelectBadge(false)}
+          testIdKey={ids.lumpsum_badge_container}
+          textKey={ids.lumpsum_badge}
         />
       )}
     </Box>
@@ -56,17 +64,20 @@ interface BadgeProps {
   label: string;
   isActive: boolean;
   onPress: () => void;
+  testIdKey: string;
+  textKey: string;
 }
 
-const Badge = ({ label, isActive, onPress }: BadgeProps) => (
+const Badge = ({ label, isActive, onPress, testIdKey, textKey }: BadgeProps) => (
   <TouchableOpacity
     accessibilityRole="radio"
     aria-checked={isActive}
     hitSlop={8}
     onPress={onPress}
     style={[styles.badge, isActive && styles.active]}
+    {...testID(testIdKey)}
   >
-    <Text variant="text12M" color={isActive ? 'whiteText' : 'lightPlaceHolder'}>
+    <Text variant="text12M" color={isActive ? 'whiteText' : 'lightPlaceHolder'} {...testID(textKey)}>
       {label}
     </Text>
   </TouchableOpacity>

@@ -9,7 +9,6 @@ import { LabelValue } from '#/components/global/lists/LabelValue';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
-import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -22,8 +21,7 @@ import { OrderRefused } from '../items/notices';
 import { SipDay } from '../items/SipDay';
 import { SipUpdatedBadge } from '../SipUpdatedBadge';
 import type { CartItem } from '../types';
-
-const ids = testIds.diyFlow;
+import { cardIds } from './cardIds';
 
 export interface CollapsibleCartItemProps {
   item: CartItem & { isSelected?: boolean };
@@ -33,6 +31,8 @@ export interface CollapsibleCartItemProps {
   deleteFund: (item: CartItem) => void;
   /** The cart belongs to no goal and no model portfolio. */
   isDiyFlow: boolean;
+  /** The basket of a goal's plan in which the order stands. */
+  basketNumber?: number;
 }
 
 /** An order in the cart. */
@@ -43,13 +43,14 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
   handleEdit,
   deleteFund,
   isDiyFlow,
+  basketNumber,
 }: CollapsibleCartItemProps) {
   const { t } = useTranslation();
   const isMoved = Boolean(useMovedSip(item));
   const { instrument, transactionCount = 0, startDateForSip, endDateForSip, frequencyDay } = item;
   const isRecommended =
     instrument?.isRecommended && instrument.recommendationType === RECOMMENDATIONTYPE.buy.value;
-  const id = (key: string) => testID(key + index);
+  const ids = cardIds(index, basketNumber);
   const name = nameOf(item);
   const amount = amountOf(item, t);
   const instalments = () => {
@@ -57,7 +58,7 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
     return transactionCount || getBasketTransactionCount(endDateForSip, startDateForSip, true);
   };
   return (
-    <Box style={styles.card}>
+    <Box style={styles.card} {...testID(isSip(item) ? undefined : ids.lumpsumCard)}>
       {(isRecommended || isMoved) && (
         <Box flexDirection="row" gap={scale(8)} marginTop="negativeSpacing16">
           {isRecommended && <RecommendedBadge variant="noneBottomBadge" />}
@@ -70,13 +71,13 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
           checked={item.isSelected}
           onChecked={() => handleChecked(item)}
           checkStyle={styles.check}
-          {...id(ids.diy_investment_cart_checkbox)}
+          {...testID(ids.checkbox)}
         />
         <Box flex={1}>
-          <Text variant="text14SB" color="primaryText" {...id(ids.diy_investment_cart_title)}>
+          <Text variant="text14SB" color="primaryText" {...testID(ids.title)}>
             {name}
           </Text>
-          <Text variant="text12" color="greyText" {...id(ids.diy_investment_cart_folio)}>
+          <Text variant="text12" color="greyText" {...testID(ids.folio)}>
             {folioOf(item, t)}
           </Text>
         </Box>
@@ -87,17 +88,23 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
         <LabelValue
           label={amount.label}
           value={amount.value ?? HYPHEN_PLACEHOLDER}
-          labelTestId={ids.diy_investment_cart_sip_amount + index}
-          valueTestId={ids.diy_investment_cart_sip_amount_value + index}
+          labelTestId={ids.amountLabel}
+          valueTestId={ids.amount}
         />
         {isSip(item) && (
           <>
             <LabelValue
               label={t('common.sip_date')}
-              value={<SipDay day={frequencyDay} index={index} />}
-              labelTestId={ids.diy_investment_cart_sip_date + index}
+              value={<SipDay day={frequencyDay} testIdKey={ids.date} />}
+              labelTestId={ids.dateLabel}
             />
-            <LabelValue label={t('diy.instalments')} value={String(instalments())} isLast />
+            <LabelValue
+              label={t('diy.instalments')}
+              value={String(instalments())}
+              isLast
+              labelTestId={ids.instalmentsLabel}
+              valueTestId={ids.instalments}
+            />
           </>
         )}
       </Box>
@@ -109,11 +116,12 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
           variant="text14SB"
           color="primaryColor"
           onPress={() => handleEdit(item)}
-          testIdkey={ids.diy_investment_cart_edit_btn + index}
+          testIdkey={ids.editText}
+          areaTestId={ids.edit}
         >
           {t('diy.edit_details')}
         </ClickableText>
-        <Box {...id(ids.diy_investment_cart_delete_btn)}>
+        <Box {...testID(ids.delete)}>
           <FontIcon
             name="trash-alt"
             type="light"

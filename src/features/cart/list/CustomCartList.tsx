@@ -4,7 +4,7 @@ import { CartCollapsibleHeader, type CartCollapsibleHeaderProps } from './CartCo
 import { CollapsibleCartItem, type CollapsibleCartItemProps } from './CollapsibleCartItem';
 
 interface CustomCartListProps
-  extends CartCollapsibleHeaderProps,
+  extends Omit<CartCollapsibleHeaderProps, 'count'>,
     Omit<CollapsibleCartItemProps, 'item' | 'index'> {
   list: (CartItem & { isSelected?: boolean })[];
   /** An item is being removed. */
@@ -19,18 +19,19 @@ export function CustomCartList({
   handleEdit,
   deleteFund,
   isDiyFlow,
+  basketNumber,
   ...header
 }: CustomCartListProps) {
   if (isLoading) return <PageLoader />;
   if (list.length === 0) return null;
   return (
     <>
-      <CartCollapsibleHeader {...header} />
+      <CartCollapsibleHeader {...header} {...{ basketNumber }} count={list.length} />
       {header.showDetails &&
         list.map((item, index) => (
           <CollapsibleCartItem
             key={item.id}
-            {...{ item, index, handleChecked, handleEdit, deleteFund, isDiyFlow }}
+            {...{ item, index, handleChecked, handleEdit, deleteFund, isDiyFlow, basketNumber }}
           />
         ))}
     </>

@@ -38,12 +38,13 @@ export function TotalAmountAndButtonView(props: TotalAmountAndButtonViewProps) {
   const [isNoteOpen, setIsNoteOpen] = useState(false);
   const closeNote = () => setIsNoteOpen(false);
   const amount = payableToday(payable);
+  const kind = payable.sipToday ? ids.payment_block_type_sip : ids.payment_block_type_lumpsum;
   return (
     <Box flexDirection="row" alignItems="center" gap={scale(12)}>
       <Box flex={1}>
         {amount > 0 && (
           <>
-            <Text variant="text18SB" color="primaryText" {...testID(ids.payment_block_total_amount)}>
+            <Text variant="text18SB" color="primaryText" {...testID(kind + ids.payment_block_total_amount)}>
               {customCurrencyFormatter(amount)}
             </Text>
             <TouchableOpacity
@@ -51,9 +52,9 @@ export function TotalAmountAndButtonView(props: TotalAmountAndButtonViewProps) {
               hitSlop={12}
               onPress={() => setIsNoteOpen(true)}
               style={{ flexDirection: 'row', alignItems: 'center', gap: scale(4) }}
-              {...testID(ids.payment_block_info_icon)}
+              {...testID(kind + ids.payment_block_info_icon)}
             >
-              <Text variant="text12" color="greyText" {...testID(ids.payment_block_label)}>
+              <Text variant="text12" color="greyText" {...testID(kind + ids.payment_block_label)}>
                 {t('goal.amount_payable')}
               </Text>
               <InfoIcon color={colors.primaryColor} width={scale(16)} height={scale(16)} />

@@ -137,6 +137,7 @@ function Review() {
           <PageHeader
             title={t('goal.select_basket')}
             onBackPress={back}
+            backTestId={testIds.basketFlow.header_back_icon}
             suffix={<AssetAllocationIcon color={colors.whiteText} />}
             suffixTestIdKey={{ accessibilityLabel: t('common.asset_allocation') }}
             onPressSuffix={baskets.lines.length > 0 ? () => setIsAllocationShown(true) : undefined}
@@ -191,6 +192,7 @@ function Review() {
                 renderScene={({ route }) =>
                   route.key === String(baskets.active) && (
                     <ReviewTabBasket
+                      basketNumber={baskets.active}
                       reviewList={active}
                       onTick={id => change({ type: 'ticked', id })}
                       edit_cart={edit}

@@ -6,9 +6,10 @@ import { AddMoreSchemeButton } from '#/features/cart/AddMoreSchemeButton';
 import { CartParts } from '#/features/cart/CartParts';
 import type { CartItem } from '#/features/cart/types';
 import { getBasketTransactionCount } from '#/features/orders/planDates';
-import type { BasketLine } from './basketBuilder';
+import type { BasketLine, BasketNumber } from './basketBuilder';
 
 interface ReviewTabBasketProps {
+  basketNumber: BasketNumber;
   reviewList: BasketLine[];
   onTick: (id: number) => void;
   edit_cart: (id: number) => void;
@@ -27,6 +28,7 @@ const withCount = (line: BasketLine): BasketLine => ({
 
 /** One basket. Only who is signed in has a cart to choose further schemes with. */
 export function ReviewTabBasket({
+  basketNumber,
   reviewList,
   onTick,
   edit_cart,
@@ -37,7 +39,7 @@ export function ReviewTabBasket({
   return (
     <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.end}>
       <CartParts
-        isBasket
+        basketNumber={basketNumber}
         isDiyFlow={false}
         items={reviewList.map(withCount)}
         handleChecked={({ id }) => onTick(id)}

@@ -1,0 +1,45 @@
+import { testIds } from '#/components/global/testIds';
+
+const cart = testIds.diyFlow;
+const basket = testIds.basketFlow;
+
+/** What the identifiers of a basket's controls end in. */
+export const endOf = (basketNumber: number) => `_tab_${basketNumber}`;
+
+/** The test identifiers of an order's card, by its place in the list. A goal's baskets have their own. */
+export function cardIds(index: number, basketNumber?: number) {
+  const checkbox = cart.diy_investment_cart_checkbox + index;
+  if (basketNumber === undefined) {
+    return {
+      checkbox,
+      lumpsumCard: undefined,
+      title: cart.diy_investment_cart_title + index,
+      folio: cart.diy_investment_cart_folio + index,
+      amountLabel: cart.diy_investment_cart_sip_amount + index,
+      amount: cart.diy_investment_cart_sip_amount_value + index,
+      dateLabel: cart.diy_investment_cart_sip_date + index,
+      date: cart.diy_investment_cart_sip_date_value + index,
+      instalmentsLabel: undefined,
+      instalments: undefined,
+      edit: undefined,
+      editText: cart.diy_investment_cart_edit_btn + index,
+      delete: cart.diy_investment_cart_delete_btn + index,
+    };
+  }
+  const end = index + endOf(basketNumber);
+  return {
+    checkbox,
+    lumpsumCard: basket.basket_item_lumpsum_container + end,
+    title: basket.basket_cart_sip_item_title + end,
+    folio: basket.basket_cart_sip_item_folio + end,
+    amountLabel: basket.basket_cart_item_sip_amount_label + end,
+    amount: basket.basket_cart_item_sip_amount_value + end,
+    dateLabel: basket.basket_cart_item_sip_date_label + end,
+    date: basket.basket_cart_item_sip_date_value + end,
+    instalmentsLabel: basket.basket_cart_item_sip_instalment_label + end,
+    instalments: basket.basket_cart_item_sip_instalment_value + end,
+    edit: basket.basket_cart_item_sip_edit_scheme + end,
+    editText: `${basket.basket_cart_item_sip_edit_scheme_text}_${end}`,
+    delete: basket.basket_cart_lumpsum_delete_btn + index,
+  };
+}
