@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/crash';
 import { errors } from '#/core/errors';
 import { appEvents } from '#/core/events';
 
@@ -16,7 +17,10 @@ export const ErrorContext = createContext<ErrorContextValue | undefined>(undefin
 export function ErrorProvider({ children }: { children: ReactNode }) {
   const [error, setError] = useState<AppError>(null);
   useEffect(() => {
-    const close = (message: string) => setError({ message });
+    const close = (message: string) => {
+      logBreadcrumb(`${crashlyticsMessages.handling_error}${message}`, crashLevel.error);
+      setError({ message });
+    };
     appEvents.on('maintenance_event', close);
     return () => appEvents.off('maintenance_event', close);
   }, []);

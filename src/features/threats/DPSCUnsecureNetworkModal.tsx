@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
+import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useStore } from '#/core/store';
@@ -34,8 +35,16 @@ export function DPSCUnsecureNetworkModal() {
       }
       title={t('lookout_secuirty.unsecured_wifi_alert_title')}
       titleKey={ids.dpscrUnsecureNetwordk_popup_title}
-      description={t('lookout_secuirty.unsecured_wifi_msg')}
-      descriptionKey={ids.dpscrUnsecureNetwordk_popup_description}
+      body={
+        <Text
+          variant="text14"
+          color="graySubtitle"
+          textAlign="center"
+          {...testID(ids.dpscrUnsecureNetwordk_popup_description)}
+        >
+          {t('lookout_secuirty.unsecured_wifi_msg')}
+        </Text>
+      }
       rightButtonLabel={t('lookout_secuirty.change_wifi_network_btn')}
       rightButtonKey={ids.dpscrUnsecureNetwordk_popup_change_wifi_button}
       onPressRightButton={change}

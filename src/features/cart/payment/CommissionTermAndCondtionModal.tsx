@@ -13,7 +13,7 @@ import { ContinousTextWithBoldAndLink } from '#/components/global/text/Continous
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { commission_structure_scheme_wise } from '#/core/constants';
-import { crashLevel, logBreadcrumb } from '#/core/crash';
+import { crashlyticsMessages, logBreadcrumb } from '#/core/crash';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import { openUrl } from '#/platform/urls';
@@ -48,7 +48,7 @@ export function CommissionTermAndCondtionModal(props: CommissionTermAndCondtionM
   const leaveFor = (url: string) => {
     onClose();
     modalVisibleTimeDelay(async () => {
-      if (await openUrl(url)) logBreadcrumb(`URL Open: ${url}`, crashLevel.info);
+      if (await openUrl(url)) logBreadcrumb(`${crashlyticsMessages.url_opened}: ${url}`);
     });
   };
   const section = (index: number, label: TextKey, children: ReactNode) => (
