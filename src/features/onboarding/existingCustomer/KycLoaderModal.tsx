@@ -15,7 +15,7 @@ export const KycLoaderModal = ({ isVisible }: { isVisible: boolean }) => (
       Checking your KYC status
     </Text>
     <Box
-      backgroundColor="balanceBlueBox"
+      backgroundColor="lightTertiaryViolet"
       borderRadius="radius16"
       paddingHorizontal="spacing16"
       paddingVertical="spacing8"

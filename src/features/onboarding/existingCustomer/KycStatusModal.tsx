@@ -3,6 +3,7 @@ import { Box } from '#/components/global/Box';
 import { DualVerticalButtons } from '#/components/global/buttons/DualButtons';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import type { KycNotice } from './kycNotice';
 
@@ -37,14 +38,20 @@ export function KycStatusModal({ notice, isBusy, onPress, onClose }: KycStatusMo
             paddingHorizontal="spacing12"
             paddingVertical="spacing4"
           >
-            <Text variant="text12SB" color={notice.badgeColor}>
+            <Text variant="text12SB" color={notice.badgeColor} {...testID(notice.keys.badge)}>
               {t(notice.badge)}
             </Text>
           </Box>
-          <Text variant="text18SB" color="primaryText" marginTop="spacing16">
+          <Text variant="text18SB" color="primaryText" marginTop="spacing16" {...testID(notice.keys.title)}>
             {t(notice.title)}
           </Text>
-          <Text variant="text14" color="greyText" marginTop="spacing8" marginBottom="spacing24">
+          <Text
+            variant="text14"
+            color="greyText"
+            marginTop="spacing8"
+            marginBottom="spacing24"
+            {...testID(notice.keys.message)}
+          >
             {t(notice.message)}
           </Text>
           <DualVerticalButtons

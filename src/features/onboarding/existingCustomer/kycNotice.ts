@@ -1,6 +1,9 @@
+import { testIds } from '#/components/global/testIds';
 import type { ColorName } from '#/components/global/theme/colors';
 import type { TextKey } from '#/core/i18n';
 import type { getKycStatus } from '#/features/kyc/rules';
+
+const ids = testIds.kycStatusModalKeys;
 
 /** What the upper button of a notice does, beside closing it. */
 type Action = 'close' | 'form' | 'branch';
@@ -14,6 +17,8 @@ export interface KycNotice {
   button: TextKey;
   action: Action;
   canSkip: boolean;
+  /** The test identifiers of its texts. */
+  keys: Record<'badge' | 'title' | 'message', string>;
 }
 
 const RED = { badgeColor: 'darkRedBackground', badgeBackground: 'dreamCarColor' } as const;
@@ -27,6 +32,11 @@ export const IN_PROCESS: KycNotice = {
   button: 'common.okay',
   action: 'close',
   canSkip: false,
+  keys: {
+    badge: ids.kyc_status_in_process,
+    title: ids.kyc_status_in_progress_title,
+    message: ids.kyc_status_in_progress_message,
+  },
 };
 
 export const PENDING: KycNotice = {
@@ -37,6 +47,11 @@ export const PENDING: KycNotice = {
   button: 'dashboard.complete_now',
   action: 'form',
   canSkip: true,
+  keys: {
+    badge: ids.kyc_status_modal_not_verified,
+    title: ids.kyc_status_modal_not_verified_title,
+    message: ids.kyc_status_modal_not_verified_message,
+  },
 };
 
 const EXPIRED: KycNotice = {
@@ -55,6 +70,11 @@ const HOLD: KycNotice = {
   button: 'kyc_status.find_branch',
   action: 'branch',
   canSkip: true,
+  keys: {
+    badge: ids.kyc_status_modal_on_hold,
+    title: ids.kyc_status_modal_on_hold_title,
+    message: ids.kyc_status_modal_on_hold_message,
+  },
 };
 
 const REJECTED: KycNotice = {
@@ -65,6 +85,11 @@ const REJECTED: KycNotice = {
   button: 'common.okay',
   action: 'close',
   canSkip: false,
+  keys: {
+    badge: ids.kyc_status_modal_rejected,
+    title: ids.kyc_status_modal_rejected_title,
+    message: ids.kyc_status_modal_rejected_message,
+  },
 };
 
 /** What there is to say about a KYC that keeps the customer from investing; undefined for any other. */

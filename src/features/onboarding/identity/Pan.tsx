@@ -160,7 +160,12 @@ export function Pan() {
       <Text variant="text20SB" color="primaryText" {...testID(ids.signup_enter_pan_screen_title)}>
         {t('auth.quick_identification')}
       </Text>
-      <Text variant="text14" color="greyText" marginTop="spacing4">
+      <Text
+        variant="text14"
+        color="greyText"
+        marginTop="spacing4"
+        {...testID(ids.signup_enter_pan_screen_title)}
+      >
         {t('auth.quick_identification_sub_text')}
       </Text>
       <Box flexDirection="row" gap={24} marginVertical="spacing12">

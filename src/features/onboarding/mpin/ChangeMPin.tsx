@@ -74,7 +74,7 @@ export function ChangeMPin() {
       >
         {t('auth.change_pin_header')}
       </Text>
-      <Text variant="text14" color="greyText">
+      <Text variant="text14" color="greyText" {...testID(ids.signup_set_mpin_screen_title)}>
         {t('auth.enter_pin')}
       </Text>
       <Box {...testID(ids.signup_set_mpin_enter_pin_input)}>

@@ -51,7 +51,7 @@ export function PinPair({ pins }: { pins: ReturnType<typeof usePinPair> }) {
   return (
     <Box gap={24} marginTop="spacing20">
       <Box {...testID(ids.signup_set_mpin_enter_pin_input)}>
-        <Text variant="text14" color="greyText">
+        <Text variant="text14" color="greyText" {...testID(ids.signup_set_mpin_screen_title)}>
           {t('auth.enter_pin')}
         </Text>
         <PinValidationCode value={pins.first} setValue={pins.setFirst} contextMenuHidden />
