@@ -4,6 +4,7 @@ import { Box } from '#/components/global/Box';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { showErrorToast } from '#/core/toasts';
 import { FaceIcon } from '#/icons';
 import { type BiometryType, rnBiometrics } from '#/platform/biometrics';
 
@@ -34,7 +35,11 @@ export function FaceEnableModal({
   const { t } = useTranslation();
   const [sensor, setSensor] = useState<BiometryType>();
   useEffect(() => {
-    if (isShowFEModal) rnBiometrics.isSensorAvailable().then(({ biometryType }) => setSensor(biometryType));
+    if (!isShowFEModal) return;
+    rnBiometrics
+      .isSensorAvailable()
+      .then(({ biometryType }) => setSensor(biometryType))
+      .catch(showErrorToast);
   }, [isShowFEModal]);
   const [title, description] = sensor ? TEXTS[sensor] : [];
   return (

@@ -1,6 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
+import { Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
-import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
+import { bodyOf } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { useApiQuery } from '#/core/query';
 import { number, type Read, record, text } from '#/core/records';
@@ -48,5 +49,5 @@ export async function updateProfessionalDetails(
 ) {
   const path = userPath(userId, API_ENDPOINTS.updateProfessionalDetails);
   const reply = await onceRenewed(() => Api.put<{ sucess?: boolean }>(path, details));
-  if (!bodyOf(reply).sucess) throw new NoAnswer(reply);
+  if (!bodyOf(reply).sucess) throw new Refusal('common.errors.general_error');
 }
