@@ -48,7 +48,7 @@ function Greeting({ onClose }: { onClose: () => void }) {
         <Button
           label={t('common.Start_Investing')}
           onPress={onClose}
-          type="outlined"
+          color="startInvesting"
           bgColor={colors.whiteText}
           style={styles.button}
         />

@@ -61,7 +61,7 @@ export function ChooseAccount() {
       // Who is back has been sent back: the bank waits for the choice all the same.
       if (chosen && !hasGoneOn.current) return goOn(chosen);
       setSelected(chosen);
-      return setAccounts(list?.filter(({ isActive }) => isActive) ?? null);
+      return setAccounts(list);
     }
     // There is nothing to choose. The bank waits for the choice all the same, also when this is the default account. It
     // shows only when the bank doesn't take it at once.
@@ -90,7 +90,9 @@ export function ChooseAccount() {
       </ScreenFrame>
     );
   }
-  if (!accounts.length) {
+  // The only one is shown when it couldn't be taken at once, whatever its state.
+  const offered = accounts.length > 1 ? accounts.filter(({ isActive }) => isActive) : accounts;
+  if (!offered.length) {
     return (
       <ScreenFrame bar={header}>
         <Box alignItems="center" marginTop="spacing40" gap={24}>
@@ -125,7 +127,7 @@ export function ChooseAccount() {
       <Text variant="text16" color="greyText" marginTop="spacing8">
         {t('auth.choose_bank_account_to_fund')} {t('auth.your_investments')}
       </Text>
-      <HolderDetail accountTypeDetails={accounts} selectedId={selected?.id} onSelectValue={setSelected} />
+      <HolderDetail accountTypeDetails={offered} selectedId={selected?.id} onSelectValue={setSelected} />
     </ScreenFrame>
   );
 }

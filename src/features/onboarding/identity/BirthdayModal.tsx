@@ -26,7 +26,12 @@ export function BirthdayModal({ type, onProceed }: BirthdayModalProps) {
   const { t } = useTranslation();
   const [greeting, message] = TEXTS[type ?? 'birthDay'];
   return (
-    <SwipeableModal isVisible={Boolean(type)} swipeDirection={null} alignItems="center">
+    <SwipeableModal
+      isVisible={Boolean(type)}
+      isVisibileModalOverlyTitle
+      swipeDirection={null}
+      alignItems="center"
+    >
       <Animation name="birthdayConfetti" style={styles.confetti} />
       <BirthdayCakeIcon width={scale(140)} height={scale(140)} />
       <GradientText variant="text26B" gradientColors={[colors.inProgressStatusText, colors.purpleBlurColor]}>

@@ -78,8 +78,15 @@ export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsA
             padding="spacing12"
             marginBottom="spacing16"
           >
-            <Half label={t(kind === 'pan' ? 'common.pan' : 'common.dob')}>{value}</Half>
-            <Half label={t('common.contactNumber')}>{contactNumber}</Half>
+            <Half
+              label={t(kind === 'pan' ? 'common.pan' : 'common.dob')}
+              letterSpacing={kind === 'pan' ? 3 : 1}
+            >
+              {value}
+            </Half>
+            <Half label={t('common.contactNumber')} letterSpacing={3}>
+              {contactNumber}
+            </Half>
           </Box>
           <Text
             variant="text14SB"
@@ -111,7 +118,13 @@ export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsA
   );
 }
 
-const Half = ({ label, children }: { label: string; children: ReactNode }) => (
+interface HalfProps {
+  label: string;
+  letterSpacing: number;
+  children: ReactNode;
+}
+
+const Half = ({ label, letterSpacing, children }: HalfProps) => (
   <Box flex={1}>
     <Text variant="text10" color="greyText" {...testID(ids.signup_enter_pan_popup_label_text)}>
       {label.toUpperCase()}
@@ -119,7 +132,7 @@ const Half = ({ label, children }: { label: string; children: ReactNode }) => (
     <Text
       variant="text14SB"
       color="primaryText"
-      letterSpacing={1}
+      letterSpacing={letterSpacing}
       {...testID(ids.signup_enter_pan_popup_sublabel_text)}
     >
       {children || HYPHEN_PLACEHOLDER}

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableSwipeableModal';
@@ -84,6 +85,7 @@ export function RegistrarSheet({ missing, onExplore }: RegistrarSheetProps) {
             color="primaryColor"
             accessibilityRole="link"
             onPress={writeToUs}
+            style={styles.link}
             {...testID(ids.mfrta_error_popup_assitance_mail_text)}
           >
             {support_email_id}
@@ -94,3 +96,5 @@ export function RegistrarSheet({ missing, onExplore }: RegistrarSheetProps) {
     </ScrollableSwipeableModal>
   );
 }
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
