@@ -3,8 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import type { TextKey } from '#/core/i18n';
+
+const titleId = testIds.casUploadFlow.generate_cas_inst_modal_slider_title;
 
 export interface Step {
   picture: ReactNode;
@@ -27,7 +31,7 @@ export function SliderContainer({ step, number }: { step: Step; number: number }
           {number}.
         </Text>
         <Box flex={1}>
-          <Text variant="text14" color="primaryText">
+          <Text variant="text14" color="primaryText" {...testID(titleId + number)}>
             {t(title)}
           </Text>
           {link && (
@@ -36,12 +40,17 @@ export function SliderContainer({ step, number }: { step: Step; number: number }
             </ClickableText>
           )}
           {subtitle && (
-            <Text variant="text12" color="greyText" marginTop="spacing4">
+            <Text variant="text12" color="greyText" marginTop="spacing4" {...testID(subtitle + number)}>
               {t(subtitle)}
             </Text>
           )}
           {action && (
-            <ClickableText variant="text14SB" color="primaryColor" onPress={action.run}>
+            <ClickableText
+              variant="text14SB"
+              color="primaryColor"
+              onPress={action.run}
+              testIdkey={`${action.label}label tag`}
+            >
               {action.label}
             </ClickableText>
           )}

@@ -138,7 +138,12 @@ function Upload({ pan, onFinish }: UploadProps) {
                 {file.name}
               </Text>
               {!isBusy && (
-                <ClickableText variant="text14SB" color="primaryColor" onPress={choose}>
+                <ClickableText
+                  variant="text14SB"
+                  color="primaryColor"
+                  onPress={choose}
+                  testIdkey={ids.cas_upload_file_modal_replace_text}
+                >
                   {t('common.replace')}
                 </ClickableText>
               )}

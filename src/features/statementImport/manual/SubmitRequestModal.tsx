@@ -60,11 +60,21 @@ function RequestSubmitted({ onForwardingDone, onRegenerate }: RequestSubmittedPr
         <Text variant="text18SB" color="primaryText" {...testID(ids.request_submit)}>
           {t('cas.request_submit.request_submitted')}
         </Text>
-        <Text variant="text14" color="greyText" textAlign="center" marginBottom="spacing12">
+        <Text
+          variant="text14"
+          color="greyText"
+          textAlign="center"
+          marginBottom="spacing12"
+          {...testID(ids.request_submitted_modal_next_step_succ_request_submitted_desc)}
+        >
           {t('cas.request_submit.will_receive_statement')}
         </Text>
         <Box width="100%">
-          <Button label={t('common.okay')} onPress={goOn} />
+          <Button
+            label={t('common.okay')}
+            onPress={goOn}
+            buttonKey={ids.request_submitted_modal_next_step_succ_request_submitted_okay_btn}
+          />
         </Box>
       </Box>
     );
@@ -90,20 +100,33 @@ function RequestSubmitted({ onForwardingDone, onRegenerate }: RequestSubmittedPr
     <Box width="100%" gap={scale(16)}>
       <Box style={styles.tag}>
         <FontIcon name="check-circle" type="solid" size={scale(12)} color={colors.checkGreen} />
-        <Text variant="text12SB" color="success_900">
+        <Text variant="text12SB" color="success_900" {...testID(ids.request_submitted_modal_top_tag)}>
           {t('cas.request_submit.request_submitted')}
         </Text>
       </Box>
-      <Text variant="text18SB" color="primaryText">
+      <Text variant="text18SB" color="primaryText" {...testID(ids.request_submitted_modal_next_step_title)}>
         {t('common.next_step')}
       </Text>
       <Steps steps={steps} />
-      <Button label={t('cas.request_submit.forwarding_done')} onPress={onForwardingDone} />
+      <Button
+        label={t('cas.request_submit.forwarding_done')}
+        onPress={onForwardingDone}
+        buttonKey={ids.request_submitted_modal_next_step_already_forward_btn}
+      />
       <Box flexDirection="row" justifyContent="center" gap={scale(4)}>
-        <Text variant="text14" color="greyText">
+        <Text
+          variant="text14"
+          color="greyText"
+          {...testID(ids.request_submitted_modal_next_step_didt_receive_text)}
+        >
           {t('common.did_not_receive_question')}
         </Text>
-        <ClickableText variant="text14SB" color="primaryColor" onPress={onRegenerate}>
+        <ClickableText
+          variant="text14SB"
+          color="primaryColor"
+          onPress={onRegenerate}
+          testIdkey={ids.request_submitted_modal_next_step_regenrate_text}
+        >
           {t('cas.request_submit.regenerate')}
         </ClickableText>
       </Box>

@@ -115,6 +115,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
         value={info[name]}
         onChangeText={text => setInfo({ ...info, [name]: read?.(text) ?? text })}
         errMsg={fault}
+        testId={ids.cas_user_info_wizard_pan_number_input}
         {...field}
       />
     </ScreenFrame>
