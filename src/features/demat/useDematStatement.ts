@@ -2,6 +2,7 @@ import { useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
@@ -20,7 +21,7 @@ export function useDematStatement() {
   );
   const refresh = async () => {
     try {
-      const reply = await Api.get(query.path, { params: { isForceRefresh: true } });
+      const reply = await onceRenewed(() => Api.get(query.path, { params: { isForceRefresh: true } }));
       queryClient.setQueryData(apiQueryKey(query), bodyOf(reply, DematHoldingStatement));
     } catch (error) {
       showErrorToast(error);

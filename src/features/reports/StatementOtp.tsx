@@ -165,6 +165,7 @@ function Form({ entry, onCancel }: { entry: OtpEntry; onCancel: () => void }) {
         checked={hasConsented}
         onChecked={() => setHasConsented(!hasConsented)}
         checkStyle={styles.consent}
+        checkboxKey={ids.mobile_number_tc_checkBox_text}
         {...testID(ids.otp_consent_check_box)}
         accessibilityLabel={t('reports.share_mf_data_consent')}
         rightTextView={

@@ -33,12 +33,12 @@ export function SliderContainer({ step, number }: { step: Step; number: number }
         <Box flex={1}>
           <Text variant="text14" color="primaryText" {...testID(titleId + number)}>
             {t(title)}
+            {link && (
+              <Text variant="text14SB" color="primaryColor" accessibilityRole="link" onPress={link.open}>
+                {t(link.text)}
+              </Text>
+            )}
           </Text>
-          {link && (
-            <ClickableText variant="text14SB" color="primaryColor" onPress={link.open}>
-              {t(link.text)}
-            </ClickableText>
-          )}
           {subtitle && (
             <Text variant="text12" color="greyText" marginTop="spacing4" {...testID(subtitle + number)}>
               {t(subtitle)}

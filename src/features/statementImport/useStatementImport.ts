@@ -73,7 +73,11 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
 
   const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.CAS_Generation);
   useEffect(() => {
-    if (isInFront) handlePageLoadEvent();
+    if (!isInFront) return;
+    const { currentChannel, setCurrentChannel } = useStore.getState();
+    // Who is led here by the sign-in comes from no other journey.
+    if (!currentChannel) setCurrentChannel(analyticsKeys.channel.More);
+    handlePageLoadEvent();
   }, [isInFront]);
 
   const { notice, isReady } = useNotice(user?.id, record);

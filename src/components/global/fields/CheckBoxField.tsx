@@ -28,6 +28,7 @@ interface BoxProps extends TouchableOpacityProps {
   checkStyle?: StyleProp<ViewStyle>;
   checkBoxSize?: ViewStyle;
   checkedImage?: ReactNode;
+  /** Test identifier: of the control, or of the box in it when the control is given one of its own. */
   checkboxKey?: string;
 }
 
@@ -50,11 +51,12 @@ export function CheckBoxField({
   ...touch
 }: CheckBoxFieldProps) {
   const tick = Number(checkBoxSize.height ?? styles.size.height) * 0.65;
+  const id = testID(checkboxKey && checkboxKey + testIds.checkBoxConstKey.key_check);
   const box =
     checked && checkedImage ? (
       checkedImage
     ) : (
-      <Box style={[styles.box, checkBoxSize, checked && styles.ticked]}>
+      <Box style={[styles.box, checkBoxSize, checked && styles.ticked]} {...(touch.testID && id)}>
         {checked && <FontIcon name="check" type="solid" size={tick} color={colors.whiteText} />}
       </Box>
     );
@@ -63,7 +65,7 @@ export function CheckBoxField({
     ...press,
     accessibilityRole: 'checkbox',
     'aria-checked': checked,
-    ...testID(checkboxKey && checkboxKey + testIds.checkBoxConstKey.key_check),
+    ...id,
     ...touch,
   } as const;
   const rowStyle = [styles.row, checkStyle, disabled && styles.disabled];

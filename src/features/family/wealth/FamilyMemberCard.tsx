@@ -29,7 +29,7 @@ import type { FamilyChildLink } from '../types';
 import { familyKeys } from './queries';
 
 const ids = testIds.familyWealthFlow;
-const { pages, actions } = analyticsKeys;
+const { pages, cta, actions } = analyticsKeys;
 
 interface FamilyMemberCardProps {
   /** Left out on the customer's own card. */
@@ -120,7 +120,7 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
   const [isRemoving, setIsRemoving] = useState(false);
 
   const ask = () => {
-    handleClickEvent(t('common.delete'), actions.CTA, {
+    handleClickEvent(cta.Delete, actions.CTA, {
       indexNumber: index,
       indexValue: name || HYPHEN_PLACEHOLDER,
     });

@@ -9,12 +9,12 @@ import { testIds } from '#/components/global/testIds';
 import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
 import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { formatDateOrdinal } from '#/core/dateDisplay';
+import { formatDateOrdinal, getDayFromDate, getOrdinals } from '#/core/dateDisplay';
 import { type Fund, settingFor } from '../../planSettings';
 import { type PlanSchedule, SipDate } from '../../SipDate';
 import { type PayoutKind, scheduleParams } from './rules';
 
-const { cta } = analyticsKeys;
+const { cta, actions } = analyticsKeys;
 const stp = testIds.stpFlow.stpFlowLandingScreen;
 const swp = testIds.swpFlow.swpFlowLandingScreen;
 
@@ -22,7 +22,8 @@ const KEYS = {
   stp: {
     all: stp.sipDateModal.sip_full_modal,
     date: stp.sipDateModal.sip_full_date,
-    day: stp.schemeDetails.scheme_dropdown_sip_date,
+    day: stp.sipDateModal.sip_date_modal,
+    number: stp.schemeDetails.scheme_dropdown_sip_date,
     every: stp.schemeDetails.scheme_dropdown_diy_every,
     month: stp.schemeDetails.scheme_dropdown_month,
     end: stp.schemeDetails.scheme_dropdown_title1,
@@ -40,6 +41,7 @@ const KEYS = {
     all: undefined,
     date: undefined,
     day: swp.schemeDetails.swp_scheme_dropdown_diy_every,
+    number: undefined,
     every: swp.schemeDetails.swp_scheme_dropdown_month,
     month: swp.schemeDetails.swp_scheme_dropdown_sip_date,
     end: swp.schemeDetails.swp_scheme_dropdown_title1,
@@ -61,7 +63,7 @@ interface PlanDatesProps {
   fund: Fund;
   schedule: PlanSchedule;
   onChange: (schedule: PlanSchedule) => void;
-  onClick: (name: string) => void;
+  onClick: (name: string, type?: string) => void;
 }
 
 /** When a monthly plan runs, and for how long. */
@@ -79,6 +81,8 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
   const { stpDay, endDate } = scheduleParams(schedule, kind);
   const open = () => {
     onClick(cta.Select);
+    // The analytics know this one as a link too.
+    if (kind === 'swp') onClick(cta.Select, actions.HyperLink);
     setIsChoosing(true);
   };
   const choose = (chosen: PlanSchedule) => {
@@ -96,7 +100,12 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
         value={
           <>
             <Text variant="text16SB" color="primaryText" {...testID(keys.day)}>
-              {stpDay}
+              <Text variant="text16SB" color="primaryText" {...testID(keys.number)}>
+                {getDayFromDate(stpDay)}
+              </Text>
+              <Text variant="text10SB" color="primaryText">
+                {getOrdinals(stpDay)}
+              </Text>
             </Text>
             <Text variant="text14" color="primaryText" {...testID(keys.every)}>
               {` ${t('diy.of_every')} `}

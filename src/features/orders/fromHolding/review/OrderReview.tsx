@@ -46,24 +46,28 @@ const LOOKS = {
     title: 'sell.review_sell',
     page: pages.Review_Sell,
     boxKey: testIds.reviewSwitch.terms_and_condition_checkbox,
+    tickKey: undefined,
     buttonKey: undefined,
   },
   switch: {
     title: 'switch.review_switch_transaction',
     page: pages.Review_Switch,
     boxKey: testIds.reviewSwitch.terms_and_condition_checkbox,
+    tickKey: testIds.reviewSwitch.terms_and_condition_checkbox_key,
     buttonKey: undefined,
   },
   stp: {
     title: 'stp.review_stp',
     page: pages.Review_STP,
     boxKey: testIds.reviewStp.terms_and_condition_checkbox_stp,
+    tickKey: testIds.reviewStp.terms_and_condition_checkbox_key_stp,
     buttonKey: testIds.stpFlow.stpFlowLandingScreen.reviewStpScreen.review_stp_btn,
   },
   swp: {
     title: 'swp.review_swp',
     page: pages.Review_SWP,
     boxKey: testIds.reviewSwp.terms_and_condition_checkbox_swp,
+    tickKey: testIds.reviewSwp.terms_and_condition_checkbox_key_swp,
     buttonKey: testIds.swpFlow.swpFlowLandingScreen.reviewSwpScreen.review_swp_btn,
   },
 } as const;
@@ -140,6 +144,7 @@ export function OrderReview({ order }: { order: Order }) {
                     {...tncCommonBoldAndLinkTextStyles}
                   />
                 }
+                checkboxKey={look.tickKey}
                 {...testID(look.boxKey)}
               />
               <Button

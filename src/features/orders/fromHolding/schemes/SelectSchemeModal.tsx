@@ -10,6 +10,7 @@ import { PagedList } from '#/components/global/lists/PagedList';
 import { Gate } from '#/components/global/notices/Gate';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
@@ -94,7 +95,10 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
         handleChange={setText}
         handleClear={() => setText('')}
         placeholder={t('common.search_scheme')}
-        keys={{ text: `${ids.select_to_scheme_input}_modal_field` }}
+        keys={{
+          box: `${ids.select_to_scheme_input}_modal_field_container`,
+          text: `${ids.select_to_scheme_input}_modal_field`,
+        }}
       />
       <Box flexDirection="row" paddingBottom="spacing12" borderBottomWidth={1} borderColor="cardBorderColor">
         {ASSETS.map(one => (
@@ -114,15 +118,19 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
               data={found}
               keyExtractor={({ instrumentId }) => String(instrumentId)}
               renderItem={({ item, index }) => (
-                <RadioButton
-                  fullWidth
-                  isChecked={item.instrumentId === scheme?.instrumentId}
-                  onPress={() => choose(item)}
-                  label={schemeName(item)}
-                  radioBtnKey={`${keys.radio}${index}`}
-                  valueKey={`${ids.select_to_scheme}${index}`}
-                  containerStyle={styles.row}
-                />
+                <Box style={styles.row} {...testID(`${ids.select_to_scheme_radio_button}_wraper${index}`)}>
+                  <Box {...testID(`${ids.select_to_scheme_radio_button}_main_container${index}`)}>
+                    <RadioButton
+                      fullWidth
+                      isChecked={item.instrumentId === scheme?.instrumentId}
+                      onPress={() => choose(item)}
+                      label={schemeName(item)}
+                      radioBtnKey={`${keys.radio}${index}`}
+                      valueKey={`select to scheme${index}`}
+                      containerStyle={styles.choice}
+                    />
+                  </Box>
+                </Box>
               )}
               // A search is narrowed down by its words, not by scrolling.
               onEndReached={keyword ? undefined : list.fetchMoreData}
@@ -145,5 +153,6 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
 }
 
 const styles = StyleSheet.create({
-  row: { width: '100%', borderBottomWidth: 1, borderColor: colors.cardBorderColor },
+  row: { borderBottomWidth: 1, borderColor: colors.cardBorderColor },
+  choice: { width: '100%' },
 });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { Box } from '#/components/global/Box';
 import { DropDownControl } from '#/components/global/fields/DropDownControl';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -47,7 +49,7 @@ export function TargetField({
     setIsChoosing(false);
   };
   return (
-    <>
+    <Box {...testID(`${testIds.switchFlow.select_to_scheme_input}wrap`)}>
       <DropDownControl
         label={label}
         name={placeholder}
@@ -68,6 +70,6 @@ export function TargetField({
           />
         )}
       </WhenOpened>
-    </>
+    </Box>
   );
 }
