@@ -12,7 +12,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateSuffix } from '#/core/dateDisplay';
 import { shorthandFormatterWithCurrency } from '#/core/money';
@@ -111,14 +111,14 @@ function FundRow({ fund, position, txnType, isAmountVisible }: FundRowProps) {
           value={isAmountVisible ? shorthandFormatterWithCurrency(amount) : getMaskedString()}
           labelTestId={ids.date_details_amount_label + position}
           valueTestId={ids.date_details_amount_value + position}
-          style={styles.figure}
+          style={styles.amount}
         />
         <LabelValue
           label={t('common.folio_number')}
           value={folioNumber ?? t('common.new')}
           labelTestId={ids.date_details_folio_label + position}
           valueTestId={ids.date_details_folio_value + position}
-          style={styles.figure}
+          style={styles.folio}
         />
       </Box>
       <Separator />
@@ -145,5 +145,7 @@ const styles = StyleSheet.create({
   row: { gap: scale(6), marginHorizontal: spacing.spacing20 },
   // At the sheet's lower end, however few plans there are.
   footer: { marginTop: 'auto', marginHorizontal: spacing.spacing20, paddingTop: scale(12) },
-  figure: { flex: 1, paddingRight: scale(12) },
+  // The folios stand below each other, however long the amounts are.
+  amount: { minWidth: getScreenWidth(30) - spacing.spacing20, maxWidth: '60%', paddingRight: scale(12) },
+  folio: { flex: 1 },
 });
