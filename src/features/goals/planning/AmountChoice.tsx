@@ -20,7 +20,11 @@ interface AmountChoiceProps {
   /** An empty field isn't found wanting before something was typed in it. */
   isPatient?: boolean;
   checkboxKey: string;
+  /** The test identifier of what surrounds the field. */
+  wrapperKey: string;
   inputKey: string;
+  /** The test identifier of the hint, and of what is wrong. */
+  messageKey?: string;
 }
 
 /** Invests every month, or once: a tick, and the amount that goes with it. */
@@ -33,7 +37,9 @@ export function AmountChoice({
   hint,
   isPatient = false,
   checkboxKey,
+  wrapperKey,
   inputKey,
+  messageKey,
 }: AmountChoiceProps) {
   const { t } = useTranslation();
   const { max } = INVESTMENT_LIMITS[kind];
@@ -60,7 +66,7 @@ export function AmountChoice({
           checkboxKey={checkboxKey}
         />
       </Box>
-      <Box flex={1}>
+      <Box flex={1} {...testID(wrapperKey)}>
         <AmountField
           label={label}
           value={amount}
@@ -74,6 +80,7 @@ export function AmountChoice({
           hint={hint}
           error={broken && errors[broken]}
           testId={inputKey}
+          messageTestId={messageKey}
         />
       </Box>
     </Box>

@@ -98,6 +98,7 @@ export function Investment() {
   const isWaiting = profile ? !recommendation && !load.isFailing : !isPrompting;
   return (
     <ScreenFrame
+      screenKey={ids.goal_set_investment_options_screen_title}
       bar={
         <GoalCartHeader
           type="set_investment"
@@ -142,7 +143,12 @@ export function Investment() {
           />
           <Box style={styles.card}>
             <Box flexDirection="row" justifyContent="space-between" alignItems="center">
-              <Text accessibilityRole="header" variant="text16SB" color="primaryText">
+              <Text
+                accessibilityRole="header"
+                variant="text16SB"
+                color="primaryText"
+                {...testID(ids.goal_set_invest_options_Investments_text)}
+              >
                 {t('goal.investment_detail')}
               </Text>
               <ClickableText
@@ -175,6 +181,7 @@ export function Investment() {
               onChange={sip => edit({ sip })}
               isPatient={!recommendation}
               checkboxKey={ids.goal_set_invest_options_sip}
+              wrapperKey={ids.goal_input_sip_wrapper}
               inputKey={ids.goal_set_invest_options_sip_amount_input}
             />
             <AmountChoice
@@ -185,6 +192,7 @@ export function Investment() {
               onChange={lumpsum => edit({ lumpsum })}
               isPatient={!recommendation}
               checkboxKey={ids.goal_set_invest_options_lumpsum}
+              wrapperKey={ids.goal_input_lumpsum_wrapper}
               inputKey={ids.goal_set_invest_options_sip_lumpsum_amount}
             />
           </Box>

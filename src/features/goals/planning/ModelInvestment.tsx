@@ -8,6 +8,7 @@ import { InfoIcon } from '#/components/global/buttons/InfoIcon';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { getAccountID, hasAccount } from '#/core/account';
@@ -93,6 +94,7 @@ export function ModelInvestment() {
         <PageHeader
           title={t('common.quick_investment.model_portfolio')}
           onBackPress={back}
+          backTestId={ids.model_portfolio_header_back_icon}
           suffix={<InfoIcon />}
           suffixTestIdKey={{ accessibilityLabel: t('common.know_more') }}
           onPressSuffix={() => setIsExplained(true)}
@@ -115,7 +117,12 @@ export function ModelInvestment() {
         {t('goal.based_on_your_investment_profile')}
       </Text>
       <Box>
-        <Text accessibilityRole="header" variant="text16SB" color="primaryText">
+        <Text
+          accessibilityRole="header"
+          variant="text16SB"
+          color="primaryText"
+          {...testID(ids.portfolio_investment_mode)}
+        >
           {t('goal.investment_detail')}
         </Text>
         <Text variant="text12" color="greyText">
@@ -131,7 +138,9 @@ export function ModelInvestment() {
         hint={t('goal.min_5k_max_100cr')}
         isPatient
         checkboxKey={ids.model_portfolio_sip_amount_checkbox}
+        wrapperKey={ids.model_input_sip_wrapper}
         inputKey={ids.model_input_sip}
+        messageKey={ids.model_text_err1}
       />
       <AmountChoice
         kind="lumpsum"
@@ -142,7 +151,9 @@ export function ModelInvestment() {
         hint={t('goal.min_10k_max_100cr')}
         isPatient
         checkboxKey={ids.model_portfolio_lumpsum_amount_checkbox}
+        wrapperKey={ids.model_input_lumpsum_wrapper}
         inputKey={ids.model_input_lumpsum}
+        messageKey={ids.model_text_err2}
       />
       <ChooseRiskProfile
         isVisible={isPrompting}

@@ -27,7 +27,7 @@ export const SelectGoalCard = ({ subGoal, chosen, onChoose }: SelectGoalCardProp
     style={styles.row}
     contentContainerStyle={styles.cards}
   >
-    {subGoal.map(category => {
+    {subGoal.map((category, index) => {
       const isChosen = category === chosen;
       return (
         <TouchableOpacity
@@ -36,13 +36,22 @@ export const SelectGoalCard = ({ subGoal, chosen, onChoose }: SelectGoalCardProp
           aria-checked={isChosen}
           onPress={() => onChoose(isChosen ? undefined : category)}
           style={[styles.card, isChosen && styles.chosen]}
-          {...testID(ids.goal_flow_create_select_goal_card + category.category)}
+          {...testID(ids.goal_flow_create_select_goal_card + index)}
         >
           <Box flexDirection="row" justifyContent="space-between" gap={spacing.spacing8}>
-            <Text variant="text14SB" color="primaryText" flexShrink={1} numberOfLines={1}>
+            <Text
+              variant="text14SB"
+              color="primaryText"
+              flexShrink={1}
+              numberOfLines={1}
+              {...testID(ids.goal_flow_create_goal + category.category)}
+            >
               {category.category}
             </Text>
-            <RadioButton isChecked={isChosen} radioBtnKey={ids.goal_flow_create_goal_card_radio} />
+            <RadioButton
+              isChecked={isChosen}
+              radioBtnKey={ids.goal_flow_create_goal_radio_button + category.category}
+            />
           </Box>
           {category.icon ? <SvgText xml={category.icon} {...PICTURE} fallback={standIn} /> : standIn}
         </TouchableOpacity>
