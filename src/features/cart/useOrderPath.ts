@@ -17,6 +17,8 @@ type OrderOutcome = Placement | 'grouped' | 'stopped';
 interface OrderPathOptions extends OrderOrigin {
   /** False for a cart whose customers the bank alone checks. */
   checksKyc?: boolean;
+  /** The screen, as the analytics call it. */
+  page?: string;
 }
 
 /**
@@ -32,13 +34,17 @@ interface OrderPathOptions extends OrderOrigin {
  * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the order is out,
  * and Back must do nothing.
  */
-export function useOrderPath({ checksKyc = true, ...origin }: OrderPathOptions) {
+export function useOrderPath({
+  checksKyc = true,
+  page = analyticsKeys.pages.Investment_CART,
+  ...origin
+}: OrderPathOptions) {
   const navigation = useNavigationType();
   const otp = useTransactionOtp();
   const [isRunning, setIsRunning] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
   const isPlacing = useRef(false);
-  const gate = useKycGate({ page: analyticsKeys.pages.Investment_CART });
+  const gate = useKycGate({ page });
 
   const confirm = async (
     order: CartOrder,

@@ -215,7 +215,13 @@ function Review() {
         />
       )}
       <SavingsAccountRedirect isVisible={barred === 'newToBank'} onClose={endBarred} />
-      <AdvisoryModal isVisible={barred === 'advisory'} submitBtn={endBarred} />
+      <AdvisoryModal
+        isVisible={barred === 'advisory'}
+        submitBtn={() => {
+          handleClickEvent(analyticsKeys.cta.Okay);
+          endBarred();
+        }}
+      />
     </>
   );
 }

@@ -31,9 +31,10 @@ export function useBasketOrder({
   change,
 }: Pick<ReturnType<typeof useBaskets>, 'params' | 'fromModel' | 'baskets' | 'change'>) {
   const navigation = useNavigationType();
-  const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Review_Investment_Details);
+  const page = analyticsKeys.pages.Review_Investment_Details;
+  const { handleClickEvent } = useHandleAdobeEvents(page);
   const { goal_data: goal, goal_name: goalName } = params;
-  const path = useOrderPath({ goalName });
+  const path = useOrderPath({ goalName, page });
   const [isWriting, setIsWriting] = useState(false);
   const isOrdering = useRef(false);
   /** What of the basket is in the cart, and not ordered yet. */
