@@ -45,7 +45,8 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
   const { analytics, ...analyticsLoad } = useFundAnalytics(fund.instrumentId);
   const holdings = byWeight(received ?? []);
   const hasHoldings = holdings.length > 0;
-  const date = `${t('fund_details.as_of_date')} ${getFormattedEffectiveDate(received) ?? HYPHEN_PLACEHOLDER}`;
+  const portfolioDate = getFormattedEffectiveDate(received) ?? HYPHEN_PLACEHOLDER;
+  const date = `${t('fund_details.as_of_date')} ${portfolioDate}`;
 
   const isEquity = fund.assetId === AssetTypeId.Equity;
   const sectors = sectorsOf(holdings).filter(({ name }) => name !== OTHERS);
@@ -56,7 +57,7 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
       <InvestmentDetail
         {...SHARES}
         overallAssetDistributionfromCategory={getGroupedArrayByAssetName(holdings)}
-        subTitle={date}
+        subTitle={portfolioDate}
         chartColors={fundAssetAllocationColor}
       />
       <InvestmentDetail
@@ -72,7 +73,7 @@ export function Portfolio({ fund }: { fund: FundDetailData }) {
           isRatingClassification
           isVisibleTop5={false}
           holdings={groupByChildRating(holdings)}
-          subTitle={date}
+          subTitle={portfolioDate}
           titleColor={SHARES.titleColor}
           testIDKey={testIds.fundDetailsFlow.fund_details.fund_details_category_allocation}
           commonStyle={styles.card}

@@ -160,6 +160,8 @@ export function SelectGoal() {
               <GoalTabCard
                 {...{ item, index }}
                 isSelectable
+                customIconWidth={24}
+                customIconHeight={24}
                 isSelected={item.id === chosen?.id}
                 handleOnPress={() => choose(item, index)}
                 onInfoClick={() => setIsExplained(true)}
