@@ -125,10 +125,19 @@ function Section({ label, isOpen, onToggle, children }: SectionProps) {
           {label}
         </Text>
       </FoldingHeading>
-      {isOpen && children}
+      {isOpen && <Box {...testID(ids.accordian_item_content)}>{children}</Box>}
     </>
   );
 }
+
+/** The links of the terms, in their order. */
+const TERMS_LINKS = [
+  ids.commision_structure_personal_invest_mutual_funds,
+  ids.commision_structure_ndml,
+  ids.commision_structure_camskra,
+  ids.commision_structure_cvlkra,
+  ids.commision_structure_personal_invest_mutual_funds,
+];
 
 interface LinkedTextProps {
   onClickTextLink: (url: string) => void;
@@ -146,6 +155,7 @@ function TermAndCondtion({ onClickTextLink }: LinkedTextProps) {
           : 'commission_term_condtion_modal.term_and_condition_mutual_fund_order_execution',
       )}
       isSingleLineForBoxView={false}
+      linkTestIdKeys={TERMS_LINKS}
       onLinkPress={onClickTextLink}
     />
   );
