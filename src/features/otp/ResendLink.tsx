@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Text, type TextProps } from '#/components/global/Text';
 import testID from '#/components/global/testID';
+import type { ColorName } from '#/components/global/theme/colors';
 import { useCountdown } from '#/core/useCountdown';
 
 const WAIT = 60;
@@ -13,10 +14,18 @@ interface ResendLinkProps {
   /** The test identifiers of its text, while the seconds are counted and after that. */
   counterKey?: string;
   textKey?: string;
+  /** Of the seconds. */
+  waitingColor?: ColorName;
 }
 
 /** Sends the code once more, after a minute. */
-export function ResendLink({ onResend, testIdkey, counterKey, textKey }: ResendLinkProps) {
+export function ResendLink({
+  onResend,
+  testIdkey,
+  counterKey,
+  textKey,
+  waitingColor = 'primaryText',
+}: ResendLinkProps) {
   const { t } = useTranslation();
   const { left, restart, stop } = useCountdown(WAIT);
   const isWaiting = left >= 0;
@@ -24,7 +33,7 @@ export function ResendLink({ onResend, testIdkey, counterKey, textKey }: ResendL
     restart();
     if ((await onResend()) === false) stop();
   };
-  const look: TextProps = { variant: 'text14', color: isWaiting ? 'lightPlaceHolder' : 'activeTint' };
+  const look: TextProps = { variant: 'text14', color: isWaiting ? waitingColor : 'activeTint' };
   return (
     <ClickableText {...look} disabled={isWaiting} onPress={press} testIdkey={testIdkey}>
       <Text {...look} {...testID(isWaiting ? counterKey : textKey)}>

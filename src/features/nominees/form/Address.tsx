@@ -8,6 +8,7 @@ import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
+import { isIOS } from '#/platform/build';
 import { addressForm, type NomineeFormValues } from '../codec';
 import { useFetchCorrespodenceAddress } from '../queries';
 import { useFormValidations } from './useFormValidations';
@@ -83,6 +84,7 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
           <DropDown
             {...{ control, rules: rules.state }}
             searchable
+            isBottomSheet={isIOS}
             name={`${identifier}.stateId`}
             label={t('common.state')}
             data={stateList}

@@ -7,6 +7,7 @@ import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
+import { isIOS } from '#/platform/build';
 import { formOf } from '../codec';
 import type { InvestorNominee } from '../types';
 import { checkAgain, type NomineeFormState } from './checkAgain';
@@ -59,6 +60,7 @@ export function PersonFields({ form, items, isMinor, isIdentified }: PersonField
       />
       <DropDown
         {...{ control, rules: rules.required }}
+        isBottomSheet={isIOS}
         name="relationshipId"
         label={t('auth.relation_with_you')}
         data={relation}

@@ -151,7 +151,11 @@ export function CodePage({
           autoFocus={!isBusy}
         />
       </Box>
-      <ResendLink onResend={resend} testIdkey={ids.signup_otp_verify_resend_otp_time} />
+      <ResendLink
+        onResend={resend}
+        testIdkey={ids.signup_otp_verify_resend_otp_time}
+        waitingColor="lightPlaceHolder"
+      />
     </ScreenFrame>
   );
 }
