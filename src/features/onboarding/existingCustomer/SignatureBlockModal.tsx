@@ -20,15 +20,16 @@ export function SignatureBlockModal({ isVisible, submitBtn }: SignatureBlockModa
       <Box alignItems="center">
         <LockIcon />
       </Box>
-      <Text
-        variant="text14Medium"
-        color="primaryText"
-        marginTop="spacing24"
+      <Box
+        borderBottomWidth={1}
+        borderColor="separatorColor"
+        paddingVertical="spacing24"
         marginBottom="spacing24"
-        {...testID(text)}
       >
-        {text}
-      </Text>
+        <Text variant="text14Medium" color="primaryText" {...testID(text)}>
+          {text}
+        </Text>
+      </Box>
       <Button size="large" label={t('common.just_explore_app')} onPress={submitBtn} />
     </SwipeableModal>
   );
