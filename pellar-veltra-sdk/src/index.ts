@@ -1,5 +1,7 @@
 // The package's door. Its own modules take each other from their own files.
 
+export { GradientBarContainer } from '#/components/packages/GradientBarContainer';
+export { ModalView } from '#/components/packages/ModalView';
 export { AccountTypeCard } from './kit/AccountTypeCard';
 export { BankAccount } from './kit/BankAccount';
 export { BankAccounts } from './kit/BankAccounts';

@@ -16,13 +16,15 @@ interface Props {
   subtitle: string;
   /** As they were found; the customer changes what is selected. */
   accounts: AggregatorAccount[];
+  /** The key of what the button says that agrees. */
+  confirmText: 'approve' | 'confirm';
   onConfirm: (selected: AggregatorAccount[]) => void;
   /** They would rather add others. */
   onOthers: () => void;
 }
 
 /** Accounts to tick, and the answer to the terms: yes, or no and why. */
-export function AccountChoice({ accounts: found, onConfirm, onOthers, ...page }: Props) {
+export function AccountChoice({ accounts: found, confirmText, onConfirm, onOthers, ...page }: Props) {
   const { flow, channelAssetMapping, showToast } = useAppContext();
   const translate = useTranslations();
   const leave = useLeave();
@@ -58,7 +60,7 @@ export function AccountChoice({ accounts: found, onConfirm, onOthers, ...page }:
       </AccountsPage>
       <BottomButtonsComponent
         secondaryButtonText={translate('deny')}
-        primaryButtonText={translate('confirm')}
+        primaryButtonText={translate(confirmText)}
         showSecondaryButtonBorder
         disableSecondaryButton={!end.isEndSeen || selected.length === 0}
         onSecondaryButtonPress={() => setIsDeclining(true)}

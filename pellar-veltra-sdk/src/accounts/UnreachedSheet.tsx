@@ -20,7 +20,6 @@ export function UnreachedSheet({ visible, names, onProceed, otherText, onOther }
     <BottomSheetModal
       visible={visible && names.length > 0}
       icon={renderIcon(theme.dark, 'SuccessRatioAlert')}
-      iconSize={120}
       title={translate('discoveryErrorTitleNew', { bankName: names.join(',') })}
       primaryActionText={translate('proceedAnyway')}
       onPrimaryAction={onProceed}

@@ -54,9 +54,18 @@ export function FeedbackForm({
   );
   useEffect(() => tell(), [chosen, words]);
   const label = chosen && translate(chosen.key);
+  const hasWords = label === OTHERS;
   return (
     <InTheme theme={theme ?? look.theme}>
-      <Box gap={12} padding={16} borderRadius={12} backgroundColor="NEUTRAL.50" style={style}>
+      <Box
+        gap={12}
+        padding={16}
+        // The field brings room of its own.
+        paddingBottom={hasWords ? 0 : 16}
+        borderRadius={12}
+        backgroundColor="NEUTRAL.50"
+        style={style}
+      >
         <Text font="semibold">{question}</Text>
         {options
           .filter(({ key }) => translate(key))
@@ -70,7 +79,7 @@ export function FeedbackForm({
               onPress={() => setChosen(option)}
             />
           ))}
-        {label === OTHERS && (
+        {hasWords && (
           <Input
             multiline
             numberOfLines={3}

@@ -58,6 +58,7 @@ export function LinkedAccountScreen() {
         <AccountChoice
           subtitle="foundAccountLinked"
           accounts={accounts}
+          confirmText="approve"
           onConfirm={approve}
           onOthers={gotoNext}
         />

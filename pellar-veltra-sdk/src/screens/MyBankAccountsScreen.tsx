@@ -36,6 +36,7 @@ export function MyBankAccountsScreen() {
           title={translate('linkAndConsent')}
           subtitle="foundBankAcc"
           accounts={accounts}
+          confirmText="confirm"
           onConfirm={add}
           onOthers={() => Navigation.resetStack(routes.DISCOVERY_SCREEN)}
         />

@@ -54,7 +54,7 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
     } catch (error) {
       if (life.aborted) return;
       if (!(error instanceof StartFailure)) return fail('api', 'WebSocket', error as Error);
-      fail('api', 'Initialization Failed', { message: error.message, error: error.details });
+      fail('api', 'Initialization Failed', { message: error.message, ...error.details });
     }
   });
 

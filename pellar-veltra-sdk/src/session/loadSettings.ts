@@ -16,7 +16,7 @@ import type { SdkUser } from '../state/user';
 export class StartFailure extends Error {
   constructor(
     message: string,
-    readonly details: object = {},
+    readonly details?: object,
   ) {
     super(message);
   }
@@ -24,7 +24,7 @@ export class StartFailure extends Error {
 
 function dataOf<Data>(result: Result<Data>): Data {
   if (result.success) return result.data;
-  throw new StartFailure('Parallel Requests failed', result);
+  throw new StartFailure('Parallel Requests failed', { error: {} });
 }
 
 /** What the bank tells for a session: all of it, or none. */

@@ -14,7 +14,7 @@ const defaults = {
   translations: strings as Record<string, string>,
   commonMisc: {
     features: { topBankDiscovery: false, equitiesLive: false },
-    topBanks: ['VELTRA-FIP', 'INDUS-FIP'],
+    topBanks: ['VELTRA-FIP', 'ICICI-FIP'],
   } as Settings,
 };
 
