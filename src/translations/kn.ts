@@ -202,7 +202,7 @@ export const kn = {
       i_accept: "ನಾನು ಒಪ್ಪುತ್ತೇನೆ:",
       pin_not_match: "ನೀವು ನಮೂದಿಸಿದ mPINಗಳು ಹೊಂದಿಕೆಯಾಗುತ್ತಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ನಮೂದಿಸಿ.",
       by_clicking_accept_and_continue: "‘ಒಪ್ಪಿಕೊಂಡು ಮುಂದುವರಿಸಿ’ ಒತ್ತುವ ಮೂಲಕ, ಮೇಲಿನ ಮಾರ್ಗಸೂಚಿಗಳನ್ನು ಓದಿ ಅರ್ಥಮಾಡಿಕೊಂಡಿದ್ದೀರಿ ಎಂದು ನೀವು ದೃಢೀಕರಿಸುತ್ತೀರಿ",
-      commission_and_text: "ಹಾಗೂ",
+      commission_and_text: "&",
       commission_and_structure: "ಕಮಿಷನ್ ವಿವರಗಳು",
       commission_applications: "(ಈ ವಹಿವಾಟಿಗೆ ಅನ್ವಯಿಸುವವು)",
       total_maturity_value: "ಒಟ್ಟು ಮೆಚ್ಯೂರಿಟಿ ಮೌಲ್ಯ",

@@ -202,7 +202,7 @@ export const mr = {
       i_accept: "मला मान्य आहेत",
       pin_not_match: "टाकलेले mPIN जुळत नाहीत. कृपया तपासून पुन्हा टाका.",
       by_clicking_accept_and_continue: "‘स्वीकारा आणि पुढे जा’ वर क्लिक करून तुम्ही वरील मार्गदर्शक सूचना वाचल्या व समजून घेतल्याची पुष्टी करत आहात",
-      commission_and_text: "तसेच",
+      commission_and_text: "&",
       commission_and_structure: "कमिशन रचना",
       commission_applications: "जी या व्यवहारासाठी लागू आहे",
       total_maturity_value: "एकूण मुदतपूर्ती मूल्य",
