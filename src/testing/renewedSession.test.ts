@@ -4,8 +4,9 @@ import { updateNotificationMode } from '#/features/account/notifications/api';
 import { approveRejectFamilyRequest } from '#/features/family/api';
 import { updateGoal } from '#/features/goals/api';
 import { deleteExternalHoldings } from '#/features/holdings/api';
-import { kycCompleted, verifyKycStatus } from '#/features/kyc/api';
+import { checkKycStatus, kycCompleted, verifyKycStatus } from '#/features/kyc/api';
 import { getNomineeDetails } from '#/features/nominees/api';
+import { fetchBankAccounts } from '#/features/onboarding/accountChoice/api';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { requestStatement } from '#/features/reports/mfCentral';
 import { generateCasOtp } from '#/features/statementImport/api';
@@ -27,7 +28,9 @@ test.each<[string, string, () => Promise<unknown>]>([
   ['a changed goal', 'updateGoalForAccount', () => updateGoal(5001, 101002, goal)],
   ['a deletion', 'deleteExternalHoldings', () => deleteExternalHoldings(5001, 'EXTERNAL', [1009])],
   ['the news of a KYC', 'kycCompleted', () => kycCompleted(101)],
+  ['the state of a KYC', 'checkEkycStatus', checkKycStatus],
   ['the form for a KYC', 'verifyPan', verifyKycStatus],
+  ['the list of savings accounts', 'fetchBankAccounts', () => fetchBankAccounts(5001)],
   ['the nominees', 'fetchNomineeDetails', () => getNomineeDetails(5001, true)],
   ['a choice of notifications', 'modeOfNotification', () => updateNotificationMode(5001, 'Orders', MODES)],
   ['the request for a statement', 'generate-capital-gains', () => requestStatement(2026)],

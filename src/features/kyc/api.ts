@@ -7,7 +7,8 @@ import { needed, number, record, text } from '#/core/records';
 /** The customer's KYC status now, as a code; -1 when the bank has none. */
 export async function checkKycStatus({ isOnboarding = true } = {}): Promise<number> {
   const path = `UserManagement/Ekyc/${API_ENDPOINTS.checkEkycStatus}`;
-  const reply = await Api.get(path, isOnboarding ? { params: { isOnboarding } } : undefined);
+  const options = isOnboarding ? { params: { isOnboarding } } : undefined;
+  const reply = await onceRenewed(() => Api.get(path, options));
   return bodyOf(reply, record({ value: number })).value || -1;
 }
 

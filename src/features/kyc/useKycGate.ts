@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Refusal } from '#/core/errors';
-import { onceRenewed } from '#/core/http/onceRenewed';
 import { getRootState, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import type { RouteName } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
@@ -59,7 +58,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
   const check = async (): Promise<Advice | boolean> => {
     const [options, status] = await Promise.all([
       getGlobalOptions(),
-      onceRenewed(() => checkKycStatus({ isOnboarding: false })),
+      checkKycStatus({ isOnboarding: false }),
     ]);
     // Whoever has left meanwhile is led nowhere.
     if (!navigation.isFocused()) return false;

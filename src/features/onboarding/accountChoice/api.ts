@@ -21,7 +21,9 @@ export type AccountTypeDetail = Read<typeof AccountTypeDetail>;
 
 export const fetchBankAccounts = async (accountId: AccountId) =>
   bodyOf(
-    await Api.get(`UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankAccounts}`),
+    await onceRenewed(() =>
+      Api.get(`UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankAccounts}`),
+    ),
     list(AccountTypeDetail),
   );
 
