@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { CornerWaves } from '#/components/global/CornerWaves';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -44,6 +45,7 @@ export function DocumentsInfo({ schemeCode }: { schemeCode?: string }) {
             onPress={() => handleRedirect(type)}
             style={[styles.card, { backgroundColor: colors[color] }]}
           >
+            <CornerWaves opacity={0.4} />
             <SchemeDocumentsIcon color={colors.primaryText} />
             <Text
               variant="text14SB"
@@ -71,6 +73,7 @@ const styles = StyleSheet.create({
   row: { gap: spacing.spacing12 },
   card: {
     width: scale(180),
+    overflow: 'hidden',
     gap: spacing.spacing8,
     padding: spacing.spacing14,
     borderRadius: borderRadii.radius12,

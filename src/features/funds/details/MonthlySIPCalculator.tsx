@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
 import { RangeSlider } from '#/components/global/fields/RangeSlider';
@@ -76,6 +76,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
           step={1}
           value={years}
           valueText={duration}
+          onSlidingStart={Keyboard.dismiss}
           onValueChange={slide}
         />
         <Box style={styles.marks}>
