@@ -59,7 +59,7 @@ function Card<Item extends ReviewedItem>({
   const day = moved?.frequencyDay ?? item.frequencyDay;
   const name = nameOf(item);
   const amount = amountOf(item, t);
-  const id = (key: string) => key + index;
+  const id = (key: string) => `diyFlow.${key}${index}`;
   const goal = fromModel ? { type: GOAL_ITEM.MODEL_PORTFOLIO } : item.goal;
 
   const openFund = () => {
@@ -76,11 +76,7 @@ function Card<Item extends ReviewedItem>({
           borderRadius="radius4"
           backgroundColor="warning_700"
         >
-          <Text
-            variant="text8SB"
-            color="whiteText"
-            {...testID(`diy_investment_cart_not_with_plenvia${index}`)}
-          >
+          <Text variant="text8SB" color="whiteText" {...testID(id('diy_investment_cart_not_with_plenvia'))}>
             {t('fund_details.external_holding')}
           </Text>
         </Box>

@@ -6,6 +6,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { useOpening } from '#/components/global/sheets/useOpening';
 import { Text } from '#/components/global/Text';
+import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -20,6 +21,11 @@ import type { OtpStep } from './useOtpStep';
 import type { TransactionOtpAnswer } from './useTransactionOtp';
 
 const { pages, cta } = analyticsKeys;
+
+const ids = {
+  ...testIds.OTPVerificationKey,
+  otp_verification_send_on_message: testIds.casUploadFlow.signup_otp_verify_sent_number,
+};
 
 /** How long a failure stays before the sheet goes on by itself. */
 const FAILURE_SHOWN = 4000;
@@ -75,6 +81,7 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
               // A payment that is being confirmed can't be cancelled any more.
               onClose={() => !isVerifying && setIsLeaving(true)}
               failure={isUsedUp && <TooManyAttempts />}
+              ids={ids}
               onNext={goOn}
             />
           </Box>

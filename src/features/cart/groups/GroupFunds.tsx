@@ -14,9 +14,11 @@ interface GroupFundsProps {
   funds: GroupedFund[];
   /** Says of each whether it is bought or sold. */
   isTagged: boolean;
+  /** A long list has a line after each. */
+  isDivided?: boolean;
 }
 
-export function GroupFunds({ funds, isTagged }: GroupFundsProps) {
+export function GroupFunds({ funds, isTagged, isDivided }: GroupFundsProps) {
   const { t } = useTranslation();
   return funds.map(({ cartItemId, fundName, serviceProvider, transactionTypeId }) => {
     const isBought = isPurchase({ transactionTypeId });
@@ -27,6 +29,8 @@ export function GroupFunds({ funds, isTagged }: GroupFundsProps) {
         alignItems="center"
         gap={scale(12)}
         paddingVertical="spacing12"
+        borderBottomWidth={isDivided ? 1 : 0}
+        borderColor="separatorColor"
       >
         <SVGIcon xml={serviceProvider} width={scale(40)} height={scale(40)} />
         <Text variant="text14SB" color="primaryText" flex={1}>

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
@@ -90,11 +91,12 @@ export function GroupRow({ row, isTagged, isBusy, onVerify, onEmail, onMore }: G
       <Box paddingHorizontal="spacing16">
         <GroupFunds funds={funds.slice(0, SHOWN)} isTagged={isTagged} />
         {funds.length > SHOWN && (
-          <Box style={styles.more}>
-            <ClickableText variant="text14SB" color="activeTint" onPress={onMore}>
+          <TouchableOpacity accessibilityRole="link" onPress={onMore} style={styles.more}>
+            <FontIcon name="ellipsis-v" type="solid" size={scale(14)} color={colors.activeTint} />
+            <Text variant="text14SB" color="activeTint">
               {t('otp_authentication.view_more')}
-            </ClickableText>
-          </Box>
+            </Text>
+          </TouchableOpacity>
         )}
       </Box>
     </Box>
@@ -145,7 +147,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mainBackground,
   },
   more: {
+    flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing8,
     paddingVertical: spacing.spacing12,
     borderTopWidth: 1,
     borderColor: colors.separatorColor,

@@ -56,7 +56,7 @@ export function ViewMoreModal({
           </Text>
         </Box>
       )}
-      <GroupFunds funds={funds} isTagged={isRebalancingFlag} />
+      <GroupFunds isDivided funds={funds} isTagged={isRebalancingFlag} />
     </ScrollableSwipeableModal>
   );
 }

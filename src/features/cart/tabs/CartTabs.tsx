@@ -79,7 +79,12 @@ function Orders({
   return (
     <>
       <SectionDIYHeader {...{ sip, stop }} investmentCount={items.length} totalAmount={totalOf(items)} />
-      {sip && !stop && <CutoffPassed />}
+      {sip && !stop && (
+        <>
+          <CutoffPassed />
+          <Box height={scale(12)} backgroundColor="balanceBlueBox" />
+        </>
+      )}
       {items.map((item, index) => (
         <InvestmentCard
           key={item.id}
