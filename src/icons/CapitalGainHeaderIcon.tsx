@@ -34,7 +34,7 @@ export const CapitalGainHeaderIcon = (props: SvgProps) => (
     <Path stroke="#B7EFFE" strokeLinecap="round" strokeWidth={1.5} d="M6 33h6" />
     <Rect width={19.5} height={17.5} x={36.5} y={13.5} fill="#F3F4F6" rx={4} />
     <Path stroke="#4BB3F6" strokeLinecap="round" strokeWidth={1.5} d="M40.5 19.5H52M40.5 23H49m-8.5 3.5h10" />
-    <Path stroke="#4D70F9" strokeLinejoin="round" strokeWidth={1.5} d="m24.5 28 8-14H38" />
-    <Path fill="#4D70F9" d="m38 10.8 3.2 3.2-3.2 3.2-3.2-3.2z" />
+    <Path stroke="#174A8E" strokeLinejoin="round" strokeWidth={1.5} d="m24.5 28 8-14H38" />
+    <Path fill="#174A8E" d="m38 10.8 3.2 3.2-3.2 3.2-3.2-3.2z" />
   </Svg>
 );

@@ -27,12 +27,20 @@ export const LockIcon = (props: SvgProps) => (
     />
     <Rect width={80} height={71.5} x={102.5} y={50} fill="#fff" stroke="#272525" strokeWidth={2} rx={7} />
     <G fill="none" strokeLinecap="round" strokeWidth={2.7} opacity={0.81}>
-      <Path stroke="#b7e9e6" d="M113.5 111.5 110 117m36.5-5.5L143 117m36.5-5.5L176 117" />
-      <Path stroke="#cff0ee" d="m119 111.5-3.5 5.5m36.5-5.5-3.5 5.5m30-25-5.5 3" />
-      <Path stroke="#d4f2f0" d="M124.5 111.5 121 117m36.5-5.5L154 117" />
-      <Path stroke="#bfece9" d="m130 111.5-3.5 5.5m36.5-5.5-3.5 5.5m19-19.5-5.5 3" />
-      <Path stroke="#a5e4e0" d="M135.5 111.5 132 117m36.5-5.5L165 117" />
-      <Path stroke="#b1e7e4" d="m141 111.5-3.5 5.5m36.5-5.5-3.5 5.5m8-14-5.5 3" />
+      <Path
+        stroke="#b7e9e6"
+        d="m108.4 111.5-3.5 5.5m8.6-5.5L110 117m54.5-5.5L161 117m17.5-12-5.5 3m5.5-8.5-5.5 3"
+      />
+      <Path stroke="#cff0ee" d="m118.6 111.5-3.5 5.5m63.4-23-5.5 3" />
+      <Path stroke="#d9f3f2" d="m123.7 111.5-3.5 5.5m58.3-28.5-5.5 3" />
+      <Path stroke="#d4f2f0" d="m128.8 111.5-3.5 5.5" />
+      <Path stroke="#bfece9" d="m133.9 111.5-3.5 5.5" />
+      <Path stroke="#c3edea" d="m139 111.5-3.5 5.5" />
+      <Path stroke="#a5e4e0" d="m144.1 111.5-3.5 5.5" />
+      <Path stroke="#ace6e3" d="m149.2 111.5-3.5 5.5m8.6-5.5-3.5 5.5" />
+      <Path stroke="#b1e7e4" d="m159.4 111.5-3.5 5.5" />
+      <Path stroke="#e8f8f7" d="m169.6 111.5-3.5 5.5m8.6-5.5-3.5 5.5" />
+      <Path stroke="#e3f6f5" d="m179.8 111.5-3.5 5.5" />
     </G>
     <Path
       fill="#272525"
