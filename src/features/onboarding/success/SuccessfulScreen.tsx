@@ -14,6 +14,7 @@ import { GENDER_TYPE } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { expectDone } from '#/core/http/bodyOf';
+import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigateToLanguageChange } from '#/core/language';
 import { navigate, navigateDispatch, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
@@ -42,7 +43,7 @@ async function takeLinkedCode() {
 async function postAccountReferral(referralCode: string) {
   const accountId = currentAccountId();
   const path = `UserManagement/AccountReferral/${accountId}/${API_ENDPOINTS.postAccountReferral}`;
-  expectDone(await Api.post(path, { referralCode, accountId }));
+  expectDone(await onceRenewed(() => Api.post(path, { referralCode, accountId })));
 }
 
 /** Where the customer goes with an account. The tabs open the fund of a link that has waited for it. */
