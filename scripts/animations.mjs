@@ -637,6 +637,19 @@ const documents = {
       ),
     ]),
 
+  // On the way to another page.
+  redirecting: () =>
+    animation({ width: 56, height: 56, frames: 45 }, [
+      layer(shape(circle(28, 28, 20), { fill: PALE })),
+      layer(shape(path('M19 28H37M30 21L37 28L30 35'), { stroke: BLUE, width: 3 }), {
+        at: keys([0, [-2, 0]], [22, [2, 0]], [45, [-2, 0]]),
+      }),
+      layer(shape(circle(28, 28, 26), { stroke: BLUE, width: 2.4, drawn: [0, 30] }), {
+        pivot: [28, 28],
+        rotate: keys([0, 0, 'even'], [45, 360]),
+      }),
+    ]),
+
   // A passbook takes in what lies at different banks.
   passbookOpening: () => {
     const [X, Y] = [360, 760];

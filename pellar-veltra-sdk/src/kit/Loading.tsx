@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import redirecting from '#/assets/animations/redirecting.json';
 import { Animation } from '#/components/animation/Animation';
 import type { LottieDocument } from '#/components/animation/lottie';
 import { Box } from '#/components/packages/Box';
@@ -33,7 +34,7 @@ export function Loading({
   style,
 }: LoadingProps) {
   const translate = useTranslations();
-  const { theme, scale } = useLook();
+  const { scale } = useLook();
   const [place, setPlace] = useState(0);
   const count = multiDescription ? descriptionArr.length : 0;
   useEffect(() => {
@@ -43,11 +44,7 @@ export function Loading({
   return (
     <SafeArea disableLoading>
       <Box flex={1} alignItems="center" justifyContent="center" paddingHorizontal={20} gap={8} style={style}>
-        {lottie ? (
-          <Animation document={lottie} size={scale(260)} />
-        ) : (
-          <ActivityIndicator size="large" color={theme.colors.PRIMARY.DEFAULT} />
-        )}
+        <Animation document={lottie ?? redirecting} size={scale(lottie ? 260 : 56)} />
         {title && (
           <Text size="medium" align="center" {...getTestIdProps(TestID.title)}>
             {title}

@@ -138,7 +138,7 @@ function Header({ responses, approvedCount }: HeaderProps) {
 /** How long the consent holds. */
 function Validity() {
   const { user, consentData } = useAppContext();
-  const { theme } = useLook();
+  const { theme, scale } = useLook();
   const translate = useTranslations();
   const life = consentData?.DataLife;
   if (!life) return null;
@@ -148,7 +148,7 @@ function Validity() {
       icon={renderIcon(theme.dark, user.signedInUser ? 'Shield' : 'ShieldTickPale')}
       color={user.signedInUser ? 'TERTIARY.VIOLET.50' : 'WARNING.50'}
       description={translate(user.signedInUser ? 'consentValidity' : 'consentValidityOnly', { period })}
-      style={{ marginHorizontal: 20 }}
+      style={{ marginHorizontal: scale(20) }}
     />
   );
 }
