@@ -25,4 +25,8 @@ test.each([
 
 test('only what is late is asked for again', () => {
   expect(outdatedLinks(account('ACTIVE', 'ACTIVE', 'ACTIVE'))).toEqual(['E0']);
+  const late = { fipId: 'CDSL', updated: false };
+  const funds = [{ linkRefNo: 'E0', updated: true }];
+  expect(outdatedLinks({ ...late, linkRefNo: 'own', associatedFiAccounts: funds })).toEqual(['own']);
+  expect(outdatedLinks({ ...late, associatedFiAccounts: funds })).toEqual(['E0']);
 });

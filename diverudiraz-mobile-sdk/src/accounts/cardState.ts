@@ -33,7 +33,9 @@ export const linkOf = ({ linkRefNo, associatedFiAccounts = [] }: LinkedAccount) 
   linkRefNo ?? associatedFiAccounts[0]?.linkRefNo;
 
 /** What a manual refresh asks for: everything of the account that isn't current. */
-export const outdatedLinks = ({ linkRefNo, updated, associatedFiAccounts = [] }: LinkedAccount) => [
-  ...associatedFiAccounts.filter(held => !held.updated).map(held => held.linkRefNo),
-  ...(linkRefNo && !updated ? [linkRefNo] : []),
-];
+export function outdatedLinks(account: LinkedAccount) {
+  const { updated, associatedFiAccounts = [] } = account;
+  const held = associatedFiAccounts.filter(one => !one.updated).map(({ linkRefNo }) => linkRefNo);
+  const own = linkOf(account);
+  return updated || !own || held.includes(own) ? held : [...held, own];
+}
