@@ -31,11 +31,12 @@ export const accountOfLinks = (accounts: Record<string, AccountOfLink>, links: s
     ),
   );
 
+export const isDemat = ({ type }: AccountOfLink) => type === AssetTypes.EQUITIES || type === AssetTypes.ETF;
+
 /** What the portfolio's charts can be narrowed to: each demat account once, with all its links. */
 export function getDematOptions(accounts: AccountOfLink[]) {
   const demats = new Map<string, LinkedAccount[]>();
-  for (const account of accounts) {
-    if (account.type !== AssetTypes.EQUITIES && account.type !== AssetTypes.ETF) continue;
+  for (const account of accounts.filter(isDemat)) {
     const name = `${account.fipId} ${account.maskedAccountNo}`;
     demats.set(name, [...(demats.get(name) ?? []), account]);
   }

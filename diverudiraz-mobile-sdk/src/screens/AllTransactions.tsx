@@ -50,7 +50,8 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
           filter={filter}
           onChange={next => {
             setChoice(next);
-            if (next.kind !== kind) setRange(0);
+            // A kind was chosen, maybe the same again: its list begins anew.
+            if (!('linkRefNo' in next)) setRange(0);
           }}
           other={{
             title: texts.selectDuration,

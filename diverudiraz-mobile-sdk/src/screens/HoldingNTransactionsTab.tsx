@@ -1,5 +1,5 @@
+import { isDemat } from '../accounts/rules';
 import { DematTabs } from '../kit/DematTabs';
-import { AssetTypes } from '../settings/constants';
 import { useAppSelector, useTranslations } from '../store/hooks';
 import { AllHoldings } from './AllHoldings';
 import { AllTransactions } from './AllTransactions';
@@ -8,8 +8,7 @@ import { AllTransactions } from './AllTransactions';
 export function HoldingNTransactionsTab() {
   const { holdingsNTransactions, holdings, transactions } = useTranslations();
   const linkReferenceMap = useAppSelector(state => state.home.linkReferenceMap);
-  const kinds: string[] = [AssetTypes.EQUITIES, AssetTypes.ETF];
-  const accounts = Object.values(linkReferenceMap).filter(({ type }) => kinds.includes(type));
+  const accounts = Object.values(linkReferenceMap).filter(isDemat);
   return (
     <DematTabs
       title={holdingsNTransactions}

@@ -18,7 +18,7 @@ export function Portfolio() {
   const { holdings: title } = useTranslations();
   const account = useAppSelector(state => state.home.linkReferenceMap[linkRefNo]);
   const holdings = useAppSelector(state => state.equity.holdings);
-  useLateDataToast(account?.updated === false);
+  useLateDataToast(account !== undefined && !account.updated);
 
   const ask = (pageNumber: number) => dispatch(getHoldings({ linkRefNumberList: [linkRefNo], pageNumber }));
   const begin = () => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Box } from '#/components/packages/Box';
-import { activeLinks } from '../accounts/rules';
+import { activeLinks, isDemat } from '../accounts/rules';
 import { screenEvent } from '../events/events';
 import type { TimeRange } from '../format/months';
 import { AppBar } from '../kit/AppBar';
@@ -30,7 +30,7 @@ export function PortfolioTransactions() {
   const ask = (pageNumber: number) =>
     dispatch(
       getEquityTransactions({
-        linkRefNos: linkRefNoList ?? activeLinks(accounts, type),
+        linkRefNos: linkRefNoList ?? activeLinks(accounts.filter(isDemat), type),
         fiType: type,
         timeRangeFilter: range,
         isin: stock?.isin,
