@@ -1,6 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
-import { steadyNow } from '#/core/clock';
-import { apiEvent, errorEvent } from '../events/events';
+import { answerEvent, apiEvent } from '../events/events';
 import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
@@ -25,18 +24,15 @@ async function ask(path: string, { method, body }: Request): Promise<Answer> {
 
 /** One attempt. */
 async function attempt(path: string, request: Request): Promise<Answer> {
-  const began = steadyNow();
   const answer = await duringVisit(ask(path, request));
-  const { status: httpStatus } = answer;
-  if (answer.body) apiEvent(path, { httpStatus, ok: true, responseTime: (steadyNow() - began) / 1000 });
-  else errorEvent(path, answer);
+  answerEvent(path, answer);
   return answer;
 }
 
-const resultOf = ({ body, status, ...rest }: Answer): SdkApiResult =>
+const resultOf = ({ body, status, isOffline }: Answer): SdkApiResult =>
   body
     ? { success: true, ...body, httpStatus: status }
-    : { success: false, message: JSON.stringify({ httpStatus: status, ...rest }) };
+    : { success: false, message: JSON.stringify({ httpStatus: status, isOffline }) };
 
 function showErrorScreen() {
   Navigation.resetStack(Screens.ERROR, { params: { type: ErrorType.SESSION_EXPIRED } });

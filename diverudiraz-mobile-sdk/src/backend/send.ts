@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { after } from '#/core/clock';
+import { after, steadyNow } from '#/core/clock';
 import { getEnvConfig } from '../settings/config';
 
 const LIMIT = 20_000;
@@ -10,6 +10,8 @@ export interface Answer {
   /** Only of a good answer that could be read. */
   body?: object;
   isOffline?: boolean;
+  /** Seconds, when there was an answer. */
+  responseTime?: number;
 }
 
 export interface Question {
@@ -41,6 +43,7 @@ function parsed(text: string): object | undefined {
 
 /** Asks the back-end once. */
 export async function send(path: string, { method, body, token, refreshToken }: Question): Promise<Answer> {
+  const began = steadyNow();
   const stop = new AbortController();
   const callOff = after(LIMIT, () => stop.abort());
   try {
@@ -56,7 +59,11 @@ export async function send(path: string, { method, body, token, refreshToken }: 
         ...(refreshToken !== undefined && { 'X-Refresh-Kelvane': `Bearer ${refreshToken}` }),
       },
     });
-    return { status, body: status >= 200 && status < 300 ? parsed(data) : undefined };
+    return {
+      status,
+      body: status >= 200 && status < 300 ? parsed(data) : undefined,
+      responseTime: (steadyNow() - began) / 1000,
+    };
   } catch (error) {
     return { isOffline: axios.isAxiosError(error) && error.code === 'ERR_NETWORK' };
   } finally {

@@ -1,5 +1,5 @@
 import { now } from '#/core/clock';
-import { send } from '../backend/send';
+import { type Answer, send } from '../backend/send';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
 import { Config } from '../settings/config';
 import { Urls } from '../settings/urls';
@@ -49,6 +49,12 @@ export const errorEvent = eventOf(EventType.ERROR);
 export const logEvent = eventOf(EventType.LOG);
 export const sdkEvent = eventOf(EventType.SDK);
 
+/** How a request went. */
+export function answerEvent(path: string, { status: httpStatus, body, isOffline, responseTime }: Answer) {
+  if (body) apiEvent(path, { httpStatus, ok: true, responseTime });
+  else errorEvent(path, { httpStatus, isOffline });
+}
+
 /** Sends the notes to the bank. As long as nobody knows whose they are, they wait. */
 export function shareLogs(onlyWhenFull = false) {
   const { user, app } = getState();
@@ -68,8 +74,7 @@ async function syncLogs(body: SdkLogBatch) {
   const token = await secureStorage.get(SecureStorageKeys.token);
   for (let tries = 0; tries < TRIES; tries += 1) {
     const answer = await send(Urls.syncLogs, { method: 'POST', body, token });
-    if (answer.body) return apiEvent(Urls.syncLogs, { httpStatus: answer.status, ok: true });
-    errorEvent(Urls.syncLogs, answer);
-    if (answer.isOffline || answer.status === 401) return;
+    answerEvent(Urls.syncLogs, answer);
+    if (answer.body || answer.isOffline || answer.status === 401) return;
   }
 }

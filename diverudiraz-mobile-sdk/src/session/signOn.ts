@@ -20,8 +20,8 @@ import { dropTokens, keepTokens } from './tokens';
 import { atVisitEnd, duringVisit } from './visit';
 
 /** The session begins with that of the app. */
-const getSSO = ({ mobileNumber = '', channel, deviceId, fcmToken, tokenData }: UserContext) =>
-  SdkApiClient.post(Urls.authToken_sso, {
+async function getSSO({ mobileNumber = '', channel, deviceId, fcmToken, tokenData }: UserContext) {
+  const result = await SdkApiClient.post(Urls.authToken_sso, {
     userId: mobileNumber,
     ssoUserProfile: {
       channel,
@@ -31,11 +31,15 @@ const getSSO = ({ mobileNumber = '', channel, deviceId, fcmToken, tokenData }: U
       platform: DEVICE_PLATFORM,
     },
   });
+  if (!result.authToken) errorEvent('Auth token api success with empty response', result);
+  return result;
+}
 
 /** Other channels bring a code; who the customer is comes with the answer. */
 async function getCommonSSO({ authCode = '' }: UserContext): Promise<SdkApiResult> {
   const clientIdentifier = { deviceId: await getUniqueId(), platform: DEVICE_PLATFORM };
   const result = await SdkApiClient.post(Urls.common_sso, { ssoAuthCode: authCode, clientIdentifier });
+  if (!result.payload) errorEvent('Common SSO success with empty response', result);
   return { ...result, ...(result.payload as object) };
 }
 
