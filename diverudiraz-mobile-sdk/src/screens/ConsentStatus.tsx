@@ -94,7 +94,7 @@ export function ConsentStatus() {
       apiError={consentApiStatus.error}
       retry={Navigation.back}
     >
-      <ConsentIntro key={page} page={page} />
+      <ConsentIntro page={page} isAnswered={consentStatus !== undefined} />
       {page < LAST ? (
         <Box paddingHorizontal={20} paddingBottom={32}>
           <Text size="xsmall" color="NEUTRAL.500" align="center">
@@ -108,28 +108,29 @@ export function ConsentStatus() {
   );
 }
 
-function ConsentIntro({ page }: { page: number }) {
+function ConsentIntro({ page, isAnswered }: { page: number; isAnswered: boolean }) {
   const { title, text, picture } = PAGES[page];
   return (
     <Box flex={1} alignItems="center" justifyContent="center" gap={12} paddingHorizontal={20}>
-      <Animation document={picture()} size={200} />
+      <Animation key={page} document={picture()} size={240} />
       <Text font="semibold" size="h5" align="center">
         {title}
       </Text>
       <Text color="NEUTRAL.600" align="center">
         {text}
       </Text>
-      {page < LAST && <CustomProgressBar upTo={page === 2 ? 0.2 : 0.1} from={page === 2 ? 0.1 : 0} />}
+      <CustomProgressBar upTo={isAnswered ? (page < 2 ? 0.1 : 0.2) : 0} isHidden={page === LAST} />
     </Box>
   );
 }
 
-/** Fills by a hundredth each second. */
-function CustomProgressBar({ from, upTo }: { from: number; upTo: number }) {
-  const [progress, setProgress] = useState(from);
+/** Fills by a hundredth each second, and never goes back. */
+function CustomProgressBar({ upTo, isHidden }: { upTo: number; isHidden: boolean }) {
+  const [progress, setProgress] = useState(0);
   useEffect(() => {
     if (progress < upTo) return after(1000, () => setProgress(progress + 0.01));
-  }, [progress]);
+  }, [progress, upTo]);
+  if (isHidden) return null;
   return (
     <Box
       width={320}
