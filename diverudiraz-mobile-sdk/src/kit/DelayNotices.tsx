@@ -26,7 +26,7 @@ export function DelayBanner({ options, message, multipleText }: DelayBannerProps
       type="destructive"
       primaryColor="PRIMARY.100"
       secondaryColor="NEUTRAL.900"
-      primaryIcon={<ErrorFetchRecords />}
+      primaryIcon={<ErrorFetchRecords width={52} height={52} />}
       message={`${message ?? transactionsFetchErrorMessage} ${names}`}
       style={styles.banner}
     />

@@ -11,6 +11,7 @@ import type { IconProps } from './icons';
 interface ToastProps {
   type?: ToastType;
   message?: string;
+  /** 20 wide, unless it says else. */
   primaryIcon?: ReactElement<IconProps>;
   /** Closes it. */
   secondaryIcon?: ReactElement<IconProps>;
@@ -56,7 +57,7 @@ export function Toast({
   const [ground, sign] = COLORS[type];
   const color = secondaryColor || sign;
   const sized = (icon: ReactElement<IconProps>, size: number) =>
-    cloneElement(icon, { width: size, height: size, color: colorOf(theme, color) });
+    cloneElement(icon, { width: size, height: size, color: colorOf(theme, color), ...icon.props });
   return (
     <Box
       flexDirection="row"
