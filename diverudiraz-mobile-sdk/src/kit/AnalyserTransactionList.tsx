@@ -63,12 +63,14 @@ export function AnalyserTransactionList({
     </Box>
   );
   return (
-    <TransactionList
-      {...pages}
-      header={top}
-      linkReferenceMap={linkReferenceMap}
-      bankMetaData={bankMetaData}
-      testId={TestID.spendsContainerTransactionsList}
-    />
+    <Box flex={1} testID={TestID.spendsContainerList}>
+      <TransactionList
+        {...pages}
+        header={top}
+        linkReferenceMap={linkReferenceMap}
+        bankMetaData={bankMetaData}
+        testId={TestID.spendsContainerTransactionsList}
+      />
+    </Box>
   );
 }

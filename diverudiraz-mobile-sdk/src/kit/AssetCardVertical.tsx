@@ -52,7 +52,9 @@ export function AssetCardVertical({
             {title}
           </Text>
         </Box>
-        <Arrow />
+        <Box {...getTestIdProps(TestID.infoIconClick)}>
+          <Arrow />
+        </Box>
       </Box>
       <Text size="xsmall" color="NEUTRAL.500" {...getTestIdProps(texts.totalCurrentValue)}>
         {texts[assetCaption(type)]}

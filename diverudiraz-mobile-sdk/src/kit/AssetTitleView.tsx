@@ -56,7 +56,12 @@ export function AssetTitleView({
       <Box flexShrink={1}>
         <ToolTipWrapper placement="top" noTooltip={noTooltip} description={tooltipDesc}>
           <Box flexDirection="row" alignItems="center" gap={8}>
-            <Text font="semibold" size="medium" style={{ flexShrink: 1 }} {...getTestIdProps(label)}>
+            <Text
+              font="semibold"
+              size="medium"
+              style={{ flexShrink: 1, textTransform: 'capitalize' }}
+              {...getTestIdProps(label)}
+            >
               {label}
             </Text>
             <InfoSign width={16} height={16} />

@@ -62,7 +62,9 @@ export function Price({
     >
       {showAnimatingDots ? (
         <>
-          <Text {...look}>{currency}</Text>
+          <Text {...look} {...getTestIdProps(testId)}>
+            {currency}
+          </Text>
           <Animation document={dots()} style={{ width: 140, height: 28 }} />
         </>
       ) : (
