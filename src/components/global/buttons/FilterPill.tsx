@@ -12,10 +12,18 @@ interface FilterPillProps extends BoxProps {
   isSelected?: boolean;
   /** The wider pills above the deposits. */
   isDepositFilterPills?: boolean;
+  labelTestId?: string;
 }
 
 /** One filter of a row above a list. */
-export function FilterPill({ label, onPress, isSelected, isDepositFilterPills, ...box }: FilterPillProps) {
+export function FilterPill({
+  label,
+  onPress,
+  isSelected,
+  isDepositFilterPills,
+  labelTestId = testIds.commonConstantKeys.pill_key,
+  ...box
+}: FilterPillProps) {
   const quiet = isDepositFilterPills ? 'lightPlaceHolder' : 'inactiveCellColor';
   return (
     <TouchableOpacity
@@ -34,11 +42,7 @@ export function FilterPill({ label, onPress, isSelected, isDepositFilterPills, .
         paddingVertical={isDepositFilterPills ? 'spacing4' : 'spacing1'}
         {...box}
       >
-        <Text
-          variant="text14"
-          color={isSelected ? 'whiteText' : quiet}
-          {...testID(testIds.commonConstantKeys.pill_key)}
-        >
+        <Text variant="text14" color={isSelected ? 'whiteText' : quiet} {...testID(labelTestId)}>
           {label}
         </Text>
       </Box>

@@ -36,7 +36,16 @@ export function useItemRemoval(cart?: Cart) {
   return { open, isRemoving, remove };
 }
 
-export function ItemRemoval({ open }: Pick<ReturnType<typeof useItemRemoval>, 'open'>) {
+export interface ItemRemovalProps extends Pick<ReturnType<typeof useItemRemoval>, 'open'> {
+  titleKey?: string;
+  descriptionKey?: string;
+}
+
+export function ItemRemoval({
+  open,
+  titleKey = ids.diy_edit_fund_delete_modal_title,
+  descriptionKey = ids.diy_edit_fund_delete_modal_fund_name,
+}: ItemRemovalProps) {
   const { t } = useTranslation();
   const isTrusted = useIsNetworkTrusted();
   const keep = () => open?.answer(false);
@@ -45,9 +54,9 @@ export function ItemRemoval({ open }: Pick<ReturnType<typeof useItemRemoval>, 'o
       isVisible={open !== null && isTrusted}
       onClose={keep}
       title={t('goal.want_to_delete_scheme')}
-      titleKey={ids.diy_edit_fund_delete_modal_title}
+      titleKey={titleKey}
       description={open && nameOf(open.question)}
-      descriptionKey={ids.diy_edit_fund_delete_modal_fund_name}
+      descriptionKey={descriptionKey}
       trackingPageName={pages.Back_from_Investment_cart_page}
       rightButtonLabel={t('common.delete')}
       trackingRightButtonName={cta.Delete}

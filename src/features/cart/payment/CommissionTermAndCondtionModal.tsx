@@ -181,6 +181,7 @@ function DisclosureData({ onClickTextLink }: LinkedTextProps) {
           clickherePdfLink: content?.clickHerePdfUrl || commission_structure_scheme_wise,
         })}
         isSingleLineForBoxView={false}
+        linkTestIdKeys={[ids.disclosure_of_commission_text_after_table]}
         onLinkPress={onClickTextLink}
       />
     </>

@@ -17,6 +17,7 @@ interface DetailColumnProps {
   explanation?: Explanation;
   subTextTestKey?: string;
   textTestKey?: string;
+  infoIconTestKey?: string;
 }
 
 /** A figure of a fund under its label. */
@@ -27,6 +28,7 @@ export function DetailColumn({
   explanation,
   subTextTestKey,
   textTestKey,
+  infoIconTestKey,
 }: DetailColumnProps) {
   const { t } = useTranslation();
   const value =
@@ -39,7 +41,12 @@ export function DetailColumn({
     );
   return (
     <Box style={[styles.column, { width }]}>
-      <Explained explanation={explanation} value={value} testIdKey={subTextTestKey}>
+      <Explained
+        explanation={explanation}
+        value={value}
+        testIdKey={subTextTestKey}
+        iconTestKey={infoIconTestKey}
+      >
         <Text variant="text12" color="greyText" flexShrink={1} {...testID(subTextTestKey)}>
           {t(subText)}
         </Text>

@@ -96,6 +96,7 @@ function DividendModel({ visible, onDismiss, data }: DividendModelProps) {
         columnWidth={{ recordDate: '50%', percentageRsPerUnit: '48%' }}
         columnGap="2%"
         textVariant="text14"
+        modalTestKey={ids.dividend_modal}
         headerFormatters={{
           recordDate: (
             <ClickableText

@@ -93,6 +93,7 @@ function ShareFigures({
           ]}
           subTextTestKey={ids.fund_details_p_e_sub_text}
           textTestKey={ids.fund_details_p_e_value}
+          infoIconTestKey={ids.fund_details_p_e_sub_text_info_icon}
         />
         <DetailColumn
           width="36%"
@@ -109,6 +110,7 @@ function ShareFigures({
           ]}
           subTextTestKey={ids.fund_details_p_b_sub_text}
           textTestKey={ids.fund_details_p_b_value}
+          infoIconTestKey={ids.fund_details_p_b_sub_text_info_icon}
         />
       </Box>
     </>

@@ -25,10 +25,11 @@ interface ExplainedProps {
   /** Stands below the term, and can be pressed as well. */
   value?: ReactNode;
   testIdKey?: string;
+  iconTestKey?: string;
 }
 
 /** A term that few people know: a press explains it. */
-export function Explained({ explanation, children, value, testIdKey }: ExplainedProps) {
+export function Explained({ explanation, children, value, testIdKey, iconTestKey }: ExplainedProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
@@ -44,7 +45,11 @@ export function Explained({ explanation, children, value, testIdKey }: Explained
       >
         <Box style={styles.term}>
           {children}
-          {explanation && <FontIcon name="info-circle" type="light" size={14} color={colors.greyText} />}
+          {explanation && (
+            <Box {...testID(iconTestKey ?? (testIdKey && `${testIdKey}-icon`))}>
+              <FontIcon name="info-circle" type="light" size={14} color={colors.greyText} />
+            </Box>
+          )}
         </Box>
         {value}
       </TouchableOpacity>

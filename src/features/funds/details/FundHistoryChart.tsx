@@ -9,6 +9,7 @@ import { HighlightYChartDetector } from '#/components/global/charts/HighlightYCh
 import { HighlightYChartTooltip } from '#/components/global/charts/HighlightYChartTooltip';
 import { OptionsRowSelector } from '#/components/global/fields/OptionsRowSelector';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { Fonts } from '#/components/global/theme/fonts';
@@ -125,7 +126,13 @@ function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
         {({ x, y }) => (
           <>
             {months.map(({ day, label }) => (
-              <SvgText key={day} {...MONTH} x={x(xOf({ day }))} y={HEIGHT - 2}>
+              <SvgText
+                key={day}
+                {...MONTH}
+                x={x(xOf({ day }))}
+                y={HEIGHT - 2}
+                {...testID(testIds.fundDetailsFlow.fund_overview.fund_overview_graph_month + label)}
+              >
                 {label}
               </SvgText>
             ))}

@@ -16,6 +16,8 @@ import { SectionCard } from './SectionCard';
 
 const ids = testIds.fundDetailsFlow.return_cal;
 
+const chipIds = testIds.fundDetailsFlow.fundsChip;
+
 const KINDS = ['goal.monthly_sip', 'goal.lump_sum'] as const;
 
 /** What an investment would have grown to. */
@@ -44,9 +46,10 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
     >
       <Box accessibilityRole="radiogroup" flexDirection="row" marginBottom="spacing20">
         {KINDS.map((one, place) => (
-          <Box key={one} {...testID(testIds.fundDetailsFlow.fundsChip.fundschipButton + place)}>
+          <Box key={one} {...testID(chipIds.fundschipButton + place)}>
             <FilterPill
               isDepositFilterPills
+              labelTestId={chipIds.fundsChiptext + place}
               label={t(one)}
               isSelected={one === kind}
               onPress={() => setKind(one === kind ? undefined : one)}

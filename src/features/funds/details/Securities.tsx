@@ -87,6 +87,7 @@ function SecuritiesDataTable({ data, isBottomSheet }: { data: SchemeHolding[]; i
       textNoOfLines={1}
       textVariant={isBottomSheet ? 'text14' : 'text12'}
       virtualized={isBottomSheet}
+      modalTestKey={isBottomSheet ? ids.fund_details_securities_modal : ids.fund_details_securities}
       headerContainerStyle={[styles.row, isBottomSheet && styles.inSheet]}
       rowContainerStyle={[styles.row, isBottomSheet && styles.inSheet]}
     />

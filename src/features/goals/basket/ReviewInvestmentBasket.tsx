@@ -38,6 +38,11 @@ const TABS = [
   { basket: 3, title: 'common.basket_three' },
 ] as const;
 
+const REMOVAL_KEYS = {
+  titleKey: testIds.basketFlow.basket_edit_fund_delete_modal_title,
+  descriptionKey: testIds.basketFlow.basket_edit_fund_delete_modal_fund_name,
+};
+
 /** Three baskets of schemes, of which the customer orders one. Until then they are on this screen alone. */
 export function ReviewInvestmentBasket() {
   const { goal_data: goal } = useParams<'goal_planning', 'review_investment_basket'>();
@@ -206,7 +211,11 @@ function Review() {
           </Gate>
         )}
       </ScreenFrame>
-      <ReviewSheets {...{ path, removal, mayWarnOfApps, setMayWarnOfApps }} isScreenAsking={isAsking} />
+      <ReviewSheets
+        {...{ path, mayWarnOfApps, setMayWarnOfApps }}
+        removal={{ open: removal.open, ...REMOVAL_KEYS }}
+        isScreenAsking={isAsking}
+      />
       {proposal && (
         <AssetAllocationModal
           pieData={proposal}
