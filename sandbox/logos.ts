@@ -2,6 +2,8 @@ import { crc32, deflateSync } from 'node:zlib';
 import { chance } from './records/chance.ts';
 
 const SIZE = 96;
+/** Those for cards are wider than high. */
+const WIDE = 168;
 const COLORS = ['1C3FCA', '00875F', '7454F2', 'BB6A58', 'AB47BC', 'F99F35', '2569B1', 'E22853'];
 
 const rgb = (hex: string) => [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16));
@@ -14,25 +16,29 @@ function chunk(type: string, data: Buffer) {
   return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
 }
 
-/** A logo for a company that doesn't exist: a coloured disc with a white sign on it, always the same for a name. */
-export function logoOf(name: string): Buffer {
+/**
+ * A logo for a company that doesn't exist: a coloured disc with a white sign on it, always the same for a name. On a wide
+ * one it stands at the right, with air around it.
+ */
+export function logoOf(name: string, isWide = false): Buffer {
+  const [width, size] = isWide ? [WIDE, 0.7 * SIZE] : [SIZE, SIZE];
   const draw = chance(name);
   const ground = rgb(COLORS[Math.floor(draw() * COLORS.length)]);
   const [arms, turn, reach] = [2 + Math.floor(draw() * 4), draw() * Math.PI, 0.5 + draw() * 0.35];
   const rows = Array.from({ length: SIZE }, (_, y) => {
-    const pixels = Array.from({ length: SIZE }, (_, x) => {
-      const [across, down] = [(x + 0.5) / (SIZE / 2) - 1, (y + 0.5) / (SIZE / 2) - 1];
+    const pixels = Array.from({ length: width }, (_, x) => {
+      const [across, down] = [x - width, y - SIZE].map(place => (place + 0.5 + SIZE / 2) / (size / 2));
       const distance = Math.hypot(across, down);
       const petal = reach * (0.55 + 0.45 * Math.cos(arms * (Math.atan2(down, across) + turn)));
       // Edges fade over a pixel.
-      const within = (edge: number) => Math.min(1, Math.max(0, ((edge - distance) * SIZE) / 2));
+      const within = (edge: number) => Math.min(1, Math.max(0, ((edge - distance) * size) / 2));
       const sign = within(petal);
       return [...ground.map(part => Math.round(part + (255 - part) * sign)), Math.round(255 * within(1))];
     });
     return Buffer.from([0, ...pixels.flat()]);
   });
   const header = Buffer.alloc(13);
-  header.writeUInt32BE(SIZE, 0);
+  header.writeUInt32BE(width, 0);
   header.writeUInt32BE(SIZE, 4);
   header.set([8, 6], 8);
   return Buffer.concat([

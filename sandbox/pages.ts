@@ -129,9 +129,10 @@ export const pages = new Hono()
       'content-type': 'image/svg+xml',
     }),
   )
-  .get('/www.veltrabank.example/logos/:name{.+\\.png}', c =>
-    c.body(new Uint8Array(logoOf(c.req.param('name').slice(0, -4))), 200, { 'content-type': 'image/png' }),
-  )
+  .get('/www.veltrabank.example/logos/:name{.+\\.png}', c => {
+    const logo = logoOf(c.req.param('name').slice(0, -4), c.req.query('shape') === 'wide');
+    return c.body(new Uint8Array(logo), 200, { 'content-type': 'image/png' });
+  })
   .get('/www.veltrabank.example/articles/:name{\\d+\\.pdf}', c => {
     const { title, parts } = articles[Number.parseInt(c.req.param('name'), 10) - 1] ?? articles[0];
     return c.body(pdf(title, parts), 200, PDF);

@@ -148,7 +148,8 @@ export function AccountListCard({
 const styles = StyleSheet.create({
   card: { padding: 16, borderRadius: 16, backgroundColor: LightColors.TERTIARY.VIOLET[50] },
   number: { alignSelf: 'flex-start', paddingHorizontal: 8, borderRadius: 10 },
-  logo: { position: 'absolute', top: -6, right: 0, width: 44, height: 44 },
+  // In the corner of the card.
+  logo: { position: 'absolute', top: -16, right: -16, width: 105, height: 60 },
   arrow: { position: 'absolute', top: 0, right: 0 },
   amount: { marginVertical: 12 },
   expired: { marginTop: 8 },

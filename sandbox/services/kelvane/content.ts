@@ -20,7 +20,9 @@ const banks = (c: Context) =>
     fiTypes,
     enable,
     lowSuccessRatio,
-    images: hasLogo ? { icon_square: logoUrl(c, fipId), icon_rectangle: logoUrl(c, fipId) } : {},
+    images: hasLogo
+      ? { icon_square: logoUrl(c, fipId), icon_rectangle: `${logoUrl(c, fipId)}?shape=wide` }
+      : {},
     light_primary_color: CARDS[place % CARDS.length][0],
     dark_primary_color: CARDS[place % CARDS.length][1],
   }));
