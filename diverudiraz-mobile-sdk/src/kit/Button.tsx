@@ -47,7 +47,9 @@ export function Button({
   };
   return (
     <Pressable
-      accessibilityRole="button"
+      accessible={!disableTouch}
+      accessibilityRole={disableTouch ? 'none' : 'button'}
+      tabIndex={disableTouch ? -1 : undefined}
       aria-busy={loading}
       android_ripple={{ color: NEUTRAL[400] }}
       disabled={disabled}

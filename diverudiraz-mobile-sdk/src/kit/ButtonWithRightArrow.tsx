@@ -54,7 +54,9 @@ export function ButtonWithRightArrow({
   };
   return (
     <Pressable
-      accessibilityRole="button"
+      accessible={!disableTouch}
+      accessibilityRole={disableTouch ? 'none' : 'button'}
+      tabIndex={disableTouch ? -1 : undefined}
       aria-busy={loading}
       android_ripple={{ color: NEUTRAL.DEFAULT }}
       disabled={disabled}

@@ -50,7 +50,9 @@ export function NewAssetBanner({
   const size = expanded ? Math.round((label ? 148 : 130) * Math.min(1, width / 414)) : 130;
   return (
     <Pressable
-      accessibilityRole="button"
+      // Its button speaks for it.
+      accessible={false}
+      tabIndex={-1}
       onPress={onPress}
       style={[styles.card, { backgroundColor: backgroundColor && colorOf(theme, backgroundColor) }, style]}
       {...getTestIdProps(`${testId}_${title || label}`)}
