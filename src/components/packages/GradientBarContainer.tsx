@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Box } from './Box';
 import { useLook } from './theme';
 
-const TOP = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
+const TOP = { borderTopLeftRadius: 30, borderTopRightRadius: 30 };
 
 interface GradientBarContainerProps {
   children?: ReactNode;
