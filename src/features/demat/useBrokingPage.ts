@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { after } from '#/core/clock';
 import { getCurrentRoute, navigate } from '#/core/navigation';
+import { presence } from '#/core/presence';
 import { showErrorToast } from '#/core/toasts';
 import { getZtrRedirection } from './api';
 
@@ -16,12 +17,13 @@ export function useBrokingPage(tag: string, holdingStatementData: unknown[] | nu
   const open = () => {
     if (isRedirecting) return;
     const place = getCurrentRoute();
+    const isIn = presence();
     setIsRedirecting(true);
     after(NOTICE, async () => {
       const uri = await getZtrRedirection(tag);
       setIsRedirecting(false);
-      // The customer may have gone elsewhere in the meantime.
-      if (getCurrentRoute() !== place) return;
+      // The customer may have gone elsewhere in the meantime, or the next one may be here.
+      if (getCurrentRoute() !== place || !isIn()) return;
       if (uri) navigate('web_view', { uri, ztrRedirect: true, holdingStatementData, tag });
       else showErrorToast('common.errors.general_error');
     });
