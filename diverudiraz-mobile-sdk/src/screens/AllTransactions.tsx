@@ -50,7 +50,7 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
           filter={filter}
           onChange={next => {
             setChoice(next);
-            // A kind was chosen, maybe the same again: its list begins anew.
+            // Only a chosen kind names no account. Its list begins anew, even when it was shown already.
             if (!('linkRefNo' in next)) setRange(0);
           }}
           other={{

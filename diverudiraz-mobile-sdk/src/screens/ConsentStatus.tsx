@@ -18,26 +18,31 @@ import { EnglishStrings } from '../settings/strings';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { setConsentStatus, setElapsedTime, setLongPollingReachExceed } from '../store/user';
 
+/** `progress`: as far as the bar fills meanwhile. */
 const PAGES = [
   {
     title: EnglishStrings.consentSuccessTitleOne,
     text: EnglishStrings.consentIntroOne,
     picture: () => require('#/assets/animations/consentShield.json'),
+    progress: 0.1,
   },
   {
     title: EnglishStrings.consentSuccessTitleTwo,
     text: EnglishStrings.consentIntroTwo,
     picture: () => require('#/assets/animations/banksDiscovery.json'),
+    progress: 0.1,
   },
   {
     title: EnglishStrings.consentSuccessTitleThree,
     text: EnglishStrings.consentIntroThree,
     picture: () => require('#/assets/animations/spendAnalysis.json'),
+    progress: 0.2,
   },
   {
     title: EnglishStrings.consentDataNotFetchedTitle,
     text: EnglishStrings.consentDataNotFetchedDesc,
     picture: () => require('#/assets/animations/dematDiscovery.json'),
+    progress: 0.2,
   },
 ];
 const LAST = PAGES.length - 1;
@@ -109,7 +114,7 @@ export function ConsentStatus() {
 }
 
 function ConsentIntro({ page, isAnswered }: { page: number; isAnswered: boolean }) {
-  const { title, text, picture } = PAGES[page];
+  const { title, text, picture, progress } = PAGES[page];
   return (
     <Box flex={1} alignItems="center" justifyContent="center" gap={12} paddingHorizontal={20}>
       <Animation key={page} document={picture()} size={240} />
@@ -119,7 +124,7 @@ function ConsentIntro({ page, isAnswered }: { page: number; isAnswered: boolean 
       <Text color="NEUTRAL.600" align="center">
         {text}
       </Text>
-      <CustomProgressBar upTo={isAnswered ? (page < 2 ? 0.1 : 0.2) : 0} isHidden={page === LAST} />
+      <CustomProgressBar upTo={isAnswered ? progress : 0} isHidden={page === LAST} />
     </Box>
   );
 }

@@ -20,7 +20,7 @@ import { generateOtp, resetGenerateOtpStatus, setUserMobile } from '../store/use
 
 const LENGTH = 10;
 
-/** Whether a number is wrong, however it may go on. */
+/** True when the number is too long. One that is too short may still be growing. */
 const validateMobileNumber = (number: string) => number.length > LENGTH;
 
 /** Asks for the number that the customer proves by a code. */
@@ -41,7 +41,7 @@ export function MobileNumber() {
   }, []);
   useEffect(() => {
     if (!success) return;
-    // A code that is sent again comes to who has moved on already.
+    // The next page sends codes too, with this one beneath it.
     if (isInFront) Navigation.navigate(Screens.VERIFY_OTP);
     dispatch(resetGenerateOtpStatus());
   }, [success]);

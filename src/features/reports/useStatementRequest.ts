@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useNavigationType } from '#/core/navigation';
+import { presence } from '#/core/presence';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { addBGDownloadData, updateBGDownloadData } from './backgroundStatements';
@@ -54,7 +55,7 @@ export function useStatementRequest() {
     new Promise<Progress | undefined>(answer => setStage({ at: 'code', year, reference, answer }));
 
   const request = async (year: number) => {
-    const userId = useStore.getState().user?.id;
+    const isIn = presence();
     setStage({ at: 'asking' });
     let progress: Progress | undefined = await requestStatement(year);
     if (progress.step === 'code') {
@@ -63,7 +64,7 @@ export function useStatementRequest() {
       progress = await confirm(year, progress.reference);
     }
     // Nobody gets the statement of the customer before them.
-    if (useStore.getState().user?.id !== userId) return;
+    if (!isIn()) return;
     switch (progress?.step) {
       case 'making':
         setStage({ at: 'waiting', year });

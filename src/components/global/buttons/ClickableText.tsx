@@ -10,8 +10,6 @@ interface ClickableTextProps extends Omit<TextProps, 'onPress'> {
   containerStyle?: StyleProp<ViewStyle>;
   /** The text's test identifier; its touch area carries the same with "_btn". */
   testIdkey?: string;
-  /** The touch area's own test identifier, where it has one. */
-  areaTestId?: string;
   isUnderLineRequired?: boolean;
 }
 
@@ -21,7 +19,6 @@ export function ClickableText({
   disabled,
   containerStyle,
   testIdkey,
-  areaTestId,
   isUnderLineRequired = false,
   ...text
 }: ClickableTextProps) {
@@ -32,7 +29,7 @@ export function ClickableText({
       hitSlop={styles.reach}
       onPress={onPress}
       style={containerStyle}
-      {...testID(areaTestId ?? (testIdkey && `${testIdkey}_btn`))}
+      {...testID(testIdkey && `${testIdkey}_btn`)}
     >
       <Text style={isUnderLineRequired && styles.underlined} {...text} {...testID(testIdkey)} />
     </TouchableOpacity>

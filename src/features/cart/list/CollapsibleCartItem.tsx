@@ -112,15 +112,16 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
       {item.validationMessage && <OrderRefused message={item.validationMessage} />}
       <Box style={styles.rule} />
       <Box flexDirection="row" justifyContent="space-between" alignItems="center">
-        <ClickableText
-          variant="text14SB"
-          color="primaryColor"
-          onPress={() => handleEdit(item)}
-          testIdkey={ids.editText}
-          areaTestId={ids.edit}
-        >
-          {t('diy.edit_details')}
-        </ClickableText>
+        <Box {...testID(ids.edit)}>
+          <ClickableText
+            variant="text14SB"
+            color="primaryColor"
+            onPress={() => handleEdit(item)}
+            testIdkey={ids.editText}
+          >
+            {t('diy.edit_details')}
+          </ClickableText>
+        </Box>
         <Box {...testID(ids.delete)}>
           <FontIcon
             name="trash-alt"
