@@ -81,7 +81,7 @@ export function connect(cookie: string, peer: Peer) {
       payload: { message: '', ...found },
     });
     const send = () => {
-      for (let times = fault?.isTwice ? 2 : 1; times > 0 && peers.has(peer); times -= 1) peer.send(reply);
+      for (const one of fault?.isTwice ? [reply, reply] : [reply]) if (peers.has(peer)) peer.send(one);
     };
     if (fault?.delayMs) setTimeout(send, fault.delayMs);
     else queueMicrotask(send);

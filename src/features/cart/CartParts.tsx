@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { lumpsum, sip } from '#/core/constants';
+import { BasketInReview } from './BasketInReview';
 import { isSip } from './items/facts';
 import { CartBadges } from './list/CartBadges';
 import { CustomCartList } from './list/CustomCartList';
@@ -14,16 +15,15 @@ interface CartPartsProps {
   items: TickedItem[];
   isLoading?: boolean;
   isDiyFlow: boolean;
-  /** The basket of a goal's plan, in which nothing is sold. */
-  basketNumber?: number;
   handleChecked: (item: CartItem) => void;
   handleEdit: (item: CartItem) => void;
   deleteFund: (item: CartItem) => void;
 }
 
 /** SIPs and lump sums, what is bought and what is sold; the customer says which kind comes first. */
-export function CartParts({ items, basketNumber, ...list }: CartPartsProps) {
+export function CartParts({ items, ...list }: CartPartsProps) {
   const { t } = useTranslation();
+  const isBasket = useContext(BasketInReview) !== undefined;
   const parts = splitCart(items);
   const hasSip = items.some(isSip);
   const [wantsSipsFirst, setWantsSipsFirst] = useState<boolean>();
@@ -37,10 +37,10 @@ export function CartParts({ items, basketNumber, ...list }: CartPartsProps) {
     return (
       <CustomCartList
         key={name}
-        {...{ ...list, basketNumber }}
+        {...list}
         list={own}
         header={
-          basketNumber !== undefined && isFlowFrom === lumpsum
+          isBasket && isFlowFrom === lumpsum
             ? t('goal.lumpsum_header', { count: own.length })
             : partTitle(name, own.length, t)
         }

@@ -1,11 +1,11 @@
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
 import { MaliciousModal } from '#/features/threats/MaliciousModal';
-import { ItemRemoval, type ItemRemovalProps } from './items/ItemRemoval';
+import { ItemRemoval } from './items/ItemRemoval';
 import { OrderSheets } from './OrderSheets';
 import type { CartReview } from './useCartReview';
 
 interface ReviewSheetsProps extends Pick<CartReview, 'path' | 'mayWarnOfApps' | 'setMayWarnOfApps'> {
-  removal: ItemRemovalProps;
+  removal: Pick<CartReview['removal'], 'open'>;
   /** The screen shows a sheet of its own. */
   isScreenAsking: boolean;
 }

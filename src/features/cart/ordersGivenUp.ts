@@ -1,7 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
 
-/** The cart outlives the app, and so has this list to. */
+/** The cart is still there when the app starts anew, so the list must be too. */
 function keep(ids: number[]) {
   useStore.getState().setOrdersGivenUp(ids);
   cacheService.set(localAuthKeys.ordersGivenUp, ids);

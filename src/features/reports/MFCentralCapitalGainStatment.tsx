@@ -113,7 +113,7 @@ function OwnFundsForm({ children }: { children: ReactNode }) {
       <ReportForm
         title={TITLE}
         kind="capital_gain"
-        isPart
+        isEmbedded
         initialDuration={currentDuration}
         buttonLabel="common.download"
       >

@@ -25,8 +25,8 @@ interface ReportFormProps {
   kind: Exclude<ReportRequest['kind'], 'holding_report'>;
   /** Stands above the form. */
   children?: ReactNode;
-  /** Of a page that has been counted, and that belongs to the journey from which it was opened. */
-  isPart?: boolean;
+  /** In a page that counts itself, and that belongs to the journey from which it was opened. */
+  isEmbedded?: boolean;
   /** Chosen from the start. */
   initialDuration?: () => Duration;
   buttonLabel?: TextKey;
@@ -39,7 +39,7 @@ export function ReportForm({
   title,
   kind,
   children,
-  isPart = false,
+  isEmbedded = false,
   initialDuration,
   buttonLabel = 'common.continue',
   buttonKey = ids.report_capital_gain_continue_btn,
@@ -51,10 +51,10 @@ export function ReportForm({
     kind === 'transaction'
       ? pages.Report_Details_selection_Transaction_Statement
       : pages.Report_Details_selection_Capital_Gain,
-    isPart ? undefined : channel.Report_Details_selection,
+    isEmbedded ? undefined : channel.Report_Details_selection,
   );
   useEffect(() => {
-    if (!isPart) handlePageLoadEvent();
+    if (!isEmbedded) handlePageLoadEvent();
   }, []);
   const [duration, setDuration] = useState(initialDuration);
   const [delivery, setDelivery] = useState<Delivery>();

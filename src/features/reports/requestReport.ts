@@ -77,8 +77,7 @@ async function order(request: ReportRequest, user: AppUser) {
   throw new Error(errors.UnAuthorizedError);
 }
 
-// The bank may take so long that the app has locked: then a report waits for its customer's MPIN, and so does the news.
-
+/** The bank may take so long that the app has locked: then the news waits for the MPIN, as a report does below. */
 const tellSent = ({ id }: AppUser) => tellCustomer(id, () => showSuccessToast('reports.email_sent'));
 
 async function deliver(request: ReportRequest, user: AppUser) {

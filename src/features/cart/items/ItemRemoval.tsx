@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
@@ -8,11 +8,12 @@ import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
+import { BasketInReview } from '../BasketInReview';
 import { takeOut } from '../emptyCart';
 import type { Cart, CartItem } from '../types';
 import { nameOf } from './facts';
 
-const ids = testIds.diyFlow;
+const { diyFlow, basketFlow } = testIds;
 const { pages, cta } = analyticsKeys;
 
 /** Takes an item out of the cart when the customer has confirmed it. The screen shows `<ItemRemoval {...removal} />`. */
@@ -36,27 +37,25 @@ export function useItemRemoval(cart?: Cart) {
   return { open, isRemoving, remove };
 }
 
-export interface ItemRemovalProps extends Pick<ReturnType<typeof useItemRemoval>, 'open'> {
-  titleKey?: string;
-  descriptionKey?: string;
-}
-
-export function ItemRemoval({
-  open,
-  titleKey = ids.diy_edit_fund_delete_modal_title,
-  descriptionKey = ids.diy_edit_fund_delete_modal_fund_name,
-}: ItemRemovalProps) {
+export function ItemRemoval({ open }: Pick<ReturnType<typeof useItemRemoval>, 'open'>) {
   const { t } = useTranslation();
   const isTrusted = useIsNetworkTrusted();
+  const isBasket = useContext(BasketInReview) !== undefined;
   const keep = () => open?.answer(false);
   return (
     <BottomModalWithDualButton
       isVisible={open !== null && isTrusted}
       onClose={keep}
       title={t('goal.want_to_delete_scheme')}
-      titleKey={titleKey}
+      titleKey={
+        isBasket ? basketFlow.basket_edit_fund_delete_modal_title : diyFlow.diy_edit_fund_delete_modal_title
+      }
       description={open && nameOf(open.question)}
-      descriptionKey={descriptionKey}
+      descriptionKey={
+        isBasket
+          ? basketFlow.basket_edit_fund_delete_modal_fund_name
+          : diyFlow.diy_edit_fund_delete_modal_fund_name
+      }
       trackingPageName={pages.Back_from_Investment_cart_page}
       rightButtonLabel={t('common.delete')}
       trackingRightButtonName={cta.Delete}

@@ -3,14 +3,11 @@ import { Box } from '#/components/global/Box';
 import { FoldingArrow } from '#/components/global/buttons/FoldingHeading';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
-import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER, type lumpsum, sip } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money';
 import { CutoffPassed } from '../items/notices';
-import { endOf } from './cardIds';
-
-const ids = testIds.basketFlow;
+import { useHeaderIds } from './listIds';
 
 export interface CartCollapsibleHeaderProps {
   /** With the number of items: "2 SIPs to Start". */
@@ -21,8 +18,6 @@ export interface CartCollapsibleHeaderProps {
   isFlowFrom: typeof sip | typeof lumpsum;
   /** How many items there are. */
   count: number;
-  /** The basket of a goal's plan to which the part belongs. */
-  basketNumber?: number;
 }
 
 /** The head of a part of the cart, which opens and closes it. */
@@ -33,17 +28,14 @@ export function CartCollapsibleHeader({
   handleShowDetails,
   isFlowFrom,
   count,
-  basketNumber,
 }: CartCollapsibleHeaderProps) {
-  const hasIds = basketNumber !== undefined && isFlowFrom === sip;
-  const id = (key: string, figure: number | string) =>
-    testID(hasIds ? key + figure + endOf(basketNumber) : undefined);
+  const ids = useHeaderIds(isFlowFrom, count, amount);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       aria-expanded={showDetails}
       onPress={() => handleShowDetails(!showDetails)}
-      {...testID(hasIds ? ids.collapsible_sip_header_container : undefined)}
+      {...testID(ids?.header)}
     >
       <Box
         flexDirection="row"
@@ -54,15 +46,10 @@ export function CartCollapsibleHeader({
         backgroundColor="dullRequestGreen"
       >
         <Box width={scale(8)} height={scale(8)} borderRadius="radius4" backgroundColor="successColor" />
-        <Text
-          variant="text14SB"
-          color="primaryText"
-          flex={1}
-          {...id(ids.collapsible_sip_header_label, count)}
-        >
+        <Text variant="text14SB" color="primaryText" flex={1} {...testID(ids?.label)}>
           {header}
         </Text>
-        <Text variant="text14SB" color="primaryText" {...id(ids.collapsible_sip_header_value, amount ?? '')}>
+        <Text variant="text14SB" color="primaryText" {...testID(ids?.amount)}>
           {amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER}
         </Text>
         <FoldingArrow isOpen={showDetails} />

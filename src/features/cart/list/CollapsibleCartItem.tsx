@@ -21,7 +21,7 @@ import { OrderRefused } from '../items/notices';
 import { SipDay } from '../items/SipDay';
 import { SipUpdatedBadge } from '../SipUpdatedBadge';
 import type { CartItem } from '../types';
-import { cardIds } from './cardIds';
+import { useCardIds } from './listIds';
 
 export interface CollapsibleCartItemProps {
   item: CartItem & { isSelected?: boolean };
@@ -31,8 +31,6 @@ export interface CollapsibleCartItemProps {
   deleteFund: (item: CartItem) => void;
   /** The cart belongs to no goal and no model portfolio. */
   isDiyFlow: boolean;
-  /** The basket of a goal's plan in which the order stands. */
-  basketNumber?: number;
 }
 
 /** An order in the cart. */
@@ -43,14 +41,13 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
   handleEdit,
   deleteFund,
   isDiyFlow,
-  basketNumber,
 }: CollapsibleCartItemProps) {
   const { t } = useTranslation();
   const isMoved = Boolean(useMovedSip(item));
   const { instrument, transactionCount = 0, startDateForSip, endDateForSip, frequencyDay } = item;
   const isRecommended =
     instrument?.isRecommended && instrument.recommendationType === RECOMMENDATIONTYPE.buy.value;
-  const ids = cardIds(index, basketNumber);
+  const ids = useCardIds(index);
   const name = nameOf(item);
   const amount = amountOf(item, t);
   const instalments = () => {

@@ -19,19 +19,18 @@ export function CustomCartList({
   handleEdit,
   deleteFund,
   isDiyFlow,
-  basketNumber,
   ...header
 }: CustomCartListProps) {
   if (isLoading) return <PageLoader />;
   if (list.length === 0) return null;
   return (
     <>
-      <CartCollapsibleHeader {...header} {...{ basketNumber }} count={list.length} />
+      <CartCollapsibleHeader {...header} count={list.length} />
       {header.showDetails &&
         list.map((item, index) => (
           <CollapsibleCartItem
             key={item.id}
-            {...{ item, index, handleChecked, handleEdit, deleteFund, isDiyFlow, basketNumber }}
+            {...{ item, index, handleChecked, handleEdit, deleteFund, isDiyFlow }}
           />
         ))}
     </>

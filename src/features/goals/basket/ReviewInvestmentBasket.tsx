@@ -16,6 +16,7 @@ import { flowGoalPlanning, modelPortfolio, typeBasket } from '#/core/constants';
 import { goHome, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useQuestion } from '#/core/useQuestion';
+import { BasketInReview } from '#/features/cart/BasketInReview';
 import { PaymentBlock } from '#/features/cart/PaymentBlock';
 import { ReviewSheets } from '#/features/cart/ReviewSheets';
 import type { CartItem } from '#/features/cart/types';
@@ -37,11 +38,6 @@ const TABS = [
   { basket: 2, title: 'common.basket_two' },
   { basket: 3, title: 'common.basket_three' },
 ] as const;
-
-const REMOVAL_KEYS = {
-  titleKey: testIds.basketFlow.basket_edit_fund_delete_modal_title,
-  descriptionKey: testIds.basketFlow.basket_edit_fund_delete_modal_fund_name,
-};
 
 /** Three baskets of schemes, of which the customer orders one. Until then they are on this screen alone. */
 export function ReviewInvestmentBasket() {
@@ -133,7 +129,7 @@ function Review() {
   const isAsking = isAllocationShown || isReferralSheetOpen || barred !== undefined;
   const basketOf = (basket: BasketNumber) => linesOf(baskets, basket);
   return (
-    <>
+    <BasketInReview.Provider value={baskets.active}>
       <ScreenFrame
         isList
         screenKey={testIds.goalPlanningFlow.goal_plan_review_invest_details_screen}
@@ -197,7 +193,6 @@ function Review() {
                 renderScene={({ route }) =>
                   route.key === String(baskets.active) && (
                     <ReviewTabBasket
-                      basketNumber={baskets.active}
                       reviewList={active}
                       onTick={id => change({ type: 'ticked', id })}
                       edit_cart={edit}
@@ -211,11 +206,7 @@ function Review() {
           </Gate>
         )}
       </ScreenFrame>
-      <ReviewSheets
-        {...{ path, mayWarnOfApps, setMayWarnOfApps }}
-        removal={{ open: removal.open, ...REMOVAL_KEYS }}
-        isScreenAsking={isAsking}
-      />
+      <ReviewSheets {...{ path, removal, mayWarnOfApps, setMayWarnOfApps }} isScreenAsking={isAsking} />
       {proposal && (
         <AssetAllocationModal
           pieData={proposal}
@@ -231,6 +222,6 @@ function Review() {
           endBarred();
         }}
       />
-    </>
+    </BasketInReview.Provider>
   );
 }

@@ -6,10 +6,9 @@ import { AddMoreSchemeButton } from '#/features/cart/AddMoreSchemeButton';
 import { CartParts } from '#/features/cart/CartParts';
 import type { CartItem } from '#/features/cart/types';
 import { getBasketTransactionCount } from '#/features/orders/planDates';
-import type { BasketLine, BasketNumber } from './basketBuilder';
+import type { BasketLine } from './basketBuilder';
 
 interface ReviewTabBasketProps {
-  basketNumber: BasketNumber;
   reviewList: BasketLine[];
   onTick: (id: number) => void;
   edit_cart: (id: number) => void;
@@ -28,7 +27,6 @@ const withCount = (line: BasketLine): BasketLine => ({
 
 /** One basket. Only who is signed in has a cart to choose further schemes with. */
 export function ReviewTabBasket({
-  basketNumber,
   reviewList,
   onTick,
   edit_cart,
@@ -39,7 +37,6 @@ export function ReviewTabBasket({
   return (
     <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.end}>
       <CartParts
-        basketNumber={basketNumber}
         isDiyFlow={false}
         items={reviewList.map(withCount)}
         handleChecked={({ id }) => onTick(id)}

@@ -36,7 +36,7 @@ interface BasketPlan {
   isBusinessDay: boolean;
 }
 
-/** Those of a scheme that sets none. */
+/** The limits of a scheme that sets none itself. */
 const NO_LIMITS = { min: 5000, max: 10_000_000_000, step: 1 };
 const LUMP_SUM = 2;
 const MONTHLY_SIP = { systematicMethodType: 1, frequency: 4 };

@@ -91,7 +91,7 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
     setIsChoosing(false);
   };
   return (
-    <Box gap={spacing.spacing12} testID={keys.all}>
+    <Box gap={spacing.spacing12} {...testID(keys.all)}>
       <DropDownControl
         label={kind === 'stp' ? t('stp.stp_date') : 'SWP Date'}
         dateIcon

@@ -1,13 +1,25 @@
+import { useContext } from 'react';
 import { testIds } from '#/components/global/testIds';
+import { type lumpsum, sip } from '#/core/constants';
+import { BasketInReview } from '../BasketInReview';
 
 const cart = testIds.diyFlow;
 const basket = testIds.basketFlow;
 
-/** What the identifiers of a basket's controls end in. */
-export const endOf = (basketNumber: number) => `_tab_${basketNumber}`;
+/** The test identifiers of the SIPs' header in a goal's basket. No other header has any. */
+export function useHeaderIds(kind: typeof sip | typeof lumpsum, count: number, amount?: number) {
+  const basketNumber = useContext(BasketInReview);
+  if (basketNumber === undefined || kind !== sip) return undefined;
+  return {
+    header: basket.collapsible_sip_header_container,
+    label: `${basket.collapsible_sip_header_label}${count}_tab_${basketNumber}`,
+    amount: `${basket.collapsible_sip_header_value}${amount ?? ''}_tab_${basketNumber}`,
+  };
+}
 
 /** The test identifiers of an order's card, by its place in the list. A goal's baskets have their own. */
-export function cardIds(index: number, basketNumber?: number) {
+export function useCardIds(index: number) {
+  const basketNumber = useContext(BasketInReview);
   const checkbox = cart.diy_investment_cart_checkbox + index;
   if (basketNumber === undefined) {
     return {
@@ -26,7 +38,7 @@ export function cardIds(index: number, basketNumber?: number) {
       delete: cart.diy_investment_cart_delete_btn + index,
     };
   }
-  const end = index + endOf(basketNumber);
+  const end = `${index}_tab_${basketNumber}`;
   return {
     checkbox,
     lumpsumCard: basket.basket_item_lumpsum_container + end,
