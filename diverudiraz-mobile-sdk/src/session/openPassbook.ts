@@ -10,14 +10,16 @@ import { beginVisit, endVisit } from './visit';
 
 let lastCustomer = '';
 
+function forgetLastCustomer() {
+  dispatch(forgetCustomer());
+  forgetTokens();
+}
+
 /** Begins a visit. What another customer left in the store is gone before anything is drawn. */
 export function openPassbook({ mobileNumber, pan }: UserContext) {
   beginVisit();
   const customer = JSON.stringify([mobileNumber, pan]);
-  if (customer !== lastCustomer) {
-    dispatch(forgetCustomer());
-    forgetTokens();
-  }
+  if (customer !== lastCustomer) forgetLastCustomer();
   lastCustomer = customer;
   dispatch(clearSdkLogs());
 }
@@ -36,5 +38,5 @@ export function leaveCustomer() {
   dropTokens();
   endVisit();
   lastCustomer = '';
-  dispatch(forgetCustomer());
+  forgetLastCustomer();
 }
