@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import WebView, { type WebViewMessageEvent } from 'react-native-webview';
-import { selectedBaseUrl } from './build';
+import { isAndroid, selectedBaseUrl } from './build';
+import { KeyboardAvoidingView } from './keyboard';
 import { fromSandbox, toSandbox } from './sandboxPages';
+import { openUrl } from './urls';
 
 /** A text that a page has posted to the app, and the address of that page: anybody's page can post anything. */
 export interface PageMessage {
@@ -29,7 +31,7 @@ export interface WebPageProps {
  * A page of the web inside the app. It can't reach the phone's files. Each visit begins afresh: a bank or partner that knew
  * the last visitor by a cookie would take the phone's next customer for them.
  */
-export const WebPage = ({
+export function WebPage({
   source,
   injectJs,
   onMessage,
@@ -37,27 +39,53 @@ export const WebPage = ({
   onLoadEnd,
   onFailure,
   failure,
-}: WebPageProps) => (
-  <View style={styles.fill}>
-    <WebView
-      source={
-        'uri' in source
-          ? { uri: toSandbox(source.uri) }
-          : { html: source.html, baseUrl: new URL(selectedBaseUrl).origin }
-      }
-      startInLoadingState
-      allowFileAccess={false}
-      injectedJavaScript={injectJs}
-      incognito
-      cacheMode="LOAD_NO_CACHE"
-      onMessage={onMessage && heardBy(onMessage)}
-      onNavigationStateChange={({ url }) => onAddress?.(fromSandbox(url))}
-      onLoadEnd={onLoadEnd}
-      onError={({ nativeEvent }) => onFailure?.(nativeEvent.description)}
-      renderError={() => <View style={styles.failure}>{failure}</View>}
-    />
-  </View>
-);
+}: WebPageProps) {
+  const [isGone, setIsGone] = useState(false);
+  /** A phone that is short of memory ends pages, mostly while the customer looks for a code in another app. */
+  const giveUp = () => {
+    setIsGone(true);
+    onFailure?.('ended by the phone');
+    onLoadEnd?.();
+  };
+  if (isGone) return <View style={styles.fill}>{failure}</View>;
+  return (
+    // An iPhone's pages make room for the keyboard by themselves.
+    <KeyboardAvoidingView behavior="padding" automaticOffset enabled={isAndroid} style={styles.fill}>
+      <WebView
+        source={
+          'uri' in source
+            ? { uri: toSandbox(source.uri) }
+            : { html: source.html, baseUrl: new URL(selectedBaseUrl).origin }
+        }
+        startInLoadingState
+        allowFileAccess={false}
+        injectedJavaScript={injectJs}
+        incognito
+        cacheMode="LOAD_NO_CACHE"
+        originWhitelist={EVERY_ORIGIN}
+        onShouldStartLoadWithRequest={({ url }) => isPage(url) || leaveToPhone(url)}
+        onMessage={onMessage && heardBy(onMessage)}
+        onNavigationStateChange={({ url }) => onAddress?.(fromSandbox(url))}
+        onLoadEnd={onLoadEnd}
+        onError={({ nativeEvent }) => onFailure?.(nativeEvent.description)}
+        renderError={() => <View style={styles.failure}>{failure}</View>}
+        onRenderProcessGone={giveUp}
+        onContentProcessDidTerminate={giveUp}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Otherwise the library first asks the phone whether it can call or write mails, and phones don't tell. */
+const EVERY_ORIGIN = ['*'];
+
+const isPage = (address: string) => /^(https?|about):/i.test(address);
+
+/** A call, a mail, another app. */
+function leaveToPhone(address: string) {
+  openUrl(address);
+  return false;
+}
 
 /** A page that nobody listens to has no way to the app at all. */
 const heardBy =
