@@ -57,7 +57,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
 
   return (
     <ModalView visible={visible} containerStyle={styles.atBottom} style={styles.sheet}>
-      <KeyboardAvoidingView behavior="padding" style={styles.shrinking}>
+      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.shrinking}>
         <GradientBarContainer style={style}>
           <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
             <Box padding={20} borderRadius={48} backgroundColor="PRIMARY.500">
