@@ -33,7 +33,6 @@ const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps
     text1NumberOfLines={6}
     text1Style={{
       ...font('medium'),
-      fontWeight: '500',
       fontSize: 12,
       marginBottom: 0,
       color: colors[text],

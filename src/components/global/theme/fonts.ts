@@ -19,8 +19,8 @@ const WEIGHTS = {
   berkshireSwashRegular: '400',
 } as const;
 
-// Our fonts hold no Indian scripts. Phones fall back on the right font, as bold as the one asked for. A browser must be
-// told both: by itself it may take a font that has only some of a script's letters.
+// Our fonts hold no Indian scripts. Phones fall back on the right font by themselves. A browser must be told: by itself it
+// may take one that has only some of a script's letters.
 const INDIAN_FONTS = 'Tamil Devanagari Bengali Telugu Gujarati Kannada Malayalam Gurmukhi Oriya'
   .split(' ')
   .map(script => `Noto Sans ${script}`)
@@ -28,8 +28,10 @@ const INDIAN_FONTS = 'Tamil Devanagari Bengali Telugu Gujarati Kannada Malayalam
 /** Comes with the page, for browsers without emojis. */
 const EMOJIS = 'Emoji';
 
-/** The style of a text in one of our fonts, whatever its language. */
-export const font = (family: keyof typeof Fonts): Pick<TextStyle, 'fontFamily' | 'fontWeight'> =>
-  Platform.OS === 'web'
-    ? { fontFamily: `${Fonts[family]},${INDIAN_FONTS},${EMOJIS}`, fontWeight: WEIGHTS[family] }
-    : { fontFamily: Fonts[family] };
+const FALLBACK = Platform.OS === 'web' ? `,${INDIAN_FONTS},${EMOJIS}` : '';
+
+/** The style of a text in one of our fonts. By the weight the font of another script comes out as bold. */
+export const font = (family: keyof typeof Fonts): Pick<TextStyle, 'fontFamily' | 'fontWeight'> => ({
+  fontFamily: Fonts[family] + FALLBACK,
+  fontWeight: WEIGHTS[family],
+});
