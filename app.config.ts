@@ -17,6 +17,9 @@ const config: ExpoConfig = {
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in to Plenvia with your face.',
       NSLocationWhenInUseUsageDescription: 'Plenvia checks that the network you are on is safe.',
+      // A page of the bank may ask for a picture. Without these an iPhone ends the app when the customer takes one.
+      NSCameraUsageDescription: 'Take the pictures that the bank asks you for.',
+      NSMicrophoneUsageDescription: 'Record the videos that the bank asks you for.',
       // By these the app looks up its newest version in the store.
       AppStoreID: process.env.APP_STORE_ID,
       AppStoreCountry: 'in',
