@@ -62,6 +62,7 @@ const config: ExpoConfig = {
       'expo-notifications',
       { icon: './assets/notification.png', color: '#1C3FCA', defaultChannel: 'test-channel' },
     ],
+    './scripts/releaseKey.cjs',
   ],
   // In the browser each journey brings only its own code.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },

@@ -8,7 +8,14 @@ import { env, root } from './ensure.mjs';
 
 const copy = mkdtempSync(join(tmpdir(), 'plenvia-'));
 try {
-  for (const part of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'index.ts']) {
+  for (const part of [
+    'package.json',
+    'app.config.ts',
+    'tsconfig.json',
+    'assets',
+    'index.ts',
+    'scripts/releaseKey.cjs',
+  ]) {
     cpSync(join(root, part), join(copy, part), { recursive: true });
   }
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));

@@ -7,6 +7,7 @@ const BUILDS = {
 };
 const [platform] = process.argv.slice(2);
 const { EXPO_PUBLIC_API_URL: bank = '', EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV } = process.env;
+const { ANDROID_KEYSTORE, ANDROID_KEYSTORE_PASSWORD, ANDROID_KEY_ALIAS } = process.env;
 
 const lacking = [
   !(platform in BUILDS) && 'the platform: npm run release android, or ios',
@@ -15,6 +16,9 @@ const lacking = [
   // Without them Expo takes the sandbox's from .env.
   !(EXPO_PUBLIC_CIPHER_KEY && EXPO_PUBLIC_CIPHER_IV) &&
     'EXPO_PUBLIC_CIPHER_KEY and EXPO_PUBLIC_CIPHER_IV, the pair that the bank gave out',
+  platform === 'android' &&
+    !(ANDROID_KEYSTORE && ANDROID_KEYSTORE_PASSWORD && ANDROID_KEY_ALIAS) &&
+    'ANDROID_KEYSTORE, the full path of the key store that releases are signed from, with ANDROID_KEYSTORE_PASSWORD and ANDROID_KEY_ALIAS',
 ].filter(Boolean);
 if (lacking.length > 0) {
   console.error(`A release needs\n${lacking.map(one => `- ${one}`).join('\n')}`);

@@ -1,0 +1,28 @@
+// Expo has Android releases signed with the key of its template, which everybody has: who signs with it can replace the
+// app on a customer's phone. This signs them with the bank's own. Without that one no release is built.
+const { withAppBuildGradle } = require('expo/config-plugins');
+
+const OWN_KEY = `
+        release {
+            if (System.getenv('ANDROID_KEYSTORE')) {
+                storeFile file(System.getenv('ANDROID_KEYSTORE'))
+                storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+                keyAlias System.getenv('ANDROID_KEY_ALIAS')
+                keyPassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+            }
+        }`;
+
+const EVERYBODYS = /(buildTypes \{.*\brelease \{.*?signingConfig signingConfigs\.)debug/s;
+
+module.exports = config =>
+  withAppBuildGradle(config, ({ modResults, ...rest }) => {
+    const { contents } = modResults;
+    // Whoever prepares the build again finds it done.
+    if (contents.includes(OWN_KEY)) return { modResults, ...rest };
+    if (!EVERYBODYS.test(contents))
+      throw new Error('Expo’s template signs releases in a new way: see releaseKey.cjs');
+    modResults.contents = contents
+      .replace(EVERYBODYS, '$1release')
+      .replace('signingConfigs {', `signingConfigs {${OWN_KEY}`);
+    return { modResults, ...rest };
+  });
