@@ -81,9 +81,12 @@ const EVERY_ORIGIN = ['*'];
 
 const isPage = (address: string) => /^(https?|about):/i.test(address);
 
-/** A call, a mail, another app. */
+/**
+ * A call, a mail, another app. This app's own links are not for pages: one could take the customer, without a touch, out of
+ * the form that they are filling in.
+ */
 function leaveToPhone(address: string) {
-  openUrl(address);
+  if (!/^plenvia:/i.test(address)) openUrl(address);
   return false;
 }
 

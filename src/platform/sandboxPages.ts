@@ -7,4 +7,4 @@ const PAGES = `${new URL(selectedBaseUrl).origin}/pages/`;
 
 export const toSandbox = (address: string) => (isProdEnv ? address : address.replace(STAND_IN, PAGES));
 
-export const fromSandbox = (address: string) => address.replace(PAGES, 'https://');
+export const fromSandbox = (address: string) => (isProdEnv ? address : address.replace(PAGES, 'https://'));

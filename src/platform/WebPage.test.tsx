@@ -1,0 +1,28 @@
+import { render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { WebPage } from './WebPage';
+
+// As the library decides on a phone, which takes other addresses for other apps.
+const { createOnShouldStartLoadWithRequest, defaultOriginWhitelist } = jest.requireActual(
+  'react-native-webview/src/WebViewShared',
+);
+
+test.each([
+  ['https://bank.example/form', 'loads'],
+  ['tel:18001234', 'leaves'],
+  ['upi://pay?pa=bank', 'leaves'],
+  ['plenvia://set_goals', 'stays out'],
+  ['PLENVIA://mPin', 'stays out'],
+])('a page goes to %s: it %s', async (url, outcome) => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const opened = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
+  const screen = await render(<WebPage source={{ uri: 'https://bank.example' }} />);
+  const [{ props }] = screen.container.queryAll(({ type }) => String(type) === 'WebView');
+  const load = jest.fn();
+  const { originWhitelist = defaultOriginWhitelist, onShouldStartLoadWithRequest } = props;
+  const ask = createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest);
+  ask({ nativeEvent: { url, lockIdentifier: 1 } });
+  await Promise.resolve();
+  expect(load).toHaveBeenCalledWith(outcome === 'loads', url, 1);
+  expect(opened.mock.calls).toEqual(outcome === 'leaves' ? [[url]] : []);
+});
