@@ -1,6 +1,7 @@
 import { keyValueStore } from '#/platform/keyValueStore';
 import { secureStore } from '#/platform/secureStore';
 import { cacheService, localAuthKeys } from './cache';
+import { text } from './records';
 
 const mockKeychain = new Map<string, string>();
 jest.mock('#/platform/secureStore', () => ({
@@ -69,4 +70,25 @@ test('a failing keychain is no failure of the caller', async () => {
   jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('locked'));
   expect(await cacheService.get(localAuthKeys.token)).toBeUndefined();
   expect(await cacheService.get(localAuthKeys.token)).toBeNull();
+});
+
+test('what a full phone won’t keep, or forget, holds for this run', async () => {
+  keyValueStore.set('kept', '1');
+  const fail = () => {
+    throw new Error('full');
+  };
+  const spies = [jest.spyOn(keyValueStore, 'set'), jest.spyOn(keyValueStore, 'remove')];
+  for (const spy of spies) spy.mockImplementation(fail);
+  await cacheService.set(localAuthKeys.mpinSetup, true);
+  await cacheService.remove('kept');
+  expect(await cacheService.get(localAuthKeys.mpinSetup)).toBe(true);
+  expect(await cacheService.get('kept')).toBeNull();
+  for (const spy of spies) spy.mockRestore();
+  await cacheService.set('kept', 2);
+  expect(await cacheService.get('kept')).toBe(2);
+});
+
+test('what another version of the app kept in another form can’t be read', async () => {
+  keyValueStore.set(localAuthKeys.shortName, '{"first":"Ananya"}');
+  expect(await cacheService.get(localAuthKeys.shortName, text)).toBeUndefined();
 });

@@ -1,6 +1,8 @@
+import { holdOn } from '#/platform/holdOn';
 import { keyValueStore } from '#/platform/keyValueStore';
 import { secureStore } from '#/platform/secureStore';
 import { localAuthKeys } from './cacheKeys';
+import { anything, type Reader, text } from './records';
 
 export { localAuthKeys };
 
@@ -44,11 +46,11 @@ const guarded = {
     }),
 };
 
-const texts = {
-  get: (key: string) => keyValueStore.getString(key),
-  set: (key: string, text: string) => keyValueStore.set(key, text),
-  remove: (key: string) => void keyValueStore.remove(key),
-};
+const texts = holdOn({
+  get: key => keyValueStore.getString(key),
+  set: (key, text) => keyValueStore.set(key, text),
+  remove: key => keyValueStore.remove(key),
+});
 
 const placeOf = (key: string) => (GUARDED.includes(key) ? guarded : texts);
 
@@ -60,11 +62,22 @@ async function quietly<T>(operation: () => T | Promise<T>): Promise<T | undefine
   }
 }
 
+/**
+ * Null when nothing is stored, undefined when it can't be read: it may be damaged, or come from a version of the app that
+ * kept something else there.
+ */
+function get(key: string): Promise<unknown>;
+function get<T>(key: string, read: Reader<T>): Promise<T | null | undefined>;
+function get(key: string, read: Reader<unknown> = anything) {
+  return quietly(async () => {
+    const value: unknown = JSON.parse((await placeOf(key).get(key)) ?? 'null');
+    return value === null ? null : read(value);
+  });
+}
+
 /** What must outlive a restart. Nothing here fails towards the caller. */
 export const cacheService = {
-  /** Null when nothing is stored, undefined when it can't be read. */
-  get: <T>(key: string) =>
-    quietly(async () => JSON.parse((await placeOf(key).get(key)) ?? 'null') as T | null),
+  get,
 
   set: (key: string, value: unknown) => quietly(() => placeOf(key).set(key, JSON.stringify(value ?? null))),
 
@@ -78,4 +91,4 @@ export const cacheService = {
 };
 
 /** The id by which the bank knows this phone. */
-export const phoneId = () => cacheService.get<string>(localAuthKeys.deviceUniqueId);
+export const phoneId = () => cacheService.get(localAuthKeys.deviceUniqueId, text);

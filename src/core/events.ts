@@ -1,12 +1,14 @@
 import mitt from 'mitt';
+import { needed, type Read, record, text } from './records';
 
 /** The server's message about a request that was stopped for the customer's safety. */
-export interface PrmErrorMessage {
-  title: string;
-  description: string;
+export const PrmErrorMessage = record({
+  title: needed(text),
+  description: needed(text),
   /** The address to write to. */
-  bodyMessage: string;
-}
+  bodyMessage: needed(text),
+});
+export type PrmErrorMessage = Read<typeof PrmErrorMessage>;
 
 /** News that concerns the whole app. */
 export const appEvents = mitt<{

@@ -1,6 +1,7 @@
 import { cacheService, localAuthKeys } from './cache';
 import { appI18n, replaceLanguageResources, vendorHindi } from './i18n';
 import { navigate } from './navigation';
+import { text } from './records';
 import { useStore } from './store';
 import type { RiskProfile } from './types';
 
@@ -124,7 +125,9 @@ export async function changeAppLanguage(code: string, done?: () => void) {
 
 /** Goes back to the language that the customer chose, if they ever did. */
 export async function applyUserlangOnAppStart(done: (code: string) => void) {
-  const code = await cacheService.get<string>(localAuthKeys.selectedAppLocale);
+  const chosen = await cacheService.get(localAuthKeys.selectedAppLocale, text);
+  // Another version of the app may have had other languages.
+  const code = LANGUAGES.find(language => language.code === chosen)?.code;
   if (!code) return;
   await appI18n.changeLanguage(code);
   done(code);

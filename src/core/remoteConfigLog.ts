@@ -1,15 +1,16 @@
 import { parseJson, storageCacheService } from '#/platform/storageCacheService';
+import { anything, list, needed, type Read, record, text } from './records';
 
 /** One of the bank's remote documents as the app last read it. */
-export interface RemoteConfigLogEntry {
-  key: string;
-  value?: unknown;
-}
+const RemoteConfigLogEntry = record({ key: needed(text), value: anything });
+export type RemoteConfigLogEntry = Read<typeof RemoteConfigLogEntry>;
+
+const RemoteConfigLog = list(RemoteConfigLogEntry);
 
 const KEY = 'firebaseFlag';
 
 export const getFirseBaseLogFromStorage = () =>
-  parseJson<RemoteConfigLogEntry[]>(storageCacheService.get<string>(KEY));
+  RemoteConfigLog(parseJson(storageCacheService.get<string>(KEY)));
 
 export const saveFirseBaseLogFromStorage = (log: RemoteConfigLogEntry[]) =>
   storageCacheService.set(KEY, JSON.stringify(log));

@@ -163,56 +163,52 @@ export type PreLoginUser = Read<typeof PreLoginUser>;
 
 // Remote documents
 
-export interface DocumentTimestamp {
-  seconds: number;
-  nanoseconds: number;
-}
+const DocumentTimestamp = record({ seconds: needed(number), nanoseconds: number });
+export type DocumentTimestamp = Read<typeof DocumentTimestamp>;
+
+const period = { startTime: DocumentTimestamp, endTime: DocumentTimestamp };
 
 /** A planned upgrade of the bank's systems. */
-export interface FCServerStatus {
-  isFCDown: boolean;
-  startTime?: DocumentTimestamp;
-  endTime?: DocumentTimestamp;
-}
+const FCServerStatus = record({ isFCDown: needed(flag), ...period });
+export type FCServerStatus = Read<typeof FCServerStatus>;
 
 /** When the bank is closed, and whether that holds. */
-export interface MaintenanceDocument {
-  isUnderMaintenance: boolean;
-  underMaintenancePeriod?: { startTime: DocumentTimestamp; endTime: DocumentTimestamp };
-}
+export const MaintenanceDocument = record({
+  isUnderMaintenance: needed(flag),
+  underMaintenancePeriod: record(period),
+});
+export type MaintenanceDocument = Read<typeof MaintenanceDocument>;
 
-interface AppConfigs {
-  isKelvaneEnabled?: boolean;
-  isPRMEnabled?: boolean;
-  isZTREnabled?: boolean;
-  isNewNTBFlow?: boolean;
-  isNestoraWomanEnabled?: boolean;
-  isLuminaraModalEnabled?: boolean;
-  isInsuranceToShow?: boolean;
-  isCapitalGainEnabled?: boolean;
-  newSebiCutOffMsg?: boolean;
-  isNewTokenExpiryLogic?: boolean;
-  euinTextMsgFlag?: boolean;
-  euinValidationFlag?: boolean;
-  isNomineeChanges_V1?: boolean;
-  isScrollOnErrorInNomineeForm_V1?: boolean;
-  isLingvoaCUGEnabled?: boolean;
-  isMultiLangEnabledForAll?: boolean;
-  commission_content?: { monthText: string; clickHerePdfUrl: string };
-  isMaliciousProceedEnabled?: boolean;
-  depositInterestTenures?: JourneyData;
-  FCServerStatus?: FCServerStatus;
-}
+const AppConfigs = openRecord({
+  isKelvaneEnabled: flag,
+  isPRMEnabled: flag,
+  isZTREnabled: flag,
+  isNewNTBFlow: flag,
+  isNestoraWomanEnabled: flag,
+  isLuminaraModalEnabled: flag,
+  isInsuranceToShow: flag,
+  isCapitalGainEnabled: flag,
+  newSebiCutOffMsg: flag,
+  isNewTokenExpiryLogic: flag,
+  euinTextMsgFlag: flag,
+  euinValidationFlag: flag,
+  isNomineeChanges_V1: flag,
+  isScrollOnErrorInNomineeForm_V1: flag,
+  isLingvoaCUGEnabled: flag,
+  isMultiLangEnabledForAll: flag,
+  commission_content: record({ monthText: text, clickHerePdfUrl: text }),
+  isMaliciousProceedEnabled: flag,
+  depositInterestTenures: openRecord({}),
+  FCServerStatus,
+});
 
-export interface AppFirestoreConfigs {
-  appConfigs?: AppConfigs;
-  appVersionUpdateConfig?: {
-    updateType?: 'flexible' | 'immediate';
-    iosVersion?: string;
-    androidVersion?: number;
-  };
-  lingvoaCugUsers?: unknown[];
-}
+/** The bank's settings for the app. People type them by hand. */
+export const AppFirestoreConfigs = record({
+  appConfigs: AppConfigs,
+  appVersionUpdateConfig: record({ updateType: text, iosVersion: text, androidVersion: number }),
+  lingvoaCugUsers: list(anything),
+});
+export type AppFirestoreConfigs = Read<typeof AppFirestoreConfigs>;
 
 // Links and journeys
 
@@ -223,10 +219,8 @@ export interface DeepLinkStatus {
 }
 
 /** A link to one fund or offer. It waits in the cache, over a restart too. */
-export interface FilterSchemeByInsIdData {
-  filterSchemeData?: string;
-  isLoginRequired?: boolean;
-}
+export const FilterSchemeByInsIdData = record({ filterSchemeData: text, isLoginRequired: flag });
+export type FilterSchemeByInsIdData = Read<typeof FilterSchemeByInsIdData>;
 
 /** The campaign whose link opened the app. */
 export interface UtmParams {
@@ -257,21 +251,23 @@ export interface PlacedGroup {
 }
 
 /** Capital-gains statements that load while the customer does something else, by the year in which their period begins. */
-export interface BackgroundDownloadData {
+export const BackgroundDownloadData = record({
   /** Whose they are. The links open for anybody. */
-  userId?: number;
-  countOfBackgroundThread: number;
-  downloadData: Record<
-    string,
-    {
-      isDownloading?: boolean;
-      clientRefNumber?: string;
-      mfCentralReportUrl?: string;
-      isMFCentralReportDownloaded?: boolean;
-      downloadCompleteTimeStamp?: number;
-    }
-  >;
-}
+  userId: number,
+  countOfBackgroundThread: needed(number),
+  downloadData: needed(
+    table(
+      record({
+        isDownloading: flag,
+        clientRefNumber: text,
+        mfCentralReportUrl: text,
+        isMFCentralReportDownloaded: flag,
+        downloadCompleteTimeStamp: number,
+      }),
+    ),
+  ),
+});
+export type BackgroundDownloadData = Read<typeof BackgroundDownloadData>;
 
 // Threats to the phone
 

@@ -2,7 +2,7 @@ import { now } from './clock';
 import { formatDateWithCustomFormat } from './dates';
 import type { DocumentTimestamp, FCServerStatus } from './types';
 
-export const millisecondsOf = ({ seconds, nanoseconds }: DocumentTimestamp) =>
+export const millisecondsOf = ({ seconds, nanoseconds = 0 }: DocumentTimestamp) =>
   seconds * 1000 + Math.floor(nanoseconds / 1_000_000);
 
 type UpgradeWindow = Pick<FCServerStatus, 'startTime' | 'endTime'>;

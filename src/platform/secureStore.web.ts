@@ -1,8 +1,10 @@
+import { holdOn } from './holdOn';
+
 const entry = (key: string) => `keychain\\${key}`;
 
 /** A page has no keychain. This stand-in holds the secrets of sandbox customers only. */
-export const secureStore = {
-  get: async (key: string) => localStorage.getItem(entry(key)),
-  set: async (key: string, value: string) => localStorage.setItem(entry(key), value),
-  remove: async (key: string) => localStorage.removeItem(entry(key)),
-};
+export const secureStore = holdOn({
+  get: key => localStorage.getItem(entry(key)),
+  set: (key, value) => localStorage.setItem(entry(key), value),
+  remove: key => localStorage.removeItem(entry(key)),
+});

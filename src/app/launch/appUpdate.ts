@@ -15,16 +15,13 @@ const OFFER_AGAIN_AFTER = 4500;
 
 const storePage = isIOS ? app_store_url : play_store_url;
 
-/**
- * Android counts builds, iOS compares versions, which whoever wrote the policy may have typed as a number. Without a
- * policy there is nothing to update to.
- */
+/** Android counts builds, iOS compares versions. Without a policy there is nothing to update to. */
 function isUpdateDue({
   iosVersion = '1.0.0',
   androidVersion = 0,
 }: AppFirestoreConfigs['appVersionUpdateConfig'] = {}) {
   return isIOS
-    ? isOlderVersion(deviceInfo.version, String(iosVersion))
+    ? isOlderVersion(deviceInfo.version, iosVersion)
     : androidVersion > Number(deviceInfo.buildNumber);
 }
 

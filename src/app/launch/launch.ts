@@ -9,7 +9,7 @@ import { RemoveUserData } from '#/core/session/removal';
 import { sessionState } from '#/core/session/state';
 import { dropTokens } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
-import type { FilterSchemeByInsIdData } from '#/core/types';
+import { FilterSchemeByInsIdData } from '#/core/types';
 import { startAllowedScan } from '#/features/onboarding/permissions/appScan';
 import { takeInitialLink } from '../links/handleLinks';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
@@ -64,7 +64,7 @@ async function forgetLastRun() {
 let isNewDevice = false;
 
 async function nextStop() {
-  const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
+  const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
   const { deviceInfo, deepLinkStatus } = useStore.getState();
   return firstStop({ device: deviceInfo ?? {}, isNewDevice, link: deepLinkStatus, fund });
 }

@@ -1,20 +1,21 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { describeDevice } from '#/core/deviceRecord';
+import { flag, list, number, text } from '#/core/records';
 import { useStore } from '#/core/store';
 import { deviceInfo } from '#/platform/deviceInfo';
 
 /** What the phone remembers of earlier runs. Nobody is signed in by it: every start asks for the MPIN again. */
 export async function restoreFlags() {
-  const hasStartedBefore = await cacheService.get<boolean>(localAuthKeys.has_loadedBefore);
+  const hasStartedBefore = await cacheService.get(localAuthKeys.has_loadedBefore, flag);
   if (!hasStartedBefore) cacheService.set(localAuthKeys.has_loadedBefore, true);
   const device = await describeDevice();
   useStore.setState({
     isDevice: !deviceInfo.isEmulator,
     isBiometricsEnabled: Boolean(await cacheService.get(localAuthKeys.isBiometricsEnabled)),
-    biometricToken: (await cacheService.get<string>(localAuthKeys.biometricToken)) ?? null,
+    biometricToken: (await cacheService.get(localAuthKeys.biometricToken, text)) ?? null,
     skip_intro_screen: Boolean(await cacheService.get(localAuthKeys.skip_intro_screen)),
     has_loadedBefore: Boolean(hasStartedBefore),
-    ordersGivenUp: (await cacheService.get<number[]>(localAuthKeys.ordersGivenUp)) ?? [],
+    ordersGivenUp: (await cacheService.get(localAuthKeys.ordersGivenUp, list(number))) ?? [],
     deviceInfo: device,
     unModifiedDeviceDetail: device,
     basicDataLoaded: true,

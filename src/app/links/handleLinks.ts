@@ -3,7 +3,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { navigate } from '#/core/navigation';
 import { lockSession } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import type { DeepLinkStatus, FilterSchemeByInsIdData } from '#/core/types';
+import { type DeepLinkStatus, FilterSchemeByInsIdData } from '#/core/types';
 import { onLink, readInitialLink } from '#/platform/links';
 import { isAuthScreens } from '../isAuthScreens';
 import { forgetLink, navigateBasedOnPage } from './navigateBasedOnPage';
@@ -70,7 +70,7 @@ export async function openWaitingLink({ hasLeftSignUp = false } = {}) {
     if (user || !link.isLogin) return navigateBasedOnPage(link.page);
     return hasLeftSignUp ? forgetLink() : navigate('auth', { screen: 'signUp' });
   }
-  const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
+  const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
   if (!fund?.filterSchemeData) return;
   if (!fund.isLoginRequired || checkUserOnboarded(user)) await navigateBasedOnPage(fund.filterSchemeData);
   else if (hasLeftSignUp && !hasAccount(user)) await forgetLink();

@@ -1,6 +1,7 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { dateFormats } from '#/core/constants';
 import { formatDate } from '#/core/dates';
+import { text } from '#/core/records';
 import { askPushPermission, getPushToken, readPushPermission, subscribeTopic } from '#/platform/push';
 
 /** Asks whether notifications may be shown, and remembers a refusal that was meant for good. */
@@ -22,8 +23,8 @@ export async function requestNotificationPermission(): Promise<boolean> {
 
 /** Whether to remind a customer who refused: once a day at most. Asking counts as today's reminder. */
 export async function checkNotificationStatus(): Promise<boolean> {
-  const refusal = await cacheService.get<string>(localAuthKeys.notification_s_n_ask_key);
-  const lastDay = await cacheService.get<string>(localAuthKeys.notification_s_modal_time);
+  const refusal = await cacheService.get(localAuthKeys.notification_s_n_ask_key, text);
+  const lastDay = await cacheService.get(localAuthKeys.notification_s_modal_time, text);
   const today = formatDate(dateFormats.YYYYMMDD);
   if (!refusal || (lastDay && lastDay >= today)) return false;
   await cacheService.set(localAuthKeys.notification_s_modal_time, today);

@@ -1,6 +1,7 @@
 import { cacheService, localAuthKeys, phoneId } from '#/core/cache';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
+import { flag } from '#/core/records';
 import { welcome } from '#/core/session/customer';
 import { withdrawSignIn } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
@@ -77,7 +78,7 @@ export async function leaveForSignUp({ forgotMpin = false } = {}) {
 }
 
 async function offerBiometrics(ask: Ask) {
-  const isDenied = await cacheService.get<boolean>(localAuthKeys.isBiometricDenied);
+  const isDenied = await cacheService.get(localAuthKeys.isBiometricDenied, flag);
   const { available } = await rnBiometrics.isSensorAvailable();
   if (isDenied || !available || useStore.getState().biometricToken) return;
   // It runs behind what follows; when it fails, the next sign-in offers it again.

@@ -2,10 +2,11 @@ import { accountIdNotFound, checkUserOnboarded, getAccountID } from '#/core/acco
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
+import { text } from '#/core/records';
 import type { Stop } from '#/core/routes';
 import { hasProof, setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import type { AppUser, FilterSchemeByInsIdData } from '#/core/types';
+import { type AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { saveRiskProfileOf } from '#/core/userData';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
 import { takePurchase } from '#/features/insurance/pendingPurchase';
@@ -38,7 +39,7 @@ async function readMarketValue(user: AppUser) {
 /** Leaves the sign-in for what the customer came for. */
 export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>) {
   const store = useStore.getState();
-  const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
+  const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
   const stop = nextStop({ ...store, user, fund, isOnboarded: checkUserOnboarded(user) });
   switch (stop) {
     case 'preLoginChoice':
@@ -69,7 +70,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
 
 /** After an update of the app the tips for safe banking come first. */
 async function openTabs(marketValue?: number) {
-  const acceptedIn = await cacheService.get<string>(localAuthKeys.appVersion);
+  const acceptedIn = await cacheService.get(localAuthKeys.appVersion, text);
   if (acceptedIn !== deviceInfo.version) return open('security_tips', { isFromMpin: true, marketValue });
   return open('landing', { screen: marketValue ? 'dashboard' : 'home' });
 }

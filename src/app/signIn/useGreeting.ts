@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { number, text } from '#/core/records';
 
 /** Whom the phone greets. A name kept when the MPIN was set again wins over the one that the bank gave. */
 export function useGreeting() {
@@ -7,9 +8,9 @@ export function useGreeting() {
   const refresh = async () =>
     setGreeting({
       name:
-        (await cacheService.get<string>(localAuthKeys.user_name)) ??
-        (await cacheService.get<string>(localAuthKeys.shortName)),
-      gender: await cacheService.get<number>(localAuthKeys.gender),
+        (await cacheService.get(localAuthKeys.user_name, text)) ??
+        (await cacheService.get(localAuthKeys.shortName, text)),
+      gender: await cacheService.get(localAuthKeys.gender, number),
     });
   return { greeting, refresh };
 }

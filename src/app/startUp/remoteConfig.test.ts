@@ -21,8 +21,12 @@ test.each([
   expect(useStore.getState().isKelvaneEnabled).toBe(true);
 });
 
-test('a flag that the bank’s settings lack is off', async () => {
-  settings.mockResolvedValue({ appConfigs: { isZTREnabled: true } });
+test('a flag that the bank’s settings lack is off, and so is one typed as a text', async () => {
+  settings.mockResolvedValue({ appConfigs: { isZTREnabled: true, isLuminaraModalEnabled: 'false' } });
   updateFeatureStatus(await fetchAppFireStoreConfigs());
-  expect(useStore.getState()).toMatchObject({ isZtrFeatureEnabled: true, isKelvaneEnabled: false });
+  expect(useStore.getState()).toMatchObject({
+    isZtrFeatureEnabled: true,
+    isKelvaneEnabled: false,
+    isLuminaraModalEnabled: false,
+  });
 });

@@ -2,7 +2,7 @@ import { commission_structure_scheme_wise, fireStoreConfigs } from '#/core/const
 import { replaceLanguageResources, vendorHindi } from '#/core/i18n';
 import { updateFirebaseLog } from '#/core/remoteConfigLog';
 import { useStore } from '#/core/store';
-import type { AppFirestoreConfigs } from '#/core/types';
+import { AppFirestoreConfigs } from '#/core/types';
 import { readDocument } from '#/platform/documents';
 
 /** What holds for the parts of the bank's settings that can't be read. */
@@ -32,11 +32,8 @@ const DEFAULTS: AppFirestoreConfigs = {
 
 /** The bank's settings for the app. A part that its document lacks is the app's own; a flag that it lacks stays absent. */
 export async function fetchAppFireStoreConfigs(): Promise<AppFirestoreConfigs> {
-  const document = await readDocument<AppFirestoreConfigs>(fireStoreConfigs.appFirestoreConfigs).catch(
-    () => undefined,
-  );
-  const parts = Object.entries(document ?? {}).filter(([, part]) => part && typeof part === 'object');
-  return { ...DEFAULTS, ...Object.fromEntries(parts) };
+  const document = await readDocument(fireStoreConfigs.appFirestoreConfigs).catch(() => undefined);
+  return { ...DEFAULTS, ...AppFirestoreConfigs(document) };
 }
 
 /** Puts the settings where the screens read them. What isn't switched on is off. */

@@ -1,8 +1,8 @@
 import { now } from '#/core/clock';
 import { fireStoreConfigs } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
-import type { PrmErrorMessage } from '#/core/events';
-import type { MaintenanceDocument } from '#/core/types';
+import { PrmErrorMessage } from '#/core/events';
+import { MaintenanceDocument } from '#/core/types';
 import { millisecondsOf } from '#/core/upgradeWindow';
 import { readDocument } from '#/platform/documents';
 import { isUpgradeOpen } from '../launch/rules';
@@ -22,12 +22,12 @@ export function maintenanceText(
 
 /** As `maintenanceText`, by the bank's own word. A document that can't be read speaks of no maintenance. */
 export async function fetchAndCheckMaintenanceStatus(): Promise<string> {
-  const document = await readDocument<MaintenanceDocument>(fireStoreConfigs.maintenance).catch(
-    () => undefined,
+  const document = MaintenanceDocument(
+    await readDocument(fireStoreConfigs.maintenance).catch(() => undefined),
   );
   return document ? maintenanceText(document, now()) : '';
 }
 
 /** What the bank says to a customer whose request it has stopped. */
-export const fetchFirebaseMessages = () =>
-  readDocument<PrmErrorMessage>(fireStoreConfigs.messages).catch(() => undefined);
+export const fetchFirebaseMessages = async () =>
+  PrmErrorMessage(await readDocument(fireStoreConfigs.messages).catch(() => undefined));

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { now, steadyNow } from '#/core/clock';
 import { defaultInActiveTime } from '#/core/constants';
+import { text } from '#/core/records';
 import { countTouch } from '#/core/session/inactivity';
 import { lockSession, useSessionState } from '#/core/session/state';
 import { onAppState } from '#/platform/appState';
@@ -15,7 +16,7 @@ function leave() {
 }
 
 async function comeBack() {
-  const timestamp = await cacheService.get<string>(localAuthKeys.backgroundTimestamp);
+  const timestamp = await cacheService.get(localAuthKeys.backgroundTimestamp, text);
   // An iPhone is "active" again after each look at the notifications too, which is no absence.
   await cacheService.set(localAuthKeys.backgroundTimestamp, null);
   if (!timestamp) return;

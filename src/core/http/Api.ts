@@ -17,6 +17,7 @@ import { errors, Refusal } from '../errors';
 import { appEvents } from '../events';
 import { appI18n, getUpdatedLangHeaders } from '../i18n';
 import { presence } from '../presence';
+import { text } from '../records';
 import { updateFirebaseLog } from '../remoteConfigLog';
 import { useStore } from '../store';
 import { showErrorToast } from '../toasts';
@@ -114,7 +115,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
 
   const status = failure.response?.status;
   const error = failure.response?.data?.error;
-  const token = await cacheService.get<string>(localAuthKeys.token);
+  const token = await cacheService.get(localAuthKeys.token, text);
   const outcome = outcomeOf(status, error, Boolean(token));
 
   if (failure.message === errors.SessionExpiredError || outcome === 'session-expired') {

@@ -5,6 +5,7 @@ import { errors } from '../errors';
 import { Api, commonHeaders } from '../http/Api';
 import { httpHooks } from '../http/hooks';
 import { presence } from '../presence';
+import { text } from '../records';
 import { useStore } from '../store';
 import { showInfoToast } from '../toasts';
 import { fullRefreshTokenUrl, LogoutUser, refreshTokenUrl } from './session';
@@ -13,7 +14,7 @@ import { dropTokens, keepTokens, type TokenPair } from './tokens';
 
 type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
 
-const currentToken = () => cacheService.get<string>(localAuthKeys.token);
+const currentToken = () => cacheService.get(localAuthKeys.token, text);
 
 /** What the last renewal did. */
 let lastRenewal: { from?: string | null; to?: string } = {};
@@ -47,7 +48,7 @@ function endSession() {
 let renewal: Promise<void> | null = null;
 
 async function renewTokens() {
-  const refreshToken = (await cacheService.get<string>(localAuthKeys.refreshToken)) ?? null;
+  const refreshToken = (await cacheService.get(localAuthKeys.refreshToken, text)) ?? null;
   const goesOn = sessionOf(refreshToken);
   try {
     // Not through Api: a refused renewal must fail plainly, without starting another one.
@@ -98,7 +99,7 @@ export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosRespo
 export async function UpdateTokenWithRefreshToken() {
   const { refreshCount, setRefreshCount } = useStore.getState();
   setRefreshCount(refreshCount + 1);
-  const refreshToken = await cacheService.get<string>(localAuthKeys.refreshToken);
+  const refreshToken = await cacheService.get(localAuthKeys.refreshToken, text);
   if (refreshToken) await renewInBackground(refreshToken);
 }
 

@@ -13,6 +13,7 @@ import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { NEW_TO_BANK } from '#/core/constants';
 import { useOnNavigationFocus } from '#/core/navigation';
+import { flag } from '#/core/records';
 import { useStore } from '#/core/store';
 import { updateUserData } from '#/core/userData';
 import { SplashScreens } from '#/features/dashboard/SplashScreens';
@@ -196,7 +197,7 @@ function useMoreBadge() {
   const [isBadgeShown, setIsBadgeShown] = useState(false);
   useEffect(() => {
     cacheService
-      .get<boolean>(CG_STATEMENT_KEYS.MORE_TAB_BADGE_VISIBLE)
+      .get(CG_STATEMENT_KEYS.MORE_TAB_BADGE_VISIBLE, flag)
       .then(isVisible => setIsBadgeShown(!!isVisible));
   }, []);
   const hideBadge = () => {

@@ -10,6 +10,7 @@ import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { openLink } from '#/core/openLink';
+import { flag } from '#/core/records';
 import { useStore } from '#/core/store';
 import { deleteBGDownloadData, nextAnnouncement } from '#/features/reports/backgroundStatements';
 import { nameOfYear } from '#/features/reports/financialYears';
@@ -27,7 +28,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
   const record = useStore(state => state.bgDownloadDataCG);
   const [isNews, setIsNews] = useState(false);
   useEffect(() => {
-    Promise.all([EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED].map(key => cacheService.get<boolean>(key))).then(
+    Promise.all([EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED].map(key => cacheService.get(key, flag))).then(
       answers => setIsNews(!answers.some(Boolean)),
     );
   }, []);

@@ -1,5 +1,6 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { navigate } from '#/core/navigation';
+import { text } from '#/core/records';
 import { useStore } from '#/core/store';
 
 /** What the passbook is opened with: the customer and their session. Nothing for a customer without a mobile number. */
@@ -7,8 +8,8 @@ export async function passbookParams(deeplink: object = {}) {
   const { user } = useStore.getState();
   if (!user?.id || !user.contactNumber) return undefined;
   const [token, deviceId] = await Promise.all([
-    cacheService.get<string>(localAuthKeys.token),
-    cacheService.get<string>(localAuthKeys.deviceId),
+    cacheService.get(localAuthKeys.token, text),
+    cacheService.get(localAuthKeys.deviceId, text),
   ]);
   return {
     userId: user.contactNumber,

@@ -18,6 +18,7 @@ import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
 import type { TextKey } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
+import { flag } from '#/core/records';
 import { useStore } from '#/core/store';
 import { CloseIcon, MFCentralCapitalGainHistoryIconWhite } from '#/icons';
 import { financialYearOf, nameOfYear } from './financialYears';
@@ -152,7 +153,7 @@ function HistoryTip() {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
-    cacheService.get<boolean>(CG_STATEMENT_KEYS.TOOL_TIP_CLOSED).then(isNew => setIsShown(isNew === true));
+    cacheService.get(CG_STATEMENT_KEYS.TOOL_TIP_CLOSED, flag).then(isNew => setIsShown(isNew === true));
   }, []);
   const close = () => {
     setIsShown(false);

@@ -4,7 +4,7 @@ import { now } from '#/core/clock';
 import { STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
 import { logErrorToCrashlytics } from '#/core/crash';
 import { useStore } from '#/core/store';
-import type { BackgroundDownloadData } from '#/core/types';
+import { BackgroundDownloadData } from '#/core/types';
 
 const KEY = CG_STATEMENT_KEYS.BACKGROUND_DOWNLOAD_DATA;
 
@@ -32,7 +32,7 @@ function inTurn<Result>(run: () => Promise<Result>): Promise<Result> {
 }
 
 async function read(): Promise<BackgroundDownloadData> {
-  const record = await cacheService.get<BackgroundDownloadData>(KEY);
+  const record = await cacheService.get(KEY, BackgroundDownloadData);
   const userId = useStore.getState().user?.id;
   const isOwn = Boolean(userId && record?.userId === userId);
   if (record && userId && !isOwn) await cacheService.remove(KEY);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { flag } from '#/core/records';
 import { isBirthdayToday } from '../greeting';
 import { BirthdayGreetingModal } from './BirthdayGreetingModal';
 
@@ -9,7 +10,7 @@ export function BirthdayGreeting({ birthDate }: { birthDate?: string }) {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
     const isBirthday = isBirthdayToday(birthDate);
-    cacheService.get<boolean>(localAuthKeys.isBirthdayGreetingShown).then(isShown => {
+    cacheService.get(localAuthKeys.isBirthdayGreetingShown, flag).then(isShown => {
       if (isBirthday && !isShown) setIsOpen(true);
       if (isBirthday !== Boolean(isShown))
         cacheService.set(localAuthKeys.isBirthdayGreetingShown, isBirthday);

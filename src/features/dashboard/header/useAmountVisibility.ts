@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { create } from 'zustand';
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { flag } from '#/core/records';
 
 const KEY = localAuthKeys.isDashboardAmountVisible;
 
@@ -17,7 +18,7 @@ export function useAmountVisibility() {
     cacheService.set(KEY, isVisible);
   };
   useEffect(() => {
-    cacheService.get<boolean>(KEY).then(saved => choose(saved ?? true));
+    cacheService.get(KEY, flag).then(saved => choose(saved ?? true));
   }, []);
   return { isAmountVisible, toggleIsAmountVisible: () => choose(!isAmountVisible) };
 }

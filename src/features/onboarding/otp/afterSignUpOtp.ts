@@ -3,6 +3,7 @@ import { uploadDeviceInfo } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
 import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
+import { number } from '#/core/records';
 import { welcome } from '#/core/session/customer';
 import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
@@ -20,7 +21,7 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = (
   await keepTokens(tokens);
   registerFcmToken(appUserId);
   const { forgotMpin, setResetDevice } = useStore.getState();
-  const ownerOfPhone = await cacheService.get<number>(localAuthKeys.user_id);
+  const ownerOfPhone = await cacheService.get(localAuthKeys.user_id, number);
   if (!ownerOfPhone && appUserId) await cacheService.set(localAuthKeys.user_id, appUserId);
   if (forgotMpin && ownerOfPhone && ownerOfPhone !== appUserId) {
     // The fingers and faces that open this phone's app are somebody else's.

@@ -1,18 +1,17 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
+import { flag, needed, type Read, record } from '#/core/records';
 import { useStore } from '#/core/store';
 import { initializeLookoutSdk, requestLocationPermission } from '#/core/threats';
 import { hasThreatScanner } from '#/platform/threats';
 
 /** What the customer allowed on this phone's first run. */
-interface AppScanPermissions {
-  locationPermission: boolean;
-  isAllowedScan: boolean;
-}
+const AppScanPermissions = record({ locationPermission: needed(flag), isAllowedScan: needed(flag) });
+type AppScanPermissions = Read<typeof AppScanPermissions>;
 
 /** Starts the scan that the customer allowed on an earlier run; who was never asked is asked when they sign in. */
 export async function startAllowedScan() {
   if (!hasThreatScanner) return;
-  const allowed = await cacheService.get<AppScanPermissions>(localAuthKeys.lookoutSDKAppPermissions);
+  const allowed = await cacheService.get(localAuthKeys.lookoutSDKAppPermissions, AppScanPermissions);
   useStore.getState().setIsEnablePermissionModal(!allowed);
   if (allowed) await startScan(allowed.locationPermission);
 }

@@ -17,10 +17,11 @@ import { expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigateToLanguageChange } from '#/core/language';
 import { navigate, navigateDispatch, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
+import { text } from '#/core/records';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import type { FilterSchemeByInsIdData } from '#/core/types';
+import { FilterSchemeByInsIdData } from '#/core/types';
 import { takePurchase } from '#/features/insurance/pendingPurchase';
 import { dashboardData } from '#/features/portfolio/queries';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
@@ -34,7 +35,7 @@ const { pages, channel, cta } = analyticsKeys;
 
 /** The code of the employee whose link the customer followed. It counts for this customer, and for no other after them. */
 async function takeLinkedCode() {
-  const code = await cacheService.get<string>(localAuthKeys.onboardingLinkRefCode);
+  const code = await cacheService.get(localAuthKeys.onboardingLinkRefCode, text);
   await cacheService.remove(localAuthKeys.onboardingLinkRefCode);
   return code?.trim();
 }
@@ -49,7 +50,7 @@ async function postAccountReferral(referralCode: string) {
 /** Where the customer goes with an account. The tabs open the fund of a link that has waited for it. */
 async function goOn() {
   const { user, preLoginId, preLoginGoal, preLoginModel, preLoginInsurance } = useStore.getState();
-  const fund = await cacheService.get<FilterSchemeByInsIdData>(localAuthKeys.filterSchemeByInsIdData);
+  const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
   const isFundDue = Boolean(fund?.filterSchemeData) && checkUserOnboarded(user);
   const hasChosen = Boolean(preLoginId || preLoginGoal || preLoginModel);
   navigateToLanguageChange(() => {

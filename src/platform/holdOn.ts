@@ -1,0 +1,27 @@
+type Answer = string | null | undefined;
+
+interface TextStore {
+  get: (key: string) => Answer | Promise<Answer>;
+  set: (key: string, text: string) => unknown;
+  remove: (key: string) => unknown;
+}
+
+/** What a full phone, or one whose keychain is out of order, won't keep or won't forget holds for this run at least. */
+export function holdOn(store: TextStore) {
+  const refused = new Map<string, string | null>();
+
+  async function change(key: string, text: string | null, write: () => unknown) {
+    refused.delete(key);
+    try {
+      await write();
+    } catch {
+      refused.set(key, text);
+    }
+  }
+
+  return {
+    get: async (key: string) => (refused.has(key) ? refused.get(key) : await store.get(key)) ?? null,
+    set: (key: string, text: string) => change(key, text, () => store.set(key, text)),
+    remove: (key: string) => change(key, null, () => store.remove(key)),
+  };
+}
