@@ -62,7 +62,8 @@ const config: ExpoConfig = {
       'expo-notifications',
       { icon: './assets/notification.png', color: '#1C3FCA', defaultChannel: 'test-channel' },
     ],
-    './scripts/releaseKey.cjs',
+    './native/releaseKey.cjs',
+    './native/sentOnce.cjs',
   ],
   // In the browser each journey brings only its own code.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
