@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { useStore } from '#/core/store';
 import { open, place, signIn } from '#/testing/phone';
@@ -36,4 +37,14 @@ test('a sale that waited for its code when the app was closed doesn’t go out w
   cartItems.push({ ...cartItems[0], id: 1, isRebalancingItem: true });
   await open('diy_journey', { screen: 'investment', params: { goalId, rebalancing: true } });
   expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();
+});
+
+test.each([
+  ['goes on signing in by face', true, 'token'],
+  ['that has the app anew is offered it anew', null, null],
+])('a phone %s', async (_, isBiometricsEnabled, biometricToken) => {
+  await cacheService.set(localAuthKeys.biometricToken, 'token');
+  await cacheService.set(localAuthKeys.isBiometricsEnabled, isBiometricsEnabled);
+  await restoreFlags();
+  expect(useStore.getState().biometricToken).toBe(biometricToken);
 });

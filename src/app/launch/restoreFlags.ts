@@ -9,10 +9,14 @@ export async function restoreFlags() {
   const hasStartedBefore = await cacheService.get(localAuthKeys.has_loadedBefore, flag);
   if (!hasStartedBefore) cacheService.set(localAuthKeys.has_loadedBefore, true);
   const device = await describeDevice();
+  const isBiometricsEnabled = Boolean(await cacheService.get(localAuthKeys.isBiometricsEnabled));
   useStore.setState({
     isDevice: !deviceInfo.isEmulator,
-    isBiometricsEnabled: Boolean(await cacheService.get(localAuthKeys.isBiometricsEnabled)),
-    biometricToken: (await cacheService.get(localAuthKeys.biometricToken, text)) ?? null,
+    isBiometricsEnabled,
+    // An iPhone's keychain outlives the app. What an earlier installation left there lets nobody in, and must not keep the
+    // sign-in from offering biometrics anew.
+    biometricToken:
+      (isBiometricsEnabled && (await cacheService.get(localAuthKeys.biometricToken, text))) || null,
     skip_intro_screen: Boolean(await cacheService.get(localAuthKeys.skip_intro_screen)),
     has_loadedBefore: Boolean(hasStartedBefore),
     ordersGivenUp: (await cacheService.get(localAuthKeys.ordersGivenUp, list(number))) ?? [],
