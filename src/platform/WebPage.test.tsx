@@ -1,11 +1,14 @@
-import { render } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { act, render } from '@testing-library/react-native';
+import { Linking, Text } from 'react-native';
 import { WebPage } from './WebPage';
 
 // As the library decides on a phone, which takes other addresses for other apps.
 const { createOnShouldStartLoadWithRequest, defaultOriginWhitelist } = jest.requireActual(
   'react-native-webview/src/WebViewShared',
 );
+
+type Screen = Awaited<ReturnType<typeof render>>;
+const pagesOf = (screen: Screen) => screen.container.queryAll(({ type }) => String(type) === 'WebView');
 
 test.each([
   ['https://bank.example/form', 'loads'],
@@ -17,7 +20,7 @@ test.each([
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const opened = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
   const screen = await render(<WebPage source={{ uri: 'https://bank.example' }} />);
-  const [{ props }] = screen.container.queryAll(({ type }) => String(type) === 'WebView');
+  const [{ props }] = pagesOf(screen);
   const load = jest.fn();
   const { originWhitelist = defaultOriginWhitelist, onShouldStartLoadWithRequest } = props;
   const ask = createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest);
@@ -26,3 +29,15 @@ test.each([
   expect(load).toHaveBeenCalledWith(outcome === 'loads', url, 1);
   expect(opened.mock.calls).toEqual(outcome === 'leaves' ? [[url]] : []);
 });
+
+test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
+  'a page that the phone ends, which tells it by %s, leaves no blank screen',
+  async end => {
+    const page = <WebPage source={{ uri: 'https://bank.example' }} failure={<Text>Try again</Text>} />;
+    const screen = await render(page);
+    const [{ props }] = pagesOf(screen);
+    await act(() => props[end]());
+    expect(screen.getByText('Try again')).toBeTruthy();
+    expect(pagesOf(screen)).toEqual([]);
+  },
+);
