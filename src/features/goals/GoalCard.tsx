@@ -62,7 +62,9 @@ export function GoalCard({ item }: { item: GoalItem }) {
       <Box style={styles.row}>
         <Text variant="text14SB" color="primaryText" flex={1}>
           {amount(totalCurrentValue)}
-          {isGoal && <Text variant="text12Medium">{` (${shorthandFormatter(progress * 100)}%)`}</Text>}
+          {isGoal && typeof totalCurrentValue === 'number' && (
+            <Text variant="text12Medium">{` (${shorthandFormatter(progress * 100)}%)`}</Text>
+          )}
         </Text>
         <Text variant="text14Medium" color="primaryText">
           {amount(targetAmount)}
