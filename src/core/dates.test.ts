@@ -1,3 +1,4 @@
+import { runInThisContext } from 'node:vm';
 import { advanceClock, now } from './clock';
 import { dateFormats, dateFormats as f } from './constants';
 import {
@@ -11,7 +12,6 @@ import {
   formatDate as showDate,
 } from './dateDisplay';
 import {
-  beginningOf,
   changeExistingDate,
   convertToIST,
   dateDiffStartAndEndDate,
@@ -20,7 +20,9 @@ import {
   formatDate,
   formatDateWithCustomFormat,
   formatDateWithCustomMomentFormat,
+  getCurrentDate,
   isMomentObj,
+  isoStringOf,
   isValidISO_8601Date,
   modifyDateAndFormat,
   momentCustomFormatDate,
@@ -61,7 +63,6 @@ test('a plan on the 31st stays one in a shorter month', () => {
   expect(formatDateWithCustomMomentFormat('31st', f.DOMMMM, f.D)).toBe('31');
 });
 
-// CI runs on a machine that isn't in India.
 test.each([
   ['2026-03-05T18:30:00.000Z', '06 Mar 2026'],
   ['2026-03-05T00:00:00+05:30', '05 Mar 2026'],
@@ -72,16 +73,24 @@ test.each([
   expect(convertToIST(date, f.DDMMMYYYY_SPACE)).toBe(day);
 });
 
-test.each([
-  ['Singapore', 480],
-  ['India', 330],
-  ['New York', -300],
-])('a day that is chosen in %s is the same in India', (_, lead) => {
-  const zone = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-lead);
-  const text = beginningOf(momentDate('2026-03-05')).format();
-  zone.mockRestore();
-  expect(text.slice(0, 10)).toBe('2026-03-05');
-  expect(convertToIST(text, f.YYYY_MM_DD)).toBe('2026-03-05');
+/** Takes the phone to another zone. The tests' own `process` is a copy, of which the engine hears nothing. */
+const travelTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
+
+describe.each(['Pacific/Auckland', 'Asia/Kathmandu', 'America/New_York'])('in %s', zone => {
+  beforeEach(() => travelTo(zone));
+  afterEach(() => travelTo('Asia/Kolkata'));
+
+  test.each(['2026-03-31T00:10:00+05:30', '2026-03-31T23:50:00+05:30'])('it is %s', time => {
+    today(time);
+    expect(new Date(now()).getTimezoneOffset()).not.toBe(-330);
+    expect([formatDate(), isoStringOf(momentDate())]).toEqual([time, new Date(time).toISOString()]);
+    expect([getCurrentDate(), utcToIsoDateConversion()]).toEqual([31, '2026-03-31']);
+    expect(diffDateFromCurrent(new Date(time).toISOString(), 'minutes')).toBe(0);
+    expect(momentDate('2026-03-31').isSame(momentDate(), 'day')).toBe(true);
+    // What a calendar gives is a date of the phone.
+    expect(formatDateWithCustomFormat(new Date(2026, 2, 31))).toBe('2026-03-31T00:00:00+05:30');
+    expect(momentDate('2026-03-30T18:30:00Z').toDate()).toEqual(new Date(2026, 2, 31));
+  });
 });
 
 test('a missing date is never today', () => {

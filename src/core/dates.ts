@@ -14,12 +14,26 @@ export type DateValue = string | number | Date | Dayjs | null | undefined;
 /** India has one zone and no summer time: minutes ahead of UTC. */
 const IST_OFFSET = 330;
 
-const current = () => dayjs(now());
+/**
+ * The bank's days are India's, also for who travels: a moment is read as the clocks there show it, into a date whose own
+ * hour and day those are. So it compares with plain days and with those that a calendar on this phone offers.
+ */
+const inIndia = (moment: Dayjs) =>
+  moment.utcOffset() === IST_OFFSET
+    ? moment
+    : dayjs(moment.utcOffset(IST_OFFSET).format('YYYY-MM-DDTHH:mm:ss.SSS'));
 
-/** A missing date is an invalid one, never today. */
+const current = () => inIndia(dayjs(now()));
+
+/** A text that names a moment, which has another date elsewhere: "…T18:30:00Z", "…T00:00:00+05:30". */
+const isMoment = (value: DateValue) =>
+  typeof value === 'string' && /(Z|:\d\d(\.\d+)?[+-]\d\d:?\d\d)$/.test(value);
+
+/** A missing date is an invalid one, never today. What names no moment is a day, and the same everywhere. */
 function read(value: DateValue): Dayjs {
+  if (typeof value === 'number' || isMoment(value)) return inIndia(dayjs(value));
   const isTimeStamp = typeof value === 'string' && /^\d{10,}$/.test(value);
-  return dayjs(isTimeStamp ? Number(value) : (value ?? null));
+  return isTimeStamp ? inIndia(dayjs(Number(value))) : dayjs(value ?? null);
 }
 
 /**
@@ -46,24 +60,19 @@ function parse(value: DateValue, format?: string, strict?: boolean): Dayjs {
   return dayjs(text, pattern, strict);
 }
 
-/** A text that names a moment, which has another date elsewhere: "…T18:30:00Z", "…T00:00:00+05:30". */
-const isMoment = (value: DateValue) =>
-  typeof value === 'string' && /(Z|:\d\d(\.\d+)?[+-]\d\d:?\d\d)$/.test(value);
-
-/** A text that names a day of the calendar, which is the same everywhere: "2026-03-05". */
-const isDay = (value: DateValue) => typeof value === 'string' && /^\d{4}-/.test(value) && !isMoment(value);
+/** A moment in India, as the bank takes it. */
+const MOMENT = 'YYYY-MM-DDTHH:mm:ss[+05:30]';
 
 /** What can't be read, or isn't there, has no text. */
-const write = (date: Dayjs, format?: string) => (date.isValid() ? date.format(format) : '');
+const write = (date: Dayjs, format = MOMENT) => (date.isValid() ? date.format(format) : '');
 
 // Texts
 
 /** Today in a pattern, or as ISO 8601. */
-export const formatDate = (format?: string) => current().format(format);
+export const formatDate = (format?: string) => write(current(), format);
 
-/** A date in a pattern. A moment that the bank sends shows as it is in India, wherever the phone is. */
-export const formatDateWithCustomFormat = (date: DateValue, format?: string) =>
-  isMoment(date) ? convertToIST(date, format) : write(read(date), format);
+/** A date in a pattern, or as ISO 8601. */
+export const formatDateWithCustomFormat = (date: DateValue, format?: string) => write(read(date), format);
 
 export const formatDateWithCustomMomentFormat = (
   value: DateValue,
@@ -81,7 +90,10 @@ export const modifyDateAndFormat = (
 ) => write(parse(date, inputFormat).add(amount, unit), outputFormat);
 
 /** Now, as a time stamp for the bank. */
-export const momentISOString = () => current().toISOString();
+export const momentISOString = () => new Date(now()).toISOString();
+
+/** A date as the bank takes it where it wants the time of UTC. */
+export const isoStringOf = (date: DateValue) => new Date(formatDateWithCustomFormat(date)).toISOString();
 
 /** Today in India, as the bank's business calendar writes its days. */
 export const utcToIsoDateConversion = () => currentMomentTimeIST().format('YYYY-MM-DD');
@@ -103,15 +115,6 @@ export const subtractDaysFromcurrentDate = (amount: number, unit: ManipulateType
   (from ? read(from) : current()).subtract(amount, unit);
 
 export const getEndOfDate = (unit: OpUnitType) => current().endOf(unit);
-
-/**
- * The beginning of a day, at an hour when it is that day in India too: east of it the day begins sooner. Where clocks
- * change it takes an hour more.
- */
-export function beginningOf(date: Dayjs): Dayjs {
-  const lead = date.utcOffset() - IST_OFFSET;
-  return date.startOf('day').add(lead > 0 ? lead + 60 : 0, 'minute');
-}
 
 // Differences
 
@@ -154,10 +157,9 @@ export const getCurrentYear = () => current().year();
 export const getMonthFromCustomDate = (date: DateValue, format: string) => parse(date, format).month();
 export const parseDate = (date: DateValue, format: string) => parse(date, format).date();
 
-// Indian time
+// Indian time, which all the others go by too.
 
-export const convertToISTWithoutFormat = (date: DateValue) => read(date).utcOffset(IST_OFFSET, isDay(date));
-export const currentMomentTimeIST = () => current().utcOffset(IST_OFFSET);
-export const convertToIST = (date: DateValue, format?: string) =>
-  write(convertToISTWithoutFormat(date), format);
-export const formatDateWithCustomFormatInIST = convertToIST;
+export const convertToISTWithoutFormat = read;
+export const currentMomentTimeIST = current;
+export const convertToIST = formatDateWithCustomFormat;
+export const formatDateWithCustomFormatInIST = formatDateWithCustomFormat;

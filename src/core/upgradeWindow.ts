@@ -11,7 +11,8 @@ type UpgradeWindow = Pick<FCServerStatus, 'startTime' | 'endTime'>;
 export const diffBetweenFirebaseTimestamp = ({ startTime, endTime }: UpgradeWindow, moment = now()) =>
   Boolean(startTime && endTime && millisecondsOf(startTime) <= moment && moment <= millisecondsOf(endTime));
 
-const timeOf = (time?: number | Date) => formatDateWithCustomFormat(time, 'h:mm A, dddd, Do MMM YYYY');
+const timeOf = (time?: number | Date) =>
+  formatDateWithCustomFormat(time && new Date(time), 'h:mm A, dddd, Do MMM YYYY');
 
 /** The two ends of such a window in words: "3:00 AM, Saturday, 13th Jul 2024". */
 export const convertDatetimeHoursADayMontYears = (start?: number | Date, end?: number | Date) => ({

@@ -1,3 +1,4 @@
+import { momentDate } from '#/core/dates';
 import type { Strings } from '../settings/strings';
 
 /** Phones and browsers disagree about them ("Sep", "Sept"). */
@@ -10,9 +11,8 @@ export type Time = number | string | null | undefined;
 
 /** Nothing for what is missing or can't be read. */
 export function dateOf(time: Time): Date | undefined {
-  const isNumber = typeof time === 'string' && /^\d{10,}$/.test(time);
-  const date = new Date(isNumber ? Number(time) : (time ?? ''));
-  return time && !Number.isNaN(date.getTime()) ? date : undefined;
+  const date = momentDate(time || null);
+  return date.isValid() ? date.toDate() : undefined;
 }
 
 /** Months count from 1. */

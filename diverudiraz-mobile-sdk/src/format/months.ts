@@ -1,4 +1,5 @@
 import { now } from '#/core/clock';
+import { momentDate } from '#/core/dates';
 import type { StringKey } from '../settings/strings';
 import { getMonthName } from './dates';
 
@@ -16,7 +17,7 @@ const monthBefore = (date: Date, count: number) => new Date(date.getFullYear(), 
 
 const AGO: Record<TimeRange, number[]> = { 0: [0], 1: [1], 2: [1, 2, 3] };
 
-const monthsOf = (range: TimeRange) => AGO[range].map(count => monthBefore(new Date(now()), count));
+const monthsOf = (range: TimeRange) => AGO[range].map(count => monthBefore(momentDate().toDate(), count));
 
 /** What requests for transactions send of a period. */
 export function getSpendAnalyzerMonthNo(range: TimeRange): MonthFilter {
@@ -32,8 +33,8 @@ export const getPortfolioAnalyserMonthFilterData = (range: TimeRange) => monthsO
 /** "1 Feb 24 - 29 Feb 24" */
 function formatTimeRange(time: number, range: TimeRange): string {
   const ago = AGO[range];
-  const first = monthBefore(new Date(time), ago[ago.length - 1]);
-  const next = monthBefore(new Date(time), ago[0] - 1);
+  const first = monthBefore(momentDate(time).toDate(), ago[ago.length - 1]);
+  const next = monthBefore(momentDate(time).toDate(), ago[0] - 1);
   const last = new Date(next.getFullYear(), next.getMonth(), 0);
   const text = (date: Date) =>
     `${date.getDate()} ${getMonthName(date.getMonth() + 1, true)} ${String(date.getFullYear()).slice(-2)}`;

@@ -1,4 +1,4 @@
-import { now } from '#/core/clock';
+import { isoStringOf, momentDate } from '#/core/dates';
 import { dateOf, formatTransactionDate, type Time } from './dates';
 
 /** What the lists need to know of a transaction; the rest passes through. */
@@ -46,8 +46,6 @@ export const getDateWiseSectionedData = <Field extends string, Item extends { [N
   field: Field,
   items: Item[],
 ) =>
-  grouped(new Map<string, Item[]>(), items, item => {
-    const day = new Date(dateOf(item[field]) ?? now());
-    day.setHours(0, 0, 0, 0);
-    return day.toISOString();
-  });
+  grouped(new Map<string, Item[]>(), items, item =>
+    isoStringOf(momentDate(dateOf(item[field]) ?? momentDate()).startOf('day')),
+  );

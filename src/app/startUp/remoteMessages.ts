@@ -15,9 +15,9 @@ export function maintenanceText(
   const { endTime } = underMaintenancePeriod ?? {};
   if (!endTime || !isUpgradeOpen({ ...underMaintenancePeriod, isFCDown: isUnderMaintenance }, now)) return '';
   const end = millisecondsOf(endTime);
-  const dayOf = (time: number) => formatDateWithCustomFormat(time, 'DD MMM');
+  const dayOf = (time: number) => formatDateWithCustomFormat(new Date(time), 'DD MMM');
   const day = dayOf(end) === dayOf(now) ? 'today' : dayOf(end);
-  return `We shall be back before ${formatDateWithCustomFormat(end, 'h:mm A')} ${day}. Thank you for your patience.`;
+  return `We shall be back before ${formatDateWithCustomFormat(new Date(end), 'h:mm A')} ${day}. Thank you for your patience.`;
 }
 
 /** As `maintenanceText`, by the bank's own word. A document that can't be read speaks of no maintenance. */

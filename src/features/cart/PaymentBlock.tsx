@@ -14,7 +14,7 @@ import { useTextOf } from '#/core/i18n';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useIsThreatened } from '#/core/threats';
-import { useTodayInIndia } from '#/core/useToday';
+import { useToday } from '#/core/useToday';
 import { useFetchNomineeDetails } from '#/features/nominees/queries';
 import { useIdentifiesNominees } from '#/features/nominees/useIdentifiesNominees';
 import type { BankBalanceData } from '#/features/portfolio/types';
@@ -92,7 +92,7 @@ export function PaymentBlock({
   const isThreatened = useIsThreatened();
   const identifiesNominees = useIdentifiesNominees();
   const { data: nominees = [] } = useFetchNomineeDetails();
-  const today = useTodayInIndia();
+  const today = useToday();
   const [tries, setTries] = useState(0);
   const [termsSection, setTermsSection] = useState(CLOSED);
   const [isNomineePromptOpen, setIsNomineePromptOpen] = useState(false);

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { dateSuffix } from '#/core/dateDisplay';
-import { beginningOf, type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates';
+import { type DateValue, dateDiffStartAndEndDate, momentDate } from '#/core/dates';
 
 /** Plans run on these days only, so that every month has them. */
 const LAST_DAY = 28;
@@ -24,7 +24,7 @@ export function allowedDays(dates = ''): string[] {
   return days.length > 0 ? days : getDefaultDateArray();
 }
 
-/** Whether the fund house still takes today's orders. `purchaseCutoffTime` is the phone's time: "14:00:00". */
+/** Whether the fund house still takes today's orders. `purchaseCutoffTime` is India's time: "14:00:00". */
 export function sameDaySipPossibleCalculation(purchaseCutoffTime = ''): boolean {
   const secondsOf = ([hours, minutes, seconds]: number[]) => hours * 3600 + minutes * 60 + seconds;
   const time = momentDate();
@@ -63,7 +63,7 @@ function firstInstalment(day: Day, mayBeToday: boolean) {
   const number = numberOf(day);
   const thisMonth = today.date(number >= 1 && number <= LAST_DAY ? number : Number.NaN);
   const isAhead = number > today.date() || (mayBeToday && number === today.date());
-  return beginningOf(isAhead ? thisMonth : thisMonth.add(1, 'month'));
+  return isAhead ? thisMonth : thisMonth.add(1, 'month');
 }
 
 /** When a plan's first instalment falls that can't start today. */

@@ -1,4 +1,4 @@
-import { type DateValue, momentDate } from '#/core/dates';
+import { type DateValue, formatDateWithCustomFormat, momentDate } from '#/core/dates';
 import { errors } from '#/core/errors';
 import type { GlobalOptions } from '#/core/types';
 import type { NewCartItem } from '#/features/cart/types';
@@ -58,7 +58,7 @@ export function purchaseItem(
 /** A goal's plan ends on a date, every other one after so many instalments. */
 function datesOf(count = 0, firstInstalment?: DateValue, goal?: NewGoal) {
   const first = firstInstalment ? momentDate(firstInstalment) : momentDate();
-  const start = { frequencyDay: first.date(), startDateForSip: first.format() };
+  const start = { frequencyDay: first.date(), startDateForSip: formatDateWithCustomFormat(first) };
   if (!goal) return { ...start, transactionCount: count };
-  return { ...start, endDateForSip: first.add(count, 'month').format() };
+  return { ...start, endDateForSip: formatDateWithCustomFormat(first.add(count, 'month')) };
 }

@@ -1,6 +1,6 @@
 import { isObjectEmpty } from '#/core/checks';
 import { flowGoalPlanning } from '#/core/constants';
-import { momentDate } from '#/core/dates';
+import { formatDateWithCustomFormat, momentDate } from '#/core/dates';
 import { errors } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import { navigate } from '#/core/navigation';
@@ -103,7 +103,9 @@ async function forAccount(item: NewCartItem, { id, unclassifiedGoal }: Account) 
 /** A SIP whose first day has passed since it was chosen starts when that day comes again. */
 function startOf({ frequencyDay, startDateForSip }: NewCartItem) {
   const isPast = momentDate(startDateForSip).isBefore(momentDate(), 'day');
-  return frequencyDay && isPast ? { startDateForSip: sipCalculateNextDate(frequencyDay).format() } : {};
+  return frequencyDay && isPast
+    ? { startDateForSip: formatDateWithCustomFormat(sipCalculateNextDate(frequencyDay)) }
+    : {};
 }
 
 /** The goal as screens show it; undefined when none was chosen. The record holds no pictures. */

@@ -107,7 +107,7 @@ export function ChooseDuration({
             {...field('toDate')}
             label={t('common.to')}
             title={t('reports.set_to_date')}
-            maximumDate={new Date(now())}
+            maximumDate={momentDate().toDate()}
           />
         </Box>
       )}

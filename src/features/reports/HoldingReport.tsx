@@ -9,9 +9,8 @@ import { testIds } from '#/components/global/testIds';
 import { emailMaskFormat } from '#/components/global/text/masks';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { now } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { formatDateWithCustomFormat, momentDate } from '#/core/dates';
 import { useStore } from '#/core/store';
 import { DeliveryNote } from './DeliveryNote';
 import { SuccessfulModal } from './SuccessfulModal';
@@ -31,7 +30,7 @@ export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onCl
     pages.Report_Details_selection_Holding_Statement,
     channel.Report_Details_selection,
   );
-  const [date, setDate] = useState(() => new Date(now()));
+  const [date, setDate] = useState(() => momentDate().toDate());
   const report = useReportRequest();
 
   const send = () => {
@@ -61,7 +60,7 @@ export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onCl
           title={t('reports.select_date')}
           value={formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_DASH)}
           minimumDate={FIRST_DAY}
-          maximumDate={new Date(now())}
+          maximumDate={momentDate().toDate()}
           onDateSelect={setDate}
         />
         <Text

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { now } from '#/core/clock';
+import { momentDate } from '#/core/dates';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import { SwipeableModal } from '../sheets/SwipeableModal';
@@ -39,7 +39,7 @@ interface ContentProps extends Pick<CalendarModelProps, 'onPress'> {
 /** It is drawn anew at each opening, so that "today" is the day on which the sheet opens. */
 function Content({ start, onChange, onPress }: ContentProps) {
   const { t } = useTranslation();
-  const [today] = useState(() => new Date(now()));
+  const [today] = useState(() => momentDate().toDate());
   const shown = start ?? today;
   return (
     <>

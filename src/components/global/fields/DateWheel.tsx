@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { now } from '#/core/clock';
 import { dateFormats } from '#/core/constants';
-import { formatDateWithCustomFormat } from '#/core/dates';
+import { formatDateWithCustomFormat, momentDate } from '#/core/dates';
 import { Box } from '../Box';
 import testID from '../testID';
 import { padSingleDigitWithZero } from '../text/shaping';
@@ -20,7 +19,7 @@ interface DateWheelProps extends DateLimits {
 /** Three wheels for the day, the month and the year. They offer only what lies within the limits. */
 export function DateWheel({ date, onChange, minimumDate, maximumDate, color, testIdKey }: DateWheelProps) {
   const { t, i18n } = useTranslation();
-  const [today] = useState(() => new Date(now()));
+  const [today] = useState(() => momentDate().toDate());
   const limits = { minimumDate, maximumDate };
   const { years, months, days } = choicesAround(date, limits, today);
   const turn = (part: Parameters<typeof turnDate>[1]) => onChange(withinLimits(turnDate(date, part), limits));

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { now } from '#/core/clock';
 import type { DateValue } from '#/core/dates';
+import { momentDate } from '#/core/dates';
 import { Box } from '../Box';
 import { Separator } from '../blanks';
 import { Button } from '../buttons/Button';
@@ -75,7 +75,7 @@ interface ContentProps
 /** It is drawn anew at each opening, so that "today" is the day on which the sheet opens. */
 function Content({ title, dobPicker, startsAt, date, onChange, onDone, testIdKey, ...limits }: ContentProps) {
   const { t } = useTranslation();
-  const [today] = useState(() => new Date(now()));
+  const [today] = useState(() => momentDate().toDate());
   // A field whose first day is still to come can't end today.
   const endsToday = dobPicker && !(limits.minimumDate && limits.minimumDate > today);
   const { minimumDate, maximumDate = endsToday ? today : undefined } = limits;

@@ -9,7 +9,7 @@ import { onceRenewed } from '#/core/http/onceRenewed';
 import { SHARED_FOR } from '#/core/query';
 import { needed, number, openRecord, type Read, type Reader, record, text } from '#/core/records';
 import { useRested } from '#/core/useRested';
-import { useTodayInIndia } from '#/core/useToday';
+import { useToday } from '#/core/useToday';
 
 const QuoteFields = openRecord({
   instrumentId: needed(number),
@@ -75,7 +75,7 @@ export function useQuote(request: QuoteRequest | undefined, keepsPrevious = fals
   const asked = JSON.stringify(request);
   const isRested = useRested(asked, GLOBAL_TIMEOUT) === asked;
   return useQuery({
-    queryKey: [path, request, useTodayInIndia()],
+    queryKey: [path, request, useToday()],
     queryFn: () => fetchQuote(path, request),
     enabled: request !== undefined && isRested,
     placeholderData: keepsPrevious ? previous => previous : undefined,

@@ -1,5 +1,5 @@
 import { MODEL_INSTALMENT_COUNT, SIPTransactionSubType } from '#/core/constants';
-import { type DateValue, momentDate } from '#/core/dates';
+import { changeExistingDate, type DateValue, formatDateWithCustomFormat, isoStringOf } from '#/core/dates';
 import type { GlobalOptions } from '#/core/types';
 import type { CartItem, NewCartItem } from '#/features/cart/types';
 import type { Folio } from '#/features/holdings/api';
@@ -104,10 +104,10 @@ export function buildBaskets(proposal: ModelPortfolioBasket[], plan: BasketPlan)
     return {
       frequency: code('SYSTEMATICMETHODFREQUENCY', 'monthly'),
       frequencyDay: first.date(),
-      startDateForSip: first.format(),
+      startDateForSip: formatDateWithCustomFormat(first),
       ...(fromModel
         ? { transactionCount: MODEL_INSTALMENT_COUNT }
-        : { endDateForSip: goal?.endDate ? momentDate(goal.endDate).toISOString() : undefined }),
+        : { endDateForSip: goal?.endDate ? isoStringOf(goal.endDate) : undefined }),
     };
   };
 
@@ -170,7 +170,7 @@ export function editedLine(
 /** The goal's plan ends with the goal: one that begins today has had its last instalment a month before. */
 function endOf({ startDateForSip, endDateForSip }: BasketLine) {
   if (!endDateForSip || !checkIfSameDaySip(startDateForSip)) return endDateForSip;
-  return momentDate(endDateForSip).subtract(1, 'month').toISOString();
+  return isoStringOf(changeExistingDate(endDateForSip, -1, 'month'));
 }
 
 /** A line as the cart takes it. */

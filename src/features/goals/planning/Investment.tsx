@@ -13,7 +13,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, HYPHEN_PLACEHOLDER, NEW_TO_BANK } from '#/core/constants';
-import { momentDate } from '#/core/dates';
+import { isoStringOf } from '#/core/dates';
 import { shorthandFormatter } from '#/core/money';
 import { goHome, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -83,7 +83,7 @@ export function Investment() {
         goal_data: plan.newGoalData,
         new_goal_param: {
           ...requestOf({ name: goal_name, tenure: tenureOf(target_months) }, goal_amount),
-          ...(plan.newGoalData?.endDate && { endDate: momentDate(plan.newGoalData.endDate).toISOString() }),
+          ...(plan.newGoalData?.endDate && { endDate: isoStringOf(plan.newGoalData.endDate) }),
           goalCategoryId: goal_cat_id,
           type: goal_type,
         },

@@ -1,5 +1,5 @@
 import { customGoalId } from '#/core/constants';
-import { beginningOf, changeDate, momentDate } from '#/core/dates';
+import { changeDate, isoStringOf, momentDate } from '#/core/dates';
 import { roundOffDecimalNumber } from '#/core/money';
 import type { GoalCategory } from '#/core/types';
 import { calculateTotalMonths } from '../goalMath';
@@ -73,8 +73,8 @@ export function requestOf(
 ): CreateGoalRequest {
   return {
     name,
-    startDate: beginningOf(momentDate()).toISOString(),
-    endDate: beginningOf(endOf(tenure)).toISOString(),
+    startDate: isoStringOf(momentDate().startOf('day')),
+    endDate: isoStringOf(endOf(tenure).startOf('day')),
     targetAmount: amount,
     expectedCorpus: amount,
     goalCategoryId: category?.id ?? 0,

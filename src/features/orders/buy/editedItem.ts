@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import { formatDateWithCustomFormat } from '#/core/dates';
 import type { GlobalOptions } from '#/core/types';
 import type { CartItem, NewCartItem } from '#/features/cart/types';
 import type { Folio } from '#/features/holdings/api';
@@ -56,7 +57,7 @@ export function editedItem(
     ...(sip && {
       frequency: code('SYSTEMATICMETHODFREQUENCY', 'monthly'),
       frequencyDay: sip.first.date(),
-      startDateForSip: sip.first.format(),
+      startDateForSip: formatDateWithCustomFormat(sip.first),
       transactionCount: sip.count,
       isModelPortfolio: sip.isModelPortfolio || undefined,
       endDateForSip: endOf(item, sip),
@@ -79,5 +80,5 @@ export const isEditedTo = (item: CartItem, edited: NewCartItem) =>
 /** Only a goal's plan has a date as its end, which stays until the customer changes how often the plan runs. */
 function endOf({ endDateForSip }: CartItem, { first, count, isRescheduled, isModelPortfolio }: SipEdit) {
   if (!endDateForSip || isModelPortfolio) return undefined;
-  return isRescheduled ? first.add(count, 'month').format() : endDateForSip;
+  return isRescheduled ? formatDateWithCustomFormat(first.add(count, 'month')) : endDateForSip;
 }

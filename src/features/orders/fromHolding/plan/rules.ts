@@ -1,5 +1,6 @@
 import { DEFAULT_AMOUNT_MULTIPLIER, DEFAULT_MAX_AMOUNT, DEFAULT_MIN_AMOUNT } from '#/core/constants';
 import { formatDateOrdinal } from '#/core/dateDisplay';
+import { formatDateWithCustomFormat } from '#/core/dates';
 import { firstInstalmentOf, lastInstalment, nextAvailableDate } from '../../planDates';
 import { type Fund, planBounds, settingFor } from '../../planSettings';
 import type { PlanSchedule } from '../../SipDate';
@@ -28,8 +29,8 @@ export function scheduleParams({ day, count }: PlanSchedule, kind: PayoutKind) {
   const first = firstInstalmentOf(kind, day);
   return {
     stpDay: formatDateOrdinal(day),
-    startDate: first.format(),
-    endDate: lastInstalment(first, count).format(),
+    startDate: formatDateWithCustomFormat(first),
+    endDate: formatDateWithCustomFormat(lastInstalment(first, count)),
     transactionCount: String(count),
   };
 }
