@@ -1,4 +1,5 @@
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
+import { latinDigits } from '#/core/latinDigits';
 import { isIOS } from '#/platform/build';
 import { Box } from './Box';
 import { Text } from './Text';
@@ -37,6 +38,7 @@ export function Input({
   errorMessage,
   editable = true,
   multiline = false,
+  onChangeText,
   testID,
   style,
   containerStyle,
@@ -58,6 +60,7 @@ export function Input({
       >
         <TextInput
           {...field}
+          onChangeText={text => onChangeText?.(field.keyboardType ? latinDigits(text) : text)}
           accessibilityLabel={label || placeholder}
           value={value}
           editable={editable}

@@ -18,10 +18,13 @@ import { clearQuery } from '#/core/queryClient';
 import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { HoldingBlock } from '#/features/orders/HoldingBlock';
+import { decimalAfter } from '#/features/orders/multiples';
 import { useOrderPage } from '#/features/orders/useOrderPage';
 import { moveHolding } from './mapping/moveHolding';
 import { canBeParted, leftAfter, transferOf } from './mapping/transfer';
 
+/** Of an amount: what the largest holdings are worth, with their paise. */
+const LONGEST = 13;
 /** The dashboard stands by then. */
 const BEFORE_THE_NEWS = 1500;
 
@@ -85,13 +88,12 @@ export function MapHoldingGoal() {
       <TextInputField
         label={canBeParted(value) ? t('goal.enter_amount') : shownValue}
         value={currencyFormatter(amount)}
-        onChangeText={typed => setAmount(typed.replace(/[^\d.]/g, ''))}
+        onChangeText={typed => setAmount(decimalAfter(typed, amount, 2, LONGEST))}
         editable={canBeParted(value)}
         showEditable
         currencySymbol
         keyboardType="decimal-pad"
         returnKeyType="done"
-        maxLength={15}
       />
       {canBeParted(value) && left > 0 && (
         <Note>

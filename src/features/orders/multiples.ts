@@ -23,3 +23,15 @@ export function formatAmount(typed: string | number): string {
     .split('.');
   return decimals.length > 0 ? `${whole}.${decimals.join('')}` : whole;
 }
+
+/**
+ * A field for paise or for units after a change of its text, without commas. What is no such number, or is longer, is
+ * refused: a part of a pasted amount would be another amount.
+ */
+export function decimalAfter(typed: string, current: string, places: number, longest = 10): string {
+  const [, number, decimals = ''] =
+    /^\s*(?:₹|rs\.?|inr)?([\d,\s]*(?:\.(\d*))?)\s*(?:\/-\s*)?$/i.exec(typed) ?? [];
+  const text = formatAmount(number ?? current);
+  const isTaken = decimals.length <= places && (text.length <= longest || text.length < current.length);
+  return isTaken ? text : current;
+}

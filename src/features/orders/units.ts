@@ -2,12 +2,11 @@ import { DEFAULT_MAX_QUANTITY, DEFAULT_MIN_QUANTITY, DEFAULT_QUANTITY_MULTIPLIER
 import { truncateDecimal } from '#/core/money';
 import { AMOUNT_FORMAT_REGEX } from '#/core/patterns';
 import type { FundDetailData } from '#/features/funds/fundRecord';
-import { findIsDividableAmountUptoThree } from './multiples';
+import { decimalAfter, findIsDividableAmountUptoThree } from './multiples';
 import type { OrderMessage } from './purchase';
 
 /** A field for units after a change of its text. More than three decimals can't be typed. */
-export const unitsAfter = (typed: string, current: string) =>
-  /^\d*(\.\d{0,3})?$/.test(typed) ? typed : current;
+export const unitsAfter = (typed: string, current: string) => decimalAfter(typed, current, 3);
 
 /** What was typed, and what a fund takes when units of it are sold. Nobody sells what they aren't known to have. */
 export function unitValidationForEditCart(

@@ -8,6 +8,7 @@ import {
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { latinDigits } from '#/core/latinDigits';
 import { useSteadyCaret } from '#/platform/steadyCaret';
 import FontIcon from '../FontIcon';
 import { DatePickerModal } from '../sheets/DatePickerModal';
@@ -41,6 +42,8 @@ interface PlainFieldProps extends Omit<TextInputProps, 'value' | 'testID' | 'ref
   onTextInputPress?: () => void;
   /** The label shows only while there is something to label. */
   isUsedForReferralComp?: boolean;
+  /** What is meant by a text that was typed, pasted or filled in. `maxLength` counts only that. */
+  read?: (text: string) => string;
   testId?: string;
   ref?: Ref<ComponentRef<typeof TextInput>>;
 }
@@ -112,6 +115,8 @@ function PlainField({
   restrictType,
   isLabelSemiBold,
   isMonthlySipTextInputError,
+  read,
+  maxLength,
   testId,
   onFocus,
   onBlur,
@@ -139,8 +144,12 @@ function PlainField({
   const openPicker = () => setPickerVisible(true);
   const press = holdsDate ? openPicker : onTextInputPress;
 
-  const change = (text: string) =>
-    onChangeText?.(input.autoCapitalize === 'characters' ? text.toUpperCase() : text);
+  const change = (typed: string) => {
+    const isCode = input.autoCapitalize === 'characters';
+    const text = isCode || holdsNumber(input.keyboardType) ? latinDigits(typed) : typed;
+    const meant = read ? read(text).slice(0, maxLength) : text;
+    onChangeText?.(isCode ? meant.toUpperCase() : meant);
+  };
 
   return (
     <>
@@ -190,6 +199,7 @@ function PlainField({
           placeholder={isLabelLowered ? undefined : input.placeholder}
           ref={native}
           value={value}
+          maxLength={read ? undefined : maxLength}
           onChangeText={change}
           // A date is never typed: the keyboard would open under the sheet.
           editable={editable && !holdsDate}
@@ -234,6 +244,9 @@ function PlainField({
     </>
   );
 }
+
+const holdsNumber = (keyboard: TextInputProps['keyboardType'] = 'default') =>
+  ['number-pad', 'decimal-pad', 'phone-pad', 'numeric'].includes(keyboard);
 
 const styles = StyleSheet.create({
   text: {

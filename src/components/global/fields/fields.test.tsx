@@ -4,9 +4,11 @@ import { useForm } from 'react-hook-form';
 import { advanceClock, now } from '#/core/clock';
 import { changeDate } from '#/core/dates';
 import { setSessionState } from '#/core/session/state';
+import { withoutBlanks } from '../text/shaping';
 import { AmountField } from './AmountField';
 import { DatePickerField } from './DatePickerField';
 import DropDown from './DropDown';
+import { TextInputField } from './TextInputField';
 
 beforeEach(() => setSessionState('signedIn'));
 
@@ -60,4 +62,31 @@ test('paise that are typed never become rupees', async () => {
   const field = screen.getByLabelText('Monthly SIP');
   await userEvent.type(field, '1500.50');
   expect(field).toHaveDisplayValue('1,500');
+});
+
+test('digits of an Indian script are digits', async () => {
+  await render(<Amount />);
+  const field = screen.getByLabelText('Monthly SIP');
+  await userEvent.paste(field, '₹ ५,०००');
+  expect(field).toHaveDisplayValue('5,000');
+});
+
+function Pan() {
+  const [value, onChangeText] = useState('');
+  return (
+    <TextInputField
+      label="PAN"
+      autoCapitalize="characters"
+      read={withoutBlanks}
+      maxLength={10}
+      {...{ value, onChangeText }}
+    />
+  );
+}
+
+test('the blanks of a pasted number cost it no letter at its end', async () => {
+  await render(<Pan />);
+  const field = screen.getByLabelText('PAN');
+  await userEvent.paste(field, ' sgnpu 1000k');
+  expect(field).toHaveDisplayValue('SGNPU1000K');
 });

@@ -1,5 +1,16 @@
+import { latinDigits } from '#/core/latinDigits';
+
 /** Only the digits of a text. */
-export const getNumericText = (text: string) => text?.replace(/\D/g, '');
+export const getNumericText = (text: string) => text && latinDigits(text).replace(/\D/g, '');
+
+/** The ten digits of an Indian mobile number, which contacts and phones also know with the country's code or a 0. */
+export const mobileNumberIn = (text: string) => {
+  const digits = getNumericText(text.replace(/^\s*\+91/, ''));
+  return (/^(?:0|91|0091)(\d{10})$/.exec(digits)?.[1] ?? digits).slice(0, 10);
+};
+
+/** A number of letters and digits, whose writer may have set it in groups. */
+export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 /** Only what a number is written with. */
 export const getValueFromString = (value: unknown) =>

@@ -6,6 +6,7 @@ import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
+import { getNumericText } from '#/components/global/text/shaping';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { isIOS } from '#/platform/build';
@@ -57,6 +58,7 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
         name={`${identifier}.pincode`}
         label={t('common.pincode')}
         keyboardType="number-pad"
+        read={getNumericText}
         maxLength={6}
         testId={ids.pincode}
         errorMsgKey={ids.required_pincode_field}

@@ -3,6 +3,7 @@ import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
+import { withoutBlanks } from '#/components/global/text/shaping';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { guardianPanProblem, panOf } from '../identity';
@@ -61,6 +62,7 @@ export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
         label={t('common.guardian_pan')}
         autoCapitalize="characters"
         autoCorrect={false}
+        read={withoutBlanks}
         maxLength={10}
         onChangeCallback={pan => {
           setValue('guardianPan', pan.toUpperCase(), { shouldValidate: true });

@@ -5,6 +5,7 @@ import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
+import { mobileNumberIn } from '#/components/global/text/shaping';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { isIOS } from '#/platform/build';
@@ -91,6 +92,7 @@ export function PersonFields({ form, items, isMinor, isIdentified }: PersonField
             name="contactNumber"
             label={t('common.contactNumber')}
             keyboardType="number-pad"
+            read={mobileNumberIn}
             maxLength={10}
             errorMsgKey={ids.required_mobile_number_field}
           />

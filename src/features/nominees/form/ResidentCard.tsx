@@ -7,6 +7,7 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { withoutBlanks } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
@@ -98,6 +99,7 @@ export function ResidentCard({
         autoCapitalize="characters"
         autoCorrect={false}
         keyboardType={document === 'AADHAAR' ? 'number-pad' : 'default'}
+        read={document === 'PAN' ? withoutBlanks : undefined}
         maxLength={document && DOCUMENTS[document].maxLength}
         errMsg={errMsg}
         testId={id}

@@ -9,6 +9,7 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { mobileNumberIn, withoutBlanks } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { minorRelation_MF } from '#/core/constants';
@@ -171,6 +172,7 @@ function Fields({
           onChangeText={contactNumber => change({ contactNumber })}
           editable={!hasValidMobile(nominee)}
           keyboardType="number-pad"
+          read={mobileNumberIn}
           maxLength={10}
           errMsg={problemOf('contactNumber')}
           testId={fieldIds.required_mobile_number_field}
@@ -198,6 +200,7 @@ function Fields({
             onChangeText={pan => change({ guardianPan: pan.toUpperCase() })}
             autoCapitalize="characters"
             autoCorrect={false}
+            read={withoutBlanks}
             maxLength={10}
             errMsg={problemOf('guardianPan')}
             testId="guard_pan"

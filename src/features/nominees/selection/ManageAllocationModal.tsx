@@ -10,6 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { font } from '#/components/global/theme/fonts';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
+import { latinDigits } from '#/core/latinDigits';
 import { numberRegex } from '#/core/patterns';
 import { areAllocated, sharesOf, totalOf, WHOLE } from '../shares';
 import type { InvestorNominee } from '../types';
@@ -52,7 +53,8 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
   const [shares, setShares] = useState(() => sharesOf(nominees));
   const isAllocated = areAllocated(shares);
 
-  const type = (place: number, text: string) => {
+  const type = (place: number, typed: string) => {
+    const text = latinDigits(typed);
     if (text !== '' && !numberRegex.test(text)) return;
     setShares(shares.map((share, index) => (index === place ? Number(text) : share)));
   };

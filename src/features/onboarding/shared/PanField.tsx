@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { TextInputField } from '#/components/global/fields/TextInputField';
+import { withoutBlanks } from '#/components/global/text/shaping';
 import { errors } from '#/core/errors';
 import { panRegx } from '#/core/patterns';
 import { showErrorToast } from '#/core/toasts';
@@ -15,8 +16,7 @@ interface PanFieldProps {
 /** Takes a PAN, and says so when ten letters and digits are none. */
 export function PanField({ pan, onChange, testId }: PanFieldProps) {
   const { t } = useTranslation();
-  const type = (text: string) => {
-    const typed = text.toUpperCase().slice(0, PAN_LENGTH);
+  const type = (typed: string) => {
     onChange(typed);
     if (typed.length === PAN_LENGTH && !panRegx.test(typed)) showErrorToast(errors.InvalidPan);
   };
@@ -27,6 +27,7 @@ export function PanField({ pan, onChange, testId }: PanFieldProps) {
       onChangeText={type}
       autoCapitalize="characters"
       autoCorrect={false}
+      read={withoutBlanks}
       maxLength={PAN_LENGTH}
       returnKeyType="done"
       testId={testId}

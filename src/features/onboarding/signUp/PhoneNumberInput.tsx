@@ -7,6 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { mobileNumberIn } from '#/components/global/text/shaping';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { ApiErrorBody } from '#/core/http/outcome';
@@ -15,7 +16,7 @@ import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast } from '#/core/toasts';
 import { generateOTP } from './api';
 import { Consent } from './Consent';
-import { INDIA, isMobileNumber, NUMBER_LENGTH, numberIn } from './phoneNumber';
+import { INDIA, isMobileNumber, NUMBER_LENGTH } from './phoneNumber';
 
 const ids = testIds.casUploadFlow;
 const { pages, channel, cta, actions, key } = analyticsKeys;
@@ -83,7 +84,7 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
       <TextInputField
         label={t('common.mobile_number_input')}
         value={number}
-        onChangeText={text => setNumber(numberIn(text))}
+        onChangeText={text => setNumber(mobileNumberIn(text))}
         keyboardType="phone-pad"
         returnKeyType="done"
         autoFocus={isFocused}

@@ -1,4 +1,5 @@
-import { isMobileNumber, numberIn } from './phoneNumber';
+import { mobileNumberIn } from '#/components/global/text/shaping';
+import { isMobileNumber } from './phoneNumber';
 
 test.each([
   ['9876543210', true],
@@ -14,7 +15,10 @@ test.each([
   ['98765-43 210', '9876543210'],
   ['98765432101', '9876543210'],
   ['+91 98765 43210', '9876543210'],
+  ['919876543210', '9876543210'],
+  ['098765 43210', '9876543210'],
+  ['९८७६५४३२१०', '9876543210'],
   ['9198765432', '9198765432'],
 ])('the number in "%s" is %s', (text, number) => {
-  expect(numberIn(text)).toBe(number);
+  expect(mobileNumberIn(text)).toBe(number);
 });

@@ -30,8 +30,6 @@ export function OrderField({ value, isUnits, onChange, problem, ...field }: Orde
         currencySymbol={!isUnits}
         keyboardType="decimal-pad"
         returnKeyType="done"
-        // Android would cut a longer text that the form has filled in.
-        maxLength={field.editable === false ? undefined : 10}
         showEditable
         {...field}
       />

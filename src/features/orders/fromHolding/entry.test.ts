@@ -41,9 +41,13 @@ test.each([
   ['2,500.50', '2500.50'],
   ['2500.', '2500.'],
   ['', ''],
+  ['₹ 1,00,00,000', '10000000'],
+  ['Rs. 5,000/-', '5000'],
   // Refused: the field keeps what it had.
   ['2500.505', '7'],
-  ['₹25', '7'],
+  ['2 lakh', '7'],
+  // Cut to the field's length it would be a tenth of itself.
+  ['₹ 1,00,00,000.00', '7'],
   ['2.5.0', '7'],
 ])('typing "%s" leaves "%s"', (typed, amount) => {
   expect(amountAfter(typed, '7')).toBe(amount);

@@ -1,7 +1,7 @@
 import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
 import { AMOUNT_FORMAT_REGEX } from '#/core/patterns';
 import type { FolioHolding } from '#/features/portfolio/types';
-import { findIsDividableAmount, findIsDividableUnitUpToThreeDigit, formatAmount } from '../multiples';
+import { decimalAfter, findIsDividableAmount, findIsDividableUnitUpToThreeDigit } from '../multiples';
 import type { OrderMessage } from '../purchase';
 
 export interface AmountLimits {
@@ -39,8 +39,7 @@ export const allOf = (holding: FolioHolding) => ({
 });
 
 /** A field for an amount after a change of its text. More than two decimals can't be typed. */
-export const amountAfter = (typed: string, current: string) =>
-  /^[\d,]*(\.\d{0,2})?$/.test(typed) ? formatAmount(typed) : current;
+export const amountAfter = (typed: string, current: string) => decimalAfter(typed, current, 2);
 
 /** Why an amount can't be taken out of a holding; undefined when it can. */
 export function amountProblem(

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { TextInputProps } from 'react-native';
 import { Button } from '#/components/global/buttons/Button';
 import { ProgressBar } from '#/components/global/charts/ProgressBar';
-import { TextInputField } from '#/components/global/fields/TextInputField';
+import { TextInputField, type TextInputFieldProps } from '#/components/global/fields/TextInputField';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { withoutBlanks } from '#/components/global/text/shaping';
 import type { TextKey } from '#/core/i18n';
 import { emailFieldValidator, panNumberFieldValidator } from '#/core/schemaValidators';
 import { isAndroid } from '#/platform/build';
@@ -26,8 +26,7 @@ interface Step {
   description: TextKey;
   label: TextKey;
   validator: typeof emailFieldValidator;
-  field: TextInputProps;
-  read?: (text: string) => string;
+  field: TextInputFieldProps<never>;
 }
 
 const STEPS: Step[] = [
@@ -46,13 +45,13 @@ const STEPS: Step[] = [
     label: 'common.pan_number',
     validator: panNumberFieldValidator,
     field: {
+      read: withoutBlanks,
       maxLength: 10,
       autoCorrect: false,
       autoCapitalize: 'characters',
       // Else Android's keyboards suggest words.
       ...(isAndroid && { secureTextEntry: true, keyboardType: 'visible-password' }),
     },
-    read: text => text.toUpperCase(),
   },
 ];
 
@@ -68,7 +67,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
   const [place, setPlace] = useState(0);
   const [info, setInfo] = useState<UserInfo>({ email: '', pan: '' });
   const [fault, setFault] = useState<string>();
-  const { name, title, description, label, validator, field, read } = STEPS[place];
+  const { name, title, description, label, validator, field } = STEPS[place];
   const share = 100 / STEPS.length;
 
   const goOn = () => {
@@ -113,7 +112,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
         autoFocus
         label={t(label)}
         value={info[name]}
-        onChangeText={text => setInfo({ ...info, [name]: read?.(text) ?? text })}
+        onChangeText={text => setInfo({ ...info, [name]: text })}
         errMsg={fault}
         testId={ids.cas_user_info_wizard_pan_number_input}
         {...field}
