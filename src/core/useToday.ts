@@ -1,13 +1,40 @@
 import { useEffect, useState } from 'react';
+import { onAppState } from '#/platform/appState';
 import { after } from './clock';
-import { getEndOfDate, momentDate, utcToIsoDateConversion } from './dates';
+import { changeDate, momentDate, utcToIsoDateConversion } from './dates';
+
+/** Since when it has been this part of the day, which a time like "14:00:00" halves. */
+function partOfDay(time?: string): string {
+  const today = utcToIsoDateConversion();
+  const half = `${today}T${time}`;
+  return time && momentDate().diff(momentDate(half)) >= 0 ? half : today;
+}
+
+const untilNextPart = (time?: string) => {
+  const turns = [momentDate(`${utcToIsoDateConversion()}T${time}`), changeDate(1, 'day').startOf('day')];
+  return Math.min(...turns.map(turn => turn.diff(momentDate())).filter(wait => wait > 0));
+};
+
+/** The same for a screen, which is drawn again when the next part begins. */
+export function usePartOfDay(time?: string): string {
+  const [part, setPart] = useState(() => partOfDay(time));
+  useEffect(() => {
+    let callOff = () => {};
+    const look = () => {
+      callOff();
+      setPart(partOfDay(time));
+      callOff = after(untilNextPart(time), look);
+    };
+    look();
+    // While a phone sleeps, its timers stand still.
+    const stop = onAppState(state => state === 'active' && look());
+    return () => {
+      callOff();
+      stop();
+    };
+  }, [time]);
+  return part;
+}
 
 /** The date of today. A screen that is open at midnight is drawn again. */
-export function useToday() {
-  const [date, setDate] = useState(utcToIsoDateConversion);
-  useEffect(
-    () => after(getEndOfDate('day').diff(momentDate()) + 1, () => setDate(utcToIsoDateConversion())),
-    [date],
-  );
-  return date;
-}
+export const useToday = () => usePartOfDay();

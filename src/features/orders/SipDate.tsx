@@ -17,6 +17,7 @@ import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, dateFormats } from '#/core/cons
 import { getDayFromDate, getMonthFromDate, getOrdinals, getYearFromDate } from '#/core/dateDisplay';
 import type { TextKey } from '#/core/i18n';
 import { useIsBusinessDay } from '#/core/useIsBusinessDay';
+import { usePartOfDay } from '#/core/useToday';
 import { SystematicCalendarIcon } from '#/icons';
 import { firstInstalmentOf, getDefaultDateArray, lastInstalment } from './planDates';
 import { type Fund, type PlanKind, planBounds, settingFor } from './planSettings';
@@ -90,7 +91,8 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
   const [count, setCount] = useState(before.count);
   const bounds = planBounds(fund, kind, amount);
   const dayKey = settingFor(fund, kind, amount)?.dates ? keys.day : keys.anyDay;
-  const first = firstInstalmentOf(kind, day, fund?.purchaseCutoffTime, isBusinessDay);
+  const cutoff = fund?.purchaseCutoffTime;
+  const first = firstInstalmentOf(kind, day, cutoff, isBusinessDay, usePartOfDay(cutoff));
   const problem = countProblem();
 
   function countProblem() {

@@ -25,9 +25,12 @@ export function allowedDays(dates = ''): string[] {
 }
 
 /** Whether the fund house still takes today's orders. `purchaseCutoffTime` is India's time: "14:00:00". */
-export function sameDaySipPossibleCalculation(purchaseCutoffTime = ''): boolean {
+export function sameDaySipPossibleCalculation(
+  purchaseCutoffTime = '',
+  at: DateValue = momentDate(),
+): boolean {
   const secondsOf = ([hours, minutes, seconds]: number[]) => hours * 3600 + minutes * 60 + seconds;
-  const time = momentDate();
+  const time = momentDate(at);
   // A text that lacks a part gives no number, and no time is before that.
   return (
     secondsOf([time.hour(), time.minute(), time.second()]) <
@@ -44,12 +47,13 @@ export function nextAvailableDate(
   choice?: string,
   purchaseCutoffTime?: string,
   isBusinessDay?: boolean,
+  at: DateValue = momentDate(),
 ): string | undefined {
   if (!days?.length) return undefined;
-  const mayStartToday = isBusinessDay && sameDaySipPossibleCalculation(purchaseCutoffTime);
+  const mayStartToday = isBusinessDay && sameDaySipPossibleCalculation(purchaseCutoffTime, at);
   const earliest = choice
     ? numberOf(choice)
-    : momentDate()
+    : momentDate(at)
         .add(mayStartToday ? 0 : 1, 'day')
         .date();
   const isPast = Number(days.at(-1)) < earliest;
@@ -58,8 +62,8 @@ export function nextAvailableDate(
 }
 
 /** The next time that a day comes. */
-function firstInstalment(day: Day, mayBeToday: boolean) {
-  const today = momentDate().startOf('day');
+function firstInstalment(day: Day, mayBeToday: boolean, at: DateValue = momentDate()) {
+  const today = momentDate(at).startOf('day');
   const number = numberOf(day);
   const thisMonth = today.date(number >= 1 && number <= LAST_DAY ? number : Number.NaN);
   const isAhead = number > today.date() || (mayBeToday && number === today.date());
@@ -67,14 +71,16 @@ function firstInstalment(day: Day, mayBeToday: boolean) {
 }
 
 /** When a plan's first instalment falls that can't start today. */
-export const sipCalculateNextDate = (day: Day) => firstInstalment(day, false);
+export const sipCalculateNextDate = (day: Day, at?: DateValue) => firstInstalment(day, false, at);
 
 /** The same for a SIP: before the cut-off time of a business day it can start today. */
 export const sipCalculateNextDateWithCutoff = (
   day: Day,
   purchaseCutoffTime?: string,
   isBusinessDay?: boolean,
-) => firstInstalment(day, Boolean(isBusinessDay) && sameDaySipPossibleCalculation(purchaseCutoffTime));
+  at?: DateValue,
+) =>
+  firstInstalment(day, Boolean(isBusinessDay) && sameDaySipPossibleCalculation(purchaseCutoffTime, at), at);
 
 /** The same for any plan, by its kind. */
 export const firstInstalmentOf = (
@@ -82,10 +88,11 @@ export const firstInstalmentOf = (
   day: Day,
   purchaseCutoffTime?: string,
   isBusinessDay?: boolean,
+  at?: DateValue,
 ) =>
   kind === 'sip'
-    ? sipCalculateNextDateWithCutoff(day, purchaseCutoffTime, isBusinessDay)
-    : sipCalculateNextDate(day);
+    ? sipCalculateNextDateWithCutoff(day, purchaseCutoffTime, isBusinessDay, at)
+    : sipCalculateNextDate(day, at);
 
 /** The same for a goal's basket, whose screen knows the cut-off times of all its funds. */
 export const sipCalculateNextDateForBucket = (day: Day, isTodayTooLate?: boolean) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIsBusinessDay } from '#/core/useIsBusinessDay';
+import { usePartOfDay } from '#/core/useToday';
 import type { Folio } from '#/features/holdings/api';
 import { lastInstalment, nextAvailableDate, sipCalculateNextDateWithCutoff } from '../planDates';
 import { type Fund, mostInstalments } from '../planSettings';
@@ -36,8 +37,9 @@ export function useOrderForm(fund: Fund, folios: Folio[], kind: PurchaseKind, us
 
   const cutoff = fund?.purchaseCutoffTime;
   const choice = wantedDay ? String(wantedDay) : undefined;
-  const day = nextAvailableDate(check.days, choice, cutoff, isBusinessDay) ?? '1';
-  const first = sipCalculateNextDateWithCutoff(day, cutoff, isBusinessDay);
+  const part = usePartOfDay(cutoff);
+  const day = nextAvailableDate(check.days, choice, cutoff, isBusinessDay, part) ?? '1';
+  const first = sipCalculateNextDateWithCutoff(day, cutoff, isBusinessDay, part);
   return {
     kind,
     amount,

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { advanceClock, now } from '#/core/clock';
+import { useStore } from '#/core/store';
+import { useOrderForm } from './useOrderForm';
+
+const goTo = async (time: string) => act(async () => advanceClock(Date.parse(`${time}+05:30`) - now()));
+
+test('a form that stays open follows the cut-off time, the day and the fund houses’ holidays', async () => {
+  await goTo('2031-03-10T13:59');
+  const days = ['2031-03-10', '2031-03-11'].map(date => ({ date, businessDayEquity: true }));
+  useStore.setState({ businessCalendarDate: days });
+  const fund = { instrumentId: 1, purchaseCutoffTime: '14:00:00' };
+  const usual = { amount: () => 500 };
+  const { result } = await renderHook(() => useOrderForm(fund, [], 'sip', usual));
+  const first = () => result.current.first.format('DD MMM');
+
+  expect(first()).toBe('10 Mar');
+  await goTo('2031-03-10T14:00');
+  expect(first()).toBe('11 Mar');
+  await goTo('2031-03-11T00:01');
+  expect(first()).toBe('11 Mar');
+  await goTo('2031-03-12T09:00');
+  expect(first()).toBe('13 Mar');
+});
