@@ -1,4 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
+import { notifyManager, useQuery } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
 import { accountIdNotFound } from './account';
 import { Api } from './http/Api';
 import { bodyOf } from './http/bodyOf';
@@ -82,12 +83,21 @@ export function useApiQuery<Reply>(
   return { data, ...load, refetch, tryAgain };
 }
 
+const cache = queryClient.getQueryCache();
+const missing = () => cache.findAll({ type: 'active', predicate: ({ state }) => state.data === undefined });
+const failing = () => missing().filter(({ state }) => state.fetchFailureCount + state.errorUpdateCount > 0);
+
 /** Asks at once for all that the screens in sight wait for in vain. */
 export function tryAllAgain() {
-  const failing = queryClient.getQueryCache().findAll({
-    type: 'active',
-    predicate: ({ state }) =>
-      state.data === undefined && state.fetchFailureCount + state.errorUpdateCount > 0,
-  });
-  for (const { queryKey } of failing) queryClient.resetQueries({ queryKey, exact: true });
+  for (const { queryKey } of failing()) queryClient.resetQueries({ queryKey, exact: true });
 }
+
+/** How it stands with all that the screens in sight wait for. */
+export const useAllAwaited = () =>
+  useSyncExternalStore(
+    tell => cache.subscribe(notifyManager.batchCalls(tell)),
+    () => {
+      if (failing().length > 0) return 'failing';
+      return missing().some(({ state }) => state.fetchStatus !== 'idle') ? 'loading' : 'there';
+    },
+  );

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 import { nomineesOf } from '../../../sandbox/services/nominees';
 import type { InvestorNominee } from './types';
@@ -36,6 +36,16 @@ test('a nominee is changed with all that was on record; a save that fails keeps 
   await waitFor(() =>
     expect(nomineeCalled('Savitri Devi Rao')).toMatchObject({ ...before, name: 'Savitri Devi Rao' }),
   );
+});
+
+test('a list to choose from that can’t be had isn’t said to be empty', async () => {
+  fault('fetchRelationships', 500, { times: 99 });
+  await openForm({});
+  await userEvent.press(await screen.findByLabelText('Relationship with You'));
+  const again = await screen.findByRole('button', { name: 'Try Again' });
+  endFaults();
+  await userEvent.press(again);
+  expect(await screen.findByText('Spouse')).toBeOnTheScreen();
 });
 
 /** A new nominee, whose answer gets lost. A quick finger presses twice. */

@@ -8,8 +8,10 @@ import {
 } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { tryAllAgain, useAllAwaited } from '#/core/query';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
+import { Gate } from '../notices/Gate';
 import { BottomSheetModal } from '../sheets/BottomSheetModal';
 import { SwipeableModal } from '../sheets/SwipeableModal';
 import { Text } from '../Text';
@@ -102,6 +104,8 @@ function Select<Item extends object, Key extends keyof Item>({
 
   const filled = value !== undefined && value !== null && value !== '';
   const chosen = filled ? data.find(item => item[valueKey] === value) : undefined;
+  // Nobody can choose what has no name.
+  const named = data.filter(item => textOf(item, labelKey) !== '');
   const quiet: ColorName = filled && !disabled ? 'grayBlack' : EMPTY_BORDER;
 
   const dismiss = () => {
@@ -126,8 +130,9 @@ function Select<Item extends object, Key extends keyof Item>({
       <Choices
         key={search ? 'found' : 'all'}
         // The choice is in sight, with a neighbour above it; what was searched for begins with the first.
-        startsAt={chosen && !search ? Math.max(0, data.indexOf(chosen) - 1) : 0}
-        items={data.filter(item => textOf(item, labelKey).toLowerCase().includes(search.toLowerCase()))}
+        startsAt={chosen && !search ? Math.max(0, named.indexOf(chosen) - 1) : 0}
+        items={named.filter(item => textOf(item, labelKey).toLowerCase().includes(search.toLowerCase()))}
+        areMissing={data.length === 0}
         {...{ labelKey, valueKey, chosen }}
         onChoose={choose}
       />
@@ -190,6 +195,8 @@ function Select<Item extends object, Key extends keyof Item>({
 interface ChoicesProps<Item extends object>
   extends Pick<SelectProps<Item, keyof Item>, 'labelKey' | 'valueKey'> {
   items: Item[];
+  /** There were none even before the search. */
+  areMissing: boolean;
   chosen?: Item;
   startsAt: number;
   onChoose: (item: Item) => void;
@@ -197,13 +204,13 @@ interface ChoicesProps<Item extends object>
 
 function Choices<Item extends object>({
   items,
+  areMissing,
   labelKey,
   valueKey,
   chosen,
   startsAt,
   onChoose,
 }: ChoicesProps<Item>) {
-  const { t } = useTranslation();
   return (
     <FlatList
       data={items}
@@ -219,15 +226,25 @@ function Choices<Item extends object>({
           containerStyle={styles.choice}
         />
       )}
-      ListEmptyComponent={
-        <Text variant="text14" color="greyText" textAlign="center" marginTop="spacing30">
-          {t('common.no_data_found')}
-        </Text>
-      }
+      ListEmptyComponent={<NoChoice areMissing={areMissing} />}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       style={styles.list}
     />
+  );
+}
+
+/** A list of the bank's may still be on its way. */
+function NoChoice({ areMissing }: { areMissing: boolean }) {
+  const { t } = useTranslation();
+  const awaited = useAllAwaited();
+  if (areMissing && awaited !== 'there') {
+    return <Gate isSmall loads={[{ isFailing: awaited === 'failing', tryAgain: tryAllAgain }]} />;
+  }
+  return (
+    <Text variant="text14" color="greyText" textAlign="center" marginTop="spacing30">
+      {t('common.no_data_found')}
+    </Text>
   );
 }
 
