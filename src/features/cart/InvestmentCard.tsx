@@ -123,7 +123,7 @@ function Card<Item extends ReviewedItem>({
                   size={scale(14)}
                   color={colors.greyText}
                   onPress={() => delete_fund(item)}
-                  accessibilityLabel={t('common.delete')}
+                  accessibilityLabel={`${t('common.delete')} ${name}`}
                 />
               </Box>
             )}

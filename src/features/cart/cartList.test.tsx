@@ -28,7 +28,7 @@ test('only what is ticked is ordered, though the cart was read anew since', asyn
   await openCart();
   await act(() => advanceClock(300));
   await userEvent.press(await tickOf(/Harbour Liquid/));
-  await userEvent.press((await screen.findAllByLabelText('Delete')).at(-1)!);
+  await userEvent.press((await screen.findAllByLabelText(/^Delete ./)).at(-1)!);
   await press('Delete');
   await waitFor(() => expect(screen.queryByText(/Banyan/)).toBeNull());
   expect(await tickOf(/Harbour Liquid/)).not.toBeChecked();
@@ -50,7 +50,7 @@ test('an order that is out of the cart was deleted, though the bank’s answer w
   await openCart();
   await act(() => advanceClock(300));
   fault('removeFromCart', 500, { isDone: true });
-  await userEvent.press((await screen.findAllByLabelText('Delete')).at(-1)!);
+  await userEvent.press((await screen.findAllByLabelText(/^Delete ./)).at(-1)!);
   await press('Delete');
   await waitFor(() => expect(screen.queryByText(/Banyan/)).toBeNull());
   expect(await screen.findByText(/Northstar/)).toBeOnTheScreen();

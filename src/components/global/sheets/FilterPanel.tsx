@@ -60,6 +60,9 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
           color="primaryColor"
           accessibilityRole="button"
           onPress={onReset}
+          // A finger needs more than a word.
+          padding="spacing12"
+          style={{ margin: -spacing.spacing12 }}
           {...testID(ids?.reset)}
         >
           {t('dashboard.clear_all')}

@@ -15,6 +15,7 @@ import { DialogName } from '#/platform/DialogName';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { useKeyboardShift } from '#/platform/keyboardShift';
 import { ListBoundary } from '#/platform/ListBoundary';
+import { isScreenReaderOn } from '#/platform/screenReader';
 import { TopWindow } from '../../windows/TopWindow';
 import { BodyInSight, NO_BODY } from '../InSight';
 import { AppToast } from '../notices/AppToast';
@@ -50,13 +51,22 @@ export interface WindowProps {
   hasBackdrop?: boolean;
 }
 
+/** How a sheet closes without a button. */
+const closeOf = ({ onBackdropPress, swipeDirection, onSwipeComplete }: Partial<WindowProps>) =>
+  onBackdropPress ?? (swipeDirection === 'down' ? onSwipeComplete : undefined);
+
 /** An open sheet: its moves, and the window over all else in which it makes them. */
 export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
   const { top } = useSafeAreaInsets();
   const { shown } = moving;
+  const close = closeOf(moving);
+  // Who can neither tap beside a sheet nor pull it would never leave one without buttons.
+  const closeForReader = async () => {
+    if (await isScreenReaderOn()) close?.();
+  };
   return (
     <TopWindow
-      onBack={onBack}
+      onBack={onBack ?? closeForReader}
       isLeaving={!shown}
       // While it slides away a second tap would press its buttons again.
       style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
@@ -134,7 +144,12 @@ function Moving({
         </Animated.View>
       )}
       <GestureDetector gesture={pull}>
-        <Animated.View style={[styles.panel, panel]}>{children}</Animated.View>
+        <Animated.View
+          onAccessibilityEscape={closeOf({ onBackdropPress, swipeDirection, onSwipeComplete })}
+          style={[styles.panel, panel]}
+        >
+          {children}
+        </Animated.View>
       </GestureDetector>
       <TapShield />
     </>

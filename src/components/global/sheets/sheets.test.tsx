@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking, Text } from 'react-native';
+import { AccessibilityInfo, Linking, Text } from 'react-native';
 import { registerEventLog } from '#/core/analytics';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
@@ -49,6 +49,24 @@ test('a locked app shows no sheet but those of the way back in', async () => {
   await rerender(sheets(false));
   await moved();
   expect(screen.getByText('My savings')).toBeTruthy();
+});
+
+test('who hears the screen can leave a sheet that has no buttons', async () => {
+  const onClose = jest.fn();
+  await render(
+    <SwipeableModal isVisible onBackdropPress={onClose}>
+      <Text>Transactions</Text>
+    </SwipeableModal>,
+  );
+  const sheet = await screen.findByText('Transactions');
+  await fireEvent(sheet, 'accessibilityEscape');
+  expect(onClose).toHaveBeenCalledTimes(1);
+  // Only for them: else Back leaves it open.
+  await fireEvent(sheet, 'requestClose');
+  expect(onClose).toHaveBeenCalledTimes(1);
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  await fireEvent(sheet, 'requestClose');
+  expect(onClose).toHaveBeenCalledTimes(2);
 });
 
 // An iPhone loses the second of two windows side by side.

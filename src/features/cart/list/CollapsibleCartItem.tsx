@@ -126,7 +126,7 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
             size={scale(16)}
             color={colors.primaryColor}
             onPress={() => deleteFund(item)}
-            accessibilityLabel={t('common.delete')}
+            accessibilityLabel={`${t('common.delete')} ${name}`}
           />
         </Box>
       </Box>

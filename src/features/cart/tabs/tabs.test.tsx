@@ -22,10 +22,10 @@ function Review() {
   );
 }
 
-const press = async (name: string) =>
+const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 const remove = async (answer: string) => {
-  await press('Delete');
+  await press(/^Delete ./);
   const question = 'Are you sure you want to delete scheme?';
   await screen.findByText(question);
   await press(answer);

@@ -46,7 +46,7 @@ test('what is left of a basket is ordered, and is gone from it then', async () =
   await signIn('FULL');
   await review();
   await userEvent.press(await screen.findByRole('checkbox', { name: /Aravalli/ }));
-  await userEvent.press((await screen.findAllByLabelText('Delete'))[0]);
+  await userEvent.press((await screen.findAllByLabelText(/^Delete ./))[0]);
   await press('Delete');
   await waitFor(() => expect(screen.queryByText(/Northstar Bluechip/)).toBeNull());
   expect(callsTo('Cart/').filter(({ method }) => method === 'POST')).toEqual([]);

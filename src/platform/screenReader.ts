@@ -1,0 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
+
+/** Whether the phone reads its screen out. */
+export const isScreenReaderOn = () => AccessibilityInfo.isScreenReaderEnabled();

@@ -1,0 +1,2 @@
+/** Browsers keep it to themselves. */
+export const isScreenReaderOn = async () => false;
