@@ -1,5 +1,6 @@
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT, STATEMENT_DOWNLOAD_STATUS } from '#/core/constants';
+import { failureOf } from '#/core/http/failure';
 import { appI18n } from '#/core/i18n';
 import { getCurrentRoute, getRootState } from '#/core/navigation';
 import { sessionState } from '#/core/session/state';
@@ -13,6 +14,19 @@ const PERIOD = 10 * GLOBAL_TIMEOUT;
 /** What ends the waiting for each statement. */
 const tasks = new Map<string, () => void>();
 
+/**
+ * How a statement has ended, if it has. The phone may have kept it for longer than the bank did: what the bank no longer
+ * knows would be waited for for ever, and couldn't be asked for anew.
+ */
+async function currentOutcome(clientRefNumber?: string) {
+  if (!clientRefNumber) return STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR;
+  try {
+    return outcomeOf(await fetchStatement(clientRefNumber));
+  } catch (failure) {
+    return failureOf(failure) === 'refused' ? STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR : undefined;
+  }
+}
+
 /** Asks for the statement of a financial year again and again, until it is finished. */
 export function startLongPolling(year: string) {
   if (tasks.has(year)) return;
@@ -24,8 +38,7 @@ export function startLongPolling(year: string) {
   const ask = async () => {
     const { downloadData } = await getBGDownloadData();
     const { isDownloading, clientRefNumber } = downloadData[year] ?? {};
-    const reply = isDownloading && clientRefNumber && (await fetchStatement(clientRefNumber).catch(() => {}));
-    const outcome = reply ? outcomeOf(reply) : undefined;
+    const outcome = isDownloading ? await currentOutcome(clientRefNumber) : undefined;
     if (tasks.get(year) !== stop) return;
     if (outcome) {
       await updateBGDownloadData(year, outcome);

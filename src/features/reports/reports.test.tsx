@@ -5,7 +5,10 @@ import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
+import { addBGDownloadData } from './backgroundStatements';
+import { financialYearOf } from './financialYears';
 import { HoldingReport } from './HoldingReport';
+import { startLongPolling } from './longPolling';
 
 const opened = jest.spyOn(Linking, 'openURL');
 beforeEach(() => opened.mockReset().mockResolvedValue(undefined));
@@ -101,6 +104,18 @@ describe('the capital-gains statement', () => {
     await waitFor(() => expect(callsTo('fetch-capital-gains')).toHaveLength(4));
     await pass(5000);
     expect(await screen.findByText('No Transactions Found')).toBeOnTheScreen();
+  });
+
+  test('that the bank has forgotten since the last run can be asked for anew', async () => {
+    await signIn('FULL');
+    const year = String(financialYearOf());
+    await addBGDownloadData(year, 'forgotten');
+    startLongPolling(year);
+    await open('reports', { screen: 'mf_central_cg_statment' });
+    expect(await screen.findByText(/^Your download is in progress/)).toBeOnTheScreen();
+    await pass(5000);
+    expect(await screen.findByText('Oh No!')).toBeOnTheScreen();
+    expect(screen.queryByText(/^Your download is in progress/)).toBeNull();
   });
 
   test('that comes when another customer holds the phone is not theirs', async () => {
