@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DialogName } from '#/platform/DialogName';
 import { TapShield } from '../global/TapShield';
 import { TopWindow } from '../windows/TopWindow';
 import { useWindow } from '../windows/useWindow';
@@ -29,8 +30,11 @@ export function ModalView({ visible, children, dismiss, style, containerStyle, t
           onPress={dismiss}
           style={[styles.fill, styles.backdrop, containerStyle]}
         >
-          <View style={style}>{children}</View>
+          <View onAccessibilityEscape={dismiss} style={style}>
+            {children}
+          </View>
         </Pressable>
+        <DialogName />
         <TapShield />
       </TopWindow>
     )

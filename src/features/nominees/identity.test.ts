@@ -6,6 +6,7 @@ import {
   identityOf,
   identityProblem,
   identityToSend,
+  numberIn,
   residentOf,
   withDocument,
   withNumber,
@@ -61,6 +62,11 @@ test('only the last four digits of an Aadhaar number are typed and sent', () => 
     nomineeIdType: 6,
     nomineeIdNumber: '1234',
   });
+});
+
+test('a whole Aadhaar number is known by its last digits', () => {
+  expect(numberIn('AADHAAR', `${AADHAAR_MASK}1234 5678 9012`)).toBe(`${AADHAAR_MASK}9012`);
+  expect(numberIn('AADHAAR', `${AADHAAR_MASK}12`)).toBe(`${AADHAAR_MASK}12`);
 });
 
 test.each([

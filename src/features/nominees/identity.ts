@@ -1,3 +1,4 @@
+import { getNumericText, withoutBlanks } from '#/components/global/text/shaping';
 import type { TextKey } from '#/core/i18n';
 import { aadhaarRegex, drivingLicenceRegex, panRegx, passportRegex } from '#/core/patterns';
 import type { InvestorNominee } from './types';
@@ -101,6 +102,13 @@ export const withDocument = (
   residence_identity:
     document === identity.resident_indentity_doc ? blank(document) : numberOf(document, onRecord),
 });
+
+/** What is meant by a pasted number: a whole Aadhaar number by its last four digits, where its first ones would stay. */
+export function numberIn(document: IdentityDocument | undefined, text: string) {
+  const digits = getNumericText(text);
+  if (document === 'AADHAAR') return digits.length >= 12 ? AADHAAR_MASK + digits.slice(-4) : text;
+  return document === 'PAN' ? withoutBlanks(text) : text;
+}
 
 /** PANs count in capitals, and the mask of an Aadhaar number can't be typed away. */
 export function withNumber(identity: Identity, typed: string): Identity {

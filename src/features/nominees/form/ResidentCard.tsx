@@ -7,11 +7,18 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { withoutBlanks } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { DOCUMENTS, documentsFor, type Identity, residentOf, withDocument, withNumber } from '../identity';
+import {
+  DOCUMENTS,
+  documentsFor,
+  type Identity,
+  numberIn,
+  residentOf,
+  withDocument,
+  withNumber,
+} from '../identity';
 import type { InvestorNominee } from '../types';
 
 const id = testIds.nomineeKeys.residence_identity;
@@ -99,7 +106,7 @@ export function ResidentCard({
         autoCapitalize="characters"
         autoCorrect={false}
         keyboardType={document === 'AADHAAR' ? 'number-pad' : 'default'}
-        read={document === 'PAN' ? withoutBlanks : undefined}
+        read={text => numberIn(document, text)}
         maxLength={document && DOCUMENTS[document].maxLength}
         errMsg={errMsg}
         testId={id}
