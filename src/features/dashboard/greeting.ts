@@ -1,4 +1,4 @@
-import { type DateValue, formatDateWithCustomFormat, momentDate } from '#/core/dates';
+import { type DateValue, momentDate } from '#/core/dates';
 
 /** "Hey, Ananya"; without a name just "Hey". */
 export const greetingLine = (greeting: string, name?: string | null) =>
@@ -8,7 +8,7 @@ export const getGreetingEmoji = (isBirthday: boolean) => (isBirthday ? '🎂' : 
 
 /** Whoever was born on a 29th of February is greeted on the 28th in the years that have no such day. */
 export function isBirthdayToday(birthDate?: string, today: DateValue = momentDate()): boolean {
-  const born = momentDate(formatDateWithCustomFormat(birthDate, 'YYYY-MM-DD'));
+  const born = momentDate(birthDate ?? null);
   const date = momentDate(today);
   return (
     born.isValid() &&

@@ -55,7 +55,7 @@ export const isRecurring = ({ instrumentName }: Pick<DepositHoldingItem, 'instru
 export const amountText = (amount?: number, none: string = HYPHEN_PLACEHOLDER) =>
   amount ? currencyFormatterWithRupee(amount, 2) : none;
 
-const dayOf = (date: DateValue) => momentDate(typeof date === 'string' ? date.slice(0, 10) : date);
+const dayOf = (date: DateValue) => momentDate(date).startOf('day');
 
 /** How much of its term a deposit has run, in per cent. */
 export function calculateNoOfDaysJourneyCompleated(start: DateValue, maturity: DateValue, today?: string) {

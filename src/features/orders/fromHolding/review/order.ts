@@ -1,6 +1,6 @@
 import { PRODUCT } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { formatDate } from '#/core/dates';
+import { formatDate, momentDate } from '#/core/dates';
 import type { ScreenParams } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
@@ -94,8 +94,7 @@ function instalmentsOf(
   const startDateForSip = startDate || formatDate();
   return {
     frequency,
-    // As it is written: read in another zone, midnight would be a day earlier.
-    frequencyDay: Number(startDateForSip.slice(8, 10)),
+    frequencyDay: momentDate(startDateForSip).date(),
     startDateForSip,
     transactionCount: Number(transactionCount),
   };
