@@ -13,7 +13,7 @@ import Animated, {
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { scale } from '#/components/global/theme/scale';
+import { scale, windowDimensions } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { GoalCategory } from '#/core/types';
 import { CustomGoalIcon } from '#/icons';
@@ -24,6 +24,12 @@ import { distance, getRealIndex, pictureWidth } from './carousel';
 /** With fewer slides than this, one could be seen as it comes round. */
 const FEWEST_SLIDES = 6;
 const PICTURE_HEIGHT = scale(109);
+const LABEL_LINE = scale(18);
+/** Large letters need more than their share: the label's line grows with them, its distance stays. */
+const HEIGHT = Math.max(
+  scale(150),
+  PICTURE_HEIGHT + spacing.spacing20 + LABEL_LINE * windowDimensions.fontScale,
+);
 const SNAP = { duration: 260, easing: Easing.out(Easing.cubic) };
 /** A flick this fast, in points a second, moves on by a card however short it was. */
 const FLICK = 400;
@@ -139,9 +145,9 @@ const GoalPicture = ({ xml, width }: { xml?: string; width: number }) =>
   );
 
 const styles = StyleSheet.create({
-  ring: { width: '100%', height: scale(150), overflow: 'hidden' },
+  ring: { width: '100%', height: HEIGHT, overflow: 'hidden' },
   slide: { position: 'absolute', alignSelf: 'center' },
-  card: { height: scale(150), alignItems: 'center', borderRadius: borderRadii.cardBorderRadius },
+  card: { height: HEIGHT, alignItems: 'center', borderRadius: borderRadii.cardBorderRadius },
   look: { alignItems: 'center', pointerEvents: 'none' },
-  label: { marginTop: spacing.spacing20, lineHeight: scale(18) },
+  label: { marginTop: spacing.spacing20, lineHeight: LABEL_LINE },
 });
