@@ -44,7 +44,7 @@ export function Button({
       style={[
         {
           width: '100%',
-          height: scale(44),
+          minHeight: scale(44),
           alignSelf: 'center',
           alignItems: 'center',
           justifyContent: 'center',

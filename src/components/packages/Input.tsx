@@ -1,4 +1,11 @@
-import { type StyleProp, TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { latinDigits } from '#/core/latinDigits';
 import { isIOS } from '#/platform/build';
 import { Box } from './Box';
@@ -76,7 +83,8 @@ export function Input({
               minWidth: 0,
               color: NEUTRAL[900],
               paddingLeft: scale(16),
-              paddingVertical: scale(isIOS ? 16 : 12),
+              // Large letters shrink the layout: the label would lie over the text.
+              paddingVertical: Math.max(12, scale(isIOS ? 16 : 12)),
             },
             style,
             !editable && { color: NEUTRAL[400] },
@@ -86,11 +94,11 @@ export function Input({
       {hasLabel && (
         <Box
           position="absolute"
-          top={-9}
           left={18}
           paddingHorizontal={3}
           backgroundColor="SHADES.WHITE_00"
           pointerEvents="none"
+          style={styles.onBorder}
         >
           <Text size="xsmall" color={editable ? accent : 'NEUTRAL.400'}>
             {label}
@@ -110,3 +118,5 @@ export function Input({
     </Box>
   );
 }
+
+const styles = StyleSheet.create({ onBorder: { top: 1, transform: [{ translateY: '-50%' }] } });

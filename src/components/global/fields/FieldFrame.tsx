@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
     paddingVertical: scale(2),
     backgroundColor: colors.mainBackground,
   },
-  raised: { top: scale(-12) },
+  // In the middle of the border, however large the letters: lower it would cover the text.
+  raised: { top: 0, transform: [{ translateY: '-50%' }] },
   lowered: { top: scale(12) },
 });
