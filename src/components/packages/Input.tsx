@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { latinDigits } from '#/core/latinDigits';
 import { isIOS } from '#/platform/build';
+import { useAnnounced } from '#/platform/useAnnounced';
 import { Box } from './Box';
 import { Text } from './Text';
 import { useLook } from './theme';
@@ -52,6 +53,7 @@ export function Input({
   ...field
 }: InputProps) {
   const { theme, scale } = useLook();
+  useAnnounced(isError ? errorMessage : undefined);
   const { NEUTRAL } = theme.colors;
   const accent = isError ? 'DESTRUCTIVE.500' : value ? 'PRIMARY.500' : 'NEUTRAL.300';
   const hasLabel = multiline || (value !== '' && label !== '');

@@ -19,6 +19,7 @@ import type { TextKey } from '#/core/i18n';
 import { useIsBusinessDay } from '#/core/useIsBusinessDay';
 import { usePartOfDay } from '#/core/useToday';
 import { SystematicCalendarIcon } from '#/icons';
+import { useAnnounced } from '#/platform/useAnnounced';
 import { firstInstalmentOf, getDefaultDateArray, lastInstalment } from './planDates';
 import { type Fund, type PlanKind, planBounds, settingFor } from './planSettings';
 
@@ -94,6 +95,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
   const cutoff = fund?.purchaseCutoffTime;
   const first = firstInstalmentOf(kind, day, cutoff, isBusinessDay, usePartOfDay(cutoff));
   const problem = countProblem();
+  useAnnounced(problem);
 
   function countProblem() {
     if (kind === 'sip' && count > DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT) {

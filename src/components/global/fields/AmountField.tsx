@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { convertNumberToWords } from '#/core/amountInWords';
 import { addCurrency, currencyFormatter } from '#/core/money';
+import { useAnnounced } from '#/platform/useAnnounced';
 import { Box } from '../Box';
 import { InSight } from '../InSight';
 import { Text } from '../Text';
@@ -52,6 +53,7 @@ export function AmountField({
   ...field
 }: AmountFieldProps) {
   const { t } = useTranslation();
+  useAnnounced(error);
   // A point stays where it was typed, or the paise behind it would become rupees.
   const [pointedAt, setPointedAt] = useState<number>();
   const type = (typed: string) => {

@@ -7,6 +7,7 @@ import {
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
+import { useAnnounced } from '#/platform/useAnnounced';
 import { Box, type BoxProps } from '../Box';
 import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
@@ -41,6 +42,7 @@ export function FieldFrame({
   children,
   ...box
 }: FieldFrameProps) {
+  useAnnounced(errMsg);
   return (
     <Box {...box}>
       <TouchableOpacity {...touch} style={[styles.box, { borderColor: colors[borderColor] }, boxStyle]}>

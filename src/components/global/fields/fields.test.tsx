@@ -1,6 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { AccessibilityInfo } from 'react-native';
 import { advanceClock, now } from '#/core/clock';
 import { changeDate } from '#/core/dates';
 import { setSessionState } from '#/core/session/state';
@@ -46,8 +47,10 @@ function Form() {
   );
 }
 
-test('the fields of a form show what their owner finds wrong', async () => {
+test('the fields of a form show what their owner finds wrong, and have it read out', async () => {
   await render(<Form />);
+  const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
+  expect(spoken.map(([words]) => words)).toEqual(['Refused by the bank', 'Too young']);
   expect(screen.getByText('Refused by the bank')).toBeTruthy();
   expect(screen.getByText('Too young')).toBeTruthy();
 });

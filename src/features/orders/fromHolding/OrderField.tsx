@@ -4,6 +4,7 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { InSight } from '#/components/global/InSight';
 import { Text } from '#/components/global/Text';
 import { currencyFormatter } from '#/core/money';
+import { useAnnounced } from '#/platform/useAnnounced';
 import type { OrderMessage } from '../purchase';
 
 interface OrderFieldProps {
@@ -21,6 +22,8 @@ interface OrderFieldProps {
 /** Takes how much is to be ordered, and says what is wrong with it. */
 export function OrderField({ value, isUnits, onChange, problem, ...field }: OrderFieldProps) {
   const { t } = useTranslation();
+  const words = problem && t(problem.key, problem.values);
+  useAnnounced(words);
   return (
     <Box>
       <TextInputField
@@ -33,10 +36,10 @@ export function OrderField({ value, isUnits, onChange, problem, ...field }: Orde
         showEditable
         {...field}
       />
-      {problem && (
+      {words && (
         <InSight>
           <Text variant="text12" color="error" marginTop="spacing6" aria-live="polite">
-            {t(problem.key, problem.values)}
+            {words}
           </Text>
         </InSight>
       )}
