@@ -107,7 +107,7 @@ export const withDocument = (
 export function numberIn(document: IdentityDocument | undefined, text: string) {
   const digits = getNumericText(text);
   if (document === 'AADHAAR') return digits.length >= 12 ? AADHAAR_MASK + digits.slice(-4) : text;
-  return document === 'PAN' ? withoutBlanks(text) : text;
+  return document === 'PAN' || document === 'PASSPORT' ? withoutBlanks(text) : text;
 }
 
 /** PANs count in capitals, and the mask of an Aadhaar number can't be typed away. */

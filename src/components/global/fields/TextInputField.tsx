@@ -146,9 +146,12 @@ function PlainField({
 
   const change = (typed: string) => {
     const isCode = input.autoCapitalize === 'characters';
-    const text = isCode || holdsNumber(input.keyboardType) ? latinDigits(typed) : typed;
-    const meant = read ? read(text).slice(0, maxLength) : text;
-    onChangeText?.(isCode ? meant.toUpperCase() : meant);
+    let text = typed;
+    if (isCode || holdsNumber(input.keyboardType)) text = latinDigits(text);
+    // A keyboard that completes an address puts a blank behind it.
+    if (input.keyboardType === 'email-address') text = text.trim();
+    if (read) text = read(text).slice(0, maxLength);
+    onChangeText?.(isCode ? text.toUpperCase() : text);
   };
 
   return (
