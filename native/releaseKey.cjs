@@ -15,14 +15,14 @@ const OWN_KEY = `
 const EVERYBODYS = /(buildTypes \{.*\brelease \{.*?signingConfig signingConfigs\.)debug/s;
 
 module.exports = config =>
-  withAppBuildGradle(config, ({ modResults, ...rest }) => {
-    const { contents } = modResults;
+  withAppBuildGradle(config, build => {
+    const { contents } = build.modResults;
     // Whoever prepares the build again finds it done.
-    if (contents.includes(OWN_KEY)) return { modResults, ...rest };
+    if (contents.includes(OWN_KEY)) return build;
     if (!EVERYBODYS.test(contents))
       throw new Error('Expo’s template signs releases in a new way: see releaseKey.cjs');
-    modResults.contents = contents
+    build.modResults.contents = contents
       .replace(EVERYBODYS, '$1release')
       .replace('signingConfigs {', `signingConfigs {${OWN_KEY}`);
-    return { modResults, ...rest };
+    return build;
   });

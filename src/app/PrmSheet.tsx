@@ -24,15 +24,17 @@ export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
       body={
         <Text variant="text12" color="primaryText" style={styles.text}>
           {`${message.description} `}
-          <Text
-            variant="text12"
-            color="primaryColor"
-            accessibilityRole="link"
-            onPress={() => openUrl(`mailto:${message.bodyMessage}`)}
-            style={[styles.text, styles.address]}
-          >
-            {message.bodyMessage}
-          </Text>
+          {message.bodyMessage && (
+            <Text
+              variant="text12"
+              color="primaryColor"
+              accessibilityRole="link"
+              onPress={() => openUrl(`mailto:${message.bodyMessage}`)}
+              style={[styles.text, styles.address]}
+            >
+              {message.bodyMessage}
+            </Text>
+          )}
         </Text>
       }
       onPress={onLeave}

@@ -11,6 +11,7 @@ jest.mock('#/platform/secureStore', () => ({
     set: async (key: string, text: string) => {
       await new Promise(resolve => setTimeout(resolve, 5));
       mockKeychain.set(key, text);
+      return true;
     },
     remove: async (key: string) => void mockKeychain.delete(key),
   },
@@ -44,6 +45,13 @@ test('a token that an older version kept in the clear moves to the keychain', as
   expect(await cacheService.get(localAuthKeys.refreshToken)).toBe('old');
   expect(mockKeychain.get('refreshToken')).toBe('"old"');
   expect(keyValueStore.contains('refreshToken')).toBe(false);
+});
+
+test('a keychain that refuses such a token loses nobody their sign-in', async () => {
+  keyValueStore.set('refreshToken', '"old"');
+  jest.spyOn(secureStore, 'set').mockResolvedValueOnce(false);
+  expect(await cacheService.get(localAuthKeys.refreshToken)).toBe('old');
+  expect(keyValueStore.getString('refreshToken')).toBe('"old"');
 });
 
 test('an iPhone that was set up from another one’s backup doesn’t pass for it', async () => {

@@ -1,5 +1,5 @@
-import { holdOn } from '#/platform/holdOn';
 import { keyValueStore } from '#/platform/keyValueStore';
+import { plainStore } from '#/platform/plainStore';
 import { secureStore } from '#/platform/secureStore';
 import { localAuthKeys } from './cacheKeys';
 import { anything, type Reader, text } from './records';
@@ -24,37 +24,33 @@ function inOrder<T>(operation: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** Older versions kept the secrets with the rest, in the clear. Ids from there may be another phone's. */
+/**
+ * Older versions kept the secrets with the rest, in the clear. There they stay until the keychain has taken them. Ids from
+ * there may be another phone's.
+ */
 const guarded = {
   get: (key: string) =>
     inOrder(async () => {
-      const plain = SECRETS.includes(key) ? keyValueStore.getString(key) : undefined;
-      if (plain === undefined) return secureStore.get(key);
-      await secureStore.set(key, plain);
-      keyValueStore.remove(key);
+      const plain = SECRETS.includes(key) ? await plainStore.get(key) : null;
+      if (plain === null) return secureStore.get(key);
+      if (await secureStore.set(key, plain)) await plainStore.remove(key);
       return plain;
     }),
   set: (key: string, text: string) =>
     inOrder(async () => {
-      keyValueStore.remove(key);
-      await secureStore.set(key, text);
+      await plainStore.remove(key);
+      return secureStore.set(key, text);
     }),
   remove: (key: string) =>
     inOrder(async () => {
-      keyValueStore.remove(key);
-      await secureStore.remove(key);
+      await plainStore.remove(key);
+      return secureStore.remove(key);
     }),
 };
 
-const texts = holdOn({
-  get: key => keyValueStore.getString(key),
-  set: (key, text) => keyValueStore.set(key, text),
-  remove: key => keyValueStore.remove(key),
-});
+const placeOf = (key: string) => (GUARDED.includes(key) ? guarded : plainStore);
 
-const placeOf = (key: string) => (GUARDED.includes(key) ? guarded : texts);
-
-async function quietly<T>(operation: () => T | Promise<T>): Promise<T | undefined> {
+async function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
   try {
     return await operation();
   } catch {

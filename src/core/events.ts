@@ -6,7 +6,7 @@ export const PrmErrorMessage = record({
   title: needed(text),
   description: needed(text),
   /** The address to write to. */
-  bodyMessage: needed(text),
+  bodyMessage: text,
 });
 export type PrmErrorMessage = Read<typeof PrmErrorMessage>;
 

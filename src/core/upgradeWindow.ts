@@ -11,6 +11,7 @@ type UpgradeWindow = Pick<FCServerStatus, 'startTime' | 'endTime'>;
 export const diffBetweenFirebaseTimestamp = ({ startTime, endTime }: UpgradeWindow, moment = now()) =>
   Boolean(startTime && endTime && millisecondsOf(startTime) <= moment && moment <= millisecondsOf(endTime));
 
+/** By the customer's own clock, wherever they are. */
 const timeOf = (time?: number | Date) =>
   formatDateWithCustomFormat(time && new Date(time), 'h:mm A, dddd, Do MMM YYYY');
 

@@ -3,17 +3,19 @@ import { onAppState } from '#/platform/appState';
 import { after } from './clock';
 import { changeDate, momentDate, utcToIsoDateConversion } from './dates';
 
-/** Since when it has been this part of the day, which a time like "14:00:00" halves. */
+/** When today's second part begins, if a time like "14:00:00" halves the day. */
+const halfOfToday = (time?: string) => time && `${utcToIsoDateConversion()}T${time}`;
+
+/** Since when it has been this part of the day. */
 function partOfDay(time?: string): string {
-  const today = utcToIsoDateConversion();
-  const half = `${today}T${time}`;
-  return time && momentDate().diff(momentDate(half)) >= 0 ? half : today;
+  const half = halfOfToday(time);
+  return half && momentDate().diff(momentDate(half)) >= 0 ? half : utcToIsoDateConversion();
 }
 
-const untilNextPart = (time?: string) => {
-  const turns = [momentDate(`${utcToIsoDateConversion()}T${time}`), changeDate(1, 'day').startOf('day')];
+function untilNextPart(time?: string) {
+  const turns = [momentDate(halfOfToday(time)), changeDate(1, 'day').startOf('day')];
   return Math.min(...turns.map(turn => turn.diff(momentDate())).filter(wait => wait > 0));
-};
+}
 
 /** The same for a screen, which is drawn again when the next part begins. */
 export function usePartOfDay(time?: string): string {

@@ -6,7 +6,10 @@ interface TextStore {
   remove: (key: string) => unknown;
 }
 
-/** What a full phone, or one whose keychain is out of order, won't keep or won't forget holds for this run at least. */
+/**
+ * What a full phone, or one whose keychain is out of order, won't keep or won't forget holds for this run at least. Each
+ * change tells whether it will outlive the run.
+ */
 export function holdOn(store: TextStore) {
   const refused = new Map<string, string | null>();
 
@@ -14,8 +17,10 @@ export function holdOn(store: TextStore) {
     refused.delete(key);
     try {
       await write();
+      return true;
     } catch {
       refused.set(key, text);
+      return false;
     }
   }
 

@@ -1,4 +1,4 @@
-import { keyValueStore } from '#/platform/keyValueStore';
+import { plainStore } from '#/platform/plainStore';
 import { secureStore } from '#/platform/secureStore';
 
 /** What the passbook keeps on the phone. */
@@ -16,11 +16,6 @@ export const SecureStorageKeys = {
 type Key = (typeof SecureStorageKeys)[keyof typeof SecureStorageKeys];
 
 /** The keychain holds what opens an account. It isn't made for whole tables of texts, which are no secret. */
-const plainStore: typeof secureStore = {
-  get: async key => keyValueStore.getString(key) ?? null,
-  set: async (key, text) => keyValueStore.set(key, text),
-  remove: async key => void keyValueStore.remove(key),
-};
 const SECRETS: Key[] = [SecureStorageKeys.token, SecureStorageKeys.refreshToken];
 const placeOf = (key: Key) => (SECRETS.includes(key) ? secureStore : plainStore);
 

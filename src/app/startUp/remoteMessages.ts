@@ -7,17 +7,17 @@ import { millisecondsOf } from '#/core/upgradeWindow';
 import { readDocument } from '#/platform/documents';
 import { isUpgradeOpen } from '../launch/rules';
 
-/** What to tell the customer of a maintenance window; empty while none is open. */
+/** What to tell the customer of a maintenance window, by their own clock; empty while none is open. */
 export function maintenanceText(
   { isUnderMaintenance, underMaintenancePeriod }: MaintenanceDocument,
   now: number,
 ) {
   const { endTime } = underMaintenancePeriod ?? {};
   if (!endTime || !isUpgradeOpen({ ...underMaintenancePeriod, isFCDown: isUnderMaintenance }, now)) return '';
-  const end = millisecondsOf(endTime);
-  const dayOf = (time: number) => formatDateWithCustomFormat(new Date(time), 'DD MMM');
-  const day = dayOf(end) === dayOf(now) ? 'today' : dayOf(end);
-  return `We shall be back before ${formatDateWithCustomFormat(new Date(end), 'h:mm A')} ${day}. Thank you for your patience.`;
+  const end = new Date(millisecondsOf(endTime));
+  const dayOf = (date: Date) => formatDateWithCustomFormat(date, 'DD MMM');
+  const day = dayOf(end) === dayOf(new Date(now)) ? 'today' : dayOf(end);
+  return `We shall be back before ${formatDateWithCustomFormat(end, 'h:mm A')} ${day}. Thank you for your patience.`;
 }
 
 /** As `maintenanceText`, by the bank's own word. A document that can't be read speaks of no maintenance. */

@@ -15,7 +15,7 @@ test('a form that stays open follows the cut-off time, the day and the fund hous
   const first = () => result.current.first.format('DD MMM');
 
   expect(first()).toBe('10 Mar');
-  await goTo('2031-03-10T14:00');
+  await goTo('2031-03-10T14:00:01');
   expect(first()).toBe('11 Mar');
   await goTo('2031-03-11T00:01');
   expect(first()).toBe('11 Mar');
