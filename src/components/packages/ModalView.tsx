@@ -30,9 +30,7 @@ export function ModalView({ visible, children, dismiss, style, containerStyle, t
           onPress={dismiss}
           style={[styles.fill, styles.backdrop, containerStyle]}
         >
-          <View onAccessibilityEscape={dismiss} style={style}>
-            {children}
-          </View>
+          <View style={style}>{children}</View>
         </Pressable>
         <DialogName />
         <TapShield />

@@ -8,6 +8,8 @@ import { createWindows, WindowsContext } from './useWindow';
 interface TopWindowProps {
   /** The phone's Back. The window stays unless its owner hides it. */
   onBack?: () => void;
+  /** The gesture by which a screen reader leaves a window; the same as Back by default. */
+  onEscape?: () => void;
   /** It is on its way out: Back is for what lies beneath. */
   isLeaving?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -16,7 +18,14 @@ interface TopWindowProps {
 }
 
 /** A window over all else. `useWindow` tells when there is room for it; what is rendered inside opens over it. */
-export function TopWindow({ onBack, isLeaving = false, style, children, testID }: TopWindowProps) {
+export function TopWindow({
+  onBack,
+  onEscape = onBack,
+  isLeaving = false,
+  style,
+  children,
+  testID,
+}: TopWindowProps) {
   const [windows] = useState(createWindows);
   const back = useEffectEvent(() => {
     onBack?.();
@@ -33,7 +42,11 @@ export function TopWindow({ onBack, isLeaving = false, style, children, testID }
       onRequestClose={isLeaving ? undefined : onBack}
       testID={testID}
     >
-      <GestureRoot style={style} onStartShouldSetResponderCapture={countTouch}>
+      <GestureRoot
+        style={style}
+        onStartShouldSetResponderCapture={countTouch}
+        onAccessibilityEscape={isLeaving ? undefined : onEscape}
+      >
         <WindowsContext value={windows}>{children}</WindowsContext>
       </GestureRoot>
     </Modal>

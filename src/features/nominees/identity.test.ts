@@ -9,7 +9,6 @@ import {
   numberIn,
   residentOf,
   withDocument,
-  withNumber,
 } from './identity';
 
 const known = (resident_indentity_doc: IdentityDocument, residence_identity: string): Identity => ({
@@ -53,20 +52,20 @@ test('the number on record comes back with its document, and is typed anew when 
   expect(residentOf('NRI', {}).resident_indentity_doc).toBe('PASSPORT');
 });
 
-test('only the last four digits of an Aadhaar number are typed and sent', () => {
-  const empty = known('AADHAAR', AADHAAR_MASK);
-  expect(withNumber(empty, 'XXXX - XXXX -').residence_identity).toBe(AADHAAR_MASK);
-  const typed = withNumber(empty, `${AADHAAR_MASK}1234`);
-  expect(identityToSend(typed)).toEqual({
+test('only the last four digits of an Aadhaar number are sent', () => {
+  expect(identityToSend(known('AADHAAR', `${AADHAAR_MASK}1234`))).toEqual({
     isIndianResident: false,
     nomineeIdType: 6,
     nomineeIdNumber: '1234',
   });
 });
 
-test('a whole Aadhaar number is known by its last digits', () => {
-  expect(numberIn('AADHAAR', `${AADHAAR_MASK}1234 5678 9012`)).toBe(`${AADHAAR_MASK}9012`);
-  expect(numberIn('AADHAAR', `${AADHAAR_MASK}12`)).toBe(`${AADHAAR_MASK}12`);
+test.each([
+  ['typed', `${AADHAAR_MASK}12`, `${AADHAAR_MASK}12`],
+  ['pasted whole', `${AADHAAR_MASK}1234 5678 9012`, `${AADHAAR_MASK}9012`],
+  ['deleted with a part of its mask', 'XXXX - XXXX -', AADHAAR_MASK],
+])('an Aadhaar number that is %s', (_, text, number) => {
+  expect(numberIn('AADHAAR', text)).toBe(number);
 });
 
 test.each([

@@ -103,18 +103,17 @@ export const withDocument = (
     document === identity.resident_indentity_doc ? blank(document) : numberOf(document, onRecord),
 });
 
-/** What is meant by a pasted number: a whole Aadhaar number by its last four digits, where its first ones would stay. */
-export function numberIn(document: IdentityDocument | undefined, text: string) {
+/** The last four digits of a whole Aadhaar number that was pasted, or of one typed behind the mask, which stays. */
+function maskedAadhaar(text: string) {
   const digits = getNumericText(text);
-  if (document === 'AADHAAR') return digits.length >= 12 ? AADHAAR_MASK + digits.slice(-4) : text;
-  return document === 'PAN' || document === 'PASSPORT' ? withoutBlanks(text) : text;
+  if (digits.length >= 12) return AADHAAR_MASK + digits.slice(-4);
+  return text.startsWith(AADHAAR_MASK) ? text : AADHAAR_MASK;
 }
 
-/** PANs count in capitals, and the mask of an Aadhaar number can't be typed away. */
-export function withNumber(identity: Identity, typed: string): Identity {
-  const { resident_indentity_doc: document } = identity;
-  const isUnmasked = document === 'AADHAAR' && !typed.startsWith(AADHAAR_MASK);
-  return { ...identity, residence_identity: isUnmasked ? AADHAAR_MASK : typed.toUpperCase() };
+/** What the field for a document's number holds after a change of its text. */
+export function numberIn(document: IdentityDocument | undefined, text: string) {
+  if (document === 'AADHAAR') return maskedAadhaar(text);
+  return document === 'PAN' || document === 'PASSPORT' ? withoutBlanks(text) : text;
 }
 
 /** The fields in which the bank keeps it. */

@@ -31,7 +31,8 @@ export function formatAmount(typed: string | number): string {
 export function decimalAfter(typed: string, current: string, places: number, longest = 10): string {
   const [, number, decimals = ''] =
     /^\s*(?:₹|rs\.?|inr)?([\d,\s]*(?:\.(\d*))?)\s*(?:\/-\s*)?$/i.exec(typed) ?? [];
-  const text = formatAmount(number ?? current);
-  const isTaken = decimals.length <= places && (text.length <= longest || text.length < current.length);
-  return isTaken ? text : current;
+  if (number === undefined || decimals.length > places) return current;
+  const text = formatAmount(number);
+  // What the form itself has filled in may be longer, and can be shortened.
+  return text.length <= longest || text.length < current.length ? text : current;
 }

@@ -146,11 +146,15 @@ function PlainField({
 
   const change = (typed: string) => {
     const isCode = input.autoCapitalize === 'characters';
-    let text = typed;
-    if (isCode || holdsNumber(input.keyboardType)) text = latinDigits(text);
+    let text = isCode || input.keyboardType ? latinDigits(typed) : typed;
     // A keyboard that completes an address puts a blank behind it.
     if (input.keyboardType === 'email-address') text = text.trim();
-    if (read) text = read(text).slice(0, maxLength);
+    if (read) {
+      text = read(text);
+      // A full field takes no more: what is typed into its middle would cost it its end.
+      if (value.length === maxLength && text.length > maxLength) return;
+      text = text.slice(0, maxLength);
+    }
     onChangeText?.(isCode ? text.toUpperCase() : text);
   };
 
@@ -247,9 +251,6 @@ function PlainField({
     </>
   );
 }
-
-const holdsNumber = (keyboard: TextInputProps['keyboardType'] = 'default') =>
-  ['number-pad', 'decimal-pad', 'phone-pad', 'numeric'].includes(keyboard);
 
 const styles = StyleSheet.create({
   text: {

@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { AccessibilityInfo } from 'react-native';
@@ -87,9 +87,11 @@ function Pan() {
   );
 }
 
-test('the blanks of a pasted number cost it no letter at its end', async () => {
+test('neither blanks nor a letter too many cost a number its end', async () => {
   await render(<Pan />);
   const field = screen.getByLabelText('PAN');
   await userEvent.paste(field, ' sgnpu 1000k');
+  expect(field).toHaveDisplayValue('SGNPU1000K');
+  await fireEvent.changeText(field, 'SGNXPU1000K');
   expect(field).toHaveDisplayValue('SGNPU1000K');
 });

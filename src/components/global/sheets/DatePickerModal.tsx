@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { DateValue } from '#/core/dates';
-import { momentDate } from '#/core/dates';
+import { type DateValue, momentDate } from '#/core/dates';
 import { Box } from '../Box';
 import { Separator } from '../blanks';
 import { Button } from '../buttons/Button';

@@ -51,22 +51,19 @@ export interface WindowProps {
   hasBackdrop?: boolean;
 }
 
-/** How a sheet closes without a button. */
-const closeOf = ({ onBackdropPress, swipeDirection, onSwipeComplete }: Partial<WindowProps>) =>
-  onBackdropPress ?? (swipeDirection === 'down' ? onSwipeComplete : undefined);
-
 /** An open sheet: its moves, and the window over all else in which it makes them. */
 export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
   const { top } = useSafeAreaInsets();
-  const { shown } = moving;
-  const close = closeOf(moving);
+  const { shown, onBackdropPress, swipeDirection, onSwipeComplete } = moving;
   // Who can neither tap beside a sheet nor pull it would never leave one without buttons.
+  const close = onBackdropPress ?? (swipeDirection === 'down' ? onSwipeComplete : undefined);
   const closeForReader = async () => {
     if (await isScreenReaderOn()) close?.();
   };
   return (
     <TopWindow
       onBack={onBack ?? closeForReader}
+      onEscape={close}
       isLeaving={!shown}
       // While it slides away a second tap would press its buttons again.
       style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
@@ -144,12 +141,7 @@ function Moving({
         </Animated.View>
       )}
       <GestureDetector gesture={pull}>
-        <Animated.View
-          onAccessibilityEscape={closeOf({ onBackdropPress, swipeDirection, onSwipeComplete })}
-          style={[styles.panel, panel]}
-        >
-          {children}
-        </Animated.View>
+        <Animated.View style={[styles.panel, panel]}>{children}</Animated.View>
       </GestureDetector>
       <TapShield />
     </>

@@ -3,10 +3,10 @@ import { latinDigits } from '#/core/latinDigits';
 /** Only the digits of a text. */
 export const getNumericText = (text: string) => text && latinDigits(text).replace(/\D/g, '');
 
-/** The ten digits of an Indian mobile number, which contacts and phones also know with the country's code or a 0. */
+/** The digits of an Indian mobile number, which contacts and phones also know with the country's code or a 0. */
 export const mobileNumberIn = (text: string) => {
   const digits = getNumericText(text.replace(/^\s*\+91/, ''));
-  return (/^(?:0|91|0091)(\d{10})$/.exec(digits)?.[1] ?? digits).slice(0, 10);
+  return /^(?:0|91|0091)(\d{10})$/.exec(digits)?.[1] ?? digits;
 };
 
 /** A number of letters and digits, whose writer may have set it in groups. */

@@ -65,7 +65,7 @@ export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
         read={withoutBlanks}
         maxLength={10}
         onChangeCallback={pan => {
-          setValue('guardianPan', pan.toUpperCase(), { shouldValidate: true });
+          setValue('guardianPan', pan, { shouldValidate: true });
           checkAgain(form, 'identity');
         }}
         testId="guard_pan"

@@ -10,15 +10,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import {
-  DOCUMENTS,
-  documentsFor,
-  type Identity,
-  numberIn,
-  residentOf,
-  withDocument,
-  withNumber,
-} from '../identity';
+import { DOCUMENTS, documentsFor, type Identity, numberIn, residentOf, withDocument } from '../identity';
 import type { InvestorNominee } from '../types';
 
 const id = testIds.nomineeKeys.residence_identity;
@@ -100,7 +92,7 @@ export function ResidentCard({
         key={document}
         label={document ? t(DOCUMENTS[document].label) : ''}
         value={value.residence_identity}
-        onChangeText={text => onChange(withNumber(value, text), true)}
+        onChangeText={residence_identity => onChange({ ...value, residence_identity }, true)}
         onBlur={onBlur}
         editable={Boolean(document)}
         autoCapitalize="characters"

@@ -197,7 +197,7 @@ function Fields({
           <TextInputField
             label={t('common.guardian_pan')}
             value={details.guardianPan}
-            onChangeText={pan => change({ guardianPan: pan.toUpperCase() })}
+            onChangeText={guardianPan => change({ guardianPan })}
             autoCapitalize="characters"
             autoCorrect={false}
             read={withoutBlanks}

@@ -84,8 +84,10 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
       <TextInputField
         label={t('common.mobile_number_input')}
         value={number}
-        onChangeText={text => setNumber(mobileNumberIn(text))}
+        onChangeText={setNumber}
         keyboardType="phone-pad"
+        read={mobileNumberIn}
+        maxLength={NUMBER_LENGTH}
         returnKeyType="done"
         autoFocus={isFocused}
         errMsg={isWrong ? t('common.errors.forms.invalid_mobile_number') : undefined}
