@@ -6,6 +6,7 @@ import FontIcon from '#/components/global/FontIcon';
 import { AmountField } from '#/components/global/fields/AmountField';
 import { limitBrokenBy } from '#/components/global/fields/amount';
 import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
+import { ProblemText } from '#/components/global/fields/ProblemText';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { EMPTY_BORDER } from '#/components/global/fields/textFieldLook';
 import { DatePickerModal } from '#/components/global/sheets/DatePickerModal';
@@ -81,9 +82,9 @@ function NameField({
         testId={inputKey}
       />
       {textFieldError && (
-        <Text variant="text12" color="balanceRedColor" marginTop="spacing6" aria-live="polite">
+        <ProblemText variant="text12" color="balanceRedColor" marginTop="spacing6">
           {textOf(textFieldError)}
-        </Text>
+        </ProblemText>
       )}
     </Box>
   );

@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
+import { ProblemText } from '#/components/global/fields/ProblemText';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { SwipeableModalWithInput } from '#/components/global/sheets/SwipeableModalWithInput';
 import { Text } from '#/components/global/Text';
@@ -19,7 +20,6 @@ import type { TextKey } from '#/core/i18n';
 import { useIsBusinessDay } from '#/core/useIsBusinessDay';
 import { usePartOfDay } from '#/core/useToday';
 import { SystematicCalendarIcon } from '#/icons';
-import { useAnnounced } from '#/platform/useAnnounced';
 import { firstInstalmentOf, getDefaultDateArray, lastInstalment } from './planDates';
 import { type Fund, type PlanKind, planBounds, settingFor } from './planSettings';
 
@@ -95,7 +95,6 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
   const cutoff = fund?.purchaseCutoffTime;
   const first = firstInstalmentOf(kind, day, cutoff, isBusinessDay, usePartOfDay(cutoff));
   const problem = countProblem();
-  useAnnounced(problem);
 
   function countProblem() {
     if (kind === 'sip' && count > DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT) {
@@ -138,16 +137,15 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
         maxLength={4}
       />
       {problem ? (
-        <Text
+        <ProblemText
           variant="text12"
           color="balanceRedColor"
           textAlign="center"
           marginTop="spacing12"
-          aria-live="polite"
           {...testID(keys.error)}
         >
           {problem}
-        </Text>
+        </ProblemText>
       ) : (
         <Box style={[styles.banner, styles.end]}>
           <SystematicCalendarIcon width={scale(24)} height={scale(24)} />

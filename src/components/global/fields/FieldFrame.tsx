@@ -7,7 +7,6 @@ import {
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
-import { useAnnounced } from '#/platform/useAnnounced';
 import { Box, type BoxProps } from '../Box';
 import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
@@ -15,6 +14,7 @@ import { notEmptyString } from '../text/tests';
 import { type ColorName, colors } from '../theme/colors';
 import { scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
+import { ProblemText } from './ProblemText';
 
 /** What isn't named here goes to the box around it all. */
 interface FieldFrameProps extends Omit<BoxProps, 'borderColor'> {
@@ -42,7 +42,6 @@ export function FieldFrame({
   children,
   ...box
 }: FieldFrameProps) {
-  useAnnounced(errMsg);
   return (
     <Box {...box}>
       <TouchableOpacity {...touch} style={[styles.box, { borderColor: colors[borderColor] }, boxStyle]}>
@@ -50,16 +49,15 @@ export function FieldFrame({
         {children}
       </TouchableOpacity>
       {notEmptyString(errMsg) && (
-        <Text
+        <ProblemText
           variant="text14"
           color="balanceRedColor"
           marginTop="spacing4"
-          aria-live="polite"
           style={errorTxtStyle}
           {...testID(errorMsgKey)}
         >
           {errMsg}
-        </Text>
+        </ProblemText>
       )}
     </Box>
   );

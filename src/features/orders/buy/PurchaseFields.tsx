@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
+import { ProblemText } from '#/components/global/fields/ProblemText';
 import { SipLumpsumTab } from '#/components/global/fields/SipLumpsumTab';
 import { InSight } from '#/components/global/InSight';
 import { SipNextDateCard } from '#/components/global/lists/SipNextDateCard';
-import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
@@ -93,12 +93,11 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
         note =>
           note && (
             <InSight key={note}>
-              <Text
+              <ProblemText
                 variant="text12"
                 color="balanceRedColor"
                 textAlign="center"
                 marginTop="spacing8"
-                aria-live="polite"
                 {...testID(
                   keyOf(
                     note === 'diy.disableSIPTab'
@@ -108,7 +107,7 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
                 )}
               >
                 {t(note)}
-              </Text>
+              </ProblemText>
             </InSight>
           ),
       )}

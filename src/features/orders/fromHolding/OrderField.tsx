@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
+import { ProblemText } from '#/components/global/fields/ProblemText';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { InSight } from '#/components/global/InSight';
-import { Text } from '#/components/global/Text';
 import { currencyFormatter } from '#/core/money';
-import { useAnnounced } from '#/platform/useAnnounced';
 import type { OrderMessage } from '../purchase';
 
 interface OrderFieldProps {
@@ -22,8 +21,6 @@ interface OrderFieldProps {
 /** Takes how much is to be ordered, and says what is wrong with it. */
 export function OrderField({ value, isUnits, onChange, problem, ...field }: OrderFieldProps) {
   const { t } = useTranslation();
-  const words = problem && t(problem.key, problem.values);
-  useAnnounced(words);
   return (
     <Box>
       <TextInputField
@@ -36,11 +33,11 @@ export function OrderField({ value, isUnits, onChange, problem, ...field }: Orde
         showEditable
         {...field}
       />
-      {words && (
+      {problem && (
         <InSight>
-          <Text variant="text12" color="error" marginTop="spacing6" aria-live="polite">
-            {words}
-          </Text>
+          <ProblemText variant="text12" color="error" marginTop="spacing6">
+            {t(problem.key, problem.values)}
+          </ProblemText>
         </InSight>
       )}
     </Box>
