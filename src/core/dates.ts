@@ -15,8 +15,8 @@ export type DateValue = string | number | Date | Dayjs | null | undefined;
 const IST_OFFSET = 330;
 
 /**
- * The bank's days are India's, also for who travels: a moment is read as the clocks there show it, into a date whose own
- * hour and day those are. So it compares with plain days and with those that a calendar on this phone offers.
+ * The bank's days are India's, also for who travels. A moment becomes a date with the day and the hour that clocks in India
+ * show then, so that it compares with plain days and with those that a calendar on this phone offers.
  */
 const inIndia = (moment: Dayjs) =>
   moment.utcOffset() === IST_OFFSET
@@ -157,7 +157,7 @@ export const getCurrentYear = () => current().year();
 export const getMonthFromCustomDate = (date: DateValue, format: string) => parse(date, format).month();
 export const parseDate = (date: DateValue, format: string) => parse(date, format).date();
 
-// Indian time, which all the others go by too.
+// Names that speak of India's time, by which everything here goes.
 
 export const convertToISTWithoutFormat = read;
 export const currentMomentTimeIST = current;

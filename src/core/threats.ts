@@ -5,7 +5,6 @@ import { cacheService, localAuthKeys } from './cache';
 import { API_ENDPOINTS } from './endpoints';
 import { Api } from './http/Api';
 import { expectDone } from './http/bodyOf';
-import { flag, record } from './records';
 import { useStore } from './store';
 import type { ThreatScanEvent } from './types';
 import { userPath } from './userPath';
@@ -56,12 +55,10 @@ export async function consentToMaliciousApps() {
   }
 }
 
-const ScanConsent = record({ appscanConsent: flag });
-
 /** Sends the consent that waits for a customer to arrive, and again next time when it fails. */
 export async function updateMaliciousAppConsent(userId?: number) {
-  const consent = await cacheService.get(localAuthKeys.maliciousAppScanConsent, ScanConsent);
-  if (!consent?.appscanConsent || !userId || !(await cacheService.get(localAuthKeys.token))) return;
+  const isWaiting = Boolean(await cacheService.get(localAuthKeys.maliciousAppScanConsent));
+  if (!isWaiting || !userId || !(await cacheService.get(localAuthKeys.token))) return;
   try {
     expectDone(await updatingConsentForDosAndDonts(userId, { appscanConsent: true }));
     await cacheService.remove(localAuthKeys.maliciousAppScanConsent);

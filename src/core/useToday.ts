@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { onAppState } from '#/platform/appState';
 import { after } from './clock';
-import { changeDate, momentDate, utcToIsoDateConversion } from './dates';
+import { momentDate, utcToIsoDateConversion } from './dates';
 
 /** When today's second part begins, if a time like "14:00:00" halves the day. */
 const halfOfToday = (time?: string) => time && `${utcToIsoDateConversion()}T${time}`;
@@ -13,19 +13,21 @@ function partOfDay(time?: string): string {
 }
 
 function untilNextPart(time?: string) {
-  const turns = [momentDate(halfOfToday(time)), changeDate(1, 'day').startOf('day')];
-  return Math.min(...turns.map(turn => turn.diff(momentDate())).filter(wait => wait > 0));
+  const start = momentDate();
+  const turns = [momentDate(halfOfToday(time)), start.add(1, 'day').startOf('day')];
+  return Math.min(...turns.map(turn => turn.diff(start)).filter(wait => wait > 0));
 }
 
-/** The same for a screen, which is drawn again when the next part begins. */
+/** The same for a screen, which is drawn again when the next part of the day begins. */
 export function usePartOfDay(time?: string): string {
   const [part, setPart] = useState(() => partOfDay(time));
   useEffect(() => {
     let callOff = () => {};
     const look = () => {
       callOff();
-      setPart(partOfDay(time));
+      // In this order: a part that begins between the two lines is seen by one of them.
       callOff = after(untilNextPart(time), look);
+      setPart(partOfDay(time));
     };
     look();
     // While a phone sleeps, its timers stand still.
