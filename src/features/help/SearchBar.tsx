@@ -24,7 +24,7 @@ interface SearchBarProps {
 export function SearchBar({ query, onQueryChange, onClear }: SearchBarProps) {
   const { t } = useTranslation();
   const input = useRef<ComponentRef<typeof TextInput>>(null);
-  useSteadyCaret(input, query);
+  useSteadyCaret(input);
   const placeholder = t('chatBot.type_your_question_here');
   return (
     <Box style={styles.bar}>

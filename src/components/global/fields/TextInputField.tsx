@@ -129,7 +129,7 @@ function PlainField({
   const [pickerVisible, setPickerVisible] = useState(false);
   const native = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => native.current!);
-  useSteadyCaret(native, value);
+  useSteadyCaret(native);
 
   const filled = value !== '';
   const state: TextFieldState = {
