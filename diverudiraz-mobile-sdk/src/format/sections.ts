@@ -41,7 +41,7 @@ export const formatTransactionSet = <Row extends Transaction>(
     formatTransactionDate(row.valueDate || row.txnDateTime),
   );
 
-/** Items by the day of a time of theirs; the title is the moment at which it began here. Without a time: today. */
+/** Items by the day of a time of theirs; the title is the moment at which it began. Without a time: today. */
 export const getDateWiseSectionedData = <Field extends string, Item extends { [Name in Field]?: Time }>(
   field: Field,
   items: Item[],

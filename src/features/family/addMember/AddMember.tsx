@@ -6,6 +6,7 @@ import { TextInputField } from '#/components/global/fields/TextInputField';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
+import { getNumericText } from '#/components/global/text/shaping';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { pause } from '#/core/clock';
@@ -40,7 +41,7 @@ export function AddMember() {
   }, [isAnswerOpen]);
 
   const validateCustomerId = (text: string) => {
-    const digits = text.replace(/\D/g, '');
+    const digits = getNumericText(text);
     if (digits.length <= LONGEST) setCustomerId(digits);
   };
   const onSendRequest = async () => {
