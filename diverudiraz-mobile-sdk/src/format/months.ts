@@ -13,11 +13,12 @@ export interface MonthFilter {
 }
 
 /** The first day of the month that lies so many months before. */
-const monthBefore = (date: Date, count: number) => new Date(date.getFullYear(), date.getMonth() - count, 1);
+const monthBefore = (time: number, count: number) =>
+  momentDate(time).startOf('month').subtract(count, 'month').toDate();
 
 const AGO: Record<TimeRange, number[]> = { 0: [0], 1: [1], 2: [1, 2, 3] };
 
-const monthsOf = (range: TimeRange) => AGO[range].map(count => monthBefore(momentDate().toDate(), count));
+const monthsOf = (range: TimeRange) => AGO[range].map(count => monthBefore(now(), count));
 
 /** What requests for transactions send of a period. */
 export function getSpendAnalyzerMonthNo(range: TimeRange): MonthFilter {
@@ -33,8 +34,8 @@ export const getPortfolioAnalyserMonthFilterData = (range: TimeRange) => monthsO
 /** "1 Feb 24 - 29 Feb 24" */
 function formatTimeRange(time: number, range: TimeRange): string {
   const ago = AGO[range];
-  const first = monthBefore(momentDate(time).toDate(), ago[ago.length - 1]);
-  const next = monthBefore(momentDate(time).toDate(), ago[0] - 1);
+  const first = monthBefore(time, ago[ago.length - 1]);
+  const next = monthBefore(time, ago[0] - 1);
   const last = new Date(next.getFullYear(), next.getMonth(), 0);
   const text = (date: Date) =>
     `${date.getDate()} ${getMonthName(date.getMonth() + 1, true)} ${String(date.getFullYear()).slice(-2)}`;

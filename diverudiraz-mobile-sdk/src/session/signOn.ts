@@ -31,7 +31,7 @@ async function getSSO({ mobileNumber = '', channel, deviceId, fcmToken, tokenDat
       platform: DEVICE_PLATFORM,
     },
   });
-  if (!result.authToken) errorEvent('Auth token api success with empty response', result);
+  if (ok(result) && !result.authToken) errorEvent('Auth token api success with empty response', result);
   return result;
 }
 
@@ -39,7 +39,7 @@ async function getSSO({ mobileNumber = '', channel, deviceId, fcmToken, tokenDat
 async function getCommonSSO({ authCode = '' }: UserContext): Promise<SdkApiResult> {
   const clientIdentifier = { deviceId: await getUniqueId(), platform: DEVICE_PLATFORM };
   const result = await SdkApiClient.post(Urls.common_sso, { ssoAuthCode: authCode, clientIdentifier });
-  if (!result.payload) errorEvent('Common SSO success with empty response', result);
+  if (ok(result) && !result.payload) errorEvent('Common SSO success with empty response', result);
   return { ...result, ...(result.payload as object) };
 }
 

@@ -61,6 +61,8 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
   const end = useEffectEvent(() => exitSdk(app.consentApproved, app.user));
 
   useEffect(() => {
+    // Not when a visit ends: its report may go on, and needs what took the place of its token.
+    forgetTokens();
     const life = new AbortController();
     start(life.signal);
     const stopListening = onHardwareBack(() => {
@@ -71,7 +73,6 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
       life.abort();
       stopListening();
       end();
-      forgetTokens();
     };
   }, []);
 
