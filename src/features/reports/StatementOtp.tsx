@@ -7,6 +7,7 @@ import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
+import { ProblemText } from '#/components/global/fields/ProblemText';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { useOpening } from '#/components/global/sheets/useOpening';
 import { Text } from '#/components/global/Text';
@@ -123,6 +124,7 @@ function Form({ entry, onCancel }: { entry: OtpEntry; onCancel: () => void }) {
     sendOnMobile,
   } = entry;
   const isOnMobile = channel === 'mobile';
+  const attempts = t((attemptsLeft ?? 0) < 2 ? 'purchase_otp.attempt_left' : 'purchase_otp.attempts_left');
   return (
     <Box width="100%">
       <PinValidationCode
@@ -134,11 +136,9 @@ function Form({ entry, onCancel }: { entry: OtpEntry; onCancel: () => void }) {
         disableCodeField={isVerifying}
       />
       {attemptsLeft !== undefined && (
-        <Text variant="text12" color="error" marginTop="spacing8">
-          {`${t('purchase_otp.otp_verification_failed')}, ${attemptsLeft} ${t(
-            attemptsLeft < 2 ? 'purchase_otp.attempt_left' : 'purchase_otp.attempts_left',
-          )}`}
-        </Text>
+        <ProblemText variant="text12" color="error" marginTop="spacing8">
+          {[t('purchase_otp.otp_verification_failed'), `${attemptsLeft} ${attempts}`].join(', ')}
+        </ProblemText>
       )}
       <Box
         flexDirection="row"

@@ -40,10 +40,6 @@ export function AddMember() {
     if (isAnswerOpen && answer?.outcome !== 'sent') answerPage.handlePageLoadEvent();
   }, [isAnswerOpen]);
 
-  const validateCustomerId = (text: string) => {
-    const digits = getNumericText(text);
-    if (digits.length <= LONGEST) setCustomerId(digits);
-  };
   const onSendRequest = async () => {
     if (!userId) return;
     setIsSending(true);
@@ -93,9 +89,10 @@ export function AddMember() {
         autoFocus
         label={t('family_dashboard.customer_id')}
         value={customerId}
-        onChangeText={validateCustomerId}
+        onChangeText={id => id.length <= LONGEST && setCustomerId(id)}
         keyboardType="number-pad"
         returnKeyType="done"
+        read={getNumericText}
         maxLength={20}
         testId={ids.add_member_textfield}
       />

@@ -7,6 +7,7 @@ import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { ProgressBar } from '#/components/global/charts/ProgressBar';
 import FontIcon from '#/components/global/FontIcon';
 import { FileUploadSection } from '#/components/global/fields/FileUploadSection';
+import { ProblemText } from '#/components/global/fields/ProblemText';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
@@ -30,6 +31,7 @@ const ids = testIds.casUploadFlow;
 const { pages, cta, actions } = analyticsKeys;
 
 const SHORTEST_PASSWORD = 6;
+const WRONG_FORMAT = 'File format is Invalid';
 /** How long the customer waits here for the bank to read a statement. */
 const PATIENCE = 9 * 15_000;
 
@@ -171,15 +173,14 @@ function Upload({ pan, onFinish }: UploadProps) {
         buttonKey={ids.cas_upload_file_modal_continue_btn}
       />
       {isRefused && (
-        <Text
+        <ProblemText
           variant="text12"
           color="error"
           textAlign="center"
-          aria-live="polite"
           {...testID(ids.cas_upload_file_modal_error)}
         >
-          File format is Invalid
-        </Text>
+          {WRONG_FORMAT}
+        </ProblemText>
       )}
     </Box>
   );
