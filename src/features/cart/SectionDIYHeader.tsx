@@ -1,10 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Box } from '#/components/global/Box';
-import { Text } from '#/components/global/Text';
-import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { scale } from '#/components/global/theme/scale';
 import { customCurrencyFormatter } from '#/core/money';
+import { PartBand } from './PartBand';
 import { type CartPart, partTitle } from './parts';
 
 const ids = testIds.diyFlow;
@@ -33,37 +30,12 @@ export function SectionDIYHeader({
   const { t } = useTranslation();
   const kind = `${sip ? 'sip' : 'lumpsum'}_${stop ? 'stop' : 'start'}` as const;
   return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      gap={scale(8)}
-      paddingVertical="spacing12"
-      paddingHorizontal="spacing16"
-      backgroundColor={stop ? 'errorBackground' : 'dullRequestGreen'}
-    >
-      <Box
-        width={scale(8)}
-        height={scale(8)}
-        borderRadius="radius4"
-        backgroundColor={stop ? 'redText' : 'successColor'}
-      />
-      <Text
-        variant="text14SB"
-        color="primaryText"
-        flex={1}
-        {...testID(ids[`diy_investment_cart_list_${kind}`])}
-      >
-        {partTitle(partOf(sip, stop), investmentCount, t)}
-      </Text>
-      {totalAmount !== 0 && (
-        <Text
-          variant="text14SB"
-          color="primaryText"
-          {...testID(ids[`diy_investment_cart_list_item_${kind}`])}
-        >
-          {customCurrencyFormatter(totalAmount)}
-        </Text>
-      )}
-    </Box>
+    <PartBand
+      isStop={stop}
+      title={partTitle(partOf(sip, stop), investmentCount, t)}
+      amount={totalAmount === 0 ? undefined : customCurrencyFormatter(totalAmount)}
+      titleKey={ids[`diy_investment_cart_list_${kind}`]}
+      amountKey={ids[`diy_investment_cart_list_item_${kind}`]}
+    />
   );
 }

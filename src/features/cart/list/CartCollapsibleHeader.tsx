@@ -1,12 +1,12 @@
 import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { FoldingArrow } from '#/components/global/buttons/FoldingHeading';
-import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER, type lumpsum, sip } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money';
 import { CutoffPassed } from '../items/notices';
+import { PartBand } from '../PartBand';
 import { useHeaderIds } from './listIds';
 
 export interface CartCollapsibleHeaderProps {
@@ -37,23 +37,14 @@ export function CartCollapsibleHeader({
       onPress={() => handleShowDetails(!showDetails)}
       {...testID(ids?.header)}
     >
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        gap={scale(8)}
-        paddingVertical="spacing12"
-        paddingHorizontal="spacing16"
-        backgroundColor="dullRequestGreen"
+      <PartBand
+        title={header}
+        amount={amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER}
+        titleKey={ids?.label}
+        amountKey={ids?.amount}
       >
-        <Box width={scale(8)} height={scale(8)} borderRadius="radius4" backgroundColor="successColor" />
-        <Text variant="text14SB" color="primaryText" flex={1} {...testID(ids?.label)}>
-          {header}
-        </Text>
-        <Text variant="text14SB" color="primaryText" {...testID(ids?.amount)}>
-          {amount ? customCurrencyFormatter(amount) : HYPHEN_PLACEHOLDER}
-        </Text>
         <FoldingArrow isOpen={showDetails} />
-      </Box>
+      </PartBand>
       {isFlowFrom === sip && <CutoffPassed />}
       <Box height={scale(12)} backgroundColor="balanceBlueBox" />
     </TouchableOpacity>

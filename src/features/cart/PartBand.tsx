@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Box } from '#/components/global/Box';
+import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
+import { scale } from '#/components/global/theme/scale';
+
+interface PartBandProps {
+  title: string;
+  amount?: string;
+  /** Its orders end, or sell. */
+  isStop?: boolean;
+  titleKey?: string;
+  amountKey?: string;
+  /** Stands at the end. */
+  children?: ReactNode;
+}
+
+/** The band above a part of the cart: what it is, and what it comes to. */
+export const PartBand = ({ title, amount, isStop, titleKey, amountKey, children }: PartBandProps) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    gap={scale(8)}
+    paddingVertical="spacing12"
+    paddingHorizontal="spacing16"
+    backgroundColor={isStop ? 'errorBackground' : 'dullRequestGreen'}
+  >
+    <Box
+      width={scale(8)}
+      height={scale(8)}
+      borderRadius="radius4"
+      backgroundColor={isStop ? 'redText' : 'successColor'}
+    />
+    <Text variant="text14SB" color="primaryText" flex={1} {...testID(titleKey)}>
+      {title}
+    </Text>
+    {amount !== undefined && (
+      <Text variant="text14SB" color="primaryText" {...testID(amountKey)}>
+        {amount}
+      </Text>
+    )}
+    {children}
+  </Box>
+);
