@@ -1,5 +1,4 @@
 import { hasAccount } from './account';
-import { onceRenewed } from './http/onceRenewed';
 import { getPreLogin } from './preLogin';
 import { presence } from './presence';
 import { refreshUser } from './session/customer';
@@ -21,7 +20,7 @@ export async function updateUserData() {
 async function refreshCustomer() {
   const isStillIn = presence();
   try {
-    saveRiskProfileOf(await onceRenewed(refreshUser));
+    saveRiskProfileOf(await refreshUser());
   } catch (error) {
     if (isStillIn()) throw error;
   }

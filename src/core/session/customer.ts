@@ -1,4 +1,5 @@
 import { errors } from '../errors';
+import { onceRenewed } from '../http/onceRenewed';
 import { useStore } from '../store';
 import type { AppUser } from '../types';
 import { forgetCustomer } from './removal';
@@ -13,7 +14,7 @@ export function welcome(user: AppUser) {
 
 /** Brings the customer's record up to date. A late answer fails: it must not bring back a customer who has left. */
 export async function refreshUser(): Promise<AppUser> {
-  const fresh = await fetchUserDetailsByToken();
+  const fresh = await onceRenewed(fetchUserDetailsByToken);
   const { user, setUser } = useStore.getState();
   if (user?.id !== fresh.id) throw new Error(errors.SessionExpiredError);
   setUser(fresh);

@@ -50,7 +50,8 @@ export function cartParams({ isRebalancingItem = false, isModelPortfolio, ...lis
 }
 
 export async function fetchCart(accountId: AccountId, filter: CartFilter) {
-  return bodyOf(await Api.get(cartPath(accountId), { params: cartParams(filter) }), Cart);
+  const params = cartParams(filter);
+  return bodyOf(await onceRenewed(() => Api.get(cartPath(accountId), { params })), Cart);
 }
 
 const Rejected = record({ code: text, cartItems: list(record({ specificValidationMessage: text })) });
@@ -179,6 +180,16 @@ async function placed<Result>(accountId: AccountId, cartItemIds: number[], place
 export async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
   const cart = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' }).catch(() => undefined);
   return cart?.cartItems.some(({ id }) => cartItemIds.includes(id)) ?? false;
+}
+
+/**
+ * What a cart has that it hadn't before: the bank may have put it there though its answer was lost. Nothing when the
+ * cart can't be read.
+ */
+export async function addedSince(before: number[], accountId: AccountId, filter: CartFilter) {
+  const cart = await fetchCart(accountId, filter).catch(() => undefined);
+  const ids = cart?.cartItems.map(({ id }) => id) ?? [];
+  return ids.filter(id => !before.includes(id));
 }
 
 const Something = filled(openRecord({}));

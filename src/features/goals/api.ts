@@ -15,7 +15,7 @@ export const unclassifiedGoalPath = (accountId: AccountId) =>
 
 /** The collection of what belongs to no goal. */
 export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
-  bodyOf(await Api.get(unclassifiedGoalPath(accountId)), UnclassifiedGoal);
+  bodyOf(await onceRenewed(() => Api.get(unclassifiedGoalPath(accountId))), UnclassifiedGoal);
 
 /** The bank refuses some goals without a word. */
 function refuse(failure: unknown): never {
@@ -27,7 +27,7 @@ export const goalsPath = (accountId: AccountId) =>
   `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.fetchGoalsForAccount}`;
 
 const fetchGoals = async (accountId: AccountId) =>
-  bodyOf(await Api.get(goalsPath(accountId)), list(AccountGoal));
+  bodyOf(await onceRenewed(() => Api.get(goalsPath(accountId))), list(AccountGoal));
 
 /** The new goal, with its id. When only the bank's answer was lost, another try would make a second one. */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {

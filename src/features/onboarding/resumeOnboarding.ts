@@ -1,5 +1,4 @@
 import { errors } from '#/core/errors';
-import { onceRenewed } from '#/core/http/onceRenewed';
 import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { getCurrentRoute, navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
@@ -69,7 +68,7 @@ export async function resumeOnboarding() {
   try {
     const [options, user, profiles] = await Promise.all([
       fetchGlobalOptions(),
-      onceRenewed(refreshUser),
+      refreshUser(),
       fetchRiskProfiles(),
     ]);
     useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });

@@ -1,7 +1,6 @@
 import { accountIdNotFound, getAccountID } from '#/core/account';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
-import { onceRenewed } from '#/core/http/onceRenewed';
 import { getPreLogin } from '#/core/preLogin';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -24,8 +23,7 @@ export async function resumeChoices(): Promise<WayOn[]> {
 
   const ways: WayOn[] = [];
   try {
-    // Back from a missing step, the session may have to be renewed. Whoever is first finds out.
-    const goal = await onceRenewed(() => fetchUnclassifiedGoal(accountId));
+    const goal = await fetchUnclassifiedGoal(accountId);
     const choices = await readChoices();
     if (!goal.id) throw new Error(errors.SomethingWentWrong);
     const account = { id: accountId, unclassifiedGoal: { ...goal, id: goal.id } };

@@ -1,4 +1,3 @@
-import { onceRenewed } from '#/core/http/onceRenewed';
 import { getCurrentRoute, navigate } from '#/core/navigation';
 import type { RouteParams, Stop } from '#/core/routes';
 import { refreshUser } from '#/core/session/customer';
@@ -32,7 +31,7 @@ export async function importStatement() {
   }
   const place = getCurrentRoute();
   try {
-    const fresh = await onceRenewed(refreshUser);
+    const fresh = await refreshUser();
     // The customer may have gone elsewhere in the meantime.
     if (getCurrentRoute() !== place) return;
     setCasFlow(true);

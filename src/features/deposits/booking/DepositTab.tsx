@@ -51,7 +51,7 @@ function RestoredForm(props: DepositTabProps & { options: DepositOptions }) {
   const start = useQuery({
     queryKey: ['depositToGoOnWith', accountId, bosCode, opening],
     queryFn: async () => {
-      const waiting = await onceRenewed(() => fetchCart(accountId, depositFilter(bosCode)))
+      const waiting = await fetchCart(accountId, depositFilter(bosCode))
         .then(({ cartItems: [item] }) => item && depositIn(item))
         .catch(showErrorToast);
       return startOf(kind, options, waiting || undefined);
@@ -94,7 +94,7 @@ function Form({ kind, options, isInFront, start }: FormProps) {
     if (!offer) return;
     handleClickEvent(analyticsKeys.cta.Continue);
     setIsAdding(true);
-    const goalId = (await onceRenewed(() => fetchUnclassifiedGoal(accountId)).catch(() => undefined))?.id;
+    const goalId = (await fetchUnclassifiedGoal(accountId).catch(() => undefined))?.id;
     try {
       await onceRenewed(() => putInCart(accountId, form, offer, options, goalId));
       if (navigation.isFocused()) {

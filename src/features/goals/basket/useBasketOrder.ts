@@ -9,9 +9,9 @@ import { navigate, useNavigationType } from '#/core/navigation';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { addOrEditCart, fetchCart } from '#/features/cart/api';
+import { addedSince, addOrEditCart, fetchCart } from '#/features/cart/api';
 import { emptyCart } from '#/features/cart/emptyCart';
-import type { Cart, CartFilter, ChangedCart } from '#/features/cart/types';
+import type { CartFilter, ChangedCart } from '#/features/cart/types';
 import { FUND_PURCHASES } from '#/features/cart/types';
 import { useOrderPath } from '#/features/cart/useOrderPath';
 import { openBuyerStep } from '#/features/orders/buyerStep';
@@ -38,7 +38,7 @@ export function useBasketOrder({
   const [isWriting, setIsWriting] = useState(false);
   const isOrdering = useRef(false);
   /** What of the basket is in the cart, and not ordered yet. */
-  const waiting = useRef<ChangedCart['cartItems']>([]);
+  const waiting = useRef<number[]>([]);
   /** Who can't order here, and is told why. */
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
 
@@ -53,14 +53,18 @@ export function useBasketOrder({
   const write = async (): Promise<ChangedCart> => {
     const accountId = currentAccountId();
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
-    const cart = await onceRenewed(() => fetchCart(accountId, filter));
-    const written = await addOrEditCart(cart.id, accountId, {
+    const cart = await fetchCart(accountId, filter);
+    const before = cart.cartItems.map(({ id }) => id);
+    const request = {
       cartUniqueId: cart.uniqueId,
       basketId: baskets.active,
       isBucketInvestment: fromModel,
       cartItems: lines.map(line => toCartItem(line, fromModel)),
-    }).catch(async error => {
-      if (failureOf(error) === 'unknown') await takeBackSince(cart).catch(() => {});
+    };
+    const written = await onceRenewed(() => addOrEditCart(cart.id, accountId, request)).catch(async error => {
+      if (failureOf(error) === 'unknown') {
+        await takeBack(await addedSince(before, accountId, filter)).catch(() => {});
+      }
       throw error;
     });
     // Whatever else the cart holds isn't ordered.
@@ -71,27 +75,20 @@ export function useBasketOrder({
     return { ...written, cartItems: written.cartItems.filter(isSent) };
   };
 
-  const takeBack = async (items: { id: number }[]) => {
-    const cartItemIds = items.map(({ id }) => id);
-    if (items.length) await emptyCart(await fetchCart(currentAccountId(), { ...filter, cartItemIds }));
+  const takeBack = async (cartItemIds: number[]) => {
+    if (cartItemIds.length) await emptyCart(await fetchCart(currentAccountId(), { ...filter, cartItemIds }));
   };
 
   /** An order that was called off leaves nothing in the cart: the next cart that the customer opens would have it. */
   const callOff = () => {
-    const items = waiting.current;
+    const ids = waiting.current;
     waiting.current = [];
-    tellCustomer(useStore.getState().user?.id, () => takeBack(items).catch(() => {}));
+    tellCustomer(useStore.getState().user?.id, () => takeBack(ids).catch(() => {}));
   };
   const leave = useEffectEvent(() => {
     if (!path.isConfirming) callOff();
   });
   useEffect(() => () => leave(), []);
-
-  /** The bank may have the basket though its answer is lost: then it is what the cart hadn't before. */
-  const takeBackSince = async ({ cartItems: before }: Cart) => {
-    const { cartItems } = await fetchCart(currentAccountId(), filter);
-    await takeBack(cartItems.filter(({ id }) => !before.some(item => item.id === id)));
-  };
 
   const order = async (rmReferralCode: string) => {
     // Two presses are quicker than a drawing that disables the button.
@@ -115,7 +112,7 @@ export function useBasketOrder({
     if (!written) return;
 
     const { cartItems: items } = written;
-    waiting.current = items;
+    waiting.current = items.map(({ id }) => id);
     if (!navigation.isFocused()) return callOff();
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;

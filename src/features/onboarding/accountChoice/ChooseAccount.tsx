@@ -8,7 +8,6 @@ import { Text } from '#/components/global/Text';
 import { accountIdNotFound, currentAccountId, getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { onceRenewed } from '#/core/http/onceRenewed';
 import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
@@ -24,7 +23,7 @@ const { pages, channel, cta } = analyticsKeys;
 /** A customer whose identity has just been settled may have got their account only now. */
 async function accountOfCustomer() {
   const known = currentAccountId();
-  return known === accountIdNotFound ? getAccountID(await onceRenewed(refreshUser)) : known;
+  return known === accountIdNotFound ? getAccountID(await refreshUser()) : known;
 }
 
 /** Asks which savings account pays for the investments, unless that is plain. */

@@ -2,7 +2,7 @@ import { currentAccountId } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import { useStore } from '#/core/store';
-import { addToCart, fetchCart, removeCartItems } from '#/features/cart/api';
+import { addedSince, addToCart, fetchCart, removeCartItems } from '#/features/cart/api';
 import { generateOTP } from '#/features/cart/orderApi';
 import { forgetOrders, noteOrders } from '#/features/cart/ordersGivenUp';
 import type { ChangedCart } from '#/features/cart/types';
@@ -22,12 +22,6 @@ export async function tidiedCart(order: Order) {
   return tidied;
 }
 
-/** The bank may have an order though its answer was lost: then it is what the cart hadn't before. */
-async function giveUpSince(before: number[], order: Order) {
-  const { cartItems } = await fetchCart(currentAccountId(), cartFilterOf(order));
-  noteOrders(cartItems.map(({ id }) => id).filter(id => !before.includes(id)));
-}
-
 /**
  * Puts an order into the customer's cart and has the OTP for it sent; gives the cart with nothing but this order. What
  * was given up goes first: one confirmation is one order, and all else in the cart stays as it is.
@@ -39,7 +33,9 @@ export async function placeOrder(order: Order): Promise<ChangedCart> {
     cartUniqueId: cart.uniqueId,
     cartItems: [item],
   }).catch(async error => {
-    if (failureOf(error) === 'unknown') await giveUpSince(cart.others, order).catch(() => {});
+    if (failureOf(error) === 'unknown') {
+      noteOrders(await addedSince(cart.others, currentAccountId(), cartFilterOf(order)));
+    }
     throw error;
   });
   const ids = added.cartItems.map(({ id }) => id);
