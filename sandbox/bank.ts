@@ -100,6 +100,13 @@ export function openSession(customerId: number) {
   return { appAccessToken, appRefreshToken };
 }
 
+/** One of the customers of `customers.ts`: "FULL", "EMPTY", "BIG" … */
+export function seededCustomer(key: string): Customer {
+  const customer = bank.customers.find(one => one.key === key);
+  if (!customer) throw new Error(`The sandbox bank has no customer ${key}.`);
+  return customer;
+}
+
 /** Whose session a token opens. */
 export function customerOf(token = ''): Customer | undefined {
   const session = bank.sessions.get(token);

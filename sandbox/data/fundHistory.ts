@@ -122,7 +122,7 @@ function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
   const paid = held.invested - sum(bought.map(({ amount = 0 }) => amount));
 
   const prices = courseOf(fund);
-  const oldest = Math.max(...own.map(({ placedAt }) => dayjs().diff(placedAt, 'day')), 0);
+  const oldest = Math.max(...own.map(({ placedAt }) => today() - dayIn(placedAt)), 0);
   const purchase = (days: number, type: Order['type'], more: Partial<NewOrder>) =>
     order(held, type, `${dayText(today() - days)}T11:20:00`, { price: prices[days], ...more });
   // Sold out.

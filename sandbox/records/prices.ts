@@ -3,7 +3,7 @@ import { deviations } from './chance.ts';
 import { dayIn, today } from './daysInIndia.ts';
 import { twoDecimals } from './figures.ts';
 
-type Priced = Pick<Fund, 'id' | 'price' | 'growth' | 'category'>;
+export type Priced = Pick<Fund, 'id' | 'price' | 'growth' | 'category'>;
 
 /** How far prices move in a day, in per cent, by the words in a category: with all their like, and each fund by itself. */
 const MOVES: [kind: string, together: number, alone: number][] = [

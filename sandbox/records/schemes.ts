@@ -13,14 +13,14 @@ import {
 import { fundHouses } from '../data/investing.ts';
 import { dayText, today } from './daysInIndia.ts';
 import { twoDecimals } from './figures.ts';
-import { benchmarkOf, courseOf, gainOver, growthOver, ratiosOf, starsOf } from './prices.ts';
+import { benchmarkOf, courseOf, gainOver, growthOver, type Priced, ratiosOf, starsOf } from './prices.ts';
 
 const MONTHLY = 4;
 const FIVE_YEARS = 5;
 
 /** The same figure for a fund each day, and another one for each fund. */
 const between = ({ id }: Fund, low: number, high: number, salt = 1) =>
-  Math.round((low + ((id * 7919 * salt) % 1000) / (1000 / (high - low))) * 100) / 100;
+  twoDecimals(low + ((id * 7919 * salt) % 1000) / (1000 / (high - low)));
 
 const daysOf = (fund: Fund) => (fund.id % 3 ? '1,5,10,15,20,25,28' : '1,10,20');
 
@@ -51,7 +51,7 @@ const OFFERS = [
   ['Indigo Sky Short Duration Fund', 'Debt: Short Duration', 15, 29],
 ] as const;
 
-const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
+const day = (offset: number) => dayText(today() + offset);
 
 export const offers = OFFERS.map(([name, category, opens, closes], place) => {
   const like = funds[place];
@@ -240,10 +240,10 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
 }
 
 /** A price for each day of five years, or of the fund's life, the oldest first. */
-const pricesOf = (fund: Parameters<typeof courseOf>[0], years = FIVE_YEARS) =>
+const pricesOf = (fund: Priced, years = FIVE_YEARS) =>
   courseOf(fund)
     .slice(0, Math.floor(years * 365) + 1)
-    .map((price, daysAgo) => ({ price, priceDate: dayText(today() - daysAgo) }))
+    .map((price, daysAgo) => ({ price, priceDate: day(-daysAgo) }))
     .reverse();
 
 export const priceHistory = (fund: Fund) =>

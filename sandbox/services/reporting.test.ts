@@ -1,6 +1,6 @@
 import type { AggregatedHoldingsResponse, FolioHolding, TransactionRecord } from '#/features/portfolio/types';
 import type { SystematicPlan } from '#/features/systematicPlans/types';
-import { bank, openSession, resetBank } from '../bank.ts';
+import { openSession, resetBank, seededCustomer } from '../bank.ts';
 import { threeDecimals } from '../records/figures.ts';
 import { carriedOut, isPending, ORDER_STATUS } from '../records/orders.ts';
 import { PLAN_STATUS } from '../records/plans.ts';
@@ -11,7 +11,7 @@ beforeEach(resetBank);
 
 /** What the bank answers to a customer who asks for records of their own. */
 async function ask<T>(key: string, call: string, parameters: Record<string, unknown> = {}): Promise<T> {
-  const { id, accountId } = bank.customers.find(customer => customer.key === key)!;
+  const { id, accountId } = seededCustomer(key);
   const asText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
   const query = new URLSearchParams(Object.entries(parameters).map(([name, value]) => [name, asText(value)]));
   const reply = await reporting.request(`/AccountAnalytics/${accountId}/${call}?${query}`, {

@@ -1,15 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type PellarSdkParams, PellarSdkStack } from 'pellar-veltra-sdk';
 import { advanceClock } from '#/core/clock';
-import { bank, openSession } from '../../sandbox/bank';
+import { openSession, seededCustomer } from '../../sandbox/bank';
 import { show } from './phone';
 
 export { closeSockets, socketFault } from './socket';
 
 /** What the passbook opens the account-aggregator consent with, for a customer of the sandbox bank. */
 function consentParams(key: string, context: PellarSdkParams['context'] = {}): PellarSdkParams {
-  const customer = bank.customers.find(one => one.key === key);
-  if (!customer) throw new Error(`The sandbox bank has no customer ${key}.`);
+  const customer = seededCustomer(key);
   const { appAccessToken: token } = openSession(customer.id);
   return {
     language: 'en',

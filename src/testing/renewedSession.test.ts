@@ -11,8 +11,7 @@ import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { requestStatement } from '#/features/reports/mfCentral';
 import { generateCasOtp } from '#/features/statementImport/api';
 import { importStatement } from '#/features/statementImport/importStatement';
-import { bank } from '../../sandbox/bank';
-import { callsTo, fault, signIn } from './phone';
+import { callsTo, fault, renewBehind, signIn } from './phone';
 
 jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),
@@ -37,7 +36,7 @@ test.each<[string, string, () => Promise<unknown>]>([
   ['the code for an import', 'generateOtp', () => generateCasOtp(101, true)],
   ['an answer to the family', 'approveReject', () => approveRejectFamilyRequest(101, 604, false)],
 ])('%s gets through although the session had to be renewed behind it', async (_, path, press) => {
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   await signIn('FULL');
   fault(path, 401);
   await outlast(press());
@@ -48,7 +47,7 @@ test.each([
   ['the import of a statement', importStatement],
   ['the opening of an account', resumeOnboarding],
 ])('%s begins although the session had to be renewed behind it', async (_, press) => {
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   await signIn('FULL');
   jest.mocked(getCurrentRoute).mockReturnValue('home');
   jest.mocked(navigate).mockClear();

@@ -19,7 +19,7 @@ import { isBuy, isPending } from '../../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE } from '../../records/plans.ts';
 import { type Portfolio, portfolioOf } from '../../records/portfolio.ts';
 import { groupedBy, type Position, PRODUCTS, positionsOf } from '../../records/positions.ts';
-import { priceOn } from '../../records/prices.ts';
+import { courseOf, gainOver } from '../../records/prices.ts';
 import { sellableUnits } from '../../records/sellable.ts';
 
 const goalOf = (c: Context) => Number(c.req.query('goalId')) || undefined;
@@ -57,7 +57,7 @@ const OPEN = 1;
 function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number): FolioHolding {
   const { fund, folio, goalId, lots, units, invested, value, xirr } = holding;
   const goal = goals.find(({ id }) => id === goalId);
-  const previousPrice = priceOn(fund, dayjs().subtract(1, 'day').format('YYYY-MM-DD'));
+  const [, previousPrice] = courseOf(fund);
   const gainOf = (some: Holding['lots']) => sum(some.map(lot => lot.units * fund.price - lot.amount));
   const aYearAgo = dayjs().subtract(1, 'year');
   return {
@@ -84,7 +84,7 @@ function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number):
     instrumentLastPrice: fund.price,
     instrumentLastPriceDate: dayjs().format('YYYY-MM-DD'),
     instrumentMovementFromPreviousPrice: twoDecimals(fund.price - previousPrice),
-    instrumentPercentageMovementFromPreviousPrice: twoDecimals((fund.price / previousPrice - 1) * 100),
+    instrumentPercentageMovementFromPreviousPrice: gainOver(fund, 1),
     totalInvestedAmount: invested,
     totalCurrentValue: value,
     absoluteProfitLoss: twoDecimals(value - invested),

@@ -3,7 +3,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { useStore } from '#/core/store';
 import { open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../sandbox/bank';
+import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf } from '../../../sandbox/records/cart';
 import { restoreFlags } from './restoreFlags';
 
@@ -33,7 +33,7 @@ test('a sale that waited for its code when the app was closed doesn’t go out w
   useStore.setState(useStore.getInitialState(), true);
   await restoreFlags();
   await signIn('SELLER');
-  const { cartItems } = cartOf(bank.customers.find(({ key }) => key === 'SELLER')!);
+  const { cartItems } = cartOf(seededCustomer('SELLER'));
   cartItems.push({ ...cartItems[0], id: 1, isRebalancingItem: true });
   await open('diy_journey', { screen: 'investment', params: { goalId, rebalancing: true } });
   expect(await screen.findByText('1 Lump sum to Sell')).toBeOnTheScreen();

@@ -2,11 +2,11 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { queryClient } from '#/core/queryClient';
 import { callsTo, endFaults, fault, open, signIn } from '#/testing/phone';
-import { bank } from '../../../sandbox/bank';
+import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, putIntoCart } from '../../../sandbox/records/cart';
 import { goalNamed } from './cartScope';
 
-const full = () => bank.customers.find(({ key }) => key === 'FULL')!;
+const full = () => seededCustomer('FULL');
 
 async function openCart(params = {}) {
   await signIn('FULL');

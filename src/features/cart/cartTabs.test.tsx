@@ -3,12 +3,12 @@ import { advanceClock } from '#/core/clock';
 import { flowGoalPlanning } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../sandbox/bank';
+import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, putIntoCart } from '../../../sandbox/records/cart';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 import { addToCart } from './api';
 
-const full = () => bank.customers.find(({ key }) => key === 'FULL')!;
+const full = () => seededCustomer('FULL');
 const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 

@@ -1,14 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { setSessionState } from '#/core/session/state';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../sandbox/bank';
+import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '#/testing/phone';
+import { seededCustomer } from '../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../sandbox/records/cart';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 import { generateOTP } from './orderApi';
 
 const AMOUNT = 1234;
-const seller = () => bank.customers.find(({ key }) => key === 'SELLER')!;
+const seller = () => seededCustomer('SELLER');
 const sales = () => portfolioOf(seller().id).orders.filter(({ amount }) => amount === AMOUNT);
 const type = async (code = '123456') => userEvent.type(await screen.findByLabelText('OTP'), code);
 const outcome = () => (place().params as { params: { randomString?: string } }).params.randomString;
@@ -61,14 +61,10 @@ test.each([
 );
 
 test('a sale outlives a session that has to be renewed at every step', async () => {
-  // The older way: the refused call fails, and the renewal runs behind it.
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   for (const path of ['verifyOTPForTransaction', 'confirmCart']) fault(path, 401);
   await type();
-  await waitFor(async () => {
-    await act(() => advanceClock(3000));
-    expect(place().name).toBe('otp_confirmation');
-  });
+  await afterRetries(() => expect(place().name).toBe('otp_confirmation'));
   expect(sales()).toHaveLength(1);
 });
 

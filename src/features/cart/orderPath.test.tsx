@@ -7,8 +7,8 @@ import { navigate } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { useFetchBankBalance } from '#/features/portfolio/queries';
-import { callsTo, endFaults, fault, place, show, signIn } from '#/testing/phone';
-import { bank } from '../../../sandbox/bank';
+import { afterRetries, callsTo, endFaults, fault, place, renewBehind, show, signIn } from '#/testing/phone';
+import { seededCustomer } from '../../../sandbox/bank';
 import { KYCSTATUS } from '../../../sandbox/codes';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
 import { addToCart, fetchCart } from './api';
@@ -140,8 +140,7 @@ test.each([
 });
 
 test('an order outlives a session that has to be renewed at every step', async () => {
-  // The older way: the refused call fails, and the renewal runs behind it.
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   await review();
   const steps = [
     'checkEkycStatus',
@@ -151,15 +150,10 @@ test('an order outlives a session that has to be renewed at every step', async (
     'confirmCart',
   ];
   for (const path of steps) fault(path, 401);
-  const goOn = async (check: () => void) =>
-    waitFor(async () => {
-      await act(() => advanceClock(3000));
-      check();
-    });
   await press('Place Order');
-  await goOn(() => expect(screen.getByLabelText('OTP')).toBeOnTheScreen());
+  await afterRetries(() => expect(screen.getByLabelText('OTP')).toBeOnTheScreen());
   await confirm();
-  await goOn(() => expect(place().name).toBe('otp_confirmation'));
+  await afterRetries(() => expect(place().name).toBe('otp_confirmation'));
   expect(result().params.randomString).toBe('Success');
   expect(ordersOf(BLUECHIP)).toHaveLength(1);
 });
@@ -212,8 +206,7 @@ test('funds that need several codes go to their own screen', async () => {
 });
 
 const kyc = (status: keyof typeof KYCSTATUS) => {
-  const customer = bank.customers.find(({ key }) => key === 'FULL');
-  if (customer) customer.kycStatus = KYCSTATUS[status];
+  seededCustomer('FULL').kycStatus = KYCSTATUS[status];
 };
 
 test('a KYC that is only registered may be renewed later; then nobody asks again', async () => {

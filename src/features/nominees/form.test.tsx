@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../sandbox/bank';
+import { seededCustomer } from '../../../sandbox/bank';
 import { nomineesOf } from '../../../sandbox/services/nominees';
 import type { InvestorNominee } from './types';
 
@@ -16,7 +16,7 @@ async function openForm(params: object, customer = 'NOMINEES') {
   await open('auth', { screen: 'cnuNominee', params });
 }
 
-const nomineesOfCustomer = () => nomineesOf(bank.customers.find(({ key }) => key === 'NOMINEES')!);
+const nomineesOfCustomer = () => nomineesOf(seededCustomer('NOMINEES'));
 const nomineeCalled = (name: string): InvestorNominee =>
   nomineesOfCustomer().find(nominee => nominee.name === name)!;
 

@@ -1,6 +1,5 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { advanceClock } from '#/core/clock';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '#/testing/phone';
 import { bank } from '../../../sandbox/bank';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
@@ -60,21 +59,15 @@ test('shares are made whole and written once, then the choice is confirmed with 
 });
 
 test('the choice outlives a session that has to be renewed at every step', async () => {
-  // The older way: the refused call fails, and the renewal runs behind it.
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   await chooseNominees('NO-EMAIL');
   await tick('Joseph Mathew');
   for (const path of ['generateOTPFor2FA', 'verifyOTPFor2FA', 'saveOnboardingSelectedNominees'])
     fault(path, 401);
-  const goOn = (check: () => void) =>
-    waitFor(async () => {
-      await act(() => advanceClock(3000));
-      check();
-    });
   await press('Continue');
-  await goOn(() => expect(screen.getByLabelText('OTP')).toBeOnTheScreen());
+  await afterRetries(() => expect(screen.getByLabelText('OTP')).toBeOnTheScreen());
   await verify('123456');
-  await goOn(() => expect(place().name).toBe('details_review'));
+  await afterRetries(() => expect(place().name).toBe('details_review'));
 });
 
 test('no fourth nominee; a save that fails keeps the customer and the choice', async () => {

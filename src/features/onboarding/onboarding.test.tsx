@@ -4,8 +4,8 @@ import { advanceClock } from '#/core/clock';
 import { goHome, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { rnBiometrics } from '#/platform/biometrics';
-import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
-import { bank } from '../../../sandbox/bank';
+import { afterRetries, callsTo, fault, open, place, renewBehind, show, signIn } from '#/testing/phone';
+import { seededCustomer } from '../../../sandbox/bank';
 import { countries } from '../../../sandbox/data/places';
 import { updateDeclarations } from './declaration/api';
 import { declarationToSend } from './declaration/rules';
@@ -16,7 +16,7 @@ jest.mock('#/components/animation/AnimationPlayer', () => ({ AnimationPlayer: ()
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
-const numberOf = (key: string) => bank.customers.find(customer => customer.key === key)!.phone;
+const numberOf = (key: string) => seededCustomer(key).phone;
 
 beforeEach(async () => {
   await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-EMPTY');
@@ -35,7 +35,7 @@ async function signUp(key: string) {
 async function identify(key: string) {
   await signUp(key);
   await userEvent.press(await screen.findByRole('radio', { name: 'PAN' }));
-  const { pan } = bank.customers.find(customer => customer.key === key)!;
+  const { pan } = seededCustomer(key);
   await userEvent.type(await screen.findByLabelText('PAN'), pan.toLowerCase());
   await press('Continue');
 }
@@ -85,10 +85,7 @@ test.each([
   await screen.findByText('Wrong card.');
   fault('retryAuthCode', status, { times: status === 500 ? 5 : 1 });
   await press('Retry');
-  await waitFor(async () => {
-    await act(async () => advanceClock(3000));
-    expect(place().name).toBe(end);
-  });
+  await afterRetries(() => expect(place().name).toBe(end));
 });
 
 test('who is on the waiting list is told so, and gets no code', async () => {
@@ -146,7 +143,7 @@ test.each([
 test('a country where taxes are paid too stands in the review by its name', async () => {
   await signIn('STAGE-26');
   const abroad = { countryOfTaxResidency: 2, identificationType: 3, taxIdentificationNumber: 'S1234567D' };
-  const { id } = bank.customers.find(({ key }) => key === 'STAGE-26')!;
+  const { id } = seededCustomer('STAGE-26');
   await updateDeclarations(
     id,
     declarationToSend({ politicalExposure: 'No', taxResident: 'Yes', residencies: [abroad] }),
@@ -169,16 +166,13 @@ test('who turns back from a step isn’t led on by its late answer', async () =>
 });
 
 test('a step goes on by itself when the session had to be renewed behind it', async () => {
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   await signIn('STAGE-11');
   await open('auth', { screen: 'details_review' });
   await screen.findByText('Bank Details');
   fault('investmentAccountCreated', 401);
   await press('Continue to KYC');
-  await waitFor(async () => {
-    await act(async () => advanceClock(3000));
-    expect(place().name).toBe('SuccessfulScreen');
-  });
+  await afterRetries(() => expect(place().name).toBe('SuccessfulScreen'));
 });
 
 async function typeMpin(first: string, second: string) {

@@ -1,13 +1,13 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../sandbox/bank';
+import { seededCustomer } from '../../../sandbox/bank';
 import { choicesOn } from '../../../sandbox/services/preLogin';
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const take = async (name: string | RegExp) => userEvent.press(await screen.findByRole('radio', { name }));
 const hasLeft = () => waitFor(() => expect(place().name).toBe('landing'));
-const profileOf = (key: string) => bank.customers.find(customer => customer.key === key)?.riskProfileId;
+const profileOf = (key: string) => seededCustomer(key).riskProfileId;
 
 const choose = (riskProfileName?: string) =>
   open('risk_profile', { screen: 'select_risk_profile', params: { riskProfileName } });

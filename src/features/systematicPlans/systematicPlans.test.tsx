@@ -1,7 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
-import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../sandbox/bank';
+import { afterRetries, callsTo, endFaults, fault, open, place, renewBehind, signIn } from '#/testing/phone';
 
 const CHANGE = 'updateSystematicMethodStatus';
 const pass = (time: number) => act(() => advanceClock(time));
@@ -78,8 +77,7 @@ test.each([
 );
 
 test('a plan is stopped although the session has to be renewed first', async () => {
-  // The older way: the refused call fails, and the renewal runs behind it.
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   await signIn('FULL');
   fault(CHANGE, 401);
   await open('sip_calendar');
@@ -87,10 +85,9 @@ test('a plan is stopped although the session has to be renewed first', async () 
   await userEvent.press(await screen.findByText('Stop'));
   await userEvent.press((await screen.findAllByRole('radio'))[0]);
   await userEvent.press(screen.getByText('Stop SIP'));
-  await waitFor(async () => {
-    await pass(3000);
-    expect(screen.getByText('You have 9 active SIPs and 1 paused SIP')).toBeOnTheScreen();
-  });
+  await afterRetries(() =>
+    expect(screen.getByText('You have 9 active SIPs and 1 paused SIP')).toBeOnTheScreen(),
+  );
 });
 
 test('plans that can’t be had are not none', async () => {

@@ -65,8 +65,12 @@ tryBadAnswers({
       screen: 'review_sell',
       params: {
         fromInstrument: { instrumentId: 1002, serviceProviderAccountId: 101002, goalId: 101002, goalType: 3 },
-        ...{ fromInsDetails: 'Aravalli Flexi Cap Fund', folio: '9797291/13', amount: '1000', unit: '' },
-        ...{ isAllUnitsChecked: false, activeBtnIndex: 0 },
+        fromInsDetails: 'Aravalli Flexi Cap Fund',
+        folio: '9797291/13',
+        amount: '1000',
+        unit: '',
+        isAllUnitsChecked: false,
+        activeBtnIndex: 0,
       },
     }),
   'the change of an order': () =>

@@ -4,7 +4,7 @@ import { advanceClock } from '#/core/clock';
 import { goBack } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { fetchCart } from '../api';
@@ -18,7 +18,7 @@ const FUNDS = [
 
 async function openGroups() {
   await signIn('BIRTHDAY');
-  const customer = bank.customers.find(({ key }) => key === 'BIRTHDAY')!;
+  const customer = seededCustomer('BIRTHDAY');
   putIntoCart(customer, FUNDS);
   const account = currentAccountId();
   const cart = await fetchCart(account, {});

@@ -5,7 +5,7 @@ import { saving_account_url } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { Dashbaord } from '#/features/preLogin/Dashbaord';
 import { callsTo, fault, open, place, show, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { seededCustomer } from '../../../../sandbox/bank';
 
 test('without the bank’s codes the cart asks for them at once, and opens', async () => {
   await signIn('FULL');
@@ -48,7 +48,7 @@ test('the card for nominees’ details goes when they have been given elsewhere'
   await open('dashboard');
   const card = await screen.findByText('Update Nominee Details');
   fault('fetchNomineeDetails', 200, { body: [] });
-  bank.customers.find(({ key }) => key === 'FULL')!.isNomineeUpdated = true;
+  seededCustomer('FULL').isNomineeUpdated = true;
   await userEvent.press(card);
   await waitFor(() => expect(card).not.toBeOnTheScreen());
 });

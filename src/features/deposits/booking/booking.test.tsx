@@ -4,12 +4,12 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { goHome } from '#/core/navigation';
 import { RETRY_DELAY } from '#/core/queryClient';
 import { setSessionState } from '#/core/session/state';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '#/testing/phone';
+import { seededCustomer } from '../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 
-const full = () => bank.customers.find(({ key }) => key === 'FULL')!;
+const full = () => seededCustomer('FULL');
 const deposits = () => portfolioOf(full().id).deposits;
 const button = (name: string) => screen.findByRole('button', { name });
 const press = async (name: string) => userEvent.press(await button(name));
@@ -193,15 +193,10 @@ test('an answer about the nominee that may have changed unseen is asked for anew
 });
 
 test('a booking outlives a session that has to be renewed at every step', async () => {
-  // The older way: the refused call fails, and the renewal runs behind it.
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   await fillForm();
   for (const path of ['addToCart', 'editCartItem', 'confirmCartForDeposits']) fault(path, 401);
-  const see = (text: string | RegExp) =>
-    waitFor(async () => {
-      await pass(3000);
-      expect(screen.getByText(text)).toBeOnTheScreen();
-    });
+  const see = (text: string | RegExp) => afterRetries(() => expect(screen.getByText(text)).toBeOnTheScreen());
   await press('Continue');
   await see('Review FD');
   await pick('No');

@@ -4,8 +4,7 @@ import { advanceClock } from '#/core/clock';
 import { Api } from '#/core/http/Api';
 import { navigate } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '#/testing/phone';
 import type { DepositHoldingItem } from '../types';
 import { verifyLiquidation } from './api';
 
@@ -65,20 +64,14 @@ test.each([
 });
 
 test('a withdrawal outlives a session that has to be renewed at every step', async () => {
-  // The older way: the refused call fails, and the renewal runs behind it.
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   await agree();
   for (const path of ['generateOTP', 'verifyOTP', 'liquidate']) fault(path, 401);
-  const goOn = (check: () => void) =>
-    waitFor(async () => {
-      await act(() => advanceClock(3000));
-      check();
-    });
   await press('Confirm');
-  await goOn(() => expect(asks()).toBe(true));
+  await afterRetries(() => expect(asks()).toBe(true));
   await userEvent.type(screen.getByLabelText('OTP'), '123456');
   await press('Verify');
-  await goOn(() => expect(screen.getByText('FD Broken Successfully')).toBeOnTheScreen());
+  await afterRetries(() => expect(screen.getByText('FD Broken Successfully')).toBeOnTheScreen());
 });
 
 test('a withdrawal that the network has sent twice isn’t told as refused', async () => {

@@ -5,11 +5,11 @@ import { LogoutUser } from '#/core/session/session';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { bank, seededCustomer } from '../../../../sandbox/bank';
 import { cartOf } from '../../../../sandbox/records/cart';
 import { choicesOn } from '../../../../sandbox/services/preLogin';
 
-const full = () => bank.customers.find(({ key }) => key === 'FULL')!;
+const full = () => seededCustomer('FULL');
 const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 const bodyOf = (path: string, index = 0) =>
@@ -133,7 +133,7 @@ test('of orders with several codes only those leave the basket that went out', a
   await acceptTerms();
   await press('Place Order');
   await waitFor(() => expect(place().name).toBe('otp_verification'));
-  const { cartItems } = cartOf(bank.customers.find(({ key }) => key === 'BIRTHDAY')!);
+  const { cartItems } = cartOf(seededCustomer('BIRTHDAY'));
   const group = (status: 'Success' | 'Failure', ...places: number[]) => ({
     status,
     cartItems: places.map(index => ({ cartItemId: cartItems[index].id })),

@@ -1,13 +1,13 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { callsTo, fault, open, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
 
 const home = { id: 101002, type: 3, name: 'Dream Home' };
 const unmapped = { id: 101000, type: 1, name: 'Unmapped' };
 
 const chooseFor = ({ id: goalId }: typeof home) =>
-  putIntoCart(bank.customers.find(({ key }) => key === 'FULL')!, [
+  putIntoCart(seededCustomer('FULL'), [
     { fund: 'Bluechip', amount: 5000, goalId },
     { fund: 'Gilt', amount: 1000, day: 5, goalId },
   ]);

@@ -4,13 +4,13 @@ import { advanceClock } from '#/core/clock';
 import { setSessionState } from '#/core/session/state';
 import type { SystematicPlan } from '#/features/systematicPlans/types';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { seededCustomer } from '../../../../sandbox/bank';
 import { holdingsOf } from '../../../../sandbox/records/holdings';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 
 const FUND = 1001;
 const [UNMAPPED, HOME] = [121000, 121001];
-const accountOf = (owner: string) => portfolioOf(bank.customers.find(({ key }) => key === owner)!.id);
+const accountOf = (owner: string) => portfolioOf(seededCustomer(owner).id);
 
 /** What a goal holds of the fund, in rupees. */
 const held = (goal: number) =>

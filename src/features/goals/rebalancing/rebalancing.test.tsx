@@ -2,13 +2,13 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { goBack } from '#/core/navigation';
 import type { GoalItem } from '#/features/goals/types';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { seededCustomer } from '../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { alertOf, planFor } from '../../../../sandbox/records/rebalancing';
 
 const [HOME, GOLDEN_YEARS, WEALTH, STUDY] = [121001, 121002, 121003, 121004];
-const customer = () => bank.customers.find(({ key }) => key === 'REBALANCE')!;
+const customer = () => seededCustomer('REBALANCE');
 
 function goalNumbered(goalId: number): GoalItem {
   const goal = portfolioOf(customer().id).goals.find(({ id }) => id === goalId)!;

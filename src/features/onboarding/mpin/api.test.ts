@@ -1,5 +1,5 @@
 import { fault, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { seededCustomer } from '../../../../sandbox/bank';
 import { changeMpin, verifyChangeMpin } from './api';
 
 test.each([
@@ -8,7 +8,7 @@ test.each([
   ['not made', 500, false],
 ])('a change of the MPIN that was %s', async (_, status, isDone) => {
   await signIn('FULL');
-  const { id } = bank.customers.find(({ key }) => key === 'FULL')!;
+  const { id } = seededCustomer('FULL');
   const proof = await changeMpin(id, '1357');
   fault('resetMpinforChangingMpin', status, { isDone, body: { error: { message: 'Please start anew.' } } });
   const change = verifyChangeMpin(id, '2468', proof);

@@ -4,7 +4,7 @@ import { currentAccountId } from '#/core/account';
 import { addToCart, fetchCart } from '#/features/cart/api';
 import type { NewCartItem } from '#/features/cart/types';
 import { callsTo, fault, open, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { seededCustomer } from '../../../../sandbox/bank';
 import { holdingsOf } from '../../../../sandbox/records/holdings';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { countOf, editedItem } from './editedItem';
@@ -83,7 +83,7 @@ test.each([
 ])('a sale never grows beyond what there is to sell: %s', async (_, unsaid) => {
   await signIn('REBALANCE');
   const accountId = currentAccountId();
-  const owner = bank.customers.find(({ key }) => key === 'REBALANCE')!;
+  const owner = seededCustomer('REBALANCE');
   const { fund, folio, goalId, units } = holdingsOf(portfolioOf(owner.id).orders).find(
     one => one.units > 10,
   )!;

@@ -6,8 +6,7 @@ import { leaveJourney } from '#/core/leaveJourney';
 import { getRootState, navigate, push } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { callsTo, fault, open, place, signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '#/testing/phone';
 import { openPurchase } from '../openPurchase';
 
 const instrumentId = 1001;
@@ -98,16 +97,12 @@ test.each([500, 400])(
 );
 
 test('a fund is added by one press, though the session has to be renewed first', async () => {
-  // The older way: the refused call fails, and the renewal runs behind it.
-  bank.documents.appConfigs = { appConfigs: { isNewTokenExpiryLogic: false } };
+  renewBehind();
   await signIn('FULL');
   await form();
   fault('addToCart', 401);
   await add();
-  await waitFor(async () => {
-    await act(async () => advanceClock(3000));
-    expect(place().name).toBe('diy_journey');
-  });
+  await afterRetries(() => expect(place().name).toBe('diy_journey'));
 });
 
 test('a fund that isn’t known to fit the investment profile may not be suitable, also without a profile', async () => {

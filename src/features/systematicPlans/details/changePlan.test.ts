@@ -1,13 +1,12 @@
 import { signIn } from '#/testing/phone';
-import { bank } from '../../../../sandbox/bank';
+import { seededCustomer } from '../../../../sandbox/bank';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import type { SystematicPlan } from '../types';
 import { modifySystematicMethod } from './changePlan';
 
 test('a plan moves to another day, if the bank agrees', async () => {
   await signIn('FULL');
-  const customer = bank.customers.find(({ key }) => key === 'FULL');
-  const plan = portfolioOf(customer!.id).plans.find(({ status }) => status === 2)!;
+  const plan = portfolioOf(seededCustomer('FULL').id).plans.find(({ status }) => status === 2)!;
   await modifySystematicMethod({ systematicMethodId: plan.id } as SystematicPlan, 17);
   await modifySystematicMethod({ systematicMethodId: plan.id } as SystematicPlan, 31);
   expect(plan.day).toBe(17);
