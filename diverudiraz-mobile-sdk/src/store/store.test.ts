@@ -47,6 +47,15 @@ test('accounts are found by their links, those without one by what is held under
   expect(bankCodeMap['VELTRA-FIP'].linkRefNos).toHaveLength(2);
 });
 
+test('a dashboard that arrives late doesn’t replace a newer one', async () => {
+  const current = getState().home.dashboardData;
+  fault('v3/dashboard', 200, { body: { success: true, payload: { accounts: [] } }, delayMs: 60 });
+  const late = dispatch(getAllAccountSummaryData());
+  await dispatch(getAllAccountSummaryData());
+  await late;
+  expect(getState().home.dashboardData).toEqual(current);
+});
+
 test('pages follow each other, and only the first brings the totals', async () => {
   const [{ linkRefNo }] = accountsOf('DEPOSIT');
   await ask(linkRefNo);

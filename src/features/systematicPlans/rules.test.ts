@@ -21,6 +21,7 @@ test.each<
   ['paid', [plan(3)], 5, 2, [1], 1, 0],
   ['paid, sent and in progress', [plan(3), plan(2), plan(10)], 5, 2, [1, 2, 2], 3, 0],
   ['one paid, one failed', [plan(3), plan(7)], 5, 3, [1, 3], 1, 0],
+  ['failed in each way', [4, 5, 6, 7, 8, 9].map(status => plan(status)), 5, 3, [3, 3, 3, 3, 3, 3], 0, 0],
   ['a failed one stays, whatever follows', [plan(4), plan(1)], 5, 3, [3, 0], 0, 0],
   ['past, without an order: still due, but not upcoming', [plan()], 5, 1, [0], 0, 0],
   ['past, one without an order, one paid', [plan(), plan(3)], 5, 1, [0, 1], 1, 0],
