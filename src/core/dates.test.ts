@@ -91,6 +91,14 @@ describe.each(['Pacific/Auckland', 'Asia/Kathmandu', 'America/New_York'])('in %s
     expect(formatDateWithCustomFormat(new Date(2026, 2, 31))).toBe('2026-03-31T00:00:00+05:30');
     expect(momentDate('2026-03-30T18:30:00Z').toDate()).toEqual(new Date(2026, 2, 31));
   });
+
+  test('a day is India’s on every date, also when the clocks there change', () => {
+    const days = Array.from({ length: 365 }, (_, day) =>
+      new Date(Date.UTC(2026, 0, 1 + day)).toISOString().slice(0, 10),
+    );
+    for (const time of ['00:10', '23:50'])
+      expect(days.map(day => convertToIST(`${day}T${time}:00+05:30`, f.YYYY_MM_DD))).toEqual(days);
+  });
 });
 
 test('a missing date is never today', () => {

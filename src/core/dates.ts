@@ -21,7 +21,8 @@ const IST_OFFSET = 330;
 const inIndia = (moment: Dayjs) =>
   moment.utcOffset() === IST_OFFSET
     ? moment
-    : dayjs(moment.utcOffset(IST_OFFSET).format('YYYY-MM-DDTHH:mm:ss.SSS'));
+    : // By way of UTC: `utcOffset(…)` errs on days when the phone's own clock is put forward or back.
+      dayjs(moment.utc().add(IST_OFFSET, 'minute').format('YYYY-MM-DDTHH:mm:ss.SSS'));
 
 const current = () => inIndia(dayjs(now()));
 
