@@ -3,8 +3,8 @@ const transformed =
 
 const preset = require('jest-expo/jest-preset');
 
-// The customers' phones are in India, and so is the bank that answers them.
-process.env.TZ ??= 'Asia/Kolkata';
+// The customers' phones are in India, and so is the bank that answers them, wherever this computer is.
+process.env.TZ = 'Asia/Kolkata';
 
 module.exports = {
   preset: 'jest-expo',

@@ -48,7 +48,8 @@ interface SavingsAccount {
   isDefault?: boolean;
 }
 
-const bornToday = () => dayjs().format('[1990]-MM-DD');
+/** In a leap year, which has every day. */
+const bornToday = () => dayjs().format('[1988]-MM-DD');
 
 const registered = {
   gender: GENDER.male,

@@ -59,7 +59,7 @@ interface PlanSeed {
   /** Instalments that succeeded, and how many there are to be. */
   done: number;
   of: number;
-  /** How this month's instalment stands, once its day has come; without it, it succeeded. */
+  /** How the latest instalment stands, if it hasn't succeeded. */
   latest?: Order['status'];
   /** Months without an instalment, up to now. */
   restsFor?: number;
@@ -73,8 +73,7 @@ export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders
   const { restsFor = 0, latest, opensFolio, stopReason } = seed;
   const today = dayjs();
   const lastDue = today.date(day).subtract(restsFor + (day > today.date() ? 1 : 0), 'month');
-  const isUnsettled = latest !== undefined && lastDue.isSame(today, 'month');
-  const placed = done + (isUnsettled ? 1 : 0);
+  const placed = done + (latest === undefined ? 0 : 1);
   const first = placed ? lastDue.subtract(placed - 1, 'month') : today.date(day);
   const plan: Plan = {
     id,
@@ -93,7 +92,7 @@ export function planWithOrders(id: number, seed: PlanSeed): { plan: Plan; orders
   };
   const orders = Array.from({ length: placed }, (_, month) => {
     const placedAt = at(first.add(month, 'month'), '09:00:00');
-    const more = { plan, amount, ...(isUnsettled && month === done ? { status: latest } : {}) };
+    const more = { plan, amount, ...(month === done && { status: latest }) };
     if (to) return switched(from, to, placedAt, more);
     const orderType = type === PLAN_TYPE.swp ? ORDER_TYPE.redemption : ORDER_TYPE.additionalPurchase;
     return [order(from, orderType, placedAt, more)];

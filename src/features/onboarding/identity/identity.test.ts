@@ -49,7 +49,8 @@ test.each([
 });
 
 test('a birthday is noticed on its day, and in its month', () => {
-  const today = yearsAgo(30);
+  // So many years ago there was a 29 February, too.
+  const today = yearsAgo(28);
   const other = today.date(today.date() > 1 ? 1 : 2);
   expect(birthdayGreeting(today.format('YYYY-MM-DD'))).toBe('birthDay');
   expect(birthdayGreeting(other.format('YYYY-MM-DD'))).toBe('birthMonth');
