@@ -96,7 +96,7 @@ export const NFOBanner = (props: ViewProps) => (
     Drawing={NewFundArt}
     drawingHeight={88}
     heights={[88, 105]}
-    heading="common.upcoming_NFO"
+    heading="diy.nfo"
     inEnglish={{ heading: 'New Fund Offering (NFO)', line: 'Invest in new mutual fund ideas' }}
     button="common.explore_btn"
     {...props}
