@@ -2,6 +2,8 @@ package com.veltrabank.plenvia;
 
 import com.facebook.react.modules.network.NetworkingModule;
 import java.io.IOException;
+import java.util.concurrent.TimeUnit;
+import okhttp3.ConnectionPool;
 import okhttp3.MediaType;
 import okhttp3.Request;
 import okhttp3.RequestBody;
@@ -18,8 +20,15 @@ final class SentOnce extends RequestBody {
     this.body = body;
   }
 
+  /**
+   * Many servers close a line that has rested for 5 seconds. What went out on it at that moment would be lost, so the app
+   * gives it up first.
+   */
   static void install() {
-    NetworkingModule.setCustomClientBuilder(client -> client.addInterceptor(chain -> chain.proceed(once(chain.request()))));
+    ConnectionPool lines = new ConnectionPool(5, 4, TimeUnit.SECONDS);
+    NetworkingModule.setCustomClientBuilder(client -> client
+      .connectionPool(lines)
+      .addInterceptor(chain -> chain.proceed(once(chain.request()))));
   }
 
   private static Request once(Request request) {
