@@ -1,3 +1,4 @@
+import { now } from '#/core/clock';
 import { setChannelAssetMapping } from '../store/app';
 import { setBankMetaData } from '../store/home';
 import { store } from '../store/store';
@@ -7,10 +8,12 @@ import {
   activeLinks,
   checkActiveAccountExist,
   checkDataFetchDelay,
+  checkLinkExpiry,
   getDataDelayedFipNames,
   getDematOptions,
   getLinkRefNumberList,
   getMaskedString,
+  isSubAssetTypeRD,
 } from './rules';
 import type { LinkedAccount } from './types';
 
@@ -110,4 +113,10 @@ test.each([
   expect(getAssetClassBasedText('all', 'deposits', 'investments')).toBe(classes);
   expect(getInvestmentText('both', 'shares', 'funds')).toBe(investments);
   expect(NewAssetBannerConfig().INVESTMENT?.title).toBe(title);
+});
+
+test('a link is old after three days', () => {
+  const ago = (hours: number) => now() - hours * 60 * 60 * 1000;
+  expect([ago(71), ago(73)].map(checkLinkExpiry)).toEqual([false, true]);
+  expect(['RD', 'FD', undefined].map(isSubAssetTypeRD)).toEqual([true, false, false]);
 });

@@ -1,3 +1,4 @@
+import { now } from '#/core/clock';
 import { getIcons } from '../kit/icons';
 import { type AssetClass, AssetTypes, Depository, INACTIVE_CONSENT_STATUSES } from '../settings/constants';
 import { getState } from '../store/state';
@@ -125,3 +126,11 @@ export function getSectionListData<Account extends LinkedAccount>(accounts: Acco
 /** The content settings decide it, for shares alone. */
 export const showPercentageChange = (type?: string) =>
   type === AssetTypes.EQUITIES && Boolean(getState().app.cmsCommonMisc.features?.showDematPercentageChange);
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Whether a link that was made at this time, in milliseconds, is older than three days. */
+export const checkLinkExpiry = (time: number) => now() - time > 3 * DAY;
+
+/** Whether a kind of account is a recurring deposit. */
+export const isSubAssetTypeRD = (type?: string) => type === 'RD';

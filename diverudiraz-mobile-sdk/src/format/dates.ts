@@ -1,3 +1,4 @@
+import { now } from '#/core/clock';
 import { momentDate } from '#/core/dates';
 import type { Strings } from '../settings/strings';
 
@@ -62,3 +63,6 @@ export function getGreetings(hour: number, { good, morning, afternoon, evening }
   const part = isNight || hour >= 16 ? evening : hour >= 12 ? afternoon : morning;
   return `${good} ${part}`;
 }
+
+/** This moment in milliseconds, as a text. */
+export const getHumanReadableTimeStamp = () => String(now());

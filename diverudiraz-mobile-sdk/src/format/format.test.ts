@@ -1,7 +1,15 @@
+import { advanceClock, now } from '#/core/clock';
 import { EnglishStrings } from '../settings/strings';
 import { getYAxisData } from './charts';
 import { getTranslucentColor } from './colors';
-import { formatTime, formatTimeStamp, formatTransactionTime, getGreetings } from './dates';
+import {
+  formatTime,
+  formatTimeStamp,
+  formatTransactionTime,
+  getGreetings,
+  getHumanReadableTimeStamp,
+} from './dates';
+import { debounce } from './debounce';
 import { deepMerge } from './deepMerge';
 import {
   getPortfolioAnalyserMonthFilterData,
@@ -10,7 +18,8 @@ import {
   type TimeRange,
 } from './months';
 import { formatCurrency, getImprovedValuesForGraphs, getPercentage, nFormatter } from './numbers';
-import { formatTransactionSet, getDateWiseSectionedData } from './sections';
+import { formatTransactionSet, getDateWiseSectionedData, shiftAtEnd } from './sections';
+import { capitalize, hideString, isValidSearchInput, maskMobileNumber, translate } from './texts';
 
 afterEach(() => void jest.useRealTimers());
 
@@ -140,4 +149,33 @@ test('a theme takes over what another brings, and its lists grow', () => {
     stops: [1, 2, 3],
   });
   expect(base).toEqual({ colors: { blue: 1, red: 2 }, stops: [1, 2] });
+});
+
+test.each([
+  [capitalize('SAVINGS'), 'Savings'],
+  [maskMobileNumber('9000000210'), '*******210'],
+  [hideString(), '*******'],
+  [translate('{count} of {count} {kind}', { count: 2 }), '2 of 2 {kind}'],
+  [['', 'M.M1', 'AB 12'].map(isValidSearchInput).join(), 'true,true,false'],
+])('%s', (text, wanted) => {
+  expect(text).toBe(wanted);
+});
+
+test('one kind of item can stand at the end', () => {
+  const list = ['other', 'a', 'OTHER', 'b'].map(type => ({ type }));
+  expect(shiftAtEnd(list, 'type', 'Other').map(({ type }) => type)).toEqual(['a', 'b', 'other', 'OTHER']);
+});
+
+test('of a burst of calls the last one runs', () => {
+  at('2024-03-06T12:00:00');
+  const run = jest.fn();
+  const calm = debounce(run, 300);
+  calm('a');
+  advanceClock(299);
+  calm('b');
+  advanceClock(299);
+  expect(run).not.toHaveBeenCalled();
+  advanceClock(1);
+  expect(run.mock.calls).toEqual([['b']]);
+  expect(getHumanReadableTimeStamp()).toBe(String(now()));
 });

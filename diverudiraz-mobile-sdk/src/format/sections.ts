@@ -49,3 +49,13 @@ export const getDateWiseSectionedData = <Field extends string, Item extends { [N
   grouped(new Map<string, Item[]>(), items, item =>
     isoStringOf(momentDate(dateOf(item[field]) ?? momentDate()).startOf('day')),
   );
+
+/** A list with the items last whose field holds this value, in capitals or not. */
+export function shiftAtEnd<Field extends string, Item extends { [Name in Field]?: string }>(
+  list: Item[],
+  field: Field,
+  value: string,
+): Item[] {
+  const isLast = (item: Item) => item[field]?.toLowerCase() === value.toLowerCase();
+  return [...list.filter(item => !isLast(item)), ...list.filter(isLast)];
+}

@@ -29,3 +29,6 @@ export function getTransactionFilters(
     { key: debit, color: DarkColors.DESTRUCTIVE[500] },
   ];
 }
+
+/** The two ways in which an analyser shows money: over time, and by what it went for. */
+export const getAnalyserViewType = () => [{ key: EnglishStrings.trend }, { key: EnglishStrings.split }];

@@ -1,6 +1,7 @@
 import {
   checkApprovedAccounts,
   checkLinkedAccounts,
+  filterAccOnFipIds,
   formatMaskedAccNo,
   getAccountList,
   getUniqueAccounts,
@@ -74,3 +75,9 @@ test.each([
 });
 
 test('a masked number shows stars', () => expect(formatMaskedAccNo('XXxX42')).toBe('**x*42'));
+
+test('accounts can be left out by their banks', () => {
+  const accounts = [account('a', { fipId: 'one' }), account('b', { fipId: 'two' }), account('c')];
+  expect(names(filterAccOnFipIds(accounts, ['one']))).toEqual(['b', 'c']);
+  expect(names(filterAccOnFipIds(accounts, []))).toEqual(['a', 'b', 'c']);
+});

@@ -81,3 +81,7 @@ export function getUniqueAccounts(accounts: AggregatorAccount[]): AggregatorAcco
 
 /** A masked number as the screens show it. */
 export const formatMaskedAccNo = (masked: string) => masked.replaceAll('X', '*');
+
+/** The accounts that are at none of these banks. */
+export const filterAccOnFipIds = (accounts: AggregatorAccount[], fipIds: string[]) =>
+  accounts.filter(({ fipId }) => !fipIds.some(one => one === fipId));

@@ -1,4 +1,4 @@
-import { specialChar, validateMobileNumber, validateOtp } from './validators';
+import { specialChar, validateMobileNumber, validateOtp, validatePan } from './validators';
 
 test.each([
   [
@@ -7,6 +7,7 @@ test.each([
     ['90000000011', '90000 00001', 'a'],
   ],
   [validateOtp, ['', '123456', '12345678', '+91 123456'], ['12345', '123456789', '12 3456']],
+  [validatePan, ['ABCDE1234F', 'abcde1234f'], ['', 'ABCDE1234', 'ABCDE1234FG', 'ABCD12345F']],
   [specialChar, ['a b', '+', '~', '_', '@'], ['', 'abc123', '\t', 'é']],
 ])('%p', (check, right, wrong) => {
   expect(right.filter(text => !check(text))).toEqual([]);

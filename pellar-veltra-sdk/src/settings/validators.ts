@@ -12,3 +12,6 @@ export const validateOtp = (text: string) => isBlank(text) || OTP.test(text);
 
 /** Whether a text has a blank or a sign of punctuation. */
 export const specialChar = (text: string) => /[ -/:-@[-`{-~]/.test(text);
+
+/** Five letters, four digits, one letter. */
+export const validatePan = (text: string) => /^[a-z]{5}\d{4}[a-z]$/i.test(text);

@@ -1,4 +1,11 @@
-import { formatDateinDDMMYYYY, maskMobileNumber, toPascalCase } from './wording';
+import { createCookie } from '../session/createCookie';
+import {
+  formatDateinDDMMYYYY,
+  getStringBetween,
+  maskMobileNumber,
+  toCamelCase,
+  toPascalCase,
+} from './wording';
 
 test.each([
   ['9000000210', undefined, '*******210'],
@@ -19,3 +26,22 @@ test.each([
   ['TERM_DEPOSIT', 'TermDeposit'],
   ['fixed  (new)-one', 'FixedNewOne'],
 ])('%s in words', (code, text) => expect(toPascalCase(code)).toBe(text));
+
+test.each([
+  ['savings account', 'SavingsAccount'],
+  [' NRE\tdeposit ', 'NREDeposit'],
+])('%j in one word', (text, word) => expect(toCamelCase(text)).toBe(word));
+
+test.each([
+  ['a=1; b=2; ', 'b=', '; ', '2'],
+  ['a=1=a=2', 'a=', ';', '1=a=2'],
+  ['a=1', 'c=', ';', ''],
+])('%j between %j and %j', (text, start, end, found) =>
+  expect(getStringBetween(text, start, end)).toBe(found),
+);
+
+test('each cookie of a header has its own value', () => {
+  const header = 'PSESSID=abc; Path=/consentapi; HttpOnly, PSTKYSRVR=s2; Path=/consentapi';
+  const values = ['PSESSID', 'PSTKYSRVR', 'OTHER'].map(name => createCookie(header, name).value);
+  expect(values).toEqual(['abc', 's2', '']);
+});

@@ -15,3 +15,13 @@ export const toPascalCase = (text: string) =>
     .replace(/[^a-z\d\s]/g, '')
     .replace(/\s+(.|$)/g, (_, letter: string) => letter.toUpperCase())
     .replace(/[a-z\d]/, first => first.toUpperCase());
+
+/** "SavingsAccount" of "savings account": the rest of each word stays as it is. */
+export const toCamelCase = (text: string) =>
+  text.replace(/(^|\s)\S/g, start => start.toUpperCase()).replace(/\s/g, '');
+
+/** What stands between two marks; without the second, all that follows the first. */
+export function getStringBetween(text: string, start: string, end: string): string {
+  const [, ...after] = text.split(start);
+  return after.join(start).split(end)[0];
+}
