@@ -9,7 +9,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { withoutBlanks } from '#/components/global/text/shaping';
 import type { TextKey } from '#/core/i18n';
-import { emailFieldValidator, panNumberFieldValidator } from '#/core/schemaValidators';
+import { emailRegex, panNumberRegex } from '#/core/patterns';
 import { isAndroid } from '#/platform/build';
 
 const ids = testIds.casUploadFlow;
@@ -25,7 +25,8 @@ interface Step {
   title: TextKey;
   description: TextKey;
   label: TextKey;
-  validator: typeof emailFieldValidator;
+  pattern: RegExp;
+  problem: TextKey;
   field: TextInputFieldProps<never>;
 }
 
@@ -35,7 +36,8 @@ const STEPS: Step[] = [
     title: 'cas.email_header',
     description: 'cas.email_desc',
     label: 'common.email_id',
-    validator: emailFieldValidator,
+    pattern: emailRegex,
+    problem: 'common.errors.forms.invalid_email',
     field: { keyboardType: 'email-address', autoCapitalize: 'none' },
   },
   {
@@ -43,7 +45,8 @@ const STEPS: Step[] = [
     title: 'cas.pan_header',
     description: 'cas.pan_desc',
     label: 'common.pan_number',
-    validator: panNumberFieldValidator,
+    pattern: panNumberRegex,
+    problem: 'common.errors.forms.invalid_pan',
     field: {
       read: withoutBlanks,
       maxLength: 10,
@@ -66,14 +69,14 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
   const { t } = useTranslation();
   const [place, setPlace] = useState(0);
   const [info, setInfo] = useState<UserInfo>({ email: '', pan: '' });
-  const [fault, setFault] = useState<string>();
-  const { name, title, description, label, validator, field } = STEPS[place];
+  const [isWrong, setIsWrong] = useState(false);
+  const { name, title, description, label, pattern, problem, field } = STEPS[place];
   const share = 100 / STEPS.length;
 
   const goOn = () => {
-    const found = validator.safeParse(info[name]).error?.issues[0].message;
-    setFault(found);
-    if (found) return;
+    const isFine = pattern.test(info[name]);
+    setIsWrong(!isFine);
+    if (!isFine) return;
     if (place === STEPS.length - 1) onFinish(info);
     else setPlace(place + 1);
   };
@@ -113,7 +116,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
         label={t(label)}
         value={info[name]}
         onChangeText={text => setInfo({ ...info, [name]: text })}
-        errMsg={fault}
+        errMsg={isWrong ? t(problem) : undefined}
         testId={ids.cas_user_info_wizard_pan_number_input}
         {...field}
       />
