@@ -141,7 +141,7 @@ test('nobody is asked about a customer without an account', async () => {
   expect(received).toHaveLength(0);
 });
 
-test('a call says who asks, in which language; its token goes to the bank alone', async () => {
+test('a call says who asks, in which language; its token goes to the bank alone, and cookies to nobody', async () => {
   await appI18n.changeLanguage('bn');
   await Api.get('here', { headers: { uniqueId: 'phone-1' } });
   await Api.get(`${selectedBaseUrl}/there`);
@@ -159,6 +159,8 @@ test('a call says who asks, in which language; its token goes to the bank alone'
     'a-token',
     undefined,
   ]);
+  // Without a word about it a phone sends them.
+  expect(received.map(({ withCredentials }) => withCredentials)).toEqual([false, false, false]);
 });
 
 test('texts arrive as the customer reads them, addresses and the KYC form as they were sent', async () => {

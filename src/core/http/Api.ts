@@ -32,6 +32,8 @@ axios.defaults.paramsSerializer = { serialize: queryText };
 axios.defaults.timeout = 60_000;
 // The bank knows a customer by their token, not by a cookie. Looking for one would hold up each call.
 axios.defaults.withXSRFToken = false;
+// A phone would send and keep them unasked: the next customer would show those of the last.
+axios.defaults.withCredentials = false;
 
 /** For calls that may take longer: files go over slow lines, and the bank takes its time to make a report. */
 export const NO_LIMIT = 0;
