@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
 /** Starts the app anew, as from its icon. */
-export const restartApp = () => void reloadAppAsync();
+export const restartApp = () => void reloadAppAsync().catch(() => {});
