@@ -23,6 +23,7 @@ import { welcome } from '#/core/session/customer';
 import { forgetCustomer } from '#/core/session/removal';
 import { fetchUserDetailsByToken } from '#/core/session/session';
 import { setSessionState } from '#/core/session/state';
+import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { bank, openSession, resetBank, seededCustomer } from '../../sandbox/bank';
@@ -35,9 +36,7 @@ configure({ asyncUtilTimeout: 15_000 });
 
 /** Signs in a customer of the sandbox bank: "FULL", "EMPTY", "BIG" … */
 export async function signIn(key: string) {
-  const { appAccessToken, appRefreshToken } = openSession(seededCustomer(key).id);
-  await cacheService.set(localAuthKeys.token, appAccessToken);
-  await cacheService.set(localAuthKeys.refreshToken, appRefreshToken);
+  await beginSession(openSession(seededCustomer(key).id));
   await cacheService.set(localAuthKeys.mpinSetup, true);
   updateFeatureStatus(await fetchAppFireStoreConfigs());
   welcome(await fetchUserDetailsByToken());

@@ -5,7 +5,7 @@ import { flag } from '#/core/records';
 import { welcome } from '#/core/session/customer';
 import { withdrawSignIn } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
-import { keepTokens } from '#/core/session/tokens';
+import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { AppUser, LoginTokenResponse } from '#/core/types';
@@ -24,7 +24,7 @@ type Ask = (question: SignInQuestion) => Promise<boolean>;
 /** From the bank's yes to the first screen. Where it leads to none, nothing of the sign-in is left. */
 export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, ask: Ask) {
   try {
-    await keepTokens(reply);
+    await beginSession(reply);
     useStore.setState({ currentBottomTabIndex: 1, previousBottomTabIndex: 1, refreshCount: 0 });
     // The bank's codes decide where the customer goes; a quick finger may come before them.
     await Promise.all([loadUser(), getGlobalOptions().catch(() => {})]);

@@ -1,6 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { fault, open } from '#/testing/phone';
+import { useStore } from '#/core/store';
+import { fault, open, signIn } from '#/testing/phone';
+import { seededCustomer } from '../../../sandbox/bank';
+import { leaveToRightfulUser } from './thisPhone';
 
 test('an MPIN that the bank refuses without a word is not only taken away', async () => {
   await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
@@ -8,4 +11,13 @@ test('an MPIN that the bank refuses without a word is not only taken away', asyn
   await open('signInMpin');
   await fireEvent.changeText(screen.getByLabelText('mPIN'), '1357');
   expect(await screen.findByText('Something went wrong with authentication')).toBeOnTheScreen();
+});
+
+test('a phone that is given back late doesn’t take the next sign-in with it', async () => {
+  await signIn('EMPTY');
+  fault('setAppUserAsPersumedRightFulUserForDevice', undefined, { delayMs: 100 });
+  const givenBack = leaveToRightfulUser();
+  await signIn('FULL');
+  await givenBack;
+  expect(useStore.getState().user?.id).toBe(seededCustomer('FULL').id);
 });

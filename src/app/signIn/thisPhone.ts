@@ -6,6 +6,7 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
 import { RemoveBiometricData, RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { owesMpin } from '#/core/session/state';
+import { currentSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
@@ -33,6 +34,7 @@ export async function takeOver({ kind, device }: PhoneConflict): Promise<PhoneCo
 
 /** Leaves the phone to the customer who had it before the unfinished sign-in. */
 export async function leaveToRightfulUser() {
+  const goesOn = currentSession();
   await forgetGreeting();
   await cacheService.remove(localAuthKeys.gender);
   try {
@@ -41,6 +43,8 @@ export async function leaveToRightfulUser() {
   } catch (error) {
     showErrorToast(error);
   }
+  // The next sign-in may have begun before the bank answered.
+  if (!goesOn()) return;
   useStore.getState().setResetDevice(false);
   await withdrawSignIn();
 }

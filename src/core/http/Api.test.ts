@@ -36,7 +36,7 @@ interface Reply {
 const received: InternalAxiosRequestConfig[] = [];
 let next: Reply = { status: 200 };
 
-Api.defaults.adapter = async config => {
+const answer = async (config: InternalAxiosRequestConfig) => {
   received.push(config);
   const headers = AxiosHeaders.from({ 'content-type': 'application/json', ...next.headers });
   const reply = { data: next.data, status: next.status, statusText: '', headers, config };
@@ -44,6 +44,7 @@ Api.defaults.adapter = async config => {
   if (next.status < 300) return reply;
   throw new AxiosError(`Request failed with status code ${next.status}`, undefined, config, null, reply);
 };
+Api.defaults.adapter = answer;
 
 const hooks = {
   unauthorised: jest.fn(async () => 'sent again' as unknown),
@@ -114,6 +115,16 @@ test('a 401 gives what the session makes of it; a 422 and a missing id end the s
   await expect(Api.get('Account/undefined/here')).resolves.toBeUndefined();
   expect(hooks.sessionExpired).toHaveBeenCalledTimes(2);
   expect(received).toHaveLength(2);
+});
+
+test('a 422 to a call of an earlier session leaves the next one alone', async () => {
+  next = refusal(422);
+  const adapter = async (config: InternalAxiosRequestConfig) => {
+    await cacheService.set(localAuthKeys.token, 'the-next-token');
+    return answer(config);
+  };
+  await expect(Api.get('here', { adapter })).resolves.toBeUndefined();
+  expect(hooks.sessionExpired).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -121,6 +121,9 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
   const outcome = outcomeOf(status, error, Boolean(token));
 
   if (failure.message === errors.SessionExpiredError || outcome === 'session-expired') {
+    const sentToken = failure.config?.headers.get('authorization');
+    // The session that the call belonged to is over; another one may have begun.
+    if (sentToken && sentToken !== token) return undefined;
     return httpHooks.sessionExpired();
   }
   const isTold = error?.extra?.systemcode === PRM_ERROR_CODE && (await announcePrm());

@@ -4,13 +4,12 @@ import { API_ENDPOINTS } from '../endpoints';
 import { errors } from '../errors';
 import { Api, commonHeaders } from '../http/Api';
 import { httpHooks } from '../http/hooks';
-import { presence } from '../presence';
 import { text } from '../records';
 import { useStore } from '../store';
 import { showInfoToast } from '../toasts';
 import { fullRefreshTokenUrl, LogoutUser, refreshTokenUrl } from './session';
 import { sessionState } from './state';
-import { dropTokens, keepTokens, type TokenPair } from './tokens';
+import { currentSession, dropTokens, keepTokens, type TokenPair } from './tokens';
 
 type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
 
@@ -24,15 +23,6 @@ const tokenOf = (failure: AxiosError) => failure.config?.headers.get('authorizat
 /** Whether the token of a refused call was replaced by the one in use. Not when somebody else has signed in since. */
 const isRenewed = async (failure: AxiosError) =>
   tokenOf(failure) === lastRenewal.from && (await currentToken()) === lastRenewal.to;
-
-/**
- * Tells whether the session of a refresh token goes on: not when the customer has logged out, or somebody else has signed
- * in, while the bank answered. The keychain may say too late that it is empty.
- */
-function sessionOf(refreshToken: string | null) {
-  const isIn = presence();
-  return async () => (await cacheService.get(localAuthKeys.refreshToken)) === refreshToken && isIn();
-}
 
 async function replaceTokens(renewed: TokenPair) {
   const [from] = await Promise.all([currentToken(), keepTokens(renewed)]);
@@ -48,8 +38,9 @@ function endSession() {
 let renewal: Promise<void> | null = null;
 
 async function renewTokens() {
+  // The customer may log out while the bank answers, and somebody else sign in.
+  const goesOn = currentSession();
   const refreshToken = (await cacheService.get(localAuthKeys.refreshToken, text)) ?? null;
-  const goesOn = sessionOf(refreshToken);
   try {
     // Not through Api: a refused renewal must fail plainly, without starting another one.
     const reply = await axios.post<TokenPair>(
@@ -59,10 +50,10 @@ async function renewTokens() {
     );
     httpHooks.logReply(reply);
     if (!reply.data?.appAccessToken || !reply.data.appRefreshToken) throw new Error(errors.UnAuthorizedError);
-    if (await goesOn()) await replaceTokens(reply.data);
+    if (goesOn()) await replaceTokens(reply.data);
   } catch (error) {
     httpHooks.logFailure(error as AxiosError);
-    if (await goesOn()) endSession();
+    if (goesOn()) endSession();
     throw new Error(errors.UnAuthorizedError);
   }
 }
@@ -99,15 +90,12 @@ export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosRespo
 export async function UpdateTokenWithRefreshToken() {
   const { refreshCount, setRefreshCount } = useStore.getState();
   setRefreshCount(refreshCount + 1);
+  const goesOn = currentSession();
   const refreshToken = await cacheService.get(localAuthKeys.refreshToken, text);
-  if (refreshToken) await renewInBackground(refreshToken);
-}
-
-async function renewInBackground(refreshToken: string) {
-  const goesOn = sessionOf(refreshToken);
+  if (!refreshToken) return;
   const reply = await Api.post<TokenPair | null>(refreshTokenUrl, { refreshToken }).catch(() => undefined);
   const body = reply?.data;
-  if (!(await goesOn())) return;
+  if (!goesOn()) return;
   if (body?.appAccessToken && body.appRefreshToken) await replaceTokens(body);
   // Null: the call was never sent, so the token may still be good.
   else if (body !== null) await dropTokens();

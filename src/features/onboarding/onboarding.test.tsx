@@ -129,6 +129,27 @@ test.each(['verifyOTPMultiDevice', 'fetchUserDetailsByToken'])(
   },
 );
 
+test('an MPIN reset that was given up takes nothing from the next one, however late it fails', async () => {
+  useStore.setState({ forgotMpin: true });
+  fault('fetchUserDetailsByToken', 500, { delayMs: 1500 });
+  await open('auth', { screen: 'signUp' });
+  const giveCode = async () => {
+    await userEvent.type(await screen.findByLabelText('Mobile Number'), numberOf('EMPTY'));
+    await press('Continue');
+    await userEvent.type(await screen.findByLabelText('OTP'), '123456');
+  };
+  await giveCode();
+  await waitFor(() => expect(callsTo('fetchUserDetailsByToken')).toHaveLength(1));
+  await press('Go Back');
+  await giveCode();
+  await waitFor(() => expect(place().name).toBe('setPin'));
+  await waitFor(() => expect(callsTo('fetchUserDetailsByToken')[0].status).toBe(500));
+  await typeMpin('2468', '2468');
+  await press('Confirm');
+  await waitFor(() => expect(place().name).toBe('signInMpin'));
+  expect(screen.queryByText('Please try after sometime')).toBeNull();
+});
+
 test.each([
   ['the bank refuses is', 'verifyOTPMultiDevice', 400, ''],
   ['lets nobody in after all is', 'fetchUserDetailsByToken', 500, ''],

@@ -15,7 +15,7 @@ import { navigate, navigateDispatch, pop, useNavigationType, useParams } from '#
 import { refreshUser } from '#/core/session/customer';
 import { RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
-import { keepTokens } from '#/core/session/tokens';
+import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
@@ -79,7 +79,7 @@ export function SetPin() {
     if (isSaved.current) return;
     const tokens = await setupMpin(userId, pins.first, isReset);
     isSaved.current = true;
-    if (!isReset && tokens.appAccessToken && tokens.appRefreshToken) await keepTokens(tokens);
+    if (!isReset && tokens.appAccessToken && tokens.appRefreshToken) await beginSession(tokens);
     await cacheService.set(localAuthKeys.user_id, userId);
   };
   const goOn = () => (isReset ? finishReset() : finishFirst());

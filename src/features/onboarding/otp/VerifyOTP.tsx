@@ -35,7 +35,7 @@ function SignUpCode({ request }: { request: OtpRequest }) {
     const { contactNumber, countryCode } = request;
     const verified = await verifyOtp({ contactNumber, countryCode, otp, deviceUniqueId });
     // The code is used up. Whatever fails from here on takes another one.
-    await letIn(verified).catch(showErrorToast);
+    await letIn(verified).catch(error => navigation.isFocused() && showErrorToast(error));
   };
   const letIn = async (verified: VerifiedOtp) => {
     // Whoever turns back while the bank answers stays out.

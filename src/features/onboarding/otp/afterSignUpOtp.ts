@@ -7,7 +7,7 @@ import { number } from '#/core/records';
 import { welcome } from '#/core/session/customer';
 import { RemoveBiometricData, withdrawSignIn } from '#/core/session/removal';
 import { fetchUserDetailsByToken, getGlobalOptions } from '#/core/session/session';
-import { keepTokens } from '#/core/session/tokens';
+import { beginSession } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { type AppUser, RegisteredDevice } from '#/core/types';
 import { nextStep } from '../resumeOnboarding';
@@ -18,7 +18,7 @@ import { registerFcmToken, type VerifiedOtp } from '../signUp/api';
  * is left.
  */
 export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = () => true) {
-  await keepTokens(tokens);
+  const goesOn = await beginSession(tokens);
   registerFcmToken(appUserId);
   const { forgotMpin, setResetDevice } = useStore.getState();
   const ownerOfPhone = await cacheService.get(localAuthKeys.user_id, number);
@@ -38,7 +38,8 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = (
     cacheService.set(localAuthKeys.gender, user.gender);
     return user;
   } catch (error) {
-    await withdrawSignIn();
+    // Whoever has turned back may have signed in by now.
+    if (goesOn()) await withdrawSignIn();
     throw error;
   }
 }
