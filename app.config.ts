@@ -1,5 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
 
+/** A store takes only a higher one than the last. */
+const BUILD = process.env.BUILD_NUMBER ?? '1';
+
 const LINK_HOSTS = ['plenvia.veltrabank.example', 'link.plenvia.example'];
 
 const config: ExpoConfig = {
@@ -12,33 +15,29 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   ios: {
     bundleIdentifier: 'com.veltrabank.plenvia',
+    buildNumber: BUILD,
+    appleTeamId: process.env.APPLE_TEAM_ID,
+    // Apple exempts what only a bank's own dealings are encrypted with.
+    config: { usesNonExemptEncryption: false },
     supportsTablet: false,
     associatedDomains: LINK_HOSTS.map(host => `applinks:${host}`),
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in to Plenvia with your face.',
-      NSLocationWhenInUseUsageDescription: 'Plenvia checks that the network you are on is safe.',
-      // A page of the bank may ask for a picture. Without these an iPhone ends the app when the customer takes one.
+      // For pages of the bank. Without these an iPhone ends the app when the customer takes a picture there, or saves one.
       NSCameraUsageDescription: 'Take the pictures that the bank asks you for.',
       NSMicrophoneUsageDescription: 'Record the videos that the bank asks you for.',
+      NSPhotoLibraryAddUsageDescription: 'Save pictures from the bank’s pages to your photos.',
       // By these the app looks up its newest version in the store.
-      AppStoreID: process.env.APP_STORE_ID,
+      AppStoreID: process.env.EXPO_PUBLIC_APP_STORE_ID,
       AppStoreCountry: 'in',
     },
   },
   android: {
     package: 'com.veltrabank.plenvia',
+    versionCode: Number(BUILD),
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#1C3FCA' },
-    permissions: [
-      'INTERNET',
-      'ACCESS_NETWORK_STATE',
-      'POST_NOTIFICATIONS',
-      'USE_BIOMETRIC',
-      'VIBRATE',
-      // For the scan of networks. Android gives the precise one only together with the other.
-      'ACCESS_COARSE_LOCATION',
-      'ACCESS_FINE_LOCATION',
-    ],
+    permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
     // Libraries ask for these, and the app draws over no other and keeps its files to itself.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
     // Statements and tokens stay on the phone: no copy of the app's data leaves it with a backup.

@@ -1,16 +1,16 @@
-// npm run release android (or ios): the build that customers get, on the phone or simulator at hand.
-import { ensurePackages, run } from './ensure.mjs';
+// npm run release android (or ios): the build that customers get, as the phone's store takes it.
+import { join } from 'node:path';
+import { ensurePackages, root, run } from './ensure.mjs';
 
-const BUILDS = {
-  android: ['run:android', '--variant', 'release'],
-  ios: ['run:ios', '--configuration', 'Release'],
-};
 const [platform] = process.argv.slice(2);
 const { EXPO_PUBLIC_API_URL: bank = '', EXPO_PUBLIC_CIPHER_KEY, EXPO_PUBLIC_CIPHER_IV } = process.env;
 const { ANDROID_KEYSTORE, ANDROID_KEYSTORE_PASSWORD, ANDROID_KEY_ALIAS } = process.env;
+const { BUILD_NUMBER = '', APPLE_TEAM_ID, EXPO_PUBLIC_APP_STORE_ID } = process.env;
 
 const lacking = [
-  !(platform in BUILDS) && 'the platform: npm run release android, or ios',
+  !['android', 'ios'].includes(platform) && 'the platform: npm run release android, or ios',
+  !/^[1-9]\d*$/.test(BUILD_NUMBER) &&
+    'BUILD_NUMBER, a whole number that is higher than the last release’s: a store takes no other',
   !bank.startsWith('https://') &&
     'EXPO_PUBLIC_API_URL, the address of the bank’s back-end, which begins with https://',
   // Without them Expo takes the sandbox's from .env.
@@ -19,6 +19,9 @@ const lacking = [
   platform === 'android' &&
     !(ANDROID_KEYSTORE && ANDROID_KEYSTORE_PASSWORD && ANDROID_KEY_ALIAS) &&
     'ANDROID_KEYSTORE, the full path of the key store that releases are signed from, with ANDROID_KEYSTORE_PASSWORD and ANDROID_KEY_ALIAS',
+  platform === 'ios' &&
+    !(APPLE_TEAM_ID && EXPO_PUBLIC_APP_STORE_ID) &&
+    'APPLE_TEAM_ID, the bank’s team at Apple, and EXPO_PUBLIC_APP_STORE_ID, the number that Apple’s store gave the app',
 ].filter(Boolean);
 if (lacking.length > 0) {
   console.error(`A release needs\n${lacking.map(one => `- ${one}`).join('\n')}`);
@@ -26,5 +29,15 @@ if (lacking.length > 0) {
 }
 
 ensurePackages();
-run('expo', ['prebuild', '--platform', platform]);
-run('expo', BUILDS[platform], { EXPO_PUBLIC_ENV: 'production' });
+// A project that stands there keeps the last release's settings: its bundling looks only at files.
+run('expo', ['prebuild', '--clean', '--platform', platform]);
+const settings = { EXPO_PUBLIC_ENV: 'production' };
+if (platform === 'android') {
+  run('./gradlew', [':app:bundleRelease'], settings, join(root, 'android'));
+  console.log('For the store: android/app/build/outputs/bundle/release/app-release.aab');
+} else {
+  const app = ['-workspace', 'Plenvia.xcworkspace', '-scheme', 'Plenvia', '-configuration', 'Release'];
+  const forPhones = ['-destination', 'generic/platform=iOS', '-allowProvisioningUpdates'];
+  run('xcodebuild', ['archive', ...app, ...forPhones], settings, join(root, 'ios'));
+  console.log('For the store: the newest archive in Xcode’s Organizer, by “Distribute App”');
+}
