@@ -7,6 +7,16 @@ const { createOnShouldStartLoadWithRequest, defaultOriginWhitelist } = jest.requ
   'react-native-webview/src/WebViewShared',
 );
 
+jest.mock('./build', () => ({ ...jest.requireActual('./build'), isAndroid: true }));
+const mockRun = jest.fn();
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  return function Page({ ref, ...props }: { ref: object }) {
+    useImperativeHandle(ref, () => ({ injectJavaScript: mockRun }));
+    return createElement('WebView', props);
+  };
+});
+
 type Screen = Awaited<ReturnType<typeof render>>;
 const pagesOf = (screen: Screen) => screen.container.queryAll(({ type }) => String(type) === 'WebView');
 
@@ -27,6 +37,13 @@ test.each([
   ask({ nativeEvent: { url, lockIdentifier: 1 } });
   await Promise.resolve();
   expect(load).toHaveBeenCalledWith(outcome === 'loads', url, 1);
+  expect(opened.mock.calls).toEqual(outcome === 'leaves' ? [[url]] : []);
+
+  // A link that wants a window of its own leads to the same place.
+  opened.mockClear();
+  mockRun.mockClear();
+  props.onOpenWindow({ nativeEvent: { targetUrl: url } });
+  expect(mockRun.mock.calls).toEqual(outcome === 'loads' ? [[`location.href = "${url}"`]] : []);
   expect(opened.mock.calls).toEqual(outcome === 'leaves' ? [[url]] : []);
 });
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import WebView, { type WebViewMessageEvent } from 'react-native-webview';
 import { isAndroid, selectedBaseUrl } from './build';
@@ -40,6 +40,7 @@ export function WebPage({
   onFailure,
   failure,
 }: WebPageProps) {
+  const page = useRef<WebView>(null);
   const [isGone, setIsGone] = useState(false);
   /** A phone that is short of memory ends pages, mostly while the customer looks for a code in another app. */
   const giveUp = () => {
@@ -47,11 +48,17 @@ export function WebPage({
     onFailure?.('ended by the phone');
     onLoadEnd?.();
   };
+  /** Pages have one window: what would open another goes on in it. */
+  const openHere = (address: string) => {
+    if (isPage(address)) page.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}`);
+    else leaveToPhone(address);
+  };
   if (isGone) return <View style={styles.fill}>{failure}</View>;
   return (
     // An iPhone's pages make room for the keyboard by themselves.
     <KeyboardAvoidingView behavior="padding" automaticOffset enabled={isAndroid} style={styles.fill}>
       <WebView
+        ref={page}
         source={
           'uri' in source
             ? { uri: toSandbox(source.uri) }
@@ -64,6 +71,8 @@ export function WebPage({
         cacheMode="LOAD_NO_CACHE"
         originWhitelist={EVERY_ORIGIN}
         onShouldStartLoadWithRequest={({ url }) => isPage(url) || leaveToPhone(url)}
+        // An iPhone asks the above for these, too. Android would hand them to the browser, and the app's own links to the app.
+        onOpenWindow={isAndroid ? ({ nativeEvent }) => openHere(nativeEvent.targetUrl) : undefined}
         onMessage={onMessage && heardBy(onMessage)}
         onNavigationStateChange={({ url }) => onAddress?.(fromSandbox(url))}
         onLoadEnd={onLoadEnd}
