@@ -40,7 +40,7 @@ export function WebPage({
   onFailure,
   failure,
 }: WebPageProps) {
-  const page = useRef<WebView>(null);
+  const page = useRef<WebView<object>>(null);
   const [isGone, setIsGone] = useState(false);
   /** A phone that is short of memory ends pages, mostly while the customer looks for a code in another app. */
   const giveUp = () => {
