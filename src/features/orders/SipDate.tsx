@@ -11,6 +11,7 @@ import { SwipeableModalWithInput } from '#/components/global/sheets/SwipeableMod
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { getNumericText } from '#/components/global/text/shaping';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
@@ -134,6 +135,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
         onChangeText={typed => setCount(Number.parseInt(typed, 10) || 0)}
         keyboardType="number-pad"
         returnKeyType="done"
+        read={getNumericText}
         maxLength={4}
       />
       {problem ? (

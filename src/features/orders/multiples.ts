@@ -1,3 +1,4 @@
+import { numberOfAmount } from '#/components/global/fields/amount';
 import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
 
 const nearestMultiple = (value: number, step: number) => Math.round(value / step) * step;
@@ -29,10 +30,9 @@ export function formatAmount(typed: string | number): string {
  * refused: a part of a pasted amount would be another amount.
  */
 export function decimalAfter(typed: string, current: string, places: number, longest = 10): string {
-  const [, number, decimals = ''] =
-    /^\s*(?:₹|rs\.?|inr)?([\d,\s]*(?:\.(\d*))?)\s*(?:\/-\s*)?$/i.exec(typed) ?? [];
-  if (number === undefined || decimals.length > places) return current;
-  const text = formatAmount(number);
+  const text = formatAmount(numberOfAmount(typed) ?? current);
+  const [, decimals = ''] = text.split('.');
+  if (decimals.length > places) return current;
   // What the form itself has filled in may be longer, and can be shortened.
   return text.length <= longest || text.length < current.length ? text : current;
 }

@@ -4,6 +4,7 @@ import { Box } from '#/components/global/Box';
 import { TextInputField } from '#/components/global/fields/TextInputField';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
+import { withoutBlanks } from '#/components/global/text/shaping';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { LONGEST_CODE, validateRmCode } from './rules';
 
@@ -70,6 +71,7 @@ export function AssistedByModal({
             label={t('common.employee_code')}
             value={code}
             onChangeText={type}
+            read={withoutBlanks}
             maxLength={LONGEST_CODE}
             autoCorrect={false}
             errMsg={errMsg ? t(errMsg) : undefined}

@@ -12,6 +12,7 @@ import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomMo
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { ContinousTextWithBoldAndLink } from '#/components/global/text/ContinousTextWithBoldAndLink';
+import { withoutBlanks } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -140,6 +141,7 @@ export function ReferredByComponent({
             value={rmValue}
             onChangeText={type}
             onBlur={leave}
+            read={withoutBlanks}
             maxLength={LONGEST_CODE}
             autoCorrect={false}
             returnKeyType="done"

@@ -7,7 +7,7 @@ import { Box } from '../Box';
 import { InSight } from '../InSight';
 import { Text } from '../Text';
 import testID from '../testID';
-import { amountAfter, hasPoint } from './amount';
+import { amountAfter, numberOfAmount } from './amount';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
 interface AmountFieldProps
@@ -58,7 +58,7 @@ export function AmountField({
   const [pointedAt, setPointedAt] = useState<number>();
   const type = (typed: string) => {
     const amount = amountAfter(typed, value, largest);
-    setPointedAt(hasPoint(typed) ? amount : undefined);
+    setPointedAt(numberOfAmount(typed)?.includes('.') ? amount : undefined);
     onChange(amount);
   };
   const look = isLarge

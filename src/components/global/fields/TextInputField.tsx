@@ -151,9 +151,8 @@ function PlainField({
     if (input.keyboardType === 'email-address') text = text.trim();
     if (read) {
       text = read(text);
-      // A full field takes no more: what is typed into its middle would cost it its end.
-      if (value.length === maxLength && text.length > maxLength) return;
-      text = text.slice(0, maxLength);
+      // What doesn't fit is refused: a part of it would be another number. Taking away always works.
+      if (maxLength && text.length > maxLength && text.length > value.length) return;
     }
     onChangeText?.(isCode ? text.toUpperCase() : text);
   };

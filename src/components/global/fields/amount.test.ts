@@ -1,17 +1,22 @@
-import { amountAfter, amountIn, limitBrokenBy } from './amount';
+import { amountAfter, limitBrokenBy } from './amount';
 
 test.each([
   ['1,500.00', 1500],
   ['Rs. 1,500.00', 1500],
   ['₹ 12 50 000/-', 1_250_000],
   ['1,00,0005', 1_000_005],
-  ['5 lakh', 5],
   ['007', 7],
   ['0', 0],
   ['Rs.500 only', 500],
+  ['₹', 0],
   ['', 0],
-])('"%s" is %s', (text, amount) => {
-  expect(amountIn(text)).toBe(amount);
+  // Refused: the field keeps what it had.
+  ['5 lakh', 7],
+  ['₹1.25 L', 7],
+  ['₹5,000 24 Dec 2026', 7],
+  ['5,000 24', 7],
+])('"%s" makes %s', (text, amount) => {
+  expect(amountAfter(text, 7)).toBe(amount);
 });
 
 test.each([

@@ -9,20 +9,23 @@ export interface AmountLimits {
 /** Larger numbers lose their last digits. */
 const LARGEST = Number.MAX_SAFE_INTEGER;
 
-const AMOUNT = /\d[\d,\s]*(\.?)/;
+const WRITTEN =
+  /^\s*(?:₹|rs\.?|inr)?\s*((?:[\d,]*|\d{1,3}(?:\s\d{2,3})+)(?:\.\d*)?)\s*(?:\/-)?\s*(?:only)?\s*$/i;
 
-/** The whole rupees of the first amount in a text: 1500 for "Rs. 1,500.00", 0 when there is none. */
-export function amountIn(text: string): number {
-  const [digits = ''] = AMOUNT.exec(text) ?? [];
-  return Number(digits.replace(/\D/g, ''));
-}
+/**
+ * The number of an amount, however it is written: "1,500.00" for "Rs. 1,500.00/-". Undefined for a text with more in it
+ * ("₹1.25 L", "₹5,000 24 Dec"): a part of that would be another amount.
+ */
+export const numberOfAmount = (text: string) => WRITTEN.exec(text)?.[1];
 
-/** Whether that amount has paise, or is about to get some. */
-export const hasPoint = (text: string) => AMOUNT.exec(text)?.[1] === '.';
-
-/** An amount after a change of its text. What would exceed the largest is refused; taking away always works. */
+/**
+ * An amount in whole rupees after a change of its text. What is no amount, or would exceed the largest, is refused; taking
+ * away always works.
+ */
 export function amountAfter(typed: string, current: number, largest = LARGEST): number {
-  const amount = amountIn(typed);
+  const [rupees] = numberOfAmount(typed)?.split('.') ?? [];
+  if (rupees === undefined) return current;
+  const amount = Number(rupees.replace(/\D/g, ''));
   return amount <= largest || amount < current ? amount : current;
 }
 

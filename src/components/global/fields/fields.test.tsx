@@ -87,9 +87,11 @@ function Pan() {
   );
 }
 
-test('neither blanks nor a letter too many cost a number its end', async () => {
+test('a number is taken whole or not at all, without its blanks', async () => {
   await render(<Pan />);
   const field = screen.getByLabelText('PAN');
+  await userEvent.paste(field, 'SGNPU1000K Full Name');
+  expect(field).toHaveDisplayValue('');
   await userEvent.paste(field, ' sgnpu 1000k');
   expect(field).toHaveDisplayValue('SGNPU1000K');
   await fireEvent.changeText(field, 'SGNXPU1000K');

@@ -3,9 +3,13 @@ import { latinDigits } from '#/core/latinDigits';
 /** Only the digits of a text. */
 export const getNumericText = (text: string) => text && latinDigits(text).replace(/\D/g, '');
 
-/** The digits of an Indian mobile number, which contacts and phones also know with the country's code or a 0. */
+/**
+ * The digits of an Indian mobile number, which contacts and phones also know with the country's code or a 0. One from abroad
+ * keeps its plus: without, it may be somebody's in India.
+ */
 export const mobileNumberIn = (text: string) => {
   const digits = getNumericText(text.replace(/^\s*\+91/, ''));
+  if (/\+\s*(?!91)\d/.test(text)) return `+${digits}`;
   return /^(?:0|91|0091)(\d{10})$/.exec(digits)?.[1] ?? digits;
 };
 

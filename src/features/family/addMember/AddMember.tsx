@@ -89,11 +89,11 @@ export function AddMember() {
         autoFocus
         label={t('family_dashboard.customer_id')}
         value={customerId}
-        onChangeText={id => id.length <= LONGEST && setCustomerId(id)}
+        onChangeText={setCustomerId}
         keyboardType="number-pad"
         returnKeyType="done"
         read={getNumericText}
-        maxLength={20}
+        maxLength={LONGEST}
         testId={ids.add_member_textfield}
       />
       {answer && (

@@ -18,6 +18,9 @@ test.each([
   ['098765 43210', '9876543210'],
   ['९८७६५४३२१०', '9876543210'],
   ['9198765432', '9198765432'],
+  ['+', ''],
+  // Ten digits, as a number in India has.
+  ['+65 9123 4567', '+6591234567'],
 ])('the number in "%s" is %s', (text, number) => {
   expect(mobileNumberIn(text)).toBe(number);
 });
