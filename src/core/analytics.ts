@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { DEVICE_PLATFORM } from '#/platform/build';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { analyticsKeys } from './analyticsKeys';
@@ -138,14 +139,24 @@ export function handlingClickEvent(
   trackButtonClickEvent(page, name, type, { channel, adobeObj: context, ...Object.assign({}, ...extras) });
 }
 
-/** The two events of a page: that it was shown, and what was pressed on it. */
-export function useHandleAdobeEvents(page: string, channel?: string) {
+/** What tells the analytics of a page: that it was shown, and what was pressed on it. Without a page nothing is told. */
+export function useHandleAdobeEvents(page: string | undefined, channel?: string) {
   const context = useGetAnalyticsData();
   // Read when the event is sent: another journey's channel must not redraw all the screens below it.
   const shownIn = () => channel || useStore.getState().currentChannel;
   return {
-    handlePageLoadEvent: () => handlingPageLoadEvent(page, shownIn(), context),
+    handlePageLoadEvent: () => {
+      if (page) handlingPageLoadEvent(page, shownIn(), context);
+    },
     handleClickEvent: (name: string, type?: string, ...extras: object[]) =>
       handlingClickEvent(page, name, type, shownIn(), context, ...extras),
   };
+}
+
+/** Tells that a page is shown: when it opens, and when `page` becomes another. A sheet has none while it is closed. */
+export function usePageLoad(page: string | undefined, channel?: string) {
+  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page, channel);
+  const tell = useEffectEvent((_shown?: string) => handlePageLoadEvent());
+  useEffect(() => tell(page), [page]);
+  return { handleClickEvent };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -8,7 +8,7 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, typeBasket, typeCart } from '#/core/constants';
 import { goBack, navigate, navigateDispatch, useParams } from '#/core/navigation';
@@ -34,12 +34,11 @@ export function InvestmentCartList() {
   const params = useParams<'diy_journey', 'investment_cart_list'>();
   const { flowName, fromModel, newGoalData, selectedGoal, isDeepLink } = params;
   const isGoalPlanning = flowName === flowGoalPlanning;
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
+  const { handleClickEvent } = usePageLoad(pages.Investment_CART);
   const review = useCartReview(params);
   const { items, path, removal } = review;
   const referral = useReferral();
   const [isReferralSheetOpen, setIsReferralSheetOpen] = useState(false);
-  useEffect(handlePageLoadEvent, []);
 
   const back = () => {
     // The order is out: the result comes to this screen.

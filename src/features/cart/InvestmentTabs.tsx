@@ -6,7 +6,7 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
 import { getRootState, goBack, goHome, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
@@ -32,7 +32,7 @@ const LUMPSUMS = 1;
 export function InvestmentTabs() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'investment'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
+  const { handleClickEvent } = usePageLoad(pages.Investment_CART);
   const review = useCartReview(params, { hasTabs: true });
   const { cart, items, path, removal, tick } = review;
   const isNetworkTrusted = useIsNetworkTrusted();
@@ -40,7 +40,6 @@ export function InvestmentTabs() {
   const [isLeaving, setIsLeaving] = useState(false);
   const [isEmptying, setIsEmptying] = useState(false);
   const [isExplaining, setIsExplaining] = useState(false);
-  useEffect(handlePageLoadEvent, []);
   useEffect(() => setIsLeaving(Boolean(params.deleteFund)), [params.deleteFund]);
   const isEmpty = items?.length === 0;
   useOnNavigationFocus(() => {

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { NoDematIcon } from '#/icons';
 import { DematHeader } from './DematHeader';
@@ -15,11 +14,7 @@ const { pages, channel, cta } = analyticsKeys;
 export function NoDematAccount() {
   const { t } = useTranslation();
   const { isRedirecting, open } = useBrokingPage('Marketequity');
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.No_Demat_Account,
-    channel.More,
-  );
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(pages.No_Demat_Account, channel.More);
   const apply = () => {
     handleClickEvent(cta.Apply_Now);
     open();

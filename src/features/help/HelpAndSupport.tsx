@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { support_email_id } from '#/core/constants';
 import { getDeviceDetails } from '#/core/device';
@@ -30,12 +30,8 @@ function handleEmailSend() {
 export function HelpAndSupport() {
   const { t } = useTranslation();
   const canChat = useStore(state => Boolean(state.user?.name));
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Help_And_Support_Landing_Page,
-    channel.More,
-  );
+  const { handleClickEvent } = usePageLoad(pages.Help_And_Support_Landing_Page, channel.More);
   const [isRedirecting, setIsRedirecting] = useState(false);
-  useEffect(handlePageLoadEvent, []);
 
   const writeMail = () => {
     handleClickEvent(cta.Email_Us, actions.HyperLink);

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Gate, type Load } from '#/components/global/notices/Gate';
 import { FilterPanel } from '#/components/global/sheets/FilterPanel';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useIsThreatened } from '#/core/threats';
 import { toggled } from '#/core/toggled';
@@ -65,10 +65,9 @@ interface FiltersProps
 
 function Filters({ page, choices, applied, onApply, onReset, onCancel, tab, setTab }: FiltersProps) {
   const holdingsPage = useHandleAdobeEvents(page);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(`${page} Filter`);
+  const { handleClickEvent } = usePageLoad(`${page} Filter`);
   const [ticked, setTicked] = useState(applied);
   const [hasChangedAssets, setHasChangedAssets] = useState(false);
-  useEffect(handlePageLoadEvent, []);
 
   const tick = (group: number, id: number, name: string) => {
     handleClickEvent(name, actions.HyperLink);

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { SettingsRow } from '#/features/account/SettingsRow';
@@ -18,8 +17,7 @@ export function AvailableInsurancesList() {
   const { t } = useTranslation();
   const { data, ...load } = useGetInsuranceLobs();
   const page = pages.Available_Insurance_List_Landing_Page;
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page, channel.More);
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(page, channel.More);
   return (
     <ScreenFrame bar={<PageHeader title={t('insurance.explore_insurance')} />}>
       <Gate loads={[load]} data={data}>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text as Word } from 'react-native';
 import { Button } from '#/components/global/buttons/Button';
@@ -8,7 +7,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { LogoutIcon } from '#/icons';
 
@@ -25,10 +24,7 @@ interface LogoutProps {
 /** Asks whether the customer means it. */
 export function Logout({ isVisible, onClose, onPress, isLoading }: LogoutProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Logout, channel.More);
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
+  const { handleClickEvent } = usePageLoad(isVisible ? pages.Logout : undefined, channel.More);
 
   const leave = () => {
     handleClickEvent(cta.Yes_logout);

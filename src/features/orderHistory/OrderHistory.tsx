@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
@@ -8,7 +8,7 @@ import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -33,8 +33,7 @@ export function OrderHistory() {
   const shownTitle = title ?? t('transaction.order_history');
   const isSignedIn = useStore(state => Boolean(state.user?.id));
   const page = title ? pages.My_Transactions : pages.Order_History_Landing_Page;
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(page);
 
   const leave = () => {
     if (isFlowFromStatusScreen) navigate('landing', { screen: 'dashboard' });

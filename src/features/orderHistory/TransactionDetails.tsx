@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -12,7 +12,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
@@ -31,8 +31,7 @@ import { TransactionTypeBox } from './TransactionTypeBox';
 export function TransactionDetails() {
   const { t } = useTranslation();
   const { item: order = {} } = useParams<'transaction_details'>();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Order_History_Detail_Page);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(analyticsKeys.pages.Order_History_Detail_Page);
   const [scrollY] = useState(() => new Animated.Value(0));
   const date = formatDateWithCustomFormat(order.orderDate, dateFormats.DDMMMYY_SPACE);
   const word = amountWord(order);

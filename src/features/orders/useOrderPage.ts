@@ -17,8 +17,6 @@ function holdingPageName(tab: number, goalType: number | undefined, page: string
 export function useOrderPage(goalType: number | undefined, page: string) {
   const name = useStore(state => holdingPageName(state.currentDashboardTabIndex, goalType, page));
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(name);
-  useOnNavigationFocus(() => {
-    if (name) handlePageLoadEvent();
-  }, name);
+  useOnNavigationFocus(handlePageLoadEvent, name);
   return { name, click: handleClickEvent };
 }

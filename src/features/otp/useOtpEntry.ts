@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { CodeInput } from '#/components/global/fields/PinValidationCode';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
@@ -31,7 +31,7 @@ interface OtpEntryOptions<Verified> {
 /** One showing of a sheet that takes a code: what is typed, where the code went, and what the bank says to it. */
 export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   const { question, service, page, showsEveryRefusal, keepsUnjudged, onVerified, onEmailWanted } = options;
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
+  const { handleClickEvent } = usePageLoad(page);
   const input = useRef<CodeInput>(null);
   const [channel, setChannel] = useState(question.channel);
   const [code, setCode] = useState('');
@@ -39,7 +39,6 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   /** As the bank has last counted them. */
   const [attemptsLeft, setAttemptsLeft] = useState<number>();
   const [isUsedUp, setIsUsedUp] = useState(false);
-  useEffect(handlePageLoadEvent, []);
   useEffect(() => onSms(message => setCode(typed => codeIn(message) ?? typed)), []);
 
   const address = question.addresses[channel];

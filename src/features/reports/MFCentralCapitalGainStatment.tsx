@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
@@ -8,7 +8,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { AllFundsForm } from './AllFundsForm';
@@ -34,8 +34,7 @@ export function MFCentralCapitalGainStatment() {
     ({ isCapitalGainEnabled, user }) =>
       isCapitalGainEnabled && Boolean(user?.prioritizedGroups?.includes('CAPITAL_GAIN_REPORTS')),
   );
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Report_Details_selection_Capital_Gain);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(pages.Report_Details_selection_Capital_Gain);
   const [type, setType] = useState(isAllOffered ? ALL_FUNDS : OWN_FUNDS);
   const [choosing, setChoosing] = useState<'type' | 'year'>();
   const endChoice = () => setChoosing(undefined);

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Button } from '#/components/global/buttons/Button';
@@ -7,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { emailMaskFormat } from '#/components/global/text/masks';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
@@ -47,15 +47,13 @@ export function ReportForm({
 }: ReportFormProps) {
   const { t } = useTranslation();
   const email = useStore(state => state.user?.email);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+  const page =
     kind === 'transaction'
       ? pages.Report_Details_selection_Transaction_Statement
-      : pages.Report_Details_selection_Capital_Gain,
-    isEmbedded ? undefined : channel.Report_Details_selection,
-  );
-  useEffect(() => {
-    if (!isEmbedded) handlePageLoadEvent();
-  }, []);
+      : pages.Report_Details_selection_Capital_Gain;
+  const shownIn = isEmbedded ? undefined : channel.Report_Details_selection;
+  const { handleClickEvent } = useHandleAdobeEvents(page, shownIn);
+  usePageLoad(isEmbedded ? undefined : page, shownIn);
   const [duration, setDuration] = useState(initialDuration);
   const [delivery, setDelivery] = useState<Delivery>();
   const report = useReportRequest();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -11,7 +11,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -32,8 +32,7 @@ const { pages, channel, cta } = analyticsKeys;
 export function ReportList() {
   const { t } = useTranslation();
   const isSignedIn = useStore(state => Boolean(state.user?.id));
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Reports_Landing_Page, channel.More);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(pages.Reports_Landing_Page, channel.More);
   return (
     <ScreenFrame
       screenKey={testIds.reportsFlow.reportsFlowLandingScreen.screenTitle}

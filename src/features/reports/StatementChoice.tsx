@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { ChoiceSheet } from '#/components/global/sheets/ChoiceSheet';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 
 const { cta } = analyticsKeys;
@@ -38,11 +38,8 @@ export function StatementChoice({
   ids,
 }: StatementChoiceProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
+  const { handleClickEvent } = usePageLoad(isVisible ? page : undefined);
   const [marked, setMarked] = useState(chosen);
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
   const leave = (run: () => void) => {
     setMarked(chosen);
     run();

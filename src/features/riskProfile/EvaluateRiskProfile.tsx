@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Gate } from '#/components/global/notices/Gate';
@@ -7,7 +7,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { getAccountID, hasAccount } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { leaveJourney } from '#/core/leaveJourney';
 import { goBack, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
@@ -30,9 +30,8 @@ const ids = testIds.riskProfileFlow.risk_profile_evaluation;
 /** Finds the profile by which the customer should invest. */
 export function EvaluateRiskProfile() {
   const { t } = useTranslation();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Investment_Profile_Evaluation);
+  usePageLoad(pages.Investment_Profile_Evaluation);
   const riskQuestions = useRiskQuestions();
-  useEffect(handlePageLoadEvent, []);
   if (riskQuestions.data) return <Questionnaire questions={riskQuestions.data} />;
   return (
     <ScreenFrame bar={<PageHeader title={t('risk_profile.risk_profile_result.title')} />}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
@@ -12,7 +12,7 @@ import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { hasAccount } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { leaveJourney } from '#/core/leaveJourney';
 import { goBack, goHome, navigate, replace, useNavigationType, useParams } from '#/core/navigation';
@@ -37,9 +37,7 @@ export function SelectRiskProfile() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const params = useParams<'risk_profile', 'select_risk_profile'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    analyticsKeys.pages.Investment_Profile,
-  );
+  const { handleClickEvent } = usePageLoad(analyticsKeys.pages.Investment_Profile);
   const savedId = useStore(state => state.savedRiskProfile?.id);
   const { profiles, load } = useOfferedProfiles();
   // A link without a profile carries the word.
@@ -49,7 +47,6 @@ export function SelectRiskProfile() {
   const [sliderValue, setSliderValue] = useState<number>();
   const [isSaving, setIsSaving] = useState(false);
   const [isExplained, setIsExplained] = useState(false);
-  useEffect(handlePageLoadEvent, []);
 
   const back = () => {
     if (params.isDeepLink && !params.cartType) goHome();

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -20,10 +19,7 @@ export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
   const userId = useStore(state => state.user?.id);
   const { record, load, open, notice, isReady, isImporting, isSending, start } = useStatementImport('banner');
   const isSynced = notice === 'completed' && !isImporting;
-  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Success_Screen_CAS_Generation);
-  useEffect(() => {
-    if (isSynced) handlePageLoadEvent();
-  }, [isSynced]);
+  usePageLoad(isSynced ? analyticsKeys.pages.Success_Screen_CAS_Generation : undefined);
 
   const view = () => {
     if (userId !== undefined) takeNotice(userId, 'completed');

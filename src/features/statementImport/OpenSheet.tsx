@@ -13,7 +13,7 @@ import { testIds } from '#/components/global/testIds';
 import { mask } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { useStore } from '#/core/store';
@@ -70,10 +70,8 @@ interface NoticeProps {
 function Notice({ kind, isVisible, close, record }: NoticeProps) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(PAGES[kind]);
-  useEffect(() => {
-    if (kind === 'verified' || kind === 'completed' || kind === 'synced') handlePageLoadEvent();
-  }, [kind]);
+  const { handleClickEvent } = useHandleAdobeEvents(PAGES[kind]);
+  usePageLoad(kind === 'verified' || kind === 'completed' || kind === 'synced' ? PAGES[kind] : undefined);
   const okay = () => {
     handleClickEvent(cta.Okay, actions.CTA);
     close();

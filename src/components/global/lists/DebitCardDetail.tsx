@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
 import { CheckSvg, DebitCardSvg, NetBankingSvg } from '#/icons';
@@ -23,13 +22,10 @@ interface DebitCardDetailProps {
 /** Has the customer fetch what the bank's own sign-in will ask for. */
 export function DebitCardDetail({ isVisible, handleProceed }: DebitCardDetailProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.KERVO_Authentication_Intimation,
+  const { handleClickEvent } = usePageLoad(
+    isVisible ? pages.KERVO_Authentication_Intimation : undefined,
     channel.Onboarding,
   );
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
 
   const onProceed = () => {
     handleClickEvent(cta.Proceed);

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import {
@@ -109,14 +109,10 @@ export function BottomModalWithDualButton({
   ...props
 }: BottomModalWithDualButtonProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(trackingPageName ?? '');
-
-  useEffect(() => {
-    if (isVisible && trackingPageName) handlePageLoadEvent();
-  }, [isVisible, trackingPageName]);
+  const { handleClickEvent } = usePageLoad(isVisible ? trackingPageName : undefined);
 
   const press = (name: string | undefined, run: () => void) => () => {
-    if (isVisible && trackingPageName && name) handleClickEvent(name, 'cta');
+    if (name) handleClickEvent(name, 'cta');
     run();
   };
   const onRight = press(trackingRightButtonName, onPressRightButton);
@@ -193,10 +189,9 @@ export function BottomModalWithSingleButton({
   ...content
 }: BottomModalWithSingleButtonProps) {
   const { t } = useTranslation();
-  const { handleClickEvent } = useHandleAdobeEvents(trackingPageName ?? '');
+  const { handleClickEvent } = useHandleAdobeEvents(isVisible ? trackingPageName : undefined);
   const press = () => {
-    if (isVisible && trackingPageName && trackingSingleBtnName)
-      handleClickEvent(trackingSingleBtnName, 'cta');
+    if (trackingSingleBtnName) handleClickEvent(trackingSingleBtnName, 'cta');
     onPress();
   };
   return (

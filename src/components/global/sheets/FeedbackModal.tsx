@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { app_store_url, play_store_url } from '#/core/constants';
 import { showErrorToast } from '#/core/toasts';
@@ -26,15 +26,13 @@ interface FeedbackModalProps {
 /** Asks for stars, then leads to the app's page in the phone's store, where they are given. */
 export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Rate_the_App_Landing_Page,
+  const { handleClickEvent } = usePageLoad(
+    isVisible ? pages.Rate_the_App_Landing_Page : undefined,
     channel.More,
   );
   const [rating, setRating] = useState(0);
   useEffect(() => {
-    if (!isVisible) return;
-    setRating(0);
-    handlePageLoadEvent();
+    if (isVisible) setRating(0);
   }, [isVisible]);
 
   const goToPlayStore = async () => {

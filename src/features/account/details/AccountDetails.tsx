@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { BlueIllustration } from '#/components/global/BlueIllustration';
@@ -16,7 +16,7 @@ import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { hasAccount } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
@@ -36,8 +36,7 @@ export function AccountDetails() {
   const user = useStore(state => state.user);
   const { data: review, ...load } = useReviewInformation(user?.id);
   const { pages, channel } = analyticsKeys;
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Profile_Detail, channel.More);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(pages.Profile_Detail, channel.More);
   return (
     <ScreenFrame contentStyle={styles.content} bar={<UserInfo />}>
       <Gate loads={[load]} data={review}>

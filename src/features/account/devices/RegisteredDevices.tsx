@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -13,7 +13,7 @@ import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModa
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { phoneId } from '#/core/cache';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
@@ -42,13 +42,9 @@ export function RegisteredDevices() {
   const userId = useStore(state => state.user?.id);
   const currentId = useStore(state => state.deviceInfo?.deviceId || state.deviceInfo?.id);
   const { data: phones, ...load } = useGetRegisteredDevices(userId);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Registered_Devices,
-    channel.More,
-  );
+  const { handleClickEvent } = usePageLoad(pages.Registered_Devices, channel.More);
   const [chosen, setChosen] = useState<CustomerPhone>();
   const [isRemoving, setIsRemoving] = useState(false);
-  useEffect(handlePageLoadEvent, []);
 
   const choose = (phone: CustomerPhone) => {
     handleClickEvent(cta.Deregister);

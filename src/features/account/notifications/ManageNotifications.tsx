@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -9,7 +9,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
 import { currentAccountId } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { showErrorToast } from '#/core/toasts';
 import { SettingSwitch } from '../SettingSwitch';
@@ -22,12 +22,8 @@ const { pages, channel } = analyticsKeys;
 export function ManageNotifications() {
   const { t } = useTranslation();
   const { data: entries, ...load } = useFetchCommunicationMatrix();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Manage_Notifications,
-    channel.More,
-  );
+  const { handleClickEvent } = usePageLoad(pages.Manage_Notifications, channel.More);
   const [open, setOpen] = useState<string>();
-  useEffect(handlePageLoadEvent, []);
 
   const toggle = (kind: string) => {
     if (kind !== open) handleClickEvent(kind);

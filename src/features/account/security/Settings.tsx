@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { privacy_policy_url, secure_banking_tips_url } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
@@ -66,11 +66,7 @@ const ofGuest = [bankingTips, privacyPolicy];
 export function Settings() {
   const { t } = useTranslation();
   const isCustomer = useStore(state => Boolean(state.user?.id));
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Security_And_Privacy,
-    channel.More,
-  );
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(pages.Security_And_Privacy, channel.More);
 
   const press = ({ eventLabel, open }: SettingsItem) => {
     handleClickEvent(eventLabel);

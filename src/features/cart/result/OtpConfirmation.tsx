@@ -9,7 +9,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { currentMomentTimeIST, utcToIsoDateConversion } from '#/core/dates';
@@ -46,7 +46,7 @@ export function OtpConfirmation() {
   const { t } = useTranslation();
   const { params } = useParams<'otp_confirmation'>();
   const { randomString: outcome, confirmCart, origin, isSTP, isSWP } = params;
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Purchase_Success_Page);
+  const { handleClickEvent } = usePageLoad(pages.Purchase_Success_Page);
   const isSuccess = outcome === 'Success';
   const [isReadable, setIsReadable] = useState(!isSuccess);
   const [isStatusOpen, setIsStatusOpen] = useState(false);
@@ -54,7 +54,6 @@ export function OtpConfirmation() {
   const heading = HEADINGS[outcome ?? 'unknown'];
   const kinds = trackedKinds(params, dayOfBusiness());
 
-  useEffect(handlePageLoadEvent, []);
   useEffect(() => after(TICK, () => setIsReadable(true)), []);
 
   const leave = () =>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -11,7 +11,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { currencyFormatterWithRupee, shorthandFormatter } from '#/core/money';
 import { NoInvestment } from '#/icons';
@@ -24,8 +24,7 @@ const { pages, channel, cta, actions } = analyticsKeys;
 
 /** What lies in one demat account, by kind. */
 export function DematAccountDetailsHoldings({ dematData }: { dematData: DematAccount }) {
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Demat_Holdings, channel.More);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(pages.Demat_Holdings, channel.More);
   const [type, setType] = useState<string>();
   const { holdinglist = [], summary } = dematData;
   if (holdinglist.length === 0) return <NoHoldingFoundView />;
@@ -132,8 +131,7 @@ function Holding({ holding, index }: { holding: DematHolding; index: number }) {
 
 function NoHoldingFoundView({ holdingType }: { holdingType?: string }) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.No_Demat_Holdings, channel.More);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(pages.No_Demat_Holdings, channel.More);
   return (
     <Box style={styles.nothing} {...testID(ids.no_holding_found)}>
       <NoInvestment />

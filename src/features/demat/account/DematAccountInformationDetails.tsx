@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -9,7 +8,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { generateHolderString } from '../holdings';
 import type { DematAccount } from '../types';
@@ -20,8 +19,7 @@ const ids = testIds.dematHolding;
 export function DematAccountInformationDetails({ dematData }: { dematData: DematAccount }) {
   const { t } = useTranslation();
   const { pages, channel } = analyticsKeys;
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Demat_Accounts_Holder_Details, channel.More);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(pages.Demat_Accounts_Holder_Details, channel.More);
   const { dpId = '', dematAcctNum, firstHolderName, secondHolderName, thirdHolderName } = dematData;
   const rows = [
     [t('common.primary_account_number'), firstHolderName],

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { CasBanners } from '#/features/statementImport/CasBanners';
@@ -25,8 +25,7 @@ export function DematMultipleAccountsList({
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
   const isBrokingOffered = useStore(state => state.isZtrFeatureEnabled);
   const { pages, channel } = analyticsKeys;
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Demat_Landing, channel.More);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(pages.Demat_Landing, channel.More);
   const [scrollY] = useState(() => new Animated.Value(0));
   return (
     <ScreenFrame

@@ -11,7 +11,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { hasAccount } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goHome, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -50,9 +50,8 @@ export function FDDashboard() {
   const [isQuitting, setIsQuitting] = useState(false);
   // Without one there is no balance to pay from, and no cart.
   const isAccountOpen = useStore(state => hasAccount(state.user));
-  const { handlePageLoadEvent } = useHandleAdobeEvents(TABS[index].page);
+  usePageLoad(TABS[index].page);
   const { handleClickEvent } = useHandleAdobeEvents(TABS[index].clicks);
-  useEffect(handlePageLoadEvent, [index]);
   // Who comes back with a tab in mind gets that one.
   useEffect(() => {
     const tab = tabNamed(params.selectedTab);

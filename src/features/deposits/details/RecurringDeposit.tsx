@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -15,7 +15,7 @@ import { capitaliseFirstLetter } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useAccountId } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import type { ApiErrorBody } from '#/core/http/outcome';
@@ -44,8 +44,7 @@ export function RecurringDeposit() {
   const [details] = getDepositDetails;
   const kind = kindOf(deposit.instrumentBOSCode);
   const { isIncludesFD, isNormalFD, isNormalRD } = getFDDetails(deposit.instrumentBOSCode);
-  const { handlePageLoadEvent } = useHandleAdobeEvents(kind.page);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(kind.page);
   const [scrollY] = useState(() => new Animated.Value(0));
   const ownName = isIncludesFD && !isNormalFD && deposit.instrumentName;
   // While nobody knows whose it is, it can't be broken. When that can't be had, the bank itself will check.

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -9,7 +9,7 @@ import { testIds } from '#/components/global/testIds';
 import { accountMaskFormatx, emailMask } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { navigate } from '#/core/navigation';
@@ -39,10 +39,7 @@ export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: De
   const { t } = useTranslation();
   const isTrusted = useIsNetworkTrusted();
   const [hasBeenRead, setHasBeenRead] = useState(false);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Liquidation_success_page);
-  useEffect(() => {
-    if (isBroken) handlePageLoadEvent();
-  }, [isBroken]);
+  const { handleClickEvent } = usePageLoad(isBroken ? pages.Liquidation_success_page : undefined);
   const { amount, account } = figuresOf(deposit, verifiedData).credited;
 
   const goToDeposits = () => {

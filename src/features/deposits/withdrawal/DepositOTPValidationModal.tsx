@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { useOpening } from '#/components/global/sheets/useOpening';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { OtpFailed } from '#/features/otp/OtpFailed';
@@ -91,10 +90,7 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
 /** Says that the bank sends no more codes for this deposit today. */
 export function OtpLimitModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const isTrusted = useIsNetworkTrusted();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.DEPOSIT_OTP_VERIFICATION);
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
+  const { handleClickEvent } = usePageLoad(isVisible ? pages.DEPOSIT_OTP_VERIFICATION : undefined);
   const close = () => {
     handleClickEvent(cta.Yes);
     onClose();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -25,7 +25,7 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useAccountId } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER, terms_n_condition_fd, ZeroRupees } from '#/core/constants';
 import { failureOf } from '#/core/http/failure';
@@ -59,8 +59,7 @@ export function ReviewDetails() {
   const [underWay, setUnderWay] = useState<'code' | 'liquidation'>();
   const [isBroken, setIsBroken] = useState(false);
   const [scrollY] = useState(() => new Animated.Value(0));
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Liquidation_Review_Page);
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(pages.Liquidation_Review_Page);
 
   const tellBroken = (wasLocked: boolean) => {
     const { instrumentName = '' } = deposit;

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -13,7 +12,7 @@ import { accountMaskFormat } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { navigate, useParams } from '#/core/navigation';
@@ -28,8 +27,7 @@ const goToDashboard = () => navigate('landing', { screen: 'dashboard' });
 export function SuccessScreen() {
   const { t } = useTranslation();
   const { verifiedData, instrumentName } = useParams<'success_screen'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Liquidation_success_page);
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(pages.Liquidation_success_page);
   useBackButton(() => {
     goToDashboard();
     return true;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Button } from '#/components/global/buttons/Button';
@@ -7,7 +7,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { getNumericText } from '#/components/global/text/shaping';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { pause } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
@@ -29,16 +29,14 @@ const LONGEST = 12;
 export function AddMember() {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Family_Wealth_Add_Member);
+  const { handleClickEvent } = usePageLoad(pages.Family_Wealth_Add_Member);
   const [customerId, setCustomerId] = useState('');
   const [isSending, setIsSending] = useState(false);
   const [answer, setAnswer] = useState<{ outcome: FamilyRequestOutcome; message?: string }>();
   const [isAnswerOpen, setIsAnswerOpen] = useState(false);
-  const answerPage = useHandleAdobeEvents(outcomePages[answer?.outcome ?? 'failed'], channel.Dashboard);
-  useEffect(handlePageLoadEvent, []);
-  useEffect(() => {
-    if (isAnswerOpen && answer?.outcome !== 'sent') answerPage.handlePageLoadEvent();
-  }, [isAnswerOpen]);
+  const answerPage = outcomePages[answer?.outcome ?? 'failed'];
+  const { handleClickEvent: clickAnswer } = useHandleAdobeEvents(answerPage, channel.Dashboard);
+  usePageLoad(isAnswerOpen && answer?.outcome !== 'sent' ? answerPage : undefined, channel.Dashboard);
 
   const onSendRequest = async () => {
     if (!userId) return;
@@ -56,7 +54,7 @@ export function AddMember() {
     setIsSending(false);
   };
   const onForwardingDone = () => {
-    answerPage.handleClickEvent(cta.Okay);
+    clickAnswer(cta.Okay);
     setIsAnswerOpen(false);
     if (answer?.outcome === 'sent') goBack();
   };

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
 import { ExistSuccessful } from '#/icons';
@@ -27,14 +27,9 @@ interface MemberExitModalProps {
 export function MemberExitModal({ isVisible, onClose, memberDetail }: MemberExitModalProps) {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Family_Request_Exit_Family_page,
-  );
+  const { handleClickEvent } = usePageLoad(isVisible ? pages.Family_Request_Exit_Family_page : undefined);
   const [isLeaving, setIsLeaving] = useState(false);
   const [hasLeft, setHasLeft] = useState(false);
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
 
   const stay = () => {
     handleClickEvent(cta.Cancel);
@@ -78,12 +73,9 @@ export function MemberExitModal({ isVisible, onClose, memberDetail }: MemberExit
 
 function SuccessfulExitModal({ isVisible, onClose, memberDetail }: MemberExitModalProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Family_Request_Exit_Family_success_page,
+  const { handleClickEvent } = usePageLoad(
+    isVisible ? pages.Family_Request_Exit_Family_success_page : undefined,
   );
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
   const close = () => {
     handleClickEvent(cta.Okay);
     onClose();

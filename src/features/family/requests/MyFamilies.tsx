@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -11,7 +11,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { useOpening } from '#/components/global/sheets/useOpening';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -31,8 +31,7 @@ const { pages, channel, cta } = analyticsKeys;
 export function MyFamilies() {
   const { t } = useTranslation();
   const isSignedIn = useStore(state => Boolean(state.user?.id));
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Family_Request_Landing_Page, channel.More);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(pages.Family_Request_Landing_Page, channel.More);
   return (
     <ScreenFrame isList bar={<PageHeader title={t('account_postlogin.my_families')} />}>
       {isSignedIn ? <Families /> : <NoFamily />}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -8,7 +8,7 @@ import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter, shorthandFormatter } from '#/core/money';
@@ -21,8 +21,7 @@ import { useFamilyRows } from './queries';
 /** The family's totals, and below them who holds what. */
 export function FamilyDashboard() {
   const { t } = useTranslation();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Family_Wealth_Landing_Page);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(analyticsKeys.pages.Family_Wealth_Landing_Page);
   return (
     <ScreenFrame isList bar={<PageHeader title={t('family_dashboard.family_wealth')} overlap />}>
       <FamilyTotals />

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FilterPanel, type FilterRow, type FilterTab } from '#/components/global/sheets/FilterPanel';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
 import { toggled } from '#/core/toggled';
@@ -39,9 +39,8 @@ interface FiltersProps extends Omit<FilterModalProps, 'isVisible'> {
 
 function Filters({ tab, setTab, applied, houses, categories, onApply, onClose }: FiltersProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.MF_Filter);
+  const { handleClickEvent } = usePageLoad(pages.MF_Filter);
   const [chosen, setChosen] = useState(applied);
-  useEffect(handlePageLoadEvent, []);
 
   const row = (id: number, name: string, isChosen: boolean, part: Partial<FundFilters>): FilterRow => ({
     id,

@@ -9,7 +9,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, GLOBAL_TIMEOUT, TAX_SAVER_CATEGORY } from '#/core/constants';
 import { useTextOf } from '#/core/i18n';
@@ -43,7 +43,7 @@ export function FilterScreen() {
 function Funds() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'filter'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
+  const { handleClickEvent } = usePageLoad(pages.Search_Mutual_Fund);
   const [typed, setTyped] = useState('');
   const [isRecommended, setIsRecommended] = useState(false);
   const [chosen, setChosen] = useState<FundFilters>();
@@ -56,7 +56,6 @@ function Funds() {
   // A fund that is added from its details leads back to this list, whose own way back is still there.
   const [flowFromAnalytics] = useState(params.flowFromAnalytics);
   const leaveList = () => leave({ ...params, flowFromAnalytics });
-  useEffect(handlePageLoadEvent, []);
   useEffect(forgetGuestFunds, []);
 
   const fundHouses = useServiceProvider();

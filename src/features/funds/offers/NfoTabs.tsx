@@ -5,7 +5,7 @@ import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { getAccountID } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { nfoKeys } from '#/core/constants';
 import { navigate, useParams } from '#/core/navigation';
@@ -24,12 +24,11 @@ const { pages, channel } = analyticsKeys;
 export function NfoTabs() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'nfo_tabs'>();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(pages.Scheme_Details, channel.NFO);
+  usePageLoad(pages.Scheme_Details, channel.NFO);
   const { handleClickEvent } = useHandleAdobeEvents(pages.Scheme_Listing, channel.NFO);
   const [index, setIndex] = useState(0);
   const [typed, setTyped] = useState('');
   const keyword = useRested(typed);
-  useEffect(handlePageLoadEvent, []);
   useEffect(forgetGuestFunds, []);
   // A link shows what it is about, though the customer may have left the list at the other tab.
   useEffect(() => {

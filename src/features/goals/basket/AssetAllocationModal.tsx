@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Donut } from '#/components/charts/Donut';
 import { Box } from '#/components/global/Box';
@@ -8,7 +7,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { allocationsOf, type Split } from './allocation';
 import type { ModelPortfolioBasket } from './proposal';
@@ -22,10 +21,7 @@ interface AssetAllocationModalProps {
 /** What the proposed schemes are invested in. */
 export function AssetAllocationModal({ pieData, isVisible, onClose }: AssetAllocationModalProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Review_Investment_Details);
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
+  usePageLoad(isVisible ? analyticsKeys.pages.Review_Investment_Details : undefined);
   const { common, sip, lumpsum } = allocationsOf(pieData);
   return (
     <BottomModalWithSingleButton

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { goBack, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { emptyCart } from '#/features/cart/emptyCart';
@@ -23,8 +23,7 @@ export function GoalDetail() {
   const leave = useLeaving(goalIdOf(item));
   const [index, setIndex] = useState(0);
   const pages = goalPages(item);
-  const { handlePageLoadEvent } = useHandleAdobeEvents(index === 0 ? pages.overview : pages.holdings);
-  useEffect(handlePageLoadEvent, [index]);
+  usePageLoad(index === 0 ? pages.overview : pages.holdings);
   useOnNavigationFocus(() => useStore.getState().setGoalRebalancingId(null));
   // Who goes home from the funds doesn't come by here.
   useEffect(() => () => useStore.getState().setGoalRebalancingId(null), []);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -17,7 +17,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { currentAccountId, useAccountId } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { showChangeFailure } from '#/core/http/showChangeFailure';
@@ -47,8 +47,7 @@ export function SelectGoal() {
     goalItem?.goalType === GOAL_ITEM.UNMAPPED_GOAL
       ? pages.Unmapped_Investment_Scheme_Detail_Nestora_Mapped
       : pages.Nestora_Scheme_Detail_Nestora_Mapped;
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page);
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(page);
   const { goals, loads } = useChoices();
   const [chosen, setChosen] = useState<GoalItem>();
   const [isExplained, setIsExplained] = useState(false);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -12,7 +12,7 @@ import { InflationAdjustmentModal } from '#/components/global/sheets/InflationAd
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { customGoalId, defaultInflationRate } from '#/core/constants';
 import { navigate, replace, useNavigationType, useParams } from '#/core/navigation';
@@ -48,16 +48,13 @@ interface GoalFormProps {
 function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Nestora_Setting_Page_Basic_details,
-  );
+  const { handleClickEvent } = usePageLoad(pages.Nestora_Setting_Page_Basic_details);
   const ownName = t('goal.create_your_own_nestora');
   const [draft, setDraft] = useState(() => draftOf(selectedGoal, ownName));
   const [isInflated, setIsInflated] = useState(false);
   const [rate, setRate] = useState(defaultInflationRate);
   const [isAdjusting, setIsAdjusting] = useState(false);
   const { isSending, create } = useGoalCreation();
-  useEffect(handlePageLoadEvent, []);
 
   const { category, name, amount, tenure } = draft;
   // Within a year prices count as they are.

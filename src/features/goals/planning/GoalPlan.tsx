@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -10,7 +9,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { customGoalId } from '#/core/constants';
 import { goHome } from '#/core/navigation';
@@ -25,12 +24,9 @@ const ids = testIds.goalPlanningFlow;
 /** The dreams that a goal can begin with. */
 export function GoalPlan() {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    analyticsKeys.pages.Create_your_Nestora,
-  );
+  const { handleClickEvent } = usePageLoad(analyticsKeys.pages.Create_your_Nestora);
   const categories = useStore(state => state.goalLogoData);
   const { recommended, more } = arrangeCategories(categories ?? []);
-  useEffect(handlePageLoadEvent, []);
 
   const open = (category: GoalCategory) => {
     const isOwn = category.goalType === customGoalId;

@@ -10,7 +10,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, HYPHEN_PLACEHOLDER, NEW_TO_BANK } from '#/core/constants';
 import { isoStringOf } from '#/core/dates';
@@ -39,16 +39,13 @@ export function Investment() {
   const { t } = useTranslation();
   const plan = useParams<'goal_planning', 'investment'>();
   const { goal_amount = 0, target_months = 0, goal_name = '', goal_type = 0, goal_cat_id = 0 } = plan;
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Nestora_Set_Investment_Option);
+  const { handleClickEvent } = usePageLoad(pages.Nestora_Set_Investment_Option);
   const { profile, load: profileLoad, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: true });
   const investment = useRecommendedAmounts(profile?.id, target_months, goal_amount);
   const { recommendation, load, amounts, chosen, isEdited, edit } = investment;
   const [hasConsented, setHasConsented] = useState(false);
   const [isRedirecting, setIsRedirecting] = useState(false);
-  useEffect(() => {
-    handlePageLoadEvent();
-    forgetGuestPlan();
-  }, []);
+  useEffect(forgetGuestPlan, []);
 
   const invested = investedOf(amounts, chosen);
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -12,7 +12,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { getAccountID, hasAccount } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goHome, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -36,16 +36,12 @@ export function ModelInvestment() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { isDeepLink } = useParams<'model_portfolio', 'investment'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Model_Portfolio_Landing_Page,
-    channel.Model_Portfolio,
-  );
+  const { handleClickEvent } = usePageLoad(pages.Model_Portfolio_Landing_Page, channel.Model_Portfolio);
   const { profile, isPrompting, endPrompt } = useProfilePrompt({ isRepeated: false });
   const [chosen, setChosen] = useState({ sip: true, lumpsum: false });
   const [amounts, setAmounts] = useState<Amounts>({ sip: 0, lumpsum: 0 });
   const [isExplained, setIsExplained] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
-  useEffect(handlePageLoadEvent, []);
 
   const toggle = (kind: keyof Amounts, name: string) => {
     if (!chosen[kind]) handleClickEvent(name);

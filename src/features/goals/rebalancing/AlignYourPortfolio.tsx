@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -9,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { PieAllocationsChart } from '#/features/funds/PieAllocationsChart';
@@ -29,10 +28,7 @@ const EXPLANATIONS = {
 export function AlignYourPortfolio() {
   const { t } = useTranslation();
   const { goalItem, rebalancing, investmentType } = useParams<'align_your_portfolio'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    analyticsKeys.pages.Rebalancing_Align_your_portfolio,
-  );
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(analyticsKeys.pages.Rebalancing_Align_your_portfolio);
   const { current, recommended, equity } = assetSharesOf(rebalancing);
   const goOn = () => {
     handleClickEvent(analyticsKeys.cta.Continue);

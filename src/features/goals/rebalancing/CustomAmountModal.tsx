@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -10,7 +10,7 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { addCurrency, shorthandFormatterWithCurrency } from '#/core/money';
 import { type Amounts, INVESTMENT_LIMITS } from '../goalMath';
@@ -33,12 +33,9 @@ interface CustomAmountModalProps {
 /** Takes the customer's own amounts. What was typed is still there when the sheet opens again. */
 export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: CustomAmountModalProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Rebalancing_Custom_option);
+  const { handleClickEvent } = usePageLoad(isVisible ? pages.Rebalancing_Custom_option : undefined);
   const [chosen, setChosen] = useState(BOTH);
   const [amounts, setAmounts] = useState(NOTHING);
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
 
   const labels = { sip: t('goal.sip'), lumpsum: t('goal.lumpsum') };
   const fieldLabels = { sip: t('goal.sip_amount'), lumpsum: t('diy.lumpsum_amount') };

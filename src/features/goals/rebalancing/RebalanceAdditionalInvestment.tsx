@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { FilledBar } from '#/components/charts/FilledBar';
@@ -10,7 +10,7 @@ import { Text } from '#/components/global/Text';
 import { type ColorName, colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { shorthandFormatter } from '#/core/money';
 import { useParams } from '#/core/navigation';
@@ -31,8 +31,7 @@ const LINKS = { sip: 'SIP', lumpsum: 'Lumpsum', custom: 'Custom' };
 export function RebalanceAdditionalInvestment() {
   const { t } = useTranslation();
   const { goalItem, sipData } = useParams<'rebalance_additional_investment'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Rebalancing_Recommendation);
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(pages.Rebalancing_Recommendation);
   const [choice, setChoice] = useState<InvestmentType>();
   const [custom, setCustom] = useState<Amounts>({ sip: 0, lumpsum: 0 });
   const [isTyping, setIsTyping] = useState(false);

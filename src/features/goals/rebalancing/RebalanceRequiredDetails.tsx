@@ -7,7 +7,7 @@ import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
@@ -25,7 +25,7 @@ const { pages, cta, actions } = analyticsKeys;
 export function RebalanceRequiredDetails() {
   const { t } = useTranslation();
   const { goalItem, sipData } = useParams<'rebalancing_required_details'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+  const { handleClickEvent } = usePageLoad(
     isUnmapped(goalItem)
       ? pages.Unmapped_Investment_Rebalance_Now_Explanation
       : pages.Nestora_Rebalance_Now_Explanation,
@@ -34,7 +34,6 @@ export function RebalanceRequiredDetails() {
   const { plan, isPlanning } = usePlan(goalItem);
   const type = rebalancingTypeOf(goalItem);
   const isPossible = canBeRebalanced(goalItem);
-  useEffect(handlePageLoadEvent, []);
   useEffect(() => {
     if (!isPossible) showErrorToast('goal.portfolio_message');
   }, [isPossible]);

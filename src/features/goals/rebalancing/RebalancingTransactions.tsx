@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { TabPages } from '#/components/global/bars/TabPages';
@@ -8,7 +8,7 @@ import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { jointInfoStrings } from '#/components/global/text/shaping';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { navigate, useNavigationType, useParams } from '#/core/navigation';
@@ -34,8 +34,7 @@ export function RebalancingTransactions() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { goalItem, rebalancing, investmentType } = useParams<'rebalancing_transactions'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Overview_Review_transaction);
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(pages.Overview_Review_transaction);
   const [ticked, setTicked] = useState<number[]>([]);
   const [chosenTab, setChosenTab] = useState<number>();
   const [isAdding, setIsAdding] = useState(false);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Controller, type FieldErrors, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
@@ -7,7 +7,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { testIds } from '#/components/global/testIds';
 import { useFaultInSight } from '#/components/global/useFaultInSight';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { goBack, navigate, useNavigationType } from '#/core/navigation';
@@ -65,10 +65,7 @@ export function NomineeForm({
   const mayScroll = useStore(
     state => state.appFirestoreConfigs?.appConfigs?.isScrollOnErrorInNomineeForm_V1 && isIdentified,
   );
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.AddEditNominee,
-    channel.Onboarding,
-  );
+  const { handleClickEvent } = usePageLoad(pages.AddEditNominee, channel.Onboarding);
   const form = useForm<NomineeFormValues>({ defaultValues: formOf(items), mode: 'all' });
   const { control, handleSubmit, setValue } = form;
   const isMinor = isMinorInForm(useWatch({ control, name: 'dateOfBirth' }));
@@ -76,7 +73,6 @@ export function NomineeForm({
   const isUnderWay = useRef(false);
   const { scrollRef, placeOf, showFirst } = useFaultInSight<Section>();
   const add = useAddNominee(nomineesList, isIdentified);
-  useEffect(handlePageLoadEvent, []);
 
   const write = (nominee: NomineeToSend) =>
     isEditing && items ? updateNomineeDetails(items, nominee, isIdentified) : add(nominee);

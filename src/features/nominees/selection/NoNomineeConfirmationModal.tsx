@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -9,7 +9,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 
 const { pages, channel, cta } = analyticsKeys;
@@ -30,12 +30,9 @@ export function NoNomineeConfirmationModal({
   isLoader,
 }: NoNomineeConfirmationModalProps) {
   const { t } = useTranslation();
-  const declaration = useHandleAdobeEvents(pages.No_Nominee_Declaration, channel.Onboarding);
+  usePageLoad(isVisible ? pages.No_Nominee_Declaration : undefined, channel.Onboarding);
   const { handleClickEvent } = useHandleAdobeEvents(pages.SelectNominee, channel.Onboarding);
   const [hasAgreed, setHasAgreed] = useState(false);
-  useEffect(() => {
-    if (isVisible) declaration.handlePageLoadEvent();
-  }, [isVisible]);
 
   const toggle = () => {
     if (!hasAgreed) handleClickEvent(cta.I_Agree);

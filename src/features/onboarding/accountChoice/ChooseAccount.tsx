@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
@@ -6,7 +6,7 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { accountIdNotFound, currentAccountId, getAccountID } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goHome, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
@@ -30,17 +30,13 @@ async function accountOfCustomer() {
 export function ChooseAccount() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.SelectBankAccount,
-    channel.Onboarding,
-  );
+  const { handleClickEvent } = usePageLoad(pages.SelectBankAccount, channel.Onboarding);
   /** Undefined while the bank is asked, null when it couldn't be. */
   const [accounts, setAccounts] = useState<AccountTypeDetail[] | null>();
   const [selected, setSelected] = useState<AccountTypeDetail>();
   const [isSaving, setIsSaving] = useState(false);
   const visit = useRef(0);
   const hasGoneOn = useRef(false);
-  useEffect(handlePageLoadEvent, []);
 
   const goOn = ({ accountNumber }: AccountTypeDetail) => {
     hasGoneOn.current = true;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box, type BoxProps } from '#/components/global/Box';
@@ -14,7 +14,7 @@ import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
 import { useFaultInSight } from '#/components/global/useFaultInSight';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { OptionContextProvider } from '#/core/masterData/OptionContext';
 import { goHome, navigate } from '#/core/navigation';
@@ -55,10 +55,7 @@ function DeclarationPage() {
   const navigation = useNavigation();
   const user = useStore(state => state.user);
   const owners = otherOwners(useStore(state => state.globalOptionData));
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Declaration,
-    channel.Onboarding,
-  );
+  const { handleClickEvent } = usePageLoad(pages.Declaration, channel.Onboarding);
   const [form, setForm] = useState(() => startOf(user));
   const [isSaving, setIsSaving] = useState(false);
   const [hasTried, setHasTried] = useState(false);
@@ -66,7 +63,6 @@ function DeclarationPage() {
   /** The place in the list of the residency that is changed; behind the last one stands a new one. */
   const [editing, setEditing] = useState<number>();
   const [deleting, setDeleting] = useState<number>();
-  useEffect(handlePageLoadEvent, []);
 
   const change = (part: Partial<DeclarationForm>) => setForm({ ...form, ...part });
   const { residencies } = form;

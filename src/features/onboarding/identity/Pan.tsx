@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
@@ -8,7 +8,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat, subtractDaysFromcurrentDate } from '#/core/dates';
@@ -41,7 +41,7 @@ export function Pan() {
   const params = useParams<'auth', 'pan'>();
   const navigation = useNavigationType();
   const isCasFlow = useStore(state => state.isCasFlow);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
+  const { handleClickEvent } = usePageLoad(
     pages.PanDobEntry,
     isCasFlow ? channel.Onboarding_CAS : channel.Onboarding,
   );
@@ -54,8 +54,6 @@ export function Pan() {
   const given: Identification = kind === 'dob' ? { kind, date } : { kind, pan };
   const isComplete = kind === 'dob' ? date !== '' : panRegx.test(pan);
   const deviceId = () => params.deviceId ?? currentDeviceId();
-
-  useEffect(handlePageLoadEvent, []);
 
   const pickDate = (picked: Date) => {
     const problem = birthDateProblem(picked);

@@ -7,7 +7,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { errors } from '#/core/errors';
 import { goBack, navigate, useNavigationType } from '#/core/navigation';
@@ -24,14 +24,11 @@ const { pages, cta } = analyticsKeys;
 export function ChangeMPin() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Change_MPIN_Current_MPIN);
+  const { handleClickEvent } = usePageLoad(pages.Change_MPIN_Current_MPIN);
   const [mpin, setMpin] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  useEffect(() => {
-    handlePageLoadEvent();
-    // The settings announce a change. Once it is given up, the next MPIN may be a first one again.
-    return () => useStore.setState({ forgotMpin: false, pinFromSetting: false });
-  }, []);
+  // The settings announce a change. Once it is given up, the next MPIN may be a first one again.
+  useEffect(() => () => useStore.setState({ forgotMpin: false, pinFromSetting: false }), []);
 
   const validateMpin = async () => {
     handleClickEvent(cta.Continue);

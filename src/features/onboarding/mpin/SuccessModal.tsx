@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { SuccessfulTickIcon } from '#/icons';
 
@@ -18,10 +17,7 @@ interface SuccessModalProps {
 /** Confirms a changed MPIN over the whole screen. */
 export function SuccessModal({ isVisible, submitBtn }: SuccessModalProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Change_MPIN_Success);
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
+  const { handleClickEvent } = usePageLoad(isVisible ? pages.Change_MPIN_Success : undefined);
   const done = () => {
     handleClickEvent(cta.Continue);
     submitBtn();

@@ -5,7 +5,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { goBack, navigate, useParams } from '#/core/navigation';
@@ -24,12 +24,11 @@ const { pages, cta } = analyticsKeys;
 export function VerifyMpin() {
   const { t } = useTranslation();
   const { mpinChangeAuthString } = useParams<'auth', 'VerifyMpin'>();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Change_MPIN_New_MPIN);
+  const { handleClickEvent } = usePageLoad(pages.Change_MPIN_New_MPIN);
   const pins = usePinPair();
   const [isBusy, setIsBusy] = useState(false);
   const [isChanged, setIsChanged] = useState(false);
   useEffect(() => {
-    handlePageLoadEvent();
     const { user } = useStore.getState();
     cacheService.set(localAuthKeys.shortName, user?.shortName);
     cacheService.set(localAuthKeys.gender, user?.gender);

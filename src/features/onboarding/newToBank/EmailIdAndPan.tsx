@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
@@ -7,7 +7,7 @@ import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { goHome, navigate, useNavigationType } from '#/core/navigation';
@@ -25,10 +25,9 @@ const { pages, channel, cta } = analyticsKeys;
 export function EmailIdAndPan() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.PanEntry, channel.Onboarding);
+  const { handleClickEvent } = usePageLoad(pages.PanEntry, channel.Onboarding);
   const [pan, setPan] = useState('');
   const [isSaving, setIsSaving] = useState(false);
-  useEffect(handlePageLoadEvent, []);
   // The header's arrow goes one step back.
   useBackButton(() => {
     goHome();

@@ -5,7 +5,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { Message } from '#/components/global/notices/Message';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { saving_account_url } from '#/core/constants';
@@ -30,14 +30,10 @@ const BEFORE_PAGE = 500;
 export function RedirectionNTB() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(
-    pages.OnBoardingStepperStatusScreen1,
-    channel.Onboarding,
-  );
+  usePageLoad(pages.OnBoardingStepperStatusScreen1, channel.Onboarding);
   const [isChecking, setIsChecking] = useState(false);
   const [isRedirecting, setIsRedirecting] = useState(false);
   const [status, setStatus] = useState<PanAadhaarStatus>();
-  useEffect(handlePageLoadEvent, []);
   useEffect(() => {
     if (isRedirecting) return after(BEFORE_PAGE, () => openOutside(saving_account_url));
   }, [isRedirecting]);

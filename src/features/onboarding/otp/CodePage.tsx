@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { emailMaskFormat, phoneNoMask } from '#/components/global/text/masks';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { failureOf } from '#/core/http/failure';
 import type { ApiErrorBody } from '#/core/http/outcome';
@@ -52,10 +52,7 @@ export function CodePage({
   onBack,
 }: CodePageProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    page,
-    transaction ? undefined : channel.Onboarding,
-  );
+  const { handleClickEvent } = usePageLoad(page, transaction ? undefined : channel.Onboarding);
   const isHindi = useStore(state => state.appLang === 'hi');
   const [code, setCode] = useState('');
   const [isBusy, setIsBusy] = useState(false);
@@ -90,7 +87,6 @@ export function CodePage({
     if (Number(error?.extra?.systemcode) === NEW_CODE_NEEDED) await resend();
   };
 
-  useEffect(handlePageLoadEvent, []);
   const read = useEffectEvent((message: string) => {
     const sent = codeIn(message);
     if (sent) verify(sent);

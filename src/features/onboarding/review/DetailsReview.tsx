@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
@@ -8,7 +8,7 @@ import { PageLoader } from '#/components/global/notices/PageLoader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { Text } from '#/components/global/Text';
 import { taxNumberMaskFormat } from '#/components/global/text/masks';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { API_ENDPOINTS } from '#/core/endpoints';
@@ -33,12 +33,8 @@ export function DetailsReview() {
   const navigation = useNavigationType();
   const userId = useStore(state => state.user?.id);
   const { data: review, isFailing, tryAgain } = useReviewInformation(userId);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.ReviewDetails,
-    channel.Onboarding,
-  );
+  const { handleClickEvent } = usePageLoad(pages.ReviewDetails, channel.Onboarding);
   const [isSending, setIsSending] = useState(false);
-  useEffect(handlePageLoadEvent, []);
 
   const openAccount = async () => {
     handleClickEvent(cta.Continue_to_Kyc);

@@ -7,7 +7,7 @@ import { Button } from '#/components/global/buttons/Button';
 import { SafeArea } from '#/components/global/SafeArea';
 import { Text } from '#/components/global/Text';
 import { checkUserOnboarded, currentAccountId, getAccountID } from '#/core/account';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { GENDER_TYPE } from '#/core/constants';
@@ -65,7 +65,7 @@ export function SuccessfulScreen() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { height } = useWindowSize();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Success, channel.Onboarding);
+  const { handleClickEvent } = usePageLoad(pages.Success, channel.Onboarding);
   const [isReferred, setIsReferred] = useState(false);
   const [code, setCode] = useState('');
   const [isSending, setIsSending] = useState(false);
@@ -73,7 +73,6 @@ export function SuccessfulScreen() {
   const { errMsg } = code ? validateRmCode(code, true) : { errMsg: '' as const };
 
   useEffect(() => {
-    handlePageLoadEvent();
     refreshUser().catch(() => {});
   }, []);
   useOnNavigationFocus(() => {

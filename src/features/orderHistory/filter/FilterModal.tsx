@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { GlyphName } from '#/components/global/glyphs';
 import { FilterPanel, type FilterRow, type FilterTab } from '#/components/global/sheets/FilterPanel';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
@@ -42,10 +42,9 @@ export const FilterModal = ({ isVisible, ...sheet }: FilterModalProps) => (
 
 function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<FilterModalProps, 'isVisible'>) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Order_History_Filter);
+  const { handleClickEvent } = usePageLoad(pages.Order_History_Filter);
   const [chosen, setChosen] = useState(applied);
   const [tab, setTab] = useState(0);
-  useEffect(handlePageLoadEvent, []);
   const change = (part: Partial<OrderFilters>) => setChosen({ ...chosen, ...part });
   const press = (name: string, run: () => void) => () => {
     handleClickEvent(name);

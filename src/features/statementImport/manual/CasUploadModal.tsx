@@ -15,7 +15,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { errors } from '#/core/errors';
@@ -62,17 +62,15 @@ export const CasUploadModal = ({ isVisible, onClose, ...upload }: CasUploadModal
 function Upload({ pan, onFinish }: UploadProps) {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.File_upload);
+  const { handleClickEvent } = useHandleAdobeEvents(pages.File_upload);
   const [file, setFile] = useState<PickedFile>();
   const [isRefused, setIsRefused] = useState(false);
   const [password, setPassword] = useState('');
   const [percent, setPercent] = useState<number>();
   const { outcome, isAwaited, follow } = useOutcome(userId);
+  usePageLoad(outcome === 'done' ? pages.File_upload : undefined);
   // The copy goes when another takes its place, and when the sheet closes.
   useEffect(() => () => void (file && discardFile(file)), [file]);
-  useEffect(() => {
-    if (outcome === 'done') handlePageLoadEvent();
-  }, [outcome]);
 
   const choose = async () => {
     handleClickEvent(cta.Choose_File, actions.CTA);

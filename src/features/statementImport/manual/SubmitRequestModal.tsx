@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -11,7 +11,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { casMailboxAddress } from '#/core/constants';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
@@ -45,9 +45,8 @@ export const SubmitRequestModal = ({ isVisible, onClose, ...request }: SubmitReq
 
 function RequestSubmitted({ onForwardingDone, onRegenerate }: RequestSubmittedProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.Success_Screen);
+  const { handleClickEvent } = usePageLoad(pages.Success_Screen);
   const [isRead, setIsRead] = useState(false);
-  useEffect(handlePageLoadEvent, []);
 
   if (!isRead) {
     const goOn = () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
@@ -9,7 +9,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { scale } from '#/components/global/theme/scale';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import type { PlanSheetProps } from './sheetProps';
@@ -44,11 +44,7 @@ function Durations({
   onChange,
 }: Omit<PlanSheetProps, 'isVisible' | 'isChanging'>) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Systematic_Calender_Detail_Page_Confirm_Pause,
-    channel.More,
-  );
-  useEffect(handlePageLoadEvent, []);
+  const { handleClickEvent } = usePageLoad(pages.Systematic_Calender_Detail_Page_Confirm_Pause, channel.More);
   const [chosen, setChosen] = useState(0);
   const left = (plan.transactionCount ?? 0) - (plan.currentInstallmentNo ?? 0);
 

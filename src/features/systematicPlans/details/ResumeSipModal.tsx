@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import type { PlanSheetProps } from './sheetProps';
@@ -10,13 +9,10 @@ const { pages, channel, cta } = analyticsKeys;
 
 export function ResumeSipModal({ isVisible, currentTxnType, isChanging, onClose, onChange }: PlanSheetProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Systematic_Calender_Detail_Page_Confirm_Resume,
+  const { handleClickEvent } = usePageLoad(
+    isVisible ? pages.Systematic_Calender_Detail_Page_Confirm_Resume : undefined,
     channel.More,
   );
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
   const cancel = () => {
     handleClickEvent(cta.No);
     onClose();

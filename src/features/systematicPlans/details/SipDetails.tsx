@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -11,7 +11,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { GOAL_UNMAPPED } from '#/core/constants';
@@ -35,8 +35,7 @@ export function SipDetails() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { plan } = useParams<'sip_calendar', 'sip_details'>();
-  const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.Systematic_Calender_Detail_Page);
-  useEffect(handlePageLoadEvent, []);
+  usePageLoad(analyticsKeys.pages.Systematic_Calender_Detail_Page);
   const [sheet, setSheet] = useState<PlanSheet>();
   const [isChanging, setIsChanging] = useState(false);
   const goalIcon = useStore(

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
@@ -10,7 +10,7 @@ import { ScrollableSwipeableModal } from '#/components/global/sheets/ScrollableS
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import { useHandleAdobeEvents } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import { globalOptionsPath } from '#/core/endpoints';
@@ -37,13 +37,10 @@ export function StopSipModal({
   onChange,
 }: PlanSheetProps) {
   const { t } = useTranslation();
-  const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
-    pages.Systematic_Calender_Detail_Page_Confirm_Stop,
+  const { handleClickEvent } = usePageLoad(
+    isVisible ? pages.Systematic_Calender_Detail_Page_Confirm_Stop : undefined,
     channel.More,
   );
-  useEffect(() => {
-    if (isVisible) handlePageLoadEvent();
-  }, [isVisible]);
   const { data, ...load } = useApiQuery({ path: globalOptionsPath, enabled: isVisible }, StopReasons);
   const [code, setCode] = useState<string>();
   const [typed, setTyped] = useState('');
