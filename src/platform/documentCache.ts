@@ -1,6 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { File, Paths } from 'expo-file-system';
+import { keepWhole } from './keepWhole';
 
 const fileOf = (address: string) =>
   new File(Paths.cache, `document-${bytesToHex(md5(utf8ToBytes(address)))}.pdf`);
@@ -17,8 +18,4 @@ export function dropDocument(address: string) {
   if (file.exists) file.delete();
 }
 
-export function keepDocument(address: string, content: ArrayBuffer): string {
-  const file = fileOf(address);
-  file.write(new Uint8Array(content));
-  return file.uri;
-}
+export const keepDocument = (address: string, content: ArrayBuffer) => keepWhole(fileOf(address), content);
