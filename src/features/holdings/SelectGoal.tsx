@@ -89,7 +89,7 @@ export function SelectGoal() {
           style={styles.card}
         >
           <Box style={styles.title}>
-            <Icon width={28} height={28} />
+            <Icon />
             <FontIcon
               name={label === marked ? 'check-circle' : 'circle'}
               type={label === marked ? 'solid' : 'light'}
