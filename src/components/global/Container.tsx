@@ -1,6 +1,6 @@
 import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
-import { KeyboardAwareScrollView } from '#/platform/keyboard';
+import { closingKeyboard, KeyboardAwareScrollView } from '#/platform/keyboard';
 import { BodyInSight } from './InSight';
 
 /** What can be told to scroll. */
@@ -12,12 +12,20 @@ interface ContainerProps {
   extraScrollHeight?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
   bounces?: boolean;
+  /** Dragging it closes the keyboard. */
+  closesKeyboard?: boolean;
   onScroll?: ScrollViewProps['onScroll'];
   ref?: Ref<ScrollingBody>;
 }
 
 /** Holds the fields of a form, and keeps the one that is typed into above the keyboard. */
-export default function Container({ extraScrollHeight = 0, bounces = true, ref, ...scroll }: ContainerProps) {
+export default function Container({
+  extraScrollHeight = 0,
+  bounces = true,
+  closesKeyboard,
+  ref,
+  ...scroll
+}: ContainerProps) {
   const body = useRef<ScrollingBody>(null);
   useImperativeHandle(ref, () => body.current!);
   return (
@@ -29,6 +37,7 @@ export default function Container({ extraScrollHeight = 0, bounces = true, ref, 
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        {...(closesKeyboard && closingKeyboard)}
         {...scroll}
       />
     </BodyInSight>

@@ -26,6 +26,8 @@ interface ScreenFrameProps extends PageNavBarProps {
   foot?: ReactNode;
   /** Something is under way that no touch must disturb. */
   isBusy?: boolean;
+  /** Dragging the body that the frame scrolls closes the keyboard. */
+  closesKeyboard?: boolean;
   /** Of the body that the frame scrolls: for a form that shows its first fault. */
   scrollRef?: Ref<ScrollingBody>;
   /** Follows the body that the frame scrolls: for a bar whose coloured band moves up with it. */
@@ -44,6 +46,7 @@ export function ScreenFrame({
   contentStyle,
   foot,
   isBusy,
+  closesKeyboard,
   scrollRef,
   scrollY,
   screenKey,
@@ -69,6 +72,7 @@ export function ScreenFrame({
       ) : (
         <Container
           ref={scrollRef}
+          closesKeyboard={closesKeyboard}
           extraScrollHeight={footHeight + LINE_UNDER_FIELD}
           onScroll={scrollY && (({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y))}
           contentContainerStyle={[

@@ -77,6 +77,7 @@ export function InvestmentCartList() {
         screenKey={testIds.diyFlow.diy_investment_cart_screen}
         contentStyle={styles.content}
         isBusy={path.isConfirming}
+        closesKeyboard
         bar={
           isGoalPlanning ? (
             <GoalCartHeader selectedGoal={selectedGoal} type="investment_cart" onBackPress={back} />

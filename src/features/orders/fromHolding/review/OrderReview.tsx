@@ -118,6 +118,7 @@ export function OrderReview({ order }: { order: Order }) {
       <ScreenFrame
         title={t(look.title)}
         disable={isPlacing}
+        closesKeyboard
         showInfoIcon
         openModel={() => setIsExplaining(true)}
         foot={
