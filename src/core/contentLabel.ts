@@ -8,6 +8,9 @@ interface ReadableProps {
   name?: string;
   testID?: string;
   accessibilityLabel?: string;
+  title?: ReactNode;
+  description?: ReactNode;
+  label?: ReactNode;
   children?: ReactNode;
 }
 
@@ -41,9 +44,13 @@ export function extractButtonName(node: ReactNode, visited = new Set<ReactNode>(
   if (type === Text) return plainText(props.children);
   // An icon.
   if (props.name && !props.children) return props.name;
+  const { testID, accessibilityLabel, children, title, description, label } = props;
   return (
-    props.testID ||
-    props.accessibilityLabel ||
-    (props.children ? extractButtonName(props.children, visited) : nameOf(type))
+    testID ||
+    accessibilityLabel ||
+    (children
+      ? extractButtonName(children, visited)
+      : // A component that is handed its words. The last resort, its own name, is a mere letter in customers' builds.
+        extractButtonName([title, description, label], visited) || nameOf(type))
   );
 }

@@ -26,6 +26,7 @@ test.each([
 });
 
 const Icon = (_: { name: string }) => null;
+const Question = (_: { title: string }) => null;
 
 test.each([
   [[null, '', <Text key="pay">Pay</Text>], 'Pay'],
@@ -43,6 +44,7 @@ test.each([
     'save_btn',
   ],
   [<Text key="n">{3} funds</Text>, '3 funds'],
+  [<Question key="q" title="Log out?" />, 'Log out?'],
   [7, undefined],
 ])('reads the label of %#', (content, label) => {
   expect(extractButtonName(content)).toBe(label);

@@ -4,6 +4,7 @@ import { fetchRiskProfiles } from '#/core/masterData/tables';
 import { getPreLogin } from '#/core/preLogin';
 import { fetchUserDetailsByToken } from '#/core/session/session';
 import { useStore } from '#/core/store';
+import { showErrorToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
 
 /** The profile that the customer invests by; without an account, the one that was chosen on this phone. */
@@ -14,8 +15,8 @@ export async function GetRiskProfile(): Promise<RiskProfile | undefined> {
     return record?.preLoginUser.userData?.riskProfile;
   }
   const all = profiles.length ? profiles : await fetchRiskProfiles();
-  const { primaryAccounts } = await fetchUserDetailsByToken();
-  return all.find(({ id }) => id === primaryAccounts?.at(-1)?.riskProfileId);
+  const customer = await fetchUserDetailsByToken().catch(showErrorToast);
+  return all.find(({ id }) => id === customer?.primaryAccounts?.at(-1)?.riskProfileId);
 }
 
 /** Its name, for the questionnaire; undefined when there is none, or when it can't be told. */

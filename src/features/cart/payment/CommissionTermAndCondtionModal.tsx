@@ -13,7 +13,8 @@ import { ContinousTextWithBoldAndLink } from '#/components/global/text/Continous
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { commission_structure_scheme_wise } from '#/core/constants';
-import { crashlyticsMessages, logBreadcrumb } from '#/core/crash';
+import { crashlyticsMessages, logBreadcrumb, logErrorToCrashlytics } from '#/core/crash';
+import { errors } from '#/core/errors';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import { openUrl } from '#/platform/urls';
@@ -49,6 +50,7 @@ export function CommissionTermAndCondtionModal(props: CommissionTermAndCondtionM
     onClose();
     modalVisibleTimeDelay(async () => {
       if (await openUrl(url)) logBreadcrumb(`${crashlyticsMessages.url_opened}: ${url}`);
+      else logErrorToCrashlytics(new Error(`${errors.doNotKnowHowToOpenURL}: ${url}`));
     });
   };
   const section = (index: number, label: TextKey, children: ReactNode) => (
