@@ -32,7 +32,9 @@ export const MFReportsCard = ({
 }: MFReportsCardProps) => (
   <PressableCard onPress={onPress} style={[styles.card, { backgroundColor: colors[cardColor] }]}>
     <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-      {icon}
+      <Box backgroundColor="secondaryBg" style={styles.plate}>
+        {icon}
+      </Box>
       <NewArrowRightDark />
     </Box>
     <Text
@@ -67,6 +69,13 @@ const styles = StyleSheet.create({
     padding: spacing.spacing16,
     borderRadius: borderRadii.radius16,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+  },
+  plate: {
+    width: scale(40),
+    height: scale(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadii.radius12,
   },
   panel: {
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
-import { OVERLAP_HEIGHT, PageHeader } from '#/components/global/bars/PageHeader';
+import { OVERLAP_HEIGHT, PageHeader, PageHeaderTitle } from '#/components/global/bars/PageHeader';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
@@ -38,7 +38,17 @@ export function ReportList() {
       screenKey={testIds.reportsFlow.reportsFlowLandingScreen.screenTitle}
       isList={!isSignedIn}
       contentStyle={styles.cards}
-      bar={<PageHeader title={t('reports.other_report_title_mf')} />}
+      bar={
+        <PageHeader>
+          <PageHeaderTitle
+            variant="text20SB"
+            marginHorizontal="spacing16"
+            testIDKey={testIds.commonKeys.page_title}
+          >
+            {t('reports.other_report_title_mf')}
+          </PageHeaderTitle>
+        </PageHeader>
+      }
     >
       <Box style={[styles.introduction, isSignedIn && styles.underCard]}>
         <Text variant="text14" color="lightNeutral" numberOfLines={3} flex={1}>

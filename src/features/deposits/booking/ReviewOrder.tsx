@@ -166,7 +166,7 @@ function Review({ kind, options }: ReviewProps) {
             {!isAffordable && !confirmed && <BalanceStrip balance={balance} price={deposit.amount} />}
             <ConfirmFoot
               isReady={answer !== undefined && isAffordable && success.open === null}
-              isBusy={isBooking || isWritingNominee}
+              isBusy={isBooking || isWritingNominee || cart.isFetching}
               onTermsOpened={() => handleClickEvent(cta.Terms_And_Condition, actions.HyperLink)}
               onConfirm={book}
             />

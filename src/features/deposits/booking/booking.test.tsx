@@ -206,6 +206,16 @@ test('a booking outlives a session that has to be renewed at every step', async 
   await see('FD successfully booked');
 });
 
+test('nothing is confirmed while the cart is read again', async () => {
+  await openReview();
+  await acceptAll();
+  await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
+  fault('fetchCart', undefined, { delayMs: 500 });
+  await pass(2000);
+  expect(await button('Confirm')).toBeDisabled();
+  await waitFor(async () => expect(await button('Confirm')).toBeEnabled());
+});
+
 test('a refused booking claims nothing and can be tried again', async () => {
   await openReview();
   await acceptAll();

@@ -35,7 +35,9 @@ export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: Cu
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(isVisible ? pages.Rebalancing_Custom_option : undefined);
   const [chosen, setChosen] = useState(BOTH);
-  const [amounts, setAmounts] = useState(NOTHING);
+  /** A field that nobody has typed in lacks here; one that was emptied again has 0. */
+  const [typed, setTyped] = useState<Partial<Amounts>>({});
+  const amounts = { ...NOTHING, ...typed };
 
   const labels = { sip: t('goal.sip'), lumpsum: t('goal.lumpsum') };
   const fieldLabels = { sip: t('goal.sip_amount'), lumpsum: t('diy.lumpsum_amount') };
@@ -46,7 +48,7 @@ export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: Cu
   const reset = () => {
     handleClickEvent(cta.Reset);
     setChosen(BOTH);
-    setAmounts(NOTHING);
+    setTyped({});
   };
   const save = () => {
     handleClickEvent(cta.Save);
@@ -85,15 +87,14 @@ export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: Cu
         </Box>
         {KINDS.filter(kind => chosen[kind]).map(kind => {
           const limits = INVESTMENT_LIMITS[kind];
-          const amount = amounts[kind];
           const minimum = t('goal.min_goal_amount', { minValue: addCurrency(limits.min) });
-          const isTooSmall = amount > 0 && limitBrokenBy(amount, limits) === 'min';
+          const isTooSmall = kind in typed && limitBrokenBy(amounts[kind], limits) === 'min';
           return (
             <AmountField
               key={kind}
               label={fieldLabels[kind]}
-              value={amount}
-              onChange={typed => setAmounts({ ...amounts, [kind]: typed })}
+              value={amounts[kind]}
+              onChange={amount => setTyped({ ...typed, [kind]: amount })}
               largest={limits.max}
               hint={minimum}
               error={isTooSmall ? minimum : undefined}

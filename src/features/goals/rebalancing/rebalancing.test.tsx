@@ -51,6 +51,7 @@ test('a goal that falls short gets the amounts that its owner chose', async () =
   await userEvent.press(screen.getByText('Lumpsum'));
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   await userEvent.clear(screen.getByLabelText('SIP Amount'));
+  expect(screen.getByTestId('model_text_err1')).toBeOnTheScreen();
   await userEvent.type(screen.getByLabelText('SIP Amount'), '6000');
   await userEvent.press(screen.getByText('Save'));
   await userEvent.press(screen.getByText('Continue'));

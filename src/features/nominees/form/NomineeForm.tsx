@@ -145,7 +145,11 @@ export function NomineeForm({
             {...{ control }}
             name="percentage"
             render={({ field }) => (
-              <PercentageSlider percentage={field.value} setPercentage={field.onChange} />
+              <PercentageSlider
+                percentage={field.value}
+                setPercentage={field.onChange}
+                explainsWhole={isIdentified}
+              />
             )}
           />
           <CustomSeprator />

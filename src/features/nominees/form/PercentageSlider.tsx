@@ -12,10 +12,12 @@ import { WHOLE } from '../shares';
 interface PercentageSliderProps {
   percentage: number;
   setPercentage: (percentage: number) => void;
+  /** Says what it means that a nominee gets all. */
+  explainsWhole: boolean;
 }
 
 /** A nominee's share of the holdings, in whole per cent. */
-export function PercentageSlider({ percentage, setPercentage }: PercentageSliderProps) {
+export function PercentageSlider({ percentage, setPercentage, explainsWhole }: PercentageSliderProps) {
   const { t } = useTranslation();
   return (
     <Box gap={12}>
@@ -43,7 +45,7 @@ export function PercentageSlider({ percentage, setPercentage }: PercentageSlider
           </Text>
         </Box>
       </Box>
-      {percentage === WHOLE && (
+      {explainsWhole && percentage === WHOLE && (
         <Box style={styles.note}>
           <InfoIcon width={scale(20)} height={scale(20)} color={colors.primaryText} style={styles.icon} />
           <Text variant="text12M" color="primaryText" flexShrink={1}>
