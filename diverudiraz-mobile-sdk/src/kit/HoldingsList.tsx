@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import { Screens } from '../navigation/Screens';
 import type { EquityHolding } from '../store/equity';
 import { useTranslations } from '../store/hooks';
 import { getIcons } from './icons';
@@ -34,12 +35,13 @@ export function HoldingsList({ header, onPress, ...pages }: HoldingsListProps) {
       ListHeaderComponent={header}
       ListFooterComponent={hasNext ? ListFooterComponent : <Box height={40} />}
       ItemSeparatorComponent={Gap}
-      renderItem={({ item }) => (
+      renderItem={({ item, index }) => (
         <PortfolioCard
           {...item}
           isinName={item.issuerName}
           icon={logoOf(item.isin)}
           onPress={() => onPress(item)}
+          testID={`${Screens.PORTFOLIO}_${index}`}
           style={{ marginHorizontal: 16 }}
         />
       )}

@@ -4,7 +4,7 @@ import { Box } from '#/components/packages/Box';
 import { Text, type TextProps } from '#/components/packages/Text';
 import { type ColorName, useLook } from '#/components/packages/theme';
 import { getBuySellColor, getCardElevationStyle, getTrendColor } from '../format/colors';
-import { TestID } from '../settings/testIds';
+import { getTestIdProps, TestID } from '../settings/testIds';
 import { useTranslations } from '../store/hooks';
 import { BlueGround } from './BlueGround';
 import { getIcons } from './icons';
@@ -27,6 +27,7 @@ interface PortfolioCardProps {
   type?: string;
   txnId?: string;
   onPress?: () => void;
+  testID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -45,6 +46,7 @@ export function PortfolioCard({
   type = '',
   txnId,
   onPress,
+  testID,
   style,
 }: PortfolioCardProps) {
   const texts = useTranslations();
@@ -138,6 +140,7 @@ export function PortfolioCard({
         onPress && getCardElevationStyle(),
         style,
       ]}
+      {...getTestIdProps(testID)}
     >
       {content}
     </Pressable>

@@ -2,6 +2,7 @@ import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { type GlyphName, glyphOf } from './glyphs';
 import { lineGlyphs } from './lineGlyphs';
+import testID from './testID';
 import { defaultTheme } from './theme/theme';
 
 interface FontIconProps {
@@ -12,6 +13,8 @@ interface FontIconProps {
   onPress?: () => void;
   /** What a press does, for those who hear the screen. */
   accessibilityLabel?: string;
+  /** The test identifier of one that can be pressed. */
+  testIdKey?: string;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
@@ -27,6 +30,7 @@ export default function FontIcon({
   color = defaultTheme.colors.primaryText,
   onPress,
   accessibilityLabel,
+  testIdKey,
   containerStyle,
   style,
 }: FontIconProps) {
@@ -45,6 +49,7 @@ export default function FontIcon({
       hitSlop={12}
       onPress={onPress}
       style={containerStyle}
+      {...testID(testIdKey)}
     >
       {icon}
     </TouchableOpacity>

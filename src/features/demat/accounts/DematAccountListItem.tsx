@@ -56,6 +56,7 @@ export function DematAccountListItem({ index, dematAccountItem: account }: Demat
           color={colors.primaryColor}
           onPress={open}
           accessibilityLabel={`${t('common.holdings')} ${dpId}-${dematAcctNum}`}
+          testIdKey={ids.demat_list_item_dp_action + index}
         />
       </PressableCard>
       <Box style={styles.content}>

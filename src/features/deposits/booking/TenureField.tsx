@@ -7,11 +7,14 @@ import { FieldFrame, FieldLabel } from '#/components/global/fields/FieldFrame';
 import { TenurePicker } from '#/components/global/fields/TenurePicker';
 import type { Tenure } from '#/components/global/fields/tenure';
 import { Text } from '#/components/global/Text';
+import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { padSingleDigitWithZero } from '#/components/global/text/shaping';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import type { DepositForm } from './form';
+
+const ids = testIds.fdFlow;
 
 interface TenureFieldProps {
   form: DepositForm;
@@ -40,11 +43,11 @@ export function TenureField({ form: { kind, tenure }, onChange }: TenureFieldPro
           accessibilityRole: 'button',
           accessibilityLabel: `${t('fd.tenure')} ${parts.map(({ value, letter }) => value + letter).join(' ')}`,
           onPress: () => setIsOpen(true),
-          testID: testIds.fdFlow.set_tenure_picker_visible_btn,
+          testID: ids.set_tenure_picker_visible_btn,
         }}
       >
         {parts.map(({ letter, value }, index) => (
-          <Box key={letter} style={styles.part}>
+          <Box key={letter} style={styles.part} {...testID(ids.tenure_picker_arrow + letter)}>
             {index > 0 && <Box style={styles.dot} />}
             <Text variant="text16M" color="primaryText">
               {padSingleDigitWithZero(value)}

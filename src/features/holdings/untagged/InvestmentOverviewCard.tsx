@@ -22,13 +22,19 @@ export function InvestmentOverviewCard({ goal }: { goal?: GoalItem }) {
   const { totalCurrentValue, totalInvestedAmount, absoluteProfitLoss, percentageProfitLoss, xirr } =
     goal ?? {};
   const figures = [
-    { title: t('dashboard.invested_value'), value: shorthandFormatterWithCurrency(totalInvestedAmount) },
+    {
+      title: t('dashboard.invested_value'),
+      value: shorthandFormatterWithCurrency(totalInvestedAmount) || HYPHEN_PLACEHOLDER,
+    },
     {
       title: t('dashboard.gain'),
-      value: shorthandFormatterWithCurrency(absoluteProfitLoss),
-      percent: percentageProfitLoss === undefined ? '' : `(${toFixedNumber(percentageProfitLoss, 1)}%)`,
+      value: shorthandFormatterWithCurrency(absoluteProfitLoss) || HYPHEN_PLACEHOLDER,
+      percent:
+        percentageProfitLoss === undefined
+          ? HYPHEN_PLACEHOLDER
+          : `(${toFixedNumber(percentageProfitLoss, 1)}%)`,
     },
-    { title: t('dashboard.xirr'), value: xirr ? `${truncateDecimal(xirr)}%` : '' },
+    { title: t('dashboard.xirr'), value: xirr ? `${truncateDecimal(xirr)}%` : HYPHEN_PLACEHOLDER },
   ];
   return (
     <>
@@ -47,7 +53,7 @@ export function InvestmentOverviewCard({ goal }: { goal?: GoalItem }) {
                 {title}
               </Text>
               <Text variant="text16SB" color="whiteText" {...idOf(value, place)}>
-                {value || HYPHEN_PLACEHOLDER}
+                {value}
                 {percent && (
                   <Text variant="text14M" color="successTextColorDarkBg" {...idOf(percent, place)}>
                     {` ${percent}`}

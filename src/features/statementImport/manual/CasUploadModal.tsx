@@ -205,6 +205,7 @@ function PasswordField({ value, onChangeText }: { value: string; onChangeText: (
         color={isShown ? colors.greyText : colors.primaryBtn}
         accessibilityLabel={t('cas.pdf_password')}
         onPress={() => setIsShown(!isShown)}
+        testIdKey={ids.cas_upload_file_modal_pdf_pass_input_view_icon}
       />
     </Box>
   );

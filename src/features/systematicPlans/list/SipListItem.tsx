@@ -26,11 +26,17 @@ interface SipListItemProps {
 export const SipListItem = memo(function SipListItem({ item, idx, handleSelectedItem }: SipListItemProps) {
   const { t } = useTranslation();
   const { kind, hasEnded, last, next, end } = planView(item);
+  const nextDate = { id: ids.mutual_fund_list_item_next_due, ...next };
+  const endDate = {
+    id: ids.mutual_fund_list_item_end_date,
+    label: 'sip_calendar.end_date' as const,
+    date: hasEnded ? HYPHEN_PLACEHOLDER : end,
+  };
   // A withdrawal matters until its end; of the others the last instalment says more.
   const dates =
     kind === 'swp'
-      ? [next, { label: 'sip_calendar.end_date' as const, date: hasEnded ? HYPHEN_PLACEHOLDER : end }]
-      : [last, next];
+      ? [nextDate, endDate]
+      : [{ id: ids.mutual_fund_list_item_last_paid_on, ...last }, nextDate];
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -57,8 +63,15 @@ export const SipListItem = memo(function SipListItem({ item, idx, handleSelected
           valueTestId={`${ids.mutual_fund_list_item_amount}${idx}`}
           style={styles.figure}
         />
-        {dates.map(({ label, date }) => (
-          <LabelValue key={label} label={t(label)} value={date} style={styles.figure} />
+        {dates.map(({ id, label, date }) => (
+          <LabelValue
+            key={id}
+            label={t(label)}
+            value={date}
+            labelTestId={`${id}_label${idx}`}
+            valueTestId={`${id}${idx}`}
+            style={styles.figure}
+          />
         ))}
       </Box>
     </TouchableOpacity>
