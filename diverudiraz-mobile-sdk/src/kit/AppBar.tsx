@@ -31,7 +31,8 @@ export function AppBar({
       alignItems="center"
       justifyContent="space-between"
       gap={12}
-      height={68}
+      minHeight={68}
+      paddingVertical={8}
       paddingHorizontal={16}
       backgroundColor="NEUTRAL.900"
       borderBottomWidth={bottomBorder ? 1 : 0}

@@ -44,9 +44,7 @@ export function MenuListCard({
       {...getTestIdProps(testID)}
     >
       <Picture width={60} height={60} />
-      <Text size="xsmall" numberOfLines={1}>
-        {title}
-      </Text>
+      <Text size="xsmall">{title}</Text>
       <Price amount={totalBalance} currency={currencySymbol} textStyle={{ fontSize: 16 }} />
     </Box>
   );

@@ -41,12 +41,13 @@ export function BankItemComponent({
       disabled={approved || !onPress}
       onPress={() => onPress?.(accRefNumber, !selected)}
       style={{
-        height: scale(76),
+        minHeight: scale(76),
         flexDirection: 'row',
         alignItems: 'center',
         gap: scale(12),
         marginHorizontal: scale(20),
         marginBottom: scale(12),
+        paddingVertical: scale(8),
         paddingHorizontal: scale(16),
         borderWidth: scale(1),
         borderRadius: scale(12),

@@ -77,7 +77,8 @@ function Half({ text, color, ground, hasBorder, disabled, onPress, testId }: Hal
       onPress={onPress}
       style={{
         flex: 1,
-        height: scale(44),
+        minHeight: scale(44),
+        padding: scale(8),
         alignItems: 'center',
         justifyContent: 'center',
         borderRadius: 12,
@@ -87,7 +88,7 @@ function Half({ text, color, ground, hasBorder, disabled, onPress, testId }: Hal
       }}
       {...getTestIdProps(testId)}
     >
-      <Text font="semibold" size="medium" color={color} {...getTestIdProps(`${testId}_${TestID.text}`)}>
+      <Text font="semibold" size="medium" align="center" color={color} {...getTestIdProps(`${testId}_${TestID.text}`)}>
         {text}
       </Text>
     </Pressable>

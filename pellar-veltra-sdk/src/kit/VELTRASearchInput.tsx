@@ -35,10 +35,15 @@ export function VELTRASearchInput({
       <Box
         flexDirection="row"
         alignItems="center"
-        height={48}
         paddingHorizontal={10}
         gap={14}
-        style={{ borderWidth: 1, borderRadius: 8, borderColor: NEUTRAL[400] }}
+        style={{
+          // Large letters shrink the layout: the box would cut what is typed.
+          height: Math.max(48, scale(48)),
+          borderWidth: 1,
+          borderRadius: 8,
+          borderColor: NEUTRAL[400],
+        }}
       >
         {leftIcon ? (
           <Image source={leftIcon} style={size} resizeMode="contain" />
