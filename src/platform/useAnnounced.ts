@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
-/** Has an iPhone read out what has gone wrong: live regions are nothing to it. It waits for the letter just typed. */
+/**
+ * Has the phone read out what shows now, after the letter just typed. Browsers go by a role instead: what shows the
+ * words is a "status".
+ */
 export function useAnnounced(words?: string) {
   useEffect(() => {
-    if (Platform.OS === 'ios' && words)
+    if (words && Platform.OS !== 'web')
       AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
   }, [words]);
 }

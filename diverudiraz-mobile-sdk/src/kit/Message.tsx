@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
@@ -36,20 +37,20 @@ export function Message({
 }: MessageProps) {
   const texts = useTranslations();
   const { Failure } = getIcons(useLook().theme.dark);
+  const heading = title ?? texts.apiErrorTitle;
+  const text = description ?? texts.apiErrorDesc;
   return (
     <Box flex={1} backgroundColor="SHADES.DEFAULT" style={style} {...getTestIdProps(testId)}>
       <ScrollView contentContainerStyle={styles.content}>
         {image === undefined ? <Failure /> : image}
-        <Box marginTop={20} paddingHorizontal={20}>
+        <Announced words={`${heading} ${text}`} style={styles.words}>
           <Text font="semibold" size="h5" align="center" {...getTestIdProps(`${testId}_title`)}>
-            {title ?? texts.apiErrorTitle}
+            {heading}
           </Text>
-        </Box>
-        <Box marginTop={8} paddingHorizontal={20}>
           <Text size="xsmall" color="NEUTRAL.700" align="center" {...getTestIdProps(`${testId}_description`)}>
-            {description ?? texts.apiErrorDesc}
+            {text}
           </Text>
-        </Box>
+        </Announced>
       </ScrollView>
       {buttonLabel && (
         <Button
@@ -68,6 +69,7 @@ export function Message({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
+  words: { gap: 8, marginTop: 20, paddingHorizontal: 20 },
   button: { width: 320, maxWidth: '90%', marginBottom: 20, borderRadius: 11, paddingVertical: 12 },
   label: { color: '#FFFFFF' },
 });

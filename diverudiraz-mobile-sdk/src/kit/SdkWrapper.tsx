@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Announced } from '#/components/Announced';
 import { useLook } from '#/components/packages/theme';
 import { onAppState } from '#/platform/appState';
 import { publishEvent, shareLogs } from '../events/events';
@@ -58,17 +59,18 @@ function GlobalToast() {
   const { top } = useSafeAreaInsets();
   const { type, message, visible, timer } = useAppSelector(state => state.app.toastConfig);
   return (
-    <Toast
-      type={type}
-      message={message}
-      visible={visible}
-      timer={timer}
-      primaryIcon={<Clock />}
-      secondaryIcon={<CloseIcon />}
-      dismiss={() => dispatch(hideToast())}
-      style={[styles.toast, { top: top + 8 }]}
-      textStyle={[theme.fonts.semibold, theme.style.paragraph.xsmall]}
-    />
+    <Announced words={visible ? message : undefined} style={[styles.toast, { top: top + 8 }]}>
+      <Toast
+        type={type}
+        message={message}
+        visible={visible}
+        timer={timer}
+        primaryIcon={<Clock />}
+        secondaryIcon={<CloseIcon />}
+        dismiss={() => dispatch(hideToast())}
+        textStyle={[theme.fonts.semibold, theme.style.paragraph.xsmall]}
+      />
+    </Announced>
   );
 }
 

@@ -88,7 +88,13 @@ function Half({ text, color, ground, hasBorder, disabled, onPress, testId }: Hal
       }}
       {...getTestIdProps(testId)}
     >
-      <Text font="semibold" size="medium" align="center" color={color} {...getTestIdProps(`${testId}_${TestID.text}`)}>
+      <Text
+        font="semibold"
+        size="medium"
+        align="center"
+        color={color}
+        {...getTestIdProps(`${testId}_${TestID.text}`)}
+      >
         {text}
       </Text>
     </Pressable>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import redirecting from '#/assets/animations/redirecting.json';
+import { Announced } from '#/components/Announced';
 import { Animation } from '#/components/animation/Animation';
 import type { LottieDocument } from '#/components/animation/lottie';
 import { Box } from '#/components/packages/Box';
@@ -50,16 +51,11 @@ export function Loading({
             {title}
           </Text>
         )}
-        <Box minHeight={40}>
-          <Text
-            color="NEUTRAL.700"
-            align="center"
-            accessibilityLiveRegion="polite"
-            {...getTestIdProps(TestID.description)}
-          >
+        <Announced words={text} style={{ minHeight: scale(40) }}>
+          <Text color="NEUTRAL.700" align="center" {...getTestIdProps(TestID.description)}>
             {text}
           </Text>
-        </Box>
+        </Announced>
       </Box>
       <PoweredBy />
     </SafeArea>

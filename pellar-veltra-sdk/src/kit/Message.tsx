@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
@@ -37,20 +38,23 @@ export function Message({
   const translate = useTranslations();
   const { theme, scale } = useLook();
   const label = buttonLabel ?? translate('retry');
+  const heading = title ?? translate('apiErrorTitle');
+  const text = errorMessage || (description ?? translate('apiErrorDesc'));
   return (
     <Box flex={1} backgroundColor="SHADES.DEFAULT" style={style}>
       <ScrollView contentContainerStyle={styles.content}>
         {image ?? renderIcon(theme.dark, 'Failure')}
-        <Box marginTop={32} paddingHorizontal={20}>
+        <Announced
+          words={`${heading} ${text}`}
+          style={{ gap: scale(8), marginTop: scale(32), paddingHorizontal: scale(20) }}
+        >
           <Text font="semibold" size="h5" align="center" {...getTestIdProps(`${testId}_title`)}>
-            {title ?? translate('apiErrorTitle')}
+            {heading}
           </Text>
-        </Box>
-        <Box marginTop={8} paddingHorizontal={20}>
           <Text size="xsmall" color="NEUTRAL.700" align="center" {...getTestIdProps(`${testId}_description`)}>
-            {errorMessage || (description ?? translate('apiErrorDesc'))}
+            {text}
           </Text>
-        </Box>
+        </Announced>
       </ScrollView>
       {label !== '' && (
         <Button

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Announced } from '#/components/Announced';
 import { useLook } from '#/components/packages/theme';
 import { onHardwareBack } from '#/platform/hardwareBack';
 import { errorEvent } from '../events/events';
@@ -97,13 +98,14 @@ function GlobalToast() {
     alignSelf: 'center',
   } as const;
   return (
-    <Toast
-      {...toast}
-      primaryIcon={renderIcon(theme.dark, primaryIcon)}
-      secondaryIcon={renderIcon(theme.dark, secondaryIcon)}
-      style={style ?? place}
-      textStyle={theme.style.paragraph.xsmall}
-      dismiss={hideToast}
-    />
+    <Announced words={toast.message || undefined} style={style ?? place}>
+      <Toast
+        {...toast}
+        primaryIcon={renderIcon(theme.dark, primaryIcon)}
+        secondaryIcon={renderIcon(theme.dark, secondaryIcon)}
+        textStyle={theme.style.paragraph.xsmall}
+        dismiss={hideToast}
+      />
+    </Announced>
   );
 }

@@ -108,12 +108,7 @@ export function Input({
         </Box>
       )}
       <Box minHeight={20}>
-        <Text
-          size="xsmall"
-          color="DESTRUCTIVE.500"
-          accessibilityLiveRegion="polite"
-          testID={testID && `${testID}_error`}
-        >
+        <Text size="xsmall" color="DESTRUCTIVE.500" role="status" testID={testID && `${testID}_error`}>
           {isError ? errorMessage : ''}
         </Text>
       </Box>

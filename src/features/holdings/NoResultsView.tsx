@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Box } from '#/components/global/Box';
+import { Announced } from '#/components/Announced';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
@@ -17,16 +17,17 @@ interface NoResultsViewProps {
 /** Stands where a list has nothing to show. */
 export function NoResultsView({ icon, heading, subHeading, containerStyle }: NoResultsViewProps) {
   const { t } = useTranslation();
+  const title = heading ?? t('common.no_result_header');
   return (
-    <Box style={[styles.view, containerStyle]}>
+    <Announced words={title} style={[styles.view, containerStyle]}>
       {icon ?? <NoSearchResults />}
       <Text variant="text20B" color="primaryText" textAlign="center" marginTop="spacing24">
-        {heading ?? t('common.no_result_header')}
+        {title}
       </Text>
       <Text variant="text14M" color="lightPlaceHolder" textAlign="center" style={styles.subHeading}>
         {subHeading ?? t('common.no_result_sub_header')}
       </Text>
-    </Box>
+    </Announced>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -20,7 +21,7 @@ interface ExpectedRiskProps {
 export function ExpectedRisk({ selectedProfile, profiles }: ExpectedRiskProps) {
   const { t } = useTranslation();
   return (
-    <Box style={styles.box} aria-live="polite">
+    <Announced words={selectedProfile?.name} style={styles.box}>
       {selectedProfile?.svg && <SvgText xml={selectedProfile.svg} width={scale(80)} height={scale(80)} />}
       <Box flex={1} gap={spacing.spacing4}>
         <Text
@@ -48,7 +49,7 @@ export function ExpectedRisk({ selectedProfile, profiles }: ExpectedRiskProps) {
           </Box>
         )}
       </Box>
-    </Box>
+    </Announced>
   );
 }
 

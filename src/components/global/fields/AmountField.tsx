@@ -101,7 +101,7 @@ export function AmountField({
             color={error ? 'balanceRedColor' : 'lightPlaceHolder'}
             textAlign={textAlign}
             marginTop="spacing6"
-            aria-live="polite"
+            role="status"
             {...testID(messageTestId)}
           >
             {message}

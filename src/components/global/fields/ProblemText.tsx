@@ -5,7 +5,7 @@ import { Text, type TextProps } from '../Text';
 export function ProblemText({ children, ...text }: TextProps & { children: string }) {
   useAnnounced(children);
   return (
-    <Text aria-live="polite" {...text}>
+    <Text role="status" {...text}>
       {children}
     </Text>
   );

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { render, screen, userEvent } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import '#/core/i18n';
 import { Text } from '../Text';
 import { Gate } from './Gate';
@@ -29,6 +30,10 @@ test('without a connection it says so at once; only what failed is tried again',
   onlineManager.setOnline(false);
   await render(<Gate loads={loads} />);
   expect(screen.getByText('No internet connection')).toBeTruthy();
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith(
+    expect.stringContaining('No internet connection'),
+    { queue: true },
+  );
   await userEvent.press(screen.getByText('Try Again'));
   expect(loads.map(({ tryAgain }) => tryAgain.mock.calls.length)).toEqual([0, 1]);
 });

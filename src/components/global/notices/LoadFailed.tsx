@@ -1,9 +1,12 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useIsOnline } from '#/core/useIsOnline';
+import { Announced } from '../../Announced';
 import { Box } from '../Box';
 import { Button } from '../buttons/Button';
 import { Text } from '../Text';
 import type { ColorName } from '../theme/colors';
+import { spacing } from '../theme/spacing';
 
 interface LoadFailedProps {
   /** Without the explanation, for small places. */
@@ -22,7 +25,10 @@ export function LoadFailed({ isBrief, color, onRetry }: LoadFailedProps) {
       ] as const)
     : (['account_postlogin.no_internet_connection', 'account_postlogin.there_seems_a_problem'] as const);
   return (
-    <Box alignItems="center" paddingHorizontal="spacing40">
+    <Announced
+      words={[t(title), !isBrief && t(description)].filter(Boolean).join('. ')}
+      style={styles.notice}
+    >
       <Text variant="text16SB" color={color ?? 'primaryText'} textAlign="center">
         {t(title)}
       </Text>
@@ -34,6 +40,8 @@ export function LoadFailed({ isBrief, color, onRetry }: LoadFailedProps) {
       <Box marginTop={isBrief ? 'spacing14' : 'spacing24'}>
         <Button size="medium" label={t('account_postlogin.try_again')} onPress={onRetry} />
       </Box>
-    </Box>
+    </Announced>
   );
 }
+
+const styles = StyleSheet.create({ notice: { alignItems: 'center', paddingHorizontal: spacing.spacing40 } });

@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useTextOf } from '#/core/i18n';
 import { NoSearchResults } from '#/icons';
+import { Announced } from '../../Announced';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';
@@ -38,9 +40,10 @@ export function NoDataFound(props: NoDataFoundProps) {
   const { t } = useTranslation();
   const textOf = useTextOf();
   const { isSipScreen, goal, isJourneyFromDiy } = props;
+  const title = textOf(titleOf(props));
   const room = isJourneyFromDiy ? 'spacing16' : 'spacing35';
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" style={{ marginHorizontal: scale(20) }}>
+    <Announced words={title} style={styles.notice}>
       {isJourneyFromDiy && (
         <Box paddingTop="spacing20">
           <NoSearchResults />
@@ -52,7 +55,7 @@ export function NoDataFound(props: NoDataFoundProps) {
         paddingTop={isSipScreen ? 'spacing100' : room}
         {...testID(titleKeyOf(props))}
       >
-        {textOf(titleOf(props))}
+        {title}
       </Text>
       {isJourneyFromDiy && (
         <Box paddingTop="spacing4">
@@ -74,6 +77,10 @@ export function NoDataFound(props: NoDataFoundProps) {
           </Text>
         </Box>
       )}
-    </Box>
+    </Announced>
   );
 }
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: scale(20) },
+});

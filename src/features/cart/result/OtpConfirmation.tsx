@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
@@ -51,7 +52,10 @@ export function OtpConfirmation() {
   const [isReadable, setIsReadable] = useState(!isSuccess);
   const [isStatusOpen, setIsStatusOpen] = useState(false);
   const goal = origin?.goalName;
-  const heading = HEADINGS[outcome ?? 'unknown'];
+  const heading = HEADINGS[outcome ?? 'unknown']?.map(line => t(line)) ?? [];
+  const praise = goal
+    ? `${t('otp_confirmation.your_investment_order_for')} "${goal}" ${t('otp_confirmation.nestora_placed_successfully')}`
+    : t('otp_confirmation.order_placed_successfully');
   const kinds = trackedKinds(params, dayOfBusiness());
 
   useEffect(() => after(TICK, () => setIsReadable(true)), []);
@@ -134,22 +138,21 @@ export function OtpConfirmation() {
       {isSuccess && <Animation name="Success_otp_verified" loop={false} size={scale(180)} />}
       {outcome === 'Failure' && <CrossTickIcon width={scale(120)} height={scale(120)} />}
       {!isSuccess && outcome !== 'Failure' && <PartialOrderSuccess />}
-      {isReadable && heading && (
-        <Box>
-          {heading.map(line => (
-            <Text key={line} variant="text20SB" color="primaryText" textAlign="center">
-              {t(line)}
-            </Text>
-          ))}
-        </Box>
-      )}
-      {isReadable && isSuccess && (
-        <Text variant="text14" color="greyText" textAlign="center">
-          {goal
-            ? `${t('otp_confirmation.your_investment_order_for')} "${goal}" ${t('otp_confirmation.nestora_placed_successfully')}`
-            : t('otp_confirmation.order_placed_successfully')}
-        </Text>
-      )}
+      <Announced
+        words={isReadable ? [...heading, isSuccess && praise].filter(Boolean).join(' ') : undefined}
+        style={styles.outcome}
+      >
+        {isReadable && heading.length > 0 && (
+          <Text accessibilityRole="header" variant="text20SB" color="primaryText" textAlign="center">
+            {heading.join('\n')}
+          </Text>
+        )}
+        {isReadable && isSuccess && (
+          <Text variant="text14" color="greyText" textAlign="center">
+            {praise}
+          </Text>
+        )}
+      </Announced>
       {outcome === 'CART_ITEMS_REJECTED' && <Objections items={confirmCart?.cartItems} />}
       {!isSuccess && outcome !== 'CART_ITEMS_REJECTED' && (
         <Text variant="text14" color="greyText" textAlign="center">
@@ -171,10 +174,11 @@ function Objections({ items = [] }: { items?: ConfirmCartResult['cartItems'] }) 
     const reason = specificValidationMessage || validationMessage;
     return reason ? `${instrument?.fullName ?? ''} - ${reason}` : [];
   });
+  const heading = t('otp_confirmation.cart_rejected_heading');
   return (
-    <Box gap={12}>
-      <Text variant="text16SB" color="primaryText" textAlign="center">
-        {t('otp_confirmation.cart_rejected_heading')}
+    <Announced words={[heading, ...lines].join('. ')} style={styles.objections}>
+      <Text accessibilityRole="header" variant="text16SB" color="primaryText" textAlign="center">
+        {heading}
       </Text>
       {lines.map(line => (
         <Text key={line} variant="text14" color="primaryText">
@@ -184,10 +188,12 @@ function Objections({ items = [] }: { items?: ConfirmCartResult['cartItems'] }) 
       <Text variant="text14" color="greyText" textAlign="center">
         {t('otp_confirmation.cart_rejected_details')}
       </Text>
-    </Box>
+    </Announced>
   );
 }
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', gap: scale(20) },
+  outcome: { alignItems: 'center', gap: scale(20) },
+  objections: { gap: 12 },
 });

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Box } from '#/components/global/Box';
 import { FilterButton } from '#/components/global/buttons/FilterButton';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
@@ -27,10 +28,11 @@ export function FundsFilter(props: FundsFilterProps) {
   const { total, isRecommended, setIsRecommended, counter, handleOpenFilter } = props;
   const { t } = useTranslation();
   const countText =
-    total !== undefined &&
-    t(total > 1 ? 'common.count_of_mutual_fund_schemes' : 'common.count_of_mutual_fund_scheme', {
-      count: total,
-    });
+    total === undefined
+      ? undefined
+      : t(total > 1 ? 'common.count_of_mutual_fund_schemes' : 'common.count_of_mutual_fund_scheme', {
+          count: total,
+        });
   return (
     <Box style={styles.bar} {...testID(testIds.diyFlow.diy_switch_recommended_main_container)}>
       <Box flex={1} gap={8}>
@@ -48,9 +50,11 @@ export function FundsFilter(props: FundsFilterProps) {
             />
           </Box>
         )}
-        <Text variant="text12" color="greyText">
-          {countText || NO_BREAK_SPACE}
-        </Text>
+        <Announced words={countText}>
+          <Text variant="text12" color="greyText">
+            {countText ?? NO_BREAK_SPACE}
+          </Text>
+        </Announced>
       </Box>
       <FilterButton count={counter} onPress={handleOpenFilter} />
     </Box>

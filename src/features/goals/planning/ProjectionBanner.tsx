@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Box } from '#/components/global/Box';
+import { Announced } from '#/components/Announced';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { formatDateYear } from '#/core/dateDisplay';
 import { changeDate } from '#/core/dates';
@@ -24,24 +25,33 @@ export function ProjectionBanner({ growth, invested, target, months }: Projectio
   const projected = useRested(projectedValue(growth, invested));
   const { isReached, shortfall } = achievementOf(projected, target);
   const goalYear = formatDateYear(changeDate(months, 'month'));
+  const [start, middle, end] = isReached
+    ? [t('goal.will_achive_goal'), `${goalYear} `, '']
+    : [
+        t('goal.with_investment'),
+        t('goal.may_miss', { amount: shorthandFormatter(shortfall) }),
+        t('goal.may_achive', { goalYear }),
+      ];
   return (
-    <Box
-      aria-live="polite"
-      backgroundColor={isReached ? 'successTextColor' : 'balanceRedColor'}
-      style={styles.banner}
+    <Announced
+      words={start + middle + end}
+      style={[
+        styles.banner,
+        { backgroundColor: isReached ? colors.successTextColor : colors.balanceRedColor },
+      ]}
     >
       <Text
         variant="text14"
         color="whiteText"
         {...testID(testIds.goalPlanningFlow.goal_set_invest_options_invest_reach_text)}
       >
-        {t(isReached ? 'goal.will_achive_goal' : 'goal.with_investment')}
+        {start}
         <Text variant="text14Bold" color="whiteText">
-          {isReached ? `${goalYear} ` : t('goal.may_miss', { amount: shorthandFormatter(shortfall) })}
+          {middle}
         </Text>
-        {!isReached && t('goal.may_achive', { goalYear })}
+        {end}
       </Text>
-    </Box>
+    </Announced>
   );
 }
 

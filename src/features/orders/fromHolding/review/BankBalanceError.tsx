@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator } from 'react-native';
-import { Box } from '#/components/global/Box';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
+import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { BankBalanceData } from '#/features/portfolio/types';
 
 interface BankBalanceErrorProps {
@@ -16,13 +17,14 @@ export function BankBalanceError({ isBankFetching, bankData, onTryAgain }: BankB
   const { t } = useTranslation();
   const reason = bankData?.ErrorMsg;
   if (!isBankFetching && !reason && typeof bankData?.bankBalance === 'number') return null;
+  const text = reason || t('common.unable_to_retrive_bank_balance');
   return (
-    <Box backgroundColor="balanceRedBox" borderRadius="radius8" padding="spacing12" aria-live="polite">
+    <Announced words={isBankFetching ? undefined : text} style={styles.box}>
       {isBankFetching ? (
         <ActivityIndicator color={colors.balanceRedColor} />
       ) : (
         <Text variant="text12M" color="balanceRedColor">
-          {reason || t('common.unable_to_retrive_bank_balance')}{' '}
+          {text}{' '}
           {!reason && (
             <Text variant="text12SB" color="primaryBtn" accessibilityRole="button" onPress={onTryAgain}>
               {t('account_postlogin.try_again')}
@@ -30,6 +32,14 @@ export function BankBalanceError({ isBankFetching, bankData, onTryAgain }: BankB
           )}
         </Text>
       )}
-    </Box>
+    </Announced>
   );
 }
+
+const styles = StyleSheet.create({
+  box: {
+    padding: spacing.spacing12,
+    borderRadius: borderRadii.radius8,
+    backgroundColor: colors.balanceRedBox,
+  },
+});
