@@ -44,7 +44,8 @@ test('accounts are added to the passbook, though the first attempt was cut off a
   await page.getByTestId('accountList').hover();
   await page.mouse.wheel(0, 5000);
   await bank.fault('onboard', 401);
-  await confirm.click();
+  // The second press must not land on what comes in its place.
+  await confirm.dblclick({ delay: 100 });
   await expect(page.getByTestId('account_2_status')).toHaveText('SUCCESS');
   await expect
     .poll(async () => (await bank.calls('onboard')).map(({ status }) => status))

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ScreenPlace, stackOptions } from '#/components/global/journey';
 import { KeptStack, useHostRoute } from '#/core/packageNavigation';
 import { ErrorBoundary } from './kit/ErrorBoundary';
 import { getSdkScreens } from './navigation/getSdkScreens';
@@ -27,7 +28,8 @@ export function PellarSdkStack() {
           <SocketWrapper>
             <Stack.Navigator
               initialRouteName={routes.MOBILE_NUMBER}
-              screenOptions={{ headerShown: false, gestureEnabled: false }}
+              screenOptions={stackOptions}
+              screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
               layout={({ navigation, children }) => (
                 <KeptStack by={Navigation} handle={navigation}>
                   {children}
