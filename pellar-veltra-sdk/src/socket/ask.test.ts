@@ -1,6 +1,6 @@
 import '#/testing/bank';
 import { advanceClock } from '#/core/clock';
-import { ask, onReply } from './ask';
+import { ask, isOwed, onReply } from './ask';
 import { getSocketHeader, getUrn } from './messages';
 import { webSocketManager } from './WebSocketManager';
 
@@ -64,6 +64,9 @@ test('a question is given up in time, and its late answer can still be heard', a
   answer('accountConsentRequest', asked.header.mid);
   stop();
   expect(late).toEqual([asked.header.mid]);
+  expect(isOwed('accountConsentRequest')).toBe(true);
+  open();
+  expect(isOwed('accountConsentRequest')).toBe(false);
 });
 
 test('without a connection nothing is asked', async () => {

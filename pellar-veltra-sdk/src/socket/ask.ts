@@ -23,8 +23,8 @@ const NAMED = [Urns.discoverAsync, Urns.accountConsentRequest].map(name => getUr
 
 let open: Question[] = [];
 const asked = new Set<string>();
-/** The types of the answers that never came. */
-const owed = new Set<string>();
+/** The types of the answers that never came, each with the connection on which it was asked for. */
+const owed = new Map<string, WebSocket | null>();
 const listeners = new Set<(reply: SocketReply) => void>();
 
 /** The question that a reply answers. The aggregator doesn't always name it. */
@@ -46,7 +46,8 @@ export function ask(
   replyNames: string[],
   { limit = Config.replyLimit, signal }: Options = {},
 ): Promise<SocketReply | undefined> {
-  if (!webSocketManager.isConnected) return Promise.resolve(undefined);
+  const { isConnected, socket } = webSocketManager;
+  if (!isConnected) return Promise.resolve(undefined);
   return new Promise(resolve => {
     const close = () => {
       stopWaiting();
@@ -59,7 +60,7 @@ export function ask(
     };
     const giveUp = () => {
       close();
-      for (const type of question.types) owed.add(type);
+      for (const type of question.types) owed.set(type, socket);
     };
     const { mid } = message.header;
     const question: Question = { mid, types: replyNames.map(name => getUrn(name, true)), answer };
@@ -76,7 +77,7 @@ export function ask(
 }
 
 /** Whether an answer of this kind may still come, for a question that was given up, and not say so. */
-export const isOwed = (name: string) => owed.has(getUrn(name, true));
+export const isOwed = (name: string) => owed.get(getUrn(name, true)) === webSocketManager.socket;
 
 /** Hears every answer, also one that comes after its question was given up. Gives what ends it. */
 export function onReply(listener: (reply: SocketReply) => void) {
