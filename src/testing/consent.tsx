@@ -32,13 +32,8 @@ export const openConsent = (key: string, context?: PellarSdkParams['context']) =
 
 export const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
-/** Opens it, and signs the customer in at the aggregator. */
-export async function signInToConsent(
-  key = 'FULL',
-  context: PellarSdkParams['context'] = {},
-  code = '123456',
-) {
-  await openConsent(key, context);
+/** Agrees to the aggregator's terms, and has it send a code. */
+export async function askForCode() {
   const box = await screen.findByRole('checkbox');
   await waitFor(async () => {
     advanceClock(500);
@@ -46,6 +41,16 @@ export async function signInToConsent(
     expect(screen.getByTestId('sendOtp')).toBeEnabled();
   });
   await press('Get OTP');
+}
+
+/** Opens it, and signs the customer in at the aggregator. */
+export async function signInToConsent(
+  key = 'FULL',
+  context: PellarSdkParams['context'] = {},
+  code = '123456',
+) {
+  await openConsent(key, context);
+  await askForCode();
   await fireEvent.changeText(await screen.findByTestId('verifyOtp'), code);
   await press('Submit');
 }

@@ -7,7 +7,7 @@ export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { theme } = useLook();
   if (!useAppContext().loading) return null;
   return (
-    <View accessibilityRole="progressbar" style={[StyleSheet.absoluteFill, styles.centred, style]}>
+    <View accessible accessibilityRole="progressbar" style={[StyleSheet.absoluteFill, styles.centred, style]}>
       <ActivityIndicator size="large" color={theme.colors.PRIMARY.DEFAULT} />
     </View>
   );

@@ -60,7 +60,7 @@ export function MobileNumber() {
   const canAsk =
     isConnected && hasAccepted && mobileNumber.trim() !== '' && validateMobileNumber(mobileNumber);
   return (
-    <SafeArea apiError={apiError} retry={generateOtp}>
+    <SafeArea apiError={apiError} retry={() => setApiError(false)}>
       <OnboardingHeader title={translate('verification')} onBack={leave} />
       <ScrollView keyboardShouldPersistTaps="handled" {...getTestIdProps(TestID.scrollView)}>
         <Box padding={20} gap={32}>

@@ -24,7 +24,7 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
   const sdk = useSdkContext();
   const [errorType, setErrorType] = useState<ErrorKind>();
 
-  const fail = (type: ErrorKind, event: string, data?: object) => {
+  const fail = (type: ErrorKind, event: string, data?: object | string) => {
     errorEvent(event, data);
     setErrorType(type);
     app.setLoading(false);

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { closeSockets, openConsent } from '#/testing/consent';
-import { fault } from '#/testing/phone';
+import { advanceClock } from '#/core/clock';
+import { askForCode, closeSockets, openConsent, press, socketFault } from '#/testing/consent';
+import { callsTo, fault } from '#/testing/phone';
 import { webSocketManager } from '../socket/WebSocketManager';
 
 const exits: unknown[] = [];
@@ -19,6 +20,7 @@ async function untilConnected() {
 
 test('a session begins, and ends with the package', async () => {
   const { unmount } = await openConsent('FULL');
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
   await connected();
   expect(screen.queryByRole('progressbar')).toBeNull();
   await unmount();
@@ -31,6 +33,30 @@ test.each(['pellarbanks', 'aaWebToken', 'consentapi'])('no session without %s', 
   await openConsent('FULL');
   expect(await screen.findByText("Sorry! It's not you, it's the system")).toBeOnTheScreen();
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('no session on a connection that never opens', async () => {
+  const silent = jest
+    .spyOn(globalThis, 'WebSocket')
+    .mockReturnValue({ readyState: 0, close() {} } as WebSocket);
+  await openConsent('FULL');
+  await waitFor(() => expect(silent).toHaveBeenCalled());
+  await act(() => advanceClock(30_000));
+  expect(await screen.findByText("Sorry! It's not you, it's the system")).toBeOnTheScreen();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  silent.mockRestore();
+});
+
+test('a code that the aggregator never sends can be asked for anew, and the package can be left', async () => {
+  socketFault('loginOtp', { isLost: true });
+  await openConsent('FULL');
+  await askForCode();
+  await waitFor(() => expect(callsTo('loginOtp')).toHaveLength(1));
+  await act(() => advanceClock(30_000));
+  await press('Go Back');
+  expect(callsTo('loginOtp')).toHaveLength(1);
+  await press('Get OTP');
+  expect(await screen.findByTestId('verifyOtp')).toBeOnTheScreen();
 });
 
 test('an aggregator that hangs up ends the session', async () => {

@@ -1,6 +1,7 @@
-import { after } from '#/core/clock';
+import { after, now } from '#/core/clock';
 import { openSocket } from '#/platform/aggregatorSocket';
 import { errorEvent, webSocketEvent } from '../events/events';
+import { Config } from '../settings/config';
 import { getUrn, type SocketMessage, SocketReply } from './messages';
 
 type Handler = (reply: SocketReply) => void;
@@ -17,21 +18,29 @@ export class WebSocketManager {
     address: string,
     cookie: string,
     onConnect?: () => void,
-    onError?: (error: Event) => void,
+    onError?: (error: Event | string) => void,
     onClose?: () => void,
   ) {
     this.disconnect();
     const socket = openSocket(address, cookie);
     this.socket = socket;
+    const deadline = now() + Config.replyLimit;
     const poll = () => {
-      if (socket.readyState !== OPEN) return this.pollWith(poll);
-      this.isConnected = true;
-      onConnect?.();
+      if (socket.readyState === OPEN) {
+        this.isConnected = true;
+        return onConnect?.();
+      }
+      if (now() < deadline) return this.pollWith(poll);
+      this.disconnect();
+      onError?.('Not opened in time');
     };
     this.pollWith(poll);
     socket.onmessage = () => {};
     socket.onerror = error => onError?.(error);
-    socket.onclose = () => onClose?.();
+    socket.onclose = () => {
+      this.stopPolling();
+      onClose?.();
+    };
   }
 
   private pollWith(poll: () => void) {
