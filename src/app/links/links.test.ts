@@ -13,6 +13,7 @@ let mockFront = 'landing';
 jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),
   navigate: jest.fn(),
+  getCurrentRoute: () => mockFront,
   getRootState: () => ({ routes: [{ name: mockFront }] }),
 }));
 
@@ -155,6 +156,18 @@ test('a fund’s link leads a customer to its purchase; it outlives a restart un
   expect(opened).toHaveBeenLastCalledWith('sip_amount_add_to_cart', expect.objectContaining(purchase));
   expect(await cacheService.get(localAuthKeys.filterSchemeByInsIdData)).toBeNull();
 });
+
+test.each(['mutualFund?instrumentSearch=101', 'nfo?instrumentSearch=101', 'setup_investment_profile'])(
+  '%s opens over nothing that the customer has gone on to meanwhile',
+  async page => {
+    bankHas([fund]);
+    useStore.setState({ user: customer });
+    const followed = handleLinks(web + page);
+    mockFront = 'sip_amount_add_to_cart';
+    await followed;
+    expect(opened).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   ['an offer', [fund], 'sip_amount_add_to_cart'],

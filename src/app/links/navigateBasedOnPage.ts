@@ -2,7 +2,7 @@ import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { nfoKeys } from '#/core/constants';
 import { logBreadcrumb } from '#/core/crash';
-import { navigate } from '#/core/navigation';
+import { getCurrentRoute, navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { FundDetailsData, getNFOData } from '#/features/funds/api';
@@ -19,18 +19,21 @@ export async function forgetLink() {
   await cacheService.remove(localAuthKeys.filterSchemeByInsIdData);
 }
 
-/** Opens the page of a link. */
+/** Opens the page of a link, unless the customer has gone on while it was looked up. */
 export async function navigateBasedOnPage(page: string) {
+  const place = getCurrentRoute();
+  const isHere = () => getCurrentRoute() === place;
   await forgetLink();
   const [name, tab] = page.split(/[/?]/);
   switch (name) {
     case 'mutualFund':
-      return openFunds(page);
+      return openFunds(page, isHere);
     case 'nfo':
-      return openOffers(page);
+      return openOffers(page, isHere);
     case 'setup_investment_profile': {
       const params = { isDeepLink, riskProfileName: await fetchRiskProfile() };
-      return navigate('risk_profile', { screen: 'select_risk_profile', params });
+      if (isHere()) navigate('risk_profile', { screen: 'select_risk_profile', params });
+      return;
     }
     case 'set_goals':
       return navigate('goal_planning', { screen: 'goal_plan', params: { isDeepLink } });
@@ -46,9 +49,10 @@ export async function navigateBasedOnPage(page: string) {
   }
 }
 
-async function openFunds(page: string) {
+async function openFunds(page: string, isHere: () => boolean) {
   const { instrumentId, keyword } = insrumentSearchDataFromLink(page);
   const fund = instrumentId && (await FundDetailsData(instrumentId).catch(() => undefined));
+  if (!isHere()) return;
   if (fund) return navigateToMFPurchase(fund);
   const params = keyword
     ? { mfSearchKeyword: keyword }
@@ -60,8 +64,9 @@ async function openFunds(page: string) {
   navigate('diy_journey', { screen: 'filter', params: { isDeepLink, ...params } });
 }
 
-async function openOffers(page: string) {
+async function openOffers(page: string, isHere: () => boolean) {
   const offer = await findOffer(insrumentSearchDataFromLink(page).instrumentId).catch(() => undefined);
+  if (!isHere()) return;
   if (offer) navigateToNFOPurchase(offer);
   else navigate('diy_journey', { screen: 'nfo_tabs', params: { isDeepLink } });
 }

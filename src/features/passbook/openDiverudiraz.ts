@@ -1,6 +1,9 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
-import { navigate } from '#/core/navigation';
+import { pause } from '#/core/clock';
+import { onceRenewed } from '#/core/http/onceRenewed';
+import { getCurrentRoute, navigate } from '#/core/navigation';
 import { text } from '#/core/records';
+import { fetchUserDetailsByToken } from '#/core/session/session';
 import { useStore } from '#/core/store';
 
 /** What the passbook is opened with: the customer and their session. Nothing for a customer without a mobile number. */
@@ -24,8 +27,14 @@ export async function passbookParams(deeplink: object = {}) {
   };
 }
 
+/** A slow bank doesn't keep the passbook from opening. */
+const PATIENCE = 3000;
+
 /** Opens the passbook with the customer's own session. */
 export async function openDiverudiraz(deeplink?: object) {
+  const place = getCurrentRoute();
+  // The passbook would be refused with a token that has run out, which a call of the app's own renews.
+  await Promise.race([onceRenewed(fetchUserDetailsByToken).catch(() => {}), pause(PATIENCE)]);
   const params = await passbookParams(deeplink);
-  if (params) navigate('diverudiraz', params);
+  if (params && getCurrentRoute() === place) navigate('diverudiraz', params);
 }
