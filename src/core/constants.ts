@@ -371,7 +371,5 @@ export const LINK_PREFIXES = [
   'https://link.plenvia.example/',
 ];
 export const shareWithFriendsUrl = 'https://plenvia.veltrabank.example/app';
-export const app_store_url = 'https://apps.appstore.example/plenvia';
-export const play_store_url = 'https://play.appstore.example/plenvia';
 
 export * as appConstants from './constants';

@@ -1,12 +1,65 @@
-import { checkForUpdate } from 'expo-in-app-updates';
-import { Alert } from 'react-native';
+import { checkForUpdate, startUpdate } from 'expo-in-app-updates';
+import { Alert, Linking } from 'react-native';
 import { offerUpdate } from './storeUpdate';
 
-jest.mock('expo-in-app-updates', () => ({ checkForUpdate: jest.fn() }));
+jest.mock('expo-in-app-updates', () => ({ checkForUpdate: jest.fn(), startUpdate: jest.fn() }));
+let mockIsAndroid = false;
+jest.mock('./build', () =>
+  Object.defineProperty({ ...jest.requireActual('./build') }, 'isAndroid', { get: () => mockIsAndroid }),
+);
+let mockComeBack: (state: string) => void;
+jest.mock('./appState', () => ({
+  onAppState: (listener: typeof mockComeBack) => {
+    mockComeBack = listener;
+    return () => {};
+  },
+}));
+
+const alert = jest.spyOn(Alert, 'alert');
+const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+const storeHas = (updateAvailable: boolean) =>
+  jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable, storeVersion: '2.0.0' });
+/** Lets everything run that waits for nobody. */
+const settle = () => new Promise(resolve => setImmediate(resolve));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  storeHas(true);
+});
 
 test('nobody is held by an update that the store doesn’t have yet', async () => {
-  const alert = jest.spyOn(Alert, 'alert');
-  jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable: false, storeVersion: '1.0.0' });
-  expect(await offerUpdate({ isForced: true, storePage: '' })).toBe('notNeeded');
+  storeHas(false);
+  expect(await offerUpdate(true)).toBe('notNeeded');
   expect(alert).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['Android’s store makes the update', true, true, 0],
+  ['its page helps where the store can’t take up an update', true, false, 1],
+  ['an iPhone’s store has only its page', false, false, 1],
+])('%s, and a forced offer lasts until the customer is back', async (_, isAndroid, isStarted, pages) => {
+  mockIsAndroid = isAndroid;
+  jest.mocked(startUpdate).mockResolvedValue(isStarted);
+  alert.mockImplementation((_title, _text, [update, ...others] = []) => {
+    expect(others).toEqual([]);
+    update.onPress?.();
+  });
+  const over = jest.fn();
+  offerUpdate(true).then(over);
+  await settle();
+  expect(startUpdate).toHaveBeenCalledTimes(isAndroid ? 1 : 0);
+  expect(opened).toHaveBeenCalledTimes(pages);
+  mockComeBack('background');
+  await settle();
+  expect(over).not.toHaveBeenCalled();
+  mockComeBack('active');
+  await settle();
+  expect(over).toHaveBeenCalledWith('offered');
+});
+
+test('an optional update can wait', async () => {
+  mockIsAndroid = false;
+  alert.mockImplementation((_title, _text, [later] = []) => later.onPress?.());
+  expect(await offerUpdate(false)).toBe('offered');
+  expect(opened).not.toHaveBeenCalled();
 });

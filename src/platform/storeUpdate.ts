@@ -1,38 +1,47 @@
-import { Alert, Linking } from 'react-native';
+import { Alert } from 'react-native';
+import { onAppState } from './appState';
+import { isAndroid } from './build';
+import { storePage } from './storePage';
+import { openUrl } from './urls';
 
-export type UpdateOutcome = 'notNeeded' | 'started' | 'cancelled' | 'failed';
+/** "offered": the customer has been to the store, or doesn't want to go. */
+export type UpdateOutcome = 'notNeeded' | 'offered' | 'failed';
 
-interface Offer {
-  /** The customer can't go on without it. */
-  isForced: boolean;
-  /** The app's own page in the store. */
-  storePage: string;
-}
-
-/** Offers the newer version, if the store has one for this phone yet, and takes the customer to it. */
-export async function offerUpdate(offer: Offer): Promise<UpdateOutcome> {
+/**
+ * Offers the newer version, if the store has one for this phone yet. Who must have it is waited for until they are back from
+ * the store.
+ */
+export async function offerUpdate(isForced: boolean): Promise<UpdateOutcome> {
   // Most starts have nothing to ask the store.
-  const { checkForUpdate } = await import('expo-in-app-updates');
+  const { checkForUpdate, startUpdate } = await import('expo-in-app-updates');
   const { updateAvailable } = await checkForUpdate();
-  return updateAvailable ? askToUpdate(offer) : 'notNeeded';
+  if (!updateAvailable) return 'notNeeded';
+  // Android's store asks, loads and installs by itself. One that was broken off it can't take up: there its page helps who must.
+  const isStarted = isAndroid && (await startUpdate(isForced).catch(() => false));
+  if (!isStarted) {
+    const isWanted = isAndroid && !isForced ? false : await ask(isForced);
+    if (!isWanted) return 'offered';
+    if (!(await openUrl(storePage))) return 'failed';
+  }
+  if (isForced) await customerIsBack();
+  return 'offered';
 }
 
-const askToUpdate = ({ isForced, storePage }: Offer) =>
-  new Promise<UpdateOutcome>(resolve => {
-    const open = () =>
-      Linking.openURL(storePage).then(
-        () => resolve('started'),
-        () => resolve('failed'),
-      );
-    const cancel = () => resolve('cancelled');
-    const update = { text: 'Update', onPress: open };
-    Alert.alert(
-      'Update Available',
-      undefined,
-      isForced ? [update] : [{ text: 'Later', onPress: cancel }, update],
-      {
-        cancelable: !isForced,
-        onDismiss: cancel,
-      },
-    );
+const ask = (isForced: boolean) =>
+  new Promise<boolean>(resolve => {
+    const later = { text: 'Later', onPress: () => resolve(false) };
+    const update = { text: 'Update', onPress: () => resolve(true) };
+    Alert.alert('Update Available', undefined, isForced ? [update] : [later, update], {
+      cancelable: !isForced,
+      onDismiss: later.onPress,
+    });
+  });
+
+const customerIsBack = () =>
+  new Promise<void>(resolve => {
+    const stop = onAppState(state => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
   });

@@ -1,6 +1,6 @@
 import { addDeviceSwitches } from './plenviaDevice';
 
-type UpdateOutcome = 'notNeeded' | 'started' | 'cancelled' | 'failed';
+type UpdateOutcome = 'notNeeded' | 'offered' | 'failed';
 
 const outcomes: UpdateOutcome[] = [];
 

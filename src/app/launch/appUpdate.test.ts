@@ -15,7 +15,7 @@ beforeEach(() => offer.mockReset());
 
 test('a forced update holds the start until nothing is left to update', async () => {
   policy('immediate');
-  offer.mockResolvedValueOnce('failed').mockResolvedValueOnce('cancelled').mockResolvedValueOnce('notNeeded');
+  offer.mockResolvedValueOnce('failed').mockResolvedValueOnce('offered').mockResolvedValueOnce('notNeeded');
   await updateApp();
   expect(offer).toHaveBeenCalledTimes(3);
 });

@@ -1,5 +1,4 @@
 import { pause } from '#/core/clock';
-import { app_store_url, play_store_url } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { updateFirebaseLog } from '#/core/remoteConfigLog';
 import { useStore } from '#/core/store';
@@ -10,10 +9,8 @@ import { deviceInfo } from '#/platform/deviceInfo';
 import { offerUpdate } from '#/platform/storeUpdate';
 import { isOlderVersion } from './rules';
 
-/** Between two offers of an update that nobody can go without. */
+/** An offer that came to nothing isn't made again at once. */
 const OFFER_AGAIN_AFTER = 4500;
-
-const storePage = isIOS ? app_store_url : play_store_url;
 
 /** Android counts builds, iOS compares versions. Without a policy there is nothing to update to. */
 function isUpdateDue({
@@ -25,10 +22,14 @@ function isUpdateDue({
     : androidVersion > Number(deviceInfo.buildNumber);
 }
 
+/** False once there is nothing left to update, as far as the store tells. */
 async function offer(isForced: boolean) {
-  const outcome = await offerUpdate({ isForced, storePage }).catch(() => 'notNeeded');
-  if (outcome === 'failed') showErrorToast(errors.UpdateFailed);
-  return outcome;
+  const outcome = await offerUpdate(isForced).catch(() => 'notNeeded');
+  if (outcome === 'failed') {
+    showErrorToast(errors.UpdateFailed);
+    await pause(OFFER_AGAIN_AFTER);
+  }
+  return outcome !== 'notNeeded';
 }
 
 /** Offers a newer version. A forced one holds the start until there is nothing left to update; others don't. */
@@ -40,5 +41,6 @@ export async function updateApp() {
     offer(false);
     return;
   }
-  while ((await offer(true)) !== 'notNeeded') await pause(OFFER_AGAIN_AFTER);
+  let isDue = true;
+  while (isDue) isDue = await offer(true);
 }

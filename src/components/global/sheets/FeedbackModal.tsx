@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { app_store_url, play_store_url } from '#/core/constants';
 import { showErrorToast } from '#/core/toasts';
-import { isIOS } from '#/platform/build';
+import { storePage } from '#/platform/storePage';
 import { openUrl } from '#/platform/urls';
 import { Box } from '../Box';
 import { DualVerticalButtons } from '../buttons/DualButtons';
@@ -37,7 +36,7 @@ export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
 
   const goToPlayStore = async () => {
     handleClickEvent(cta.Submit_Rating);
-    if (await openUrl(isIOS ? app_store_url : play_store_url)) onClose();
+    if (await openUrl(storePage)) onClose();
     else showErrorToast('errors.doNotKnowHowToOpenURL');
   };
   const putOff = () => {
