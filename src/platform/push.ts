@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 /** A notification, as the bank sent it. */
 export interface PushMessage {
   messageId?: string;
-  /** The screen that it leads to. */
-  data?: { screen?: string };
+  /** The screen that it leads to, and the campaign's own number for it. */
+  data?: { screen?: string; deliveryId?: string };
 }
 
 /** Where a tapped notification was shown: over the open app, beside it, or while it was closed. */

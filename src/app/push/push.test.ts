@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
@@ -6,6 +7,7 @@ import { checkInitialNotification, onNotificationClick } from './taps';
 
 let mockPermission = { granted: false, canAskAgain: false };
 jest.mock('#/platform/push', () => ({ askPushPermission: async () => mockPermission }));
+jest.mock('#/platform/build', () => ({ ...jest.requireActual('#/platform/build'), isAndroid: true }));
 let mockFront = 'landing';
 jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),
@@ -59,4 +61,18 @@ test.each([
   await cacheService.set(localAuthKeys.mpinSetup, hasMpin);
   await onNotificationClick(message, 'front');
   expect(opened.mock.calls).toEqual(calls);
+});
+
+test('Android has opened the app already: of a tap beside it only the campaign hears, if the build has one', async () => {
+  const message = { messageId: 'm1', data: { screen: 'dashboard', deliveryId: 'd1' } };
+  await onNotificationClick(message, 'background');
+  const trackNotificationClick = jest.fn();
+  NativeModules.CampaignModule = { trackNotificationClick };
+  await onNotificationClick(message, 'background');
+  await onNotificationClick({ messageId: 'm2' }, 'background');
+  expect(trackNotificationClick.mock.calls).toEqual([
+    ['m1', 'd1'],
+    ['m2', ''],
+  ]);
+  expect(opened).not.toHaveBeenCalled();
 });

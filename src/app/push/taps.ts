@@ -5,6 +5,7 @@ import { showErrorToast } from '#/core/toasts';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
 import { isAndroid } from '#/platform/build';
+import { trackNotificationClick } from '#/platform/campaign';
 import type { PushMessage, TapOrigin } from '#/platform/push';
 import { storageCacheService } from '#/platform/storageCacheService';
 import { isAuthScreens } from '../isAuthScreens';
@@ -26,7 +27,7 @@ export async function navigateWithScreenId(screen?: string) {
 /** Follows a tapped notification; one that is tapped during the way in waits for its end. */
 export async function onNotificationClick(message: PushMessage, origin: TapOrigin) {
   // Android has opened the app already, on the screen where it was left.
-  if (isAndroid && origin === 'background') return logBreadcrumb(`Notification opened: ${message.messageId}`);
+  if (isAndroid && origin === 'background') return trackNotificationClick(message);
   try {
     if (isAuthScreens()) storageCacheService.set(localAuthKeys.notificationOpened, message);
     else await navigateWithScreenId(message.data?.screen);
