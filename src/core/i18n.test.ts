@@ -2,6 +2,7 @@ import { en } from '#/translations/en';
 import { cacheService, localAuthKeys } from './cache';
 import { appI18n, getUpdatedLangHeaders, replaceLanguageResources, textOf } from './i18n';
 import {
+  appLangunages,
   applyUserlangOnAppStart,
   changeAppLanguage,
   createLanguageOptions,
@@ -79,6 +80,11 @@ test.each([
 ])('requests in %s ask for %s', async (code, requested) => {
   await appI18n.changeLanguage(code);
   expect(getUpdatedLangHeaders()).toEqual({ 'Accept-Language': requested, locale: requested });
+});
+
+test('a language has one name', () => {
+  const options = createLanguageOptions().map(({ value, label }) => ({ key: value, label }));
+  expect(options).toEqual(expect.arrayContaining(Object.values(appLangunages)));
 });
 
 test('every language to choose can greet', () => {

@@ -15,11 +15,30 @@ export const TE = 'te';
 /** Hindi, as the vendor and the back-end name it. */
 export const HI_LV = 'hi_lv';
 
+/** Their names, as they write them. */
+export const EN_LANG = 'English';
+export const HI_LANG = 'हिन्दी';
+export const BN_LANG = 'বাংলা';
+export const GU_LANG = 'ગુજરાતી';
+export const KN_LANG = 'ಕನ್ನಡ';
+export const TA_LANG = 'தமிழ்';
+export const TE_LANG = 'తెలుగు';
+
+export const appLangunages = {
+  [EN]: { key: EN, label: EN_LANG },
+  [HI]: { key: HI, label: HI_LANG },
+  [BN]: { key: BN, label: BN_LANG },
+  [GU]: { key: GU, label: GU_LANG },
+  [KN]: { key: KN, label: KN_LANG },
+  [TA]: { key: TA, label: TA_LANG },
+  [TE]: { key: TE, label: TE_LANG },
+};
+
 const LANGUAGES = [
   {
     code: 'en',
     id: 'english',
-    label: 'English',
+    label: EN_LANG,
     subLabel: 'Hello, User!',
     greeting: 'Hello!',
     prompt: 'Choose your preferred language',
@@ -27,7 +46,7 @@ const LANGUAGES = [
   {
     code: 'hi',
     id: 'hindi',
-    label: 'हिन्दी',
+    label: HI_LANG,
     subLabel: 'नमस्ते, उपयोगकर्ता (यूज़र)',
     greeting: 'नमस्ते 🙏!',
     prompt: 'अपनी पसंदीदा भाषा चुनें',
@@ -35,7 +54,7 @@ const LANGUAGES = [
   {
     code: 'bn',
     id: 'bengali',
-    label: 'বাংলা',
+    label: BN_LANG,
     subLabel: 'হ্যালো, ব্যবহারকারী',
     greeting: 'হ্যালো!',
     prompt: 'আপনার পছন্দের ভাষা বেছে নিন',
@@ -43,7 +62,7 @@ const LANGUAGES = [
   {
     code: 'gu',
     id: 'gujrati',
-    label: 'ગુજરાતી',
+    label: GU_LANG,
     subLabel: 'નમસ્તે, ઉપયોગકર્તા (યૂઝર)',
     greeting: 'નમસ્તે!',
     prompt: 'તમારી પસંદગીની ભાષા પસંદ કરો',
@@ -51,7 +70,7 @@ const LANGUAGES = [
   {
     code: 'kn',
     id: 'kannad',
-    label: 'ಕನ್ನಡ',
+    label: KN_LANG,
     subLabel: 'ಹಲೋ, ಬಳಕೆದಾರ',
     greeting: 'ನಮಸ್ಕಾರ!',
     prompt: 'ನಿಮ್ಮ ಇಚ್ಛಿತ ಭಾಷೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ',
@@ -83,7 +102,7 @@ const LANGUAGES = [
   {
     code: 'ta',
     id: 'tamil',
-    label: 'தமிழ்',
+    label: TA_LANG,
     subLabel: 'வணக்கம், பயனர் அவர்களே',
     greeting: 'வணக்கம்!',
     prompt: 'நீங்கள் விரும்பும் மொழியைத் தேர்ந்தெடுக்கவும்',
@@ -91,7 +110,7 @@ const LANGUAGES = [
   {
     code: 'te',
     id: 'telugu',
-    label: 'తెలుగు',
+    label: TE_LANG,
     subLabel: 'హలో, వినియోగదారుడా',
     greeting: 'హలో!',
     prompt: 'మీకు ఇష్టమైన భాషను ఎంచుకోండి',

@@ -1,4 +1,4 @@
-import { convertToRequiredDateTimeString, separatePendingAccounts } from './holdings';
+import { convertToRequiredDateTimeString, isValidDate, separatePendingAccounts } from './holdings';
 
 test('what is on its way into an account stands apart', () => {
   const [free, pledged, pending] = ['Free Balance', undefined, 'PENDING Demat'].map(accountType => ({
@@ -12,3 +12,9 @@ test('what is on its way into an account stands apart', () => {
   expect(separatePendingAccounts({ dematAcctNum: '2' }).pendingAccounts).toEqual([]);
   expect(convertToRequiredDateTimeString('2026-03-05 14:07')).toBe(' 5th Mar, 2:07 PM');
 });
+
+test.each([
+  ['2026-03-05', true],
+  ['2026-02-30', false],
+  [undefined, false],
+])('%s is a date: %s', (text, isDate) => expect(isValidDate(text)).toBe(isDate));

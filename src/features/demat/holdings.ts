@@ -1,5 +1,5 @@
 import { dateFormats } from '#/core/constants';
-import { momentCustomFormatDate } from '#/core/dates';
+import { isValidISO_8601Date, momentCustomFormatDate } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
 import type { DematAccount } from './types';
 
@@ -40,3 +40,5 @@ export function separatePendingAccounts(account: DematAccount) {
 /** " 5th Mar, 2:07 PM": it follows other words. */
 export const convertToRequiredDateTimeString = (text: string) =>
   ` ${momentCustomFormatDate(text, dateFormats.YYYYMMDD_HH_mm).format(dateFormats.DOMMM_h_mm_A)}`;
+
+export const isValidDate = (value?: string) => isValidISO_8601Date(value ?? '');

@@ -51,6 +51,17 @@ export const RdDetails: DepositSummaryRow[] = [
   blank,
 ];
 
+/** Where a deposit's money comes from, and what becomes of it. */
+export const bankDetails: DepositSummaryRow[] = [
+  { label: 'Bank A/c Number', title: 'common.bank_ac_number' },
+  payout,
+  { label: 'Deposit Amount', title: 'fd.deposit_amount' },
+  maturityDate,
+  maturityAmount,
+  interestRate,
+  tenure,
+];
+
 /** When interest may be paid, by the bank's codes: at the end, each month, each quarter. */
 export const frequencyOptions = [
   { value: 'Reinvestment', isDuringTerm: false },

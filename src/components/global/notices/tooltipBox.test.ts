@@ -1,4 +1,4 @@
-import { pointAt, type TooltipRow, tooltipBox } from './tooltipBox';
+import { getBankBalanceTooltipAlignment, pointAt, type TooltipRow, tooltipBox } from './tooltipBox';
 
 test.each([
   ['left of the plot', 3, 0],
@@ -33,4 +33,12 @@ test.each([
   ['a long name', { rows: [row(10, 'x'.repeat(26))] }, { width: 220 }],
 ])('a tooltip: %s', (_, given, box) => {
   expect(tooltipBox({ ...around, ...given })).toMatchObject(box);
+});
+
+test.each([
+  [false, 'GAIN', { arrowMarginLeft: 112.5, tooltipMargin: 12, verticalOffset: -2 }],
+  [true, 'XIRR', { arrowMarginLeft: 48.75, tooltipMargin: 12, verticalOffset: -2 }],
+  [true, 'GAIN', { arrowMarginLeft: 48.75, tooltipMargin: 95, verticalOffset: -85 }],
+])('on an iPhone, of holdings: %s, of %s', (isHoldings, cardType, place) => {
+  expect(getBankBalanceTooltipAlignment(isHoldings, cardType)).toEqual(place);
 });

@@ -1,3 +1,7 @@
+import { investmentOverviewCardDataListType } from '#/core/constants';
+import { isAndroid } from '#/platform/build';
+import { getWindowSize } from '#/platform/window';
+
 export interface TooltipRow {
   label: string;
   value?: string | number;
@@ -60,4 +64,16 @@ export function pointAt(x: number, { containerWidth, offset, size }: TouchArea):
   const step = (containerWidth - 2 * offset) / size;
   const inside = Math.min(Math.max(x, offset), containerWidth - offset);
   return Math.min(Math.round((inside - offset) / step), size - 1);
+}
+
+/** Where the tooltip of a figure lies on the card of a bank balance or of holdings. It covers nothing of the gain. */
+export function getBankBalanceTooltipAlignment(isHoldings: boolean, cardType?: string) {
+  const { width, height } = getWindowSize();
+  const isOfGain = isHoldings && cardType === investmentOverviewCardDataListType.GAIN;
+  const lift = isOfGain ? (isAndroid ? 105 : 83) : 0;
+  return {
+    arrowMarginLeft: (isHoldings ? 0.065 : 0.15) * Math.round(width),
+    tooltipMargin: (isAndroid ? 0 : 12) + lift,
+    verticalOffset: (isAndroid ? 0.065 * Math.round(height) : -2) - lift,
+  };
 }
