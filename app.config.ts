@@ -38,8 +38,8 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#1C3FCA' },
     permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
-    // Libraries ask for these, and the app draws over no other and keeps its files to itself.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
+    // Libraries ask for these, and the app draws over no other and reads no files but its own.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'],
     // Statements and tokens stay on the phone: no copy of the app's data leaves it with a backup.
     allowBackup: false,
     intentFilters: [
@@ -62,7 +62,7 @@ const config: ExpoConfig = {
       { icon: './assets/notification.png', color: '#1C3FCA', defaultChannel: 'test-channel' },
     ],
     './native/releaseKey.cjs',
-    './native/sentOnce.cjs',
+    './native/androidCode.cjs',
   ],
   // In the browser each journey brings only its own code.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },

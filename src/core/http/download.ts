@@ -1,8 +1,10 @@
 import axios from 'axios';
+import { mayDownload } from '#/platform/downloads';
 import { isWebPage } from '#/platform/isWebPage';
 import { toSandbox } from '#/platform/sandboxPages';
 import { keepFile } from '#/platform/savedFiles';
-import { errors } from '../errors';
+import { errors, Refusal } from '../errors';
+import { appI18n } from '../i18n';
 import { presence } from '../presence';
 import { NO_LIMIT } from './Api';
 import { bankHeaders, leadsToBank } from './bankHeaders';
@@ -33,6 +35,12 @@ export async function fetchFile(address: string): Promise<ArrayBuffer> {
   return data;
 }
 
-/** Saves a file of the web on the phone, and gives its address there. */
-export const download = async (address: string, name: string) =>
-  keepFile(await fetchFile(address), plainName(name));
+/**
+ * Saves a file of the web on the phone, and gives its address there. The notice of it that Android shows has the file's name
+ * for a title, or a better one.
+ */
+export async function download(address: string, name: string, title = name) {
+  if (!(await mayDownload())) throw new Refusal('sccuess_message.some_error_occured');
+  const notice = { title, text: appI18n.t('insurance.file_downloaded_by_manager') };
+  return keepFile(await fetchFile(address), plainName(name), notice);
+}

@@ -5,6 +5,7 @@ import { PageHeader } from '#/components/global/bars/PageHeader';
 import FontIcon from '#/components/global/FontIcon';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { colors } from '#/components/global/theme/colors';
+import { Refusal } from '#/core/errors';
 import { download } from '#/core/http/download';
 import { useParams } from '#/core/navigation';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
@@ -28,8 +29,8 @@ export function InsuranceAccordionScreen() {
       const file = await download(address, fileNameOf(address));
       showSuccessToast('insurance.downloading_file');
       showFile(file);
-    } catch {
-      showErrorToast('common.errors.general_error');
+    } catch (error) {
+      showErrorToast(error instanceof Refusal ? error : 'common.errors.general_error');
     }
     setIsSaving(false);
   };

@@ -9,7 +9,9 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { after, now } from '#/core/clock';
 import { downloadNomineeFormStatus, UPDATE_NOMINEE_FORM } from '#/core/constants';
+import { Refusal } from '#/core/errors';
 import { download } from '#/core/http/download';
+import { showErrorToast } from '#/core/toasts';
 import { CrossTickIcon, SuccessTickIcon } from '#/icons';
 import { offerFile } from '#/platform/savedFiles';
 
@@ -55,7 +57,8 @@ export function UpdateNomineeDownloadModal({
       try {
         setForm(await download(UPDATE_NOMINEE_FORM, `Nomination_${now()}.pdf`));
         setStatus(DOWNLOAD_SUCCESS);
-      } catch {
+      } catch (error) {
+        if (error instanceof Refusal) showErrorToast(error);
         setStatus(DOWNLOAD_IN_FAILED);
       }
     });

@@ -4,15 +4,18 @@ import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { RemoveUserData } from '#/core/session/removal';
 import { setSessionState } from '#/core/session/state';
+import type { DownloadNotice } from '#/platform/downloads';
 import { callsTo, fault, signIn } from '#/testing/phone';
 import { requestReport } from './requestReport';
 
-const mockKeep = jest.fn((_content: ArrayBuffer, _name: string) => 'file:///report');
+const mockKeep = jest.fn((..._file: [ArrayBuffer, string, DownloadNotice]) => 'file:///report');
 jest.mock('#/platform/savedFiles', () => ({
-  keepFile: (content: ArrayBuffer, name: string) => mockKeep(content, name),
+  keepFile: (...file: [ArrayBuffer, string, DownloadNotice]) => mockKeep(...file),
   showFile: (uri: string) => mockShow(uri),
 }));
 const mockShow = jest.fn();
+let mockMayDownload = true;
+jest.mock('#/platform/downloads', () => ({ mayDownload: async () => mockMayDownload }));
 
 const PERIOD = { fromDate: '2026-04-01', toDate: '2026-12-01' };
 
@@ -24,9 +27,21 @@ beforeEach(async () => {
 
 test('a report is saved under its customer’s masked code', async () => {
   await requestReport({ kind: 'transaction', ...PERIOD, delivery: 'xlsx' });
-  const [content, name] = mockKeep.mock.calls[0];
+  const [content, name, notice] = mockKeep.mock.calls[0];
   expect(name).toMatch(/^Transaction Report_XXXXXX01_\d\d\w{3}\d{4}\.xlsx$/);
   expect(Buffer.from(content).subarray(0, 2).toString()).toBe('PK');
+  expect(notice).toEqual({
+    title: 'Downloading Transactions Report',
+    text: 'File downloaded by download manager',
+  });
+});
+
+test('a phone that isn’t allowed to save files asks for no report', async () => {
+  mockMayDownload = false;
+  const report = requestReport({ kind: 'capital_gain', ...PERIOD, delivery: 'xlsx' });
+  await expect(report).rejects.toThrow('sccuess_message.some_error_occured');
+  expect(callsTo('exportGains')).toHaveLength(0);
+  mockMayDownload = true;
 });
 
 test('a report that comes late opens for nobody but its customer', async () => {

@@ -19,10 +19,20 @@ import { contextOf } from '#/features/portfolio/api';
 import { selectedBaseUrl } from '#/platform/build';
 import { showFile } from '#/platform/savedFiles';
 
-/** What a report is called on the phone, and the call that makes it. */
+/** What a report and its notice are called on the phone, and the call that makes it. */
 const REPORTS = {
-  capital_gain: { title: 'Realised Gain-Loss Report', endpoint: 'exportGains', params: {} },
-  transaction: { title: 'Transaction Report', endpoint: 'exportTransactions', params: { type: 'all' } },
+  capital_gain: {
+    title: 'Realised Gain-Loss Report',
+    notice: 'Downloading Tax Report',
+    endpoint: 'exportGains',
+    params: {},
+  },
+  transaction: {
+    title: 'Transaction Report',
+    notice: 'Downloading Transactions Report',
+    endpoint: 'exportTransactions',
+    params: { type: 'all' },
+  },
 } as const;
 
 export type Delivery = 'email' | 'xlsx';
@@ -89,7 +99,7 @@ async function deliver(request: ReportRequest, user: AppUser) {
     return tellSent(user);
   }
   const { kind, fromDate, toDate, delivery } = request;
-  const { title, endpoint, params } = REPORTS[kind];
+  const { title, notice, endpoint, params } = REPORTS[kind];
   const address = axios.getUri({
     url: `${selectedBaseUrl}/Reporting/AccountAnalytics/${accountId}/${endpoint}/${delivery}`,
     params: { fromDate, toDate, isHeldAway: false, ...params, contextFilter: contextOf(user.id) },
@@ -100,7 +110,7 @@ async function deliver(request: ReportRequest, user: AppUser) {
   }
   const owner = mask({ str: user.userCode, maskingTill: 6 });
   const today = formatDateWithCustomFormat(now(), dateFormats.DDMMMYYYY);
-  const file = await download(address, `${title}_${owner}_${today}.${delivery}`);
+  const file = await download(address, `${title}_${owner}_${today}.${delivery}`, notice);
   tellCustomer(user.id, () => {
     showSuccessToast('insurance.downloading_file');
     showFile(file);

@@ -1,0 +1,131 @@
+package com.veltrabank.plenvia;
+
+import android.app.DownloadManager;
+import android.app.Notification;
+import android.app.NotificationManager;
+import android.app.PendingIntent;
+import android.content.ContentResolver;
+import android.content.ContentValues;
+import android.content.Intent;
+import android.net.Uri;
+import android.os.Build;
+import android.os.Environment;
+import android.provider.MediaStore;
+import com.facebook.react.ReactPackage;
+import com.facebook.react.bridge.NativeModule;
+import com.facebook.react.bridge.Promise;
+import com.facebook.react.bridge.ReactApplicationContext;
+import com.facebook.react.bridge.ReactContextBaseJavaModule;
+import com.facebook.react.bridge.ReactMethod;
+import com.facebook.react.uimanager.ViewManager;
+import java.io.File;
+import java.io.FileOutputStream;
+import java.io.IOException;
+import java.io.OutputStream;
+import java.net.URLConnection;
+import java.util.Collections;
+import java.util.List;
+import okio.BufferedSink;
+import okio.Okio;
+import okio.Source;
+
+/** Puts what a customer downloads among the phone's downloads, and tells them of it as the phone does. */
+public final class Downloads extends ReactContextBaseJavaModule {
+  /** The channel of the bank's notifications, which the app opens at its start. */
+  private static final String CHANNEL = "test-channel";
+
+  Downloads(ReactApplicationContext context) {
+    super(context);
+  }
+
+  @Override
+  public String getName() {
+    return "Downloads";
+  }
+
+  /** Copies a file of the app's own there. */
+  @ReactMethod
+  public void add(String address, String title, String text, Promise promise) {
+    File file = new File(Uri.parse(address).getPath());
+    String type = URLConnection.guessContentTypeFromName(file.getName());
+    if (type == null) type = "application/octet-stream";
+    try {
+      if (Build.VERSION.SDK_INT < Build.VERSION_CODES.Q) addAsFile(file, type, title, text);
+      else tell(addAsEntry(file, type), type, title, text);
+      promise.resolve(null);
+    } catch (Exception failure) {
+      promise.reject("download", failure);
+    }
+  }
+
+  private Uri addAsEntry(File file, String type) throws IOException {
+    ContentResolver phone = getReactApplicationContext().getContentResolver();
+    ContentValues entry = new ContentValues();
+    entry.put(MediaStore.Downloads.DISPLAY_NAME, file.getName());
+    entry.put(MediaStore.Downloads.MIME_TYPE, type);
+    entry.put(MediaStore.Downloads.IS_PENDING, 1);
+    Uri download = phone.insert(MediaStore.Downloads.EXTERNAL_CONTENT_URI, entry);
+    if (download == null) throw new IOException("The phone takes no downloads");
+    try {
+      copy(file, phone.openOutputStream(download));
+    } catch (Exception failure) {
+      phone.delete(download, null, null);
+      throw failure;
+    }
+    entry.clear();
+    entry.put(MediaStore.Downloads.IS_PENDING, 0);
+    phone.update(download, entry, null, null);
+    return download;
+  }
+
+  private void tell(Uri download, String type, String title, String text) {
+    Intent open = new Intent(Intent.ACTION_VIEW)
+      .setDataAndType(download, type)
+      .addFlags(Intent.FLAG_GRANT_READ_URI_PERMISSION | Intent.FLAG_ACTIVITY_NEW_TASK);
+    Notification notice = new Notification.Builder(getReactApplicationContext(), CHANNEL)
+      .setSmallIcon(android.R.drawable.stat_sys_download_done)
+      .setContentTitle(title)
+      .setContentText(text)
+      .setContentIntent(PendingIntent.getActivity(getReactApplicationContext(), 0, open, PendingIntent.FLAG_IMMUTABLE))
+      .setAutoCancel(true)
+      // Without a summary of the group this makes no sound, as the phone's own notices of downloads.
+      .setGroup("downloads")
+      .setGroupAlertBehavior(Notification.GROUP_ALERT_SUMMARY)
+      .build();
+    getReactApplicationContext().getSystemService(NotificationManager.class).notify(download.toString(), 0, notice);
+  }
+
+  /** Before Android 10 the downloads are a folder, and the phone shows its own notice of what is put there. */
+  private void addAsFile(File file, String type, String title, String text) throws IOException {
+    File folder = Environment.getExternalStoragePublicDirectory(Environment.DIRECTORY_DOWNLOADS);
+    folder.mkdirs();
+    File download = new File(folder, file.getName());
+    try {
+      copy(file, new FileOutputStream(download));
+    } catch (IOException failure) {
+      download.delete();
+      throw failure;
+    }
+    getReactApplicationContext().getSystemService(DownloadManager.class)
+      .addCompletedDownload(title, text, true, type, download.getPath(), download.length(), true);
+  }
+
+  private static void copy(File file, OutputStream out) throws IOException {
+    try (BufferedSink sink = Okio.buffer(Okio.sink(out)); Source source = Okio.source(file)) {
+      sink.writeAll(source);
+    }
+  }
+
+  /** Makes the above known to the app's own code. */
+  public static final class Provider implements ReactPackage {
+    @Override
+    public List<NativeModule> createNativeModules(ReactApplicationContext context) {
+      return Collections.singletonList(new Downloads(context));
+    }
+
+    @Override
+    public List<ViewManager> createViewManagers(ReactApplicationContext context) {
+      return Collections.emptyList();
+    }
+  }
+}

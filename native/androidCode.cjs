@@ -1,0 +1,44 @@
+const { copyFileSync, readdirSync } = require('node:fs');
+const { join } = require('node:path');
+const { withAndroidManifest, withDangerousMod, withMainApplication } = require('expo/config-plugins');
+
+/** What the app calls at its start, behind which of its lines. */
+const CALLS = {
+  'super.onCreate()': 'SentOnce.install()',
+  'PackageList(this).packages.apply {': 'add(Downloads.Provider())',
+};
+
+const addClasses = config => {
+  const { platformProjectRoot } = config.modRequest;
+  const folder = join(platformProjectRoot, 'app/src/main/java', ...config.android.package.split('.'));
+  for (const name of readdirSync(__dirname)) {
+    if (name.endsWith('.java')) copyFileSync(join(__dirname, name), join(folder, name));
+  }
+  return config;
+};
+
+const callAtStart = config => {
+  for (const [line, call] of Object.entries(CALLS)) {
+    const { contents } = config.modResults;
+    if (contents.includes(call)) continue;
+    if (!contents.includes(line)) throw new Error(`The Android app has no place for ${call}`);
+    config.modResults.contents = contents.replace(line, `${line}\n    ${call}`);
+  }
+  return config;
+};
+
+/** Before Android 10 downloads are files that everybody can read, and need a permission. Later ones need none. */
+const askForDownloads = config => {
+  const { 'uses-permission': permissions = [] } = config.modResults.manifest;
+  const toWrite = permissions.find(({ $ }) => $['android:name'].endsWith('.WRITE_EXTERNAL_STORAGE'));
+  if (!toWrite) throw new Error('The Android app can’t ask for the permission to save downloads');
+  toWrite.$['android:maxSdkVersion'] = '28';
+  return config;
+};
+
+/** Brings the Java beside this file into the Android app. */
+module.exports = config =>
+  withAndroidManifest(
+    withMainApplication(withDangerousMod(config, ['android', addClasses]), callAtStart),
+    askForDownloads,
+  );

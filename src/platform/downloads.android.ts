@@ -1,0 +1,15 @@
+import { NativeModules, PermissionsAndroid, Platform } from 'react-native';
+import type { DownloadNotice } from './downloads';
+
+/** Android 9. Later ones let every app add downloads. */
+const LAST_TO_ASK = 28;
+
+export async function mayDownload() {
+  if (Number(Platform.Version) > LAST_TO_ASK) return true;
+  const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+  return (await PermissionsAndroid.request(PERMISSIONS.WRITE_EXTERNAL_STORAGE)) === RESULTS.GRANTED;
+}
+
+/** By native/Downloads.java. A tap on the notice opens the file. */
+export const addToDownloads = (address: string, { title, text }: DownloadNotice): Promise<void> =>
+  NativeModules.Downloads.add(address, title, text);
