@@ -106,6 +106,20 @@ test('a touch in a sheet keeps the app open; a sheet that was left goes with the
   await expect(sheet).toHaveCount(0);
 });
 
+test('a form outlives ten minutes of typing without a touch', async ({ phone, page }) => {
+  await phone.signIn('FULL');
+  await phone.device('open', 'auth', { screen: 'cnuNominee' });
+  const name = page.getByLabel("Nominee's Name");
+  await name.focus();
+  for (const letter of 'Asha') {
+    await page.keyboard.press(letter);
+    await phone.device('advanceClock', 200_000);
+  }
+  await expect(name).toHaveValue('Asha');
+  await phone.device('advanceClock', 100_001);
+  await expect(page.getByLabel('mPIN', { exact: true })).toBeVisible();
+});
+
 test('maintenance takes the app’s place, and the app can be started again', async ({ phone, page, bank }) => {
   await phone.signIn('EMPTY');
   await bank.document('maintenance', {

@@ -5,7 +5,7 @@ import { fetched } from '#/components/global/fetched';
 import { AppToast } from '#/components/global/notices/AppToast';
 import { handleGlobalError } from '#/core/crash';
 import { QueryProvider } from '#/core/QueryProvider';
-import { countTouch } from '#/core/session/inactivity';
+import { countedDeeds } from '#/core/session/inactivity';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { hideLaunchLogo } from '#/platform/launchLogo';
@@ -45,7 +45,7 @@ export default function App() {
   useLock();
   if (!fontsLoaded || !isFirstWindow) return null;
   return (
-    <GestureRoot style={styles.fill} onStartShouldSetResponderCapture={countTouch}>
+    <GestureRoot style={styles.fill} {...countedDeeds}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <QueryProvider>
           <KeyboardProvider>

@@ -4,7 +4,7 @@ import { defaultInActiveTime, GLOBAL_TIMEOUT } from '#/core/constants';
 import { errors } from '#/core/errors';
 import { NoAnswer } from '#/core/http/bodyOf';
 import type { ApiErrorBody } from '#/core/http/outcome';
-import { countTouch } from '#/core/session/inactivity';
+import { countDeed } from '#/core/session/inactivity';
 import { noteProof } from '#/core/session/state';
 import { hideToasts, showErrorToast } from '#/core/toasts';
 import type { LoginTokenResponse } from '#/core/types';
@@ -28,7 +28,7 @@ export function useSignIn() {
   const signIn = async (way: SignInWay, askBank: () => Promise<LoginTokenResponse>) => {
     if (isBusy.current) return;
     isBusy.current = true;
-    countTouch();
+    countDeed();
     noteProof();
     // What was said of the last MPIN would stand beside the success of this one.
     hideToasts();

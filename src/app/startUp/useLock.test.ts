@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import type { AppStateStatus } from 'react-native';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { advanceClock } from '#/core/clock';
-import { countTouch } from '#/core/session/inactivity';
+import { countDeed } from '#/core/session/inactivity';
 import { sessionState, setSessionState } from '#/core/session/state';
 import { useLock } from './useLock';
 
@@ -60,7 +60,7 @@ test('a look at the notifications is no absence, however long ago the last one w
 
 test('who was let in without a touch has the whole time, and is locked out after it', async () => {
   setSessionState('locked');
-  countTouch();
+  countDeed();
   advanceClock(LIMIT - 1);
   setSessionState('signedIn');
   advanceClock(LIMIT - 1);

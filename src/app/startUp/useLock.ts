@@ -3,7 +3,7 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { now, steadyNow } from '#/core/clock';
 import { defaultInActiveTime } from '#/core/constants';
 import { text } from '#/core/records';
-import { countTouch } from '#/core/session/inactivity';
+import { countDeed } from '#/core/session/inactivity';
 import { lockSession, useSessionState } from '#/core/session/state';
 import { onAppState } from '#/platform/appState';
 
@@ -30,7 +30,7 @@ export function useLock() {
     () =>
       // Whoever was let in by a typed MPIN or by their face may not have touched the screen for a while.
       useSessionState.subscribe(({ state }) => {
-        if (state === 'signedIn') countTouch();
+        if (state === 'signedIn') countDeed();
       }),
     [],
   );

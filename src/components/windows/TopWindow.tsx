@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, type StyleProp, type ViewStyle } from 'react-native';
-import { countTouch } from '#/core/session/inactivity';
+import { countDeed } from '#/core/session/inactivity';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { onHardwareBack } from '#/platform/hardwareBack';
 import { createWindows, WindowsContext } from './useWindow';
@@ -44,7 +44,8 @@ export function TopWindow({
     >
       <GestureRoot
         style={style}
-        onStartShouldSetResponderCapture={countTouch}
+        // A browser tells the app's root of keys in a window, but not of touches.
+        onStartShouldSetResponderCapture={countDeed}
         onAccessibilityEscape={isLeaving ? undefined : onEscape}
       >
         <WindowsContext value={windows}>{children}</WindowsContext>
