@@ -70,20 +70,22 @@ function NameField({
   inputKey,
 }: NameProps) {
   const textOf = useTextOf();
+  const error = textFieldError && textOf(textFieldError);
   return (
     <Box>
       <TextInputField
         goal
         label={title}
+        accessibilityHint={error}
         value={initialValue}
         onChangeText={setCustomValue}
         returnKeyType="done"
         maxLength={maxLength}
         testId={inputKey}
       />
-      {textFieldError && (
-        <ProblemText variant="text12" color="balanceRedColor" marginTop="spacing6">
-          {textOf(textFieldError)}
+      {error && (
+        <ProblemText field={title} variant="text12" color="balanceRedColor" marginTop="spacing6">
+          {error}
         </ProblemText>
       )}
     </Box>

@@ -131,6 +131,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
       </Box>
       <TextInputField
         label={t('diy.number_of_instalments')}
+        accessibilityHint={problem}
         value={count ? String(count) : ''}
         onChangeText={typed => setCount(Number.parseInt(typed, 10) || 0)}
         keyboardType="number-pad"
@@ -140,6 +141,7 @@ function Choice({ kind, fund, amount, onDone, keys, ...before }: ChoiceProps) {
       />
       {problem ? (
         <ProblemText
+          field={t('diy.number_of_instalments')}
           variant="text12"
           color="balanceRedColor"
           textAlign="center"

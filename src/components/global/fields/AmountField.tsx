@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { convertNumberToWords } from '#/core/amountInWords';
 import { addCurrency, currencyFormatter } from '#/core/money';
-import { useAnnounced } from '#/platform/useAnnounced';
 import { Box } from '../Box';
 import { InSight } from '../InSight';
 import { Text } from '../Text';
 import testID from '../testID';
 import { amountAfter, numberOfAmount } from './amount';
+import { ProblemText } from './ProblemText';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
 interface AmountFieldProps
@@ -53,7 +53,6 @@ export function AmountField({
   ...field
 }: AmountFieldProps) {
   const { t } = useTranslation();
-  useAnnounced(error);
   // A point stays where it was typed, or the paise behind it would become rupees.
   const [pointedAt, setPointedAt] = useState<number>();
   const type = (typed: string) => {
@@ -67,7 +66,7 @@ export function AmountField({
   const textAlign = isLarge ? 'center' : 'left';
   const digits = value ? currencyFormatter(value) + (value === pointedAt ? '.' : '') : '';
   const words = inWords && value ? convertNumberToWords(value) : '';
-  const message = error || hint;
+  const message = { variant: 'text12', textAlign, marginTop: 'spacing6', ...testID(messageTestId) } as const;
   return (
     <Box>
       {isLarge && (
@@ -77,6 +76,7 @@ export function AmountField({
       )}
       <TextInputField
         accessibilityLabel={label}
+        accessibilityHint={error}
         value={isLarge ? addCurrency(digits) : digits}
         onChangeText={type}
         onBlur={event => {
@@ -94,19 +94,18 @@ export function AmountField({
           {t('diy.rupeesTitle', { ammounInText: words })}
         </Text>
       )}
-      {message && (
-        <InSight isOn={Boolean(error)}>
-          <Text
-            variant="text12"
-            color={error ? 'balanceRedColor' : 'lightPlaceHolder'}
-            textAlign={textAlign}
-            marginTop="spacing6"
-            role="status"
-            {...testID(messageTestId)}
-          >
-            {message}
-          </Text>
+      {error ? (
+        <InSight>
+          <ProblemText field={label} color="balanceRedColor" {...message}>
+            {error}
+          </ProblemText>
         </InSight>
+      ) : (
+        hint && (
+          <Text color="lightPlaceHolder" {...message}>
+            {hint}
+          </Text>
+        )
       )}
     </Box>
   );

@@ -83,6 +83,7 @@ function PlainField({
     <>
       <FieldFrame
         {...{ errMsg, errorMsgKey }}
+        name={typeof label === 'string' ? label : undefined}
         style={containerStyle}
         borderColor={errMsg ? 'balanceRedColor' : value ? 'grayBlack' : EMPTY_BORDER}
         label={

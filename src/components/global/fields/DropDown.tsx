@@ -143,6 +143,7 @@ function Select<Item extends object, Key extends keyof Item>({
     <>
       <FieldFrame
         {...{ errMsg, errorMsgKey }}
+        name={label}
         style={containerStyle}
         borderColor={errMsg ? 'balanceRedColor' : quiet}
         label={
@@ -155,6 +156,7 @@ function Select<Item extends object, Key extends keyof Item>({
         boxStyle={disabled && styles.disabled}
         touch={{
           accessibilityRole: 'combobox',
+          'aria-expanded': isOpen,
           // A choice isn't named by what stands in it.
           accessibilityLabel: filled ? `${label}, ${textOf(chosen, labelKey)}` : label,
           disabled,

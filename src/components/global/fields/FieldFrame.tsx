@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -7,12 +7,13 @@ import {
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
+import { useHint } from '#/platform/hint';
 import { Box, type BoxProps } from '../Box';
 import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
 import { notEmptyString } from '../text/tests';
 import { type ColorName, colors } from '../theme/colors';
-import { scale } from '../theme/scale';
+import { lineWidth, scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 import { ProblemText } from './ProblemText';
 
@@ -20,6 +21,8 @@ import { ProblemText } from './ProblemText';
 interface FieldFrameProps extends Omit<BoxProps, 'borderColor'> {
   /** What stands on the border of a field that holds something. */
   label?: ReactNode;
+  /** The field's name, which a screen reader tells before the error. */
+  name?: string;
   borderColor: ColorName;
   errMsg?: string;
   errorMsgKey?: string;
@@ -33,6 +36,7 @@ interface FieldFrameProps extends Omit<BoxProps, 'borderColor'> {
 /** What all fields of a form look like: an outlined box, a label on its border, an error under it. */
 export function FieldFrame({
   label,
+  name,
   borderColor,
   errMsg,
   errorMsgKey,
@@ -42,14 +46,22 @@ export function FieldFrame({
   children,
   ...box
 }: FieldFrameProps) {
+  const control = useRef<ComponentRef<typeof TouchableOpacity>>(null);
+  useHint(control, touch.accessible === false ? undefined : errMsg);
   return (
     <Box {...box}>
-      <TouchableOpacity {...touch} style={[styles.box, { borderColor: colors[borderColor] }, boxStyle]}>
+      <TouchableOpacity
+        ref={control}
+        accessibilityHint={errMsg}
+        {...touch}
+        style={[styles.box, { borderColor: colors[borderColor] }, boxStyle]}
+      >
         {label}
         {children}
       </TouchableOpacity>
       {notEmptyString(errMsg) && (
         <ProblemText
+          field={name}
           variant="text14"
           color="balanceRedColor"
           marginTop="spacing4"
@@ -77,14 +89,18 @@ export const FieldLabel = ({ lowered = false, style, ...text }: FieldLabelProps)
   />
 );
 
+/** Larger letters make the box smaller: lower it would be covered by its label. */
+const LEAST_HEIGHT = 40;
+
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(6),
     height: scale(56),
+    minHeight: LEAST_HEIGHT,
     paddingHorizontal: spacing.spacing15,
-    borderWidth: scale(1),
+    borderWidth: lineWidth,
     borderRadius: borderRadii.radius12,
     backgroundColor: colors.mainBackground,
   },

@@ -9,6 +9,7 @@ import {
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { latinDigits } from '#/core/latinDigits';
+import { useHint } from '#/platform/hint';
 import { useSteadyCaret } from '#/platform/steadyCaret';
 import FontIcon from '../FontIcon';
 import { DatePickerModal } from '../sheets/DatePickerModal';
@@ -97,6 +98,8 @@ function PlainField({
   errMsg,
   errorMsgKey,
   errorTxtStyle,
+  accessibilityLabel,
+  accessibilityHint = errMsg,
   editable = true,
   currencySymbol,
   phoneInput,
@@ -130,7 +133,9 @@ function PlainField({
   const native = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => native.current!);
   useSteadyCaret(native);
+  useHint(native, accessibilityHint);
 
+  const name = accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
   const filled = value !== '';
   const state: TextFieldState = {
     ...{ filled, focused, editable, showEditable, searchInput, largeSize, goal, restrictType },
@@ -160,7 +165,7 @@ function PlainField({
   return (
     <>
       <FieldFrame
-        {...{ errMsg, errorMsgKey, errorTxtStyle }}
+        {...{ name, errMsg, errorMsgKey, errorTxtStyle }}
         borderColor={borderColor(state)}
         label={
           showsLabel && (
@@ -199,7 +204,8 @@ function PlainField({
           </Text>
         )}
         <TextInput
-          accessibilityLabel={typeof label === 'string' ? label : undefined}
+          accessibilityLabel={name}
+          accessibilityHint={accessibilityHint}
           placeholderTextColor={colors.greyText}
           {...input}
           placeholder={isLabelLowered ? undefined : input.placeholder}

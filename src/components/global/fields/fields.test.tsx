@@ -43,16 +43,22 @@ function Form() {
         errMsg="Refused by the bank"
       />
       <DatePickerField {...{ control }} name="born" label="Born" errMsg="Too young" />
+      <AmountField label="Salary" value={1} onChange={() => {}} hint="From ₹10" error="Too little" />
     </>
   );
 }
 
-test('the fields of a form show what their owner finds wrong, and have it read out', async () => {
+test('the fields of a form tell what their owner finds wrong: at once with their name, and when visited again', async () => {
   await render(<Form />);
   const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
-  expect(spoken.map(([words]) => words)).toEqual(['Refused by the bank', 'Too young']);
-  expect(screen.getByText('Refused by the bank')).toBeTruthy();
-  expect(screen.getByText('Too young')).toBeTruthy();
+  expect(spoken.map(([words]) => words)).toEqual([
+    'State, Refused by the bank',
+    'Born, Too young',
+    'Salary, Too little',
+  ]);
+  expect(screen.getByRole('combobox')).toHaveProp('accessibilityHint', 'Refused by the bank');
+  expect(screen.getByRole('button', { name: 'Born' })).toHaveProp('accessibilityHint', 'Too young');
+  expect(screen.getByLabelText('Salary')).toHaveProp('accessibilityHint', 'Too little');
 });
 
 function Amount() {

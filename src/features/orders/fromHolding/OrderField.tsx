@@ -21,10 +21,13 @@ interface OrderFieldProps {
 /** Takes how much is to be ordered, and says what is wrong with it. */
 export function OrderField({ value, isUnits, onChange, problem, ...field }: OrderFieldProps) {
   const { t } = useTranslation();
+  const label = isUnits ? t('common.enter_unit') : t('goal.enter_amount');
+  const error = problem && t(problem.key, problem.values);
   return (
     <Box>
       <TextInputField
-        label={isUnits ? t('common.enter_unit') : t('goal.enter_amount')}
+        label={label}
+        accessibilityHint={error}
         value={isUnits ? value : currencyFormatter(value)}
         onChangeText={onChange}
         currencySymbol={!isUnits}
@@ -33,10 +36,10 @@ export function OrderField({ value, isUnits, onChange, problem, ...field }: Orde
         showEditable
         {...field}
       />
-      {problem && (
+      {error && (
         <InSight>
-          <ProblemText variant="text12" color="error" marginTop="spacing6">
-            {t(problem.key, problem.values)}
+          <ProblemText field={label} variant="text12" color="error" marginTop="spacing6">
+            {error}
           </ProblemText>
         </InSight>
       )}
