@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AnimationHandle } from '#/components/animation/AnimationPlayer';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
-import { IconCountIndicator } from '#/components/global/lists/IconCountIndicator';
+import { IconCountIndicator, labelWithCount } from '#/components/global/lists/IconCountIndicator';
 import { AdvisoryModal } from '#/components/global/sheets/AdvisoryModal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { Text } from '#/components/global/Text';
@@ -116,7 +116,7 @@ export function DashboardHeaderBar({
         </TouchableOpacity>
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={t('common.view_cart')}
+          accessibilityLabel={labelWithCount(t('common.view_cart'), cartCount)}
           hitSlop={10}
           onPress={onPressCart}
           {...testID(ids.dashboard_flow_header_cart_icon)}

@@ -3,7 +3,7 @@ import { useStore } from '#/core/store';
 import { callsTo, fault, open, signIn } from '#/testing/phone';
 import { getNomineeDetails } from './api';
 
-const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
 // A refusal may be of what the network has sent twice.
 test.each([200, 412])(
@@ -17,7 +17,7 @@ test.each([200, 412])(
     expect(await screen.findAllByText('Please provide missing details')).toHaveLength(2);
     expect(callsTo('generateOTPFor2FA')).toHaveLength(0);
 
-    await press('Karthik Raghunathan');
+    await press(/Karthik Raghunathan/);
     await userEvent.type(await screen.findByLabelText('Email ID'), 'karthik@example.com');
     // Their own PAN, which is on record, is nobody else's.
     await userEvent.type(screen.getByLabelText('PAN'), 'krtpr2211k');

@@ -3,8 +3,9 @@ import { afterRetries, callsTo, fault, open, place, renewBehind, signIn } from '
 import { bank } from '../../../sandbox/bank';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
-const tick = async (name: string) => userEvent.press(await screen.findByRole('checkbox', { name }));
-const tickOf = (name: string) => screen.getByRole('checkbox', { name });
+const tick = async (name: string) =>
+  userEvent.press(await screen.findByRole('checkbox', { name: new RegExp(name) }));
+const tickOf = (name: string) => screen.getByRole('checkbox', { name: new RegExp(name) });
 
 async function chooseNominees(customer = 'NOMINEES') {
   await signIn(customer);
@@ -132,11 +133,11 @@ test('a deposit takes one complete nominee, or none', async () => {
   await signIn('FULL');
   const saveNominee = jest.fn();
   await open('auth', { screen: 'nomineeDetails', params: { fdFlow: true, saveNominee } });
-  await userEvent.press(await screen.findByRole('radio', { name: 'Deepa Raghunathan' }));
+  await userEvent.press(await screen.findByRole('radio', { name: /Deepa Raghunathan/ }));
   expect(await screen.findByText('Nominee Details Required')).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('link', { name: 'Change Nominee' }));
 
-  await userEvent.press(await screen.findByRole('radio', { name: 'Karthik Raghunathan' }));
+  await userEvent.press(await screen.findByRole('radio', { name: /Karthik Raghunathan/ }));
   await press('Confirm');
   expect(saveNominee).toHaveBeenCalledWith(expect.objectContaining({ relationshipName: 'SPOUSE' }));
   await waitFor(() => expect(place().name).toBe('fd_journey'));

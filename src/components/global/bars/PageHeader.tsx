@@ -12,7 +12,7 @@ import { CartIcon, SearchIcon } from '#/icons';
 import { Box } from '../Box';
 import FontIcon from '../FontIcon';
 import type { GlyphName } from '../glyphs';
-import { IconCountIndicator } from '../lists/IconCountIndicator';
+import { IconCountIndicator, labelWithCount } from '../lists/IconCountIndicator';
 import { Text, type TextOptions } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
@@ -170,7 +170,9 @@ export function PageHeader({
         {hasSuffix && (
           <TouchableOpacity
             accessibilityRole={onPressSuffix && 'button'}
-            accessibilityLabel={showCartIcon ? t('common.go_to_cart') : undefined}
+            accessibilityLabel={
+              showCartIcon ? labelWithCount(t('common.go_to_cart'), suffixIconIndicatorCount) : undefined
+            }
             disabled={!onPressSuffix}
             hitSlop={10}
             onPress={onPressSuffix}

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { FilterIcon } from '#/icons';
 import { Box } from '../Box';
-import { IconCountIndicator } from '../lists/IconCountIndicator';
+import { IconCountIndicator, labelWithCount } from '../lists/IconCountIndicator';
 import testID from '../testID';
 import { testIds } from '../testIds';
 import { colors } from '../theme/colors';
@@ -23,7 +23,7 @@ export function FilterButton({ count, onPress, style }: FilterButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={t('dashboard.filter')}
+      accessibilityLabel={labelWithCount(t('dashboard.filter'), count)}
       hitSlop={12}
       onPress={onPress}
       style={style}

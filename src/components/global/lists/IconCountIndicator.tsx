@@ -3,6 +3,10 @@ import { Box } from '../Box';
 import { Text } from '../Text';
 import { scale } from '../theme/scale';
 
+/** What a button with a count on its icon is called: its label hides from a screen reader what stands in it. */
+export const labelWithCount = (label: string, count?: number | string) =>
+  Number(count) > 0 ? `${label}, ${count}` : label;
+
 interface IconCountIndicatorProps {
   count?: number | string;
   containerStyle?: StyleProp<ViewStyle>;

@@ -49,8 +49,8 @@ export function NomineeQuestion({
           <RadioButton
             label={t('common.no')}
             isChecked={answer === 'No'}
-            isSelectionDisabled={isDisabled || answer === 'No'}
-            onPress={onNo}
+            isSelectionDisabled={isDisabled}
+            onPress={() => answer !== 'No' && onNo()}
             radioBtnKey={ids.review_order_nominee_radio_button_no + titleKey}
           />
         </Box>

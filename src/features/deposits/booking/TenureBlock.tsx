@@ -60,7 +60,7 @@ export function TenureBlock({ form, options, quote, onChange }: TenureBlockProps
           {t('fd.all_rates')}
         </ClickableText>
       </Box>
-      <Box flexDirection="row" gap={8}>
+      <Box accessibilityRole="radiogroup" flexDirection="row" gap={8}>
         {KINDS[kind].presets.map((preset, index) => (
           <PresetPill
             key={index}
@@ -121,8 +121,8 @@ function PresetPill({ form, options, isSelected, onPress, testIdKey }: PresetPil
   const color = isSelected ? 'whiteText' : 'inactiveCellColor';
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      aria-selected={isSelected}
+      accessibilityRole="radio"
+      aria-checked={isSelected}
       onPress={onPress}
       style={[styles.pill, isSelected && styles.selected]}
       {...testID(testIdKey)}

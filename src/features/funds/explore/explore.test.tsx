@@ -14,7 +14,7 @@ const asked = () => {
   return { searchTerm: query.get('searchTerm'), ...JSON.parse(query.get('searchFilter') ?? '{}') };
 };
 const badge = (count: string) => within(screen.getByTestId('filter_button_locator')).queryByText(count);
-const openFilter = () => userEvent.press(screen.getByLabelText('Sort & Filters'));
+const openFilter = () => userEvent.press(screen.getByLabelText(/^Sort & Filters/));
 const tick = (name: string) => userEvent.press(screen.getByRole('checkbox', { name }));
 
 test('filters narrow the list once they are applied, "Cancel" forgets them and "Reset" restores it', async () => {

@@ -46,7 +46,7 @@ export function TargetField({ tenure, onChange }: TargetFieldProps) {
         }
         touch={{
           accessibilityRole: 'button',
-          accessibilityLabel: t('goal.target_duration'),
+          accessibilityLabel: `${t('goal.target_duration')} ${parts.map(part => part.join('')).join(' ')}`,
           onPress: () => setIsPicking('duration'),
         }}
       >

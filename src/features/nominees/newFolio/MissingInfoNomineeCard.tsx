@@ -47,7 +47,6 @@ export function MissingInfoNomineeCard({ index, ...card }: MissingInfoNomineeCar
     <Box style={styles.card}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={nominee.name}
         aria-expanded={isExpanded}
         onPress={onToggle}
         style={styles.header}

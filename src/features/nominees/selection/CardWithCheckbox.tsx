@@ -37,7 +37,6 @@ export function CardWithCheckbox({
     <Box style={[styles.card, hideTopBorder && styles.first]}>
       <TouchableOpacity
         accessibilityRole={FDJounery ? 'radio' : 'checkbox'}
-        accessibilityLabel={name}
         aria-checked={isChecked}
         onPress={handleCheck}
         style={styles.choice}

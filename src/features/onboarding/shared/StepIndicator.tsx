@@ -15,7 +15,15 @@ interface StepIndicatorProps {
 
 /** One step of the way in: its number, or a tick once it is done. */
 export const StepIndicator = ({ count, label, isActive, isCompleted }: StepIndicatorProps) => (
-  <Box flexDirection="row" alignItems="center" flexShrink={1}>
+  <Box
+    accessible
+    accessibilityState={{ selected: isActive }}
+    // In the browser.
+    {...{ 'aria-current': isActive ? 'step' : undefined }}
+    flexDirection="row"
+    alignItems="center"
+    flexShrink={1}
+  >
     <Box style={[styles.mark, (isActive || isCompleted) && styles.reached, isCompleted && styles.done]}>
       {isCompleted ? (
         <FontIcon name="check" size={12} color={colors.whiteText} />

@@ -22,6 +22,7 @@ export function PhoneNumberInput() {
       <TextInput
         accessibilityLabel={t('common.mobile_number_input')}
         keyboardType="phone-pad"
+        autoComplete="tel"
         returnKeyType="done"
         maxLength={13}
         value={number}
