@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { Box, type BoxProps } from './Box';
-import { scale } from './theme/scale';
+import { lineWidth, scale } from './theme/scale';
 import type { SpacingName } from './theme/spacing';
 
 /** Blanks inside a running text. */
@@ -12,18 +12,18 @@ export const Separator = (props: BoxProps) => (
   <Box
     marginVertical="spacing10"
     backgroundColor="lightGrayBorder"
-    style={{ width: '100%', height: scale(1) }}
+    style={{ width: '100%', height: lineWidth }}
     {...props}
   />
 );
 
 /** Takes a line's height below a page's bar, and shows nothing. */
-export const HorizontalSeparator = () => <Box width="100%" height={scale(1)} />;
+export const HorizontalSeparator = () => <Box width="100%" height={lineWidth} />;
 
 export const NormalSeparator = (props: BoxProps) => (
   <Box
     backgroundColor="lightGrayBorder"
-    style={{ width: '90%', height: scale(1), marginLeft: '5%' }}
+    style={{ width: '90%', height: lineWidth, marginLeft: '5%' }}
     {...props}
   />
 );
@@ -32,7 +32,7 @@ export const GraySeparator = (props: BoxProps) => (
   <Box
     marginVertical="spacing1"
     backgroundColor="blueText"
-    style={{ width: '100%', height: scale(1) }}
+    style={{ width: '100%', height: lineWidth }}
     {...props}
   />
 );

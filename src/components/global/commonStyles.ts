@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from './theme/colors';
-import { scale } from './theme/scale';
+import { lineWidth, scale } from './theme/scale';
 import { borderRadii, spacing } from './theme/spacing';
 import { textVariants } from './theme/textVariants';
 
@@ -42,7 +42,7 @@ export const commonStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     padding: spacing.spacing16,
-    borderWidth: scale(1),
+    borderWidth: lineWidth,
     borderColor: colors.cardBorderColor,
     borderRadius: borderRadii.radius12,
   },

@@ -7,7 +7,7 @@ import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { lineWidth, scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useBottomInsets } from '#/components/global/useBottomInsets';
 import { useIsThreatened } from '#/core/threats';
@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   begin: { flexShrink: 1 },
   end: { maxWidth: '50%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
   delete: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },
-  close: { paddingLeft: spacing.spacing12, borderLeftWidth: scale(1), borderColor: colors.greyBackground },
+  close: { paddingLeft: spacing.spacing12, borderLeftWidth: lineWidth, borderColor: colors.greyBackground },
 });

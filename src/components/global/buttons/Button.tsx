@@ -11,7 +11,7 @@ import { ScrollSeparator } from '../bars/ScrollSeparator';
 import { Text } from '../Text';
 import testID from '../testID';
 import { colors } from '../theme/colors';
-import { scale } from '../theme/scale';
+import { lineWidth, scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 import { useBottomInsets } from '../useBottomInsets';
 import { type ButtonLook, buttonBackground, buttonBorder, buttonLabelColor, buttonShape } from './buttonLook';
@@ -106,7 +106,7 @@ function PlainButton({
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: scale(1) },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: lineWidth },
   asWideAsItsLabel: { alignSelf: 'center' },
   label: { flexShrink: 1 },
   spinner: { marginHorizontal: 10 },

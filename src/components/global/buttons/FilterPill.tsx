@@ -4,7 +4,7 @@ import { Box, type BoxProps } from '../Box';
 import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
-import { scale } from '../theme/scale';
+import { lineWidth } from '../theme/scale';
 
 interface FilterPillProps extends BoxProps {
   label: ReactNode;
@@ -33,7 +33,7 @@ export function FilterPill({
       onPress={onPress}
     >
       <Box
-        borderWidth={scale(1)}
+        borderWidth={lineWidth}
         borderRadius="rates"
         borderColor={isSelected ? 'primaryColor' : 'lightPlaceHolder'}
         backgroundColor={isSelected ? 'primaryColor' : 'mainBackground'}

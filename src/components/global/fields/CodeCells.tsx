@@ -4,7 +4,7 @@ import { CodeField, useBlurOnFulfill, useClearByFocusCell } from 'react-native-c
 import testID from '../testID';
 import { getNumericText } from '../text/shaping';
 import { colors } from '../theme/colors';
-import { scale } from '../theme/scale';
+import { lineWidth, scale } from '../theme/scale';
 import { EMPTY_BORDER } from './textFieldLook';
 
 interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'style' | 'ref'> {
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: scale(1),
+    borderWidth: lineWidth,
     borderRadius: scale(12),
     borderColor: colors[EMPTY_BORDER],
     backgroundColor: colors.mainBackground,

@@ -7,7 +7,7 @@ import FontIcon from '../FontIcon';
 import testID from '../testID';
 import { colors } from '../theme/colors';
 import { font } from '../theme/fonts';
-import { scale } from '../theme/scale';
+import { lineWidth, scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 
 interface CustomSearchInputProps {
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacing8,
     height: scale(48),
     paddingHorizontal: spacing.spacing16,
-    borderWidth: scale(1),
+    borderWidth: lineWidth,
     borderRadius: borderRadii.radius26,
   },
   text: {

@@ -5,7 +5,7 @@ import { Text } from '../Text';
 import testID from '../testID';
 import { testIds } from '../testIds';
 import { colors } from '../theme/colors';
-import { scale } from '../theme/scale';
+import { lineWidth, scale } from '../theme/scale';
 
 type Purchase = 'sip' | 'lumpsum';
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignSelf: 'center',
     overflow: 'hidden',
-    borderWidth: scale(1),
+    borderWidth: lineWidth,
     borderColor: colors.cardBorderColor,
     borderRadius: scale(18),
   },

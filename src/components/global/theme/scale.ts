@@ -20,6 +20,9 @@ const toPixelGrid = (points: number) => round(points * windowDimensions.scale) /
 export const scale = (size: number) =>
   toPixelGrid(round((size * deviceWidth) / (DESIGN_WIDTH * windowDimensions.fontScale)));
 
+/** The width of lines and outlines, which stay visible however large the system's text is. */
+export const lineWidth = Math.max(1, scale(1));
+
 const share = (whole: number, percent: number | string) => toPixelGrid((whole * Number(percent)) / 100);
 
 export const getScreenWidth = (percent: number | string) => share(getWindowSize().width, percent);

@@ -5,7 +5,7 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { type ColorName, colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { lineWidth, scale } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { shorthandFormatter } from '#/core/money';
 import type { Share } from './shares';
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   wide: { width: '100%' },
   line: {
-    width: scale(1),
+    width: lineWidth,
     height: scale(12),
     marginHorizontal: scale(10),
     backgroundColor: colors.grayBorder,

@@ -7,7 +7,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { lineWidth, scale } from '#/components/global/theme/scale';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { shorthandFormatterWithCurrency } from '#/core/money';
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   // The line before the first of a row lies beyond the edge.
   amounts: { flexDirection: 'row', flexWrap: 'wrap', marginTop: scale(4), marginLeft: -scale(21) },
   line: {
-    width: scale(1),
+    width: lineWidth,
     height: scale(12),
     marginHorizontal: scale(10),
     backgroundColor: colors.grayBorder,

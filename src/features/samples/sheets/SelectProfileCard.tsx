@@ -6,7 +6,7 @@ import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { lineWidth, scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: scale(12),
-    borderWidth: scale(1),
+    borderWidth: lineWidth,
     borderRadius: borderRadii.cardBorderRadius,
     borderColor: colors.cardBorderColor,
   },

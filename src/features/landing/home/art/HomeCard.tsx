@@ -17,6 +17,8 @@ const WIDE = 430;
 const CANVAS = 374;
 const DESIGN_WIDTH = 420;
 const CORNER = 12;
+/** A strip's words begin beside its drawing. */
+const BESIDE_DRAWING = 78;
 /** Longer headings are set smaller: some languages need twice the letters. */
 const LONG_HEADING = { column: 24, strip: 16 };
 
@@ -79,7 +81,13 @@ export function HomeCard({
           preserveAspectRatio="xMaxYMid slice"
           style={StyleSheet.absoluteFill}
         />
-        <Box style={isStrip ? styles.strip : [styles.column, { width: wordsWidth }]}>
+        <Box
+          style={
+            isStrip
+              ? [styles.strip, { paddingLeft: BESIDE_DRAWING * zoom }]
+              : [styles.column, { width: wordsWidth }]
+          }
+        >
           <Box style={isStrip && styles.growing}>
             <Text variant={title.length > longHeading ? 'text14SB' : 'text16SB'} color={color}>
               {title}
@@ -119,7 +127,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(12),
-    paddingLeft: scale(78),
     paddingRight: scale(20),
   },
   growing: { flex: 1 },
