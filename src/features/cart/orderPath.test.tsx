@@ -4,10 +4,21 @@ import { Button } from '#/components/global/buttons/Button';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
+import type { RouteParams } from '#/core/routes';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
 import { useFetchBankBalance } from '#/features/portfolio/queries';
-import { afterRetries, callsTo, endFaults, fault, place, renewBehind, show, signIn } from '#/testing/phone';
+import {
+  afterRetries,
+  callsTo,
+  endFaults,
+  fault,
+  open,
+  place,
+  renewBehind,
+  show,
+  signIn,
+} from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { KYCSTATUS } from '../../../sandbox/codes';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
@@ -197,6 +208,21 @@ test.each([
     expect(await screen.findByText(words)).toBeOnTheScreen();
   },
 );
+
+test('an order that was rejected behind the lock leads to its cart after the MPIN', async () => {
+  await review([NOT_ACCEPTED]);
+  fault('confirmCart', undefined, { delayMs: 300 });
+  await press('Place Order');
+  await confirm();
+  await act(() => setSessionState('locked'));
+  await waitFor(() => expect(ended).toHaveBeenCalled());
+  await act(() => setSessionState('signedIn'));
+  await act(() => advanceClock(500));
+  await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+  await open('otp_confirmation', result() as RouteParams<'otp_confirmation'>);
+  await press('Okay, got it');
+  expect(place()).toMatchObject({ name: 'diy_journey', params: { screen: 'investment_cart_list' } });
+});
 
 test('funds that need several codes go to their own screen', async () => {
   await review([BLUECHIP, FLEXI], 'BIRTHDAY');

@@ -66,6 +66,8 @@ export interface OrderResultParams {
   isOneOfGroups?: boolean;
   /** Others are still to be confirmed. */
   hasMoreGroups?: boolean;
+  /** The app has locked meanwhile, which closed the cart and its groups. */
+  isCartClosed?: boolean;
 
   /** A single order from a holding, and of which kind. */
   isSIPLumpsum?: boolean;

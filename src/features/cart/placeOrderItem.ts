@@ -90,8 +90,7 @@ export async function placeOrderItem(
       ? order.items.some(item => startsToday(item, utcToIsoDateConversion()))
       : undefined,
     origin,
-    // The lock has closed the groups to which the result would lead back.
-    ...(sessionState() !== 'locked' && place),
+    ...(sessionState() === 'locked' ? { isCartClosed: true } : place),
   });
   return 'shown';
 }

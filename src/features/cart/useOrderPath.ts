@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { currentAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { onceRenewed } from '#/core/http/onceRenewed';
@@ -31,8 +31,8 @@ interface OrderPathOptions extends OrderOrigin {
  *
  * What is handed to `place` is what gets ordered, whatever is ticked or read meanwhile; a second press does nothing until
  * the first one has ended. The path shows each sheet, message and result itself, and tells the screen how it ended.
- * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the order is out,
- * and Back must do nothing.
+ * `isBusy`: the screen waits for the bank. `isAsking`: one of its sheets is open. `isConfirming`: the code is being
+ * checked, or the order is out, and Back must do nothing. `hasLeft()`: the screen is gone.
  */
 export function useOrderPath({
   checksKyc = true,
@@ -44,7 +44,23 @@ export function useOrderPath({
   const [isRunning, setIsRunning] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
   const isPlacing = useRef(false);
+  const isGone = useRef(false);
+  useEffect(() => {
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
   const gate = useKycGate({ page });
+
+  const verify = (code: string, reference: string) => {
+    setIsConfirming(true);
+    return otp.service.verify(code, reference).catch(error => {
+      setIsConfirming(false);
+      // Nobody is there to type another code.
+      if (isGone.current) otp.open?.answer(undefined);
+      throw error;
+    });
+  };
 
   const confirm = async (
     order: CartOrder,
@@ -65,7 +81,6 @@ export function useOrderPath({
         navigate('landing', { screen: 'dashboard' });
         return 'stopped';
       case 'verified':
-        setIsConfirming(true);
         return placeOrderItem(order, origin);
       default:
         return 'stopped';
@@ -99,7 +114,15 @@ export function useOrderPath({
   };
 
   const isAsking = otp.open !== null || gate.advice !== null || gate.isIncomplete;
-  return { place, isBusy: isRunning && !isAsking, isAsking, isConfirming, otp, gate };
+  return {
+    place,
+    isBusy: isRunning && !isAsking,
+    isAsking,
+    isConfirming,
+    hasLeft: () => isGone.current,
+    otp: { ...otp, service: { ...otp.service, verify } },
+    gate,
+  };
 }
 
 export type OrderPath = ReturnType<typeof useOrderPath>;

@@ -65,10 +65,18 @@ export function OtpConfirmation() {
       if (goal) navigate('goal_planning', { screen: 'goal_plan' });
       else navigateDispatch('landing', 'home');
     });
+  /** It still holds what was refused. */
+  const returnToCart = () => {
+    if (!params.isCartClosed) return pop(params.isOneOfGroups ? 2 : 1);
+    const rebalancing = origin?.rebalancing;
+    navigate('diy_journey', {
+      screen: rebalancing ? 'investment' : 'investment_cart_list',
+      params: { goalId: confirmCart?.cartItems?.[0]?.goalId ?? false, rebalancing },
+    });
+  };
   const back = () => {
     handleClickEvent(cta.Okay);
-    // The cart, or the groups above it, still hold what was refused.
-    if (outcome === 'CART_ITEMS_REJECTED') pop(params.isOneOfGroups ? 2 : 1);
+    if (outcome === 'CART_ITEMS_REJECTED') returnToCart();
     else if (params.hasMoreGroups) goBack();
     else leave();
     return true;

@@ -108,6 +108,25 @@ test('a basket whose code was never typed before the lock is out of the cart aft
   await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
 });
 
+test.each([
+  ['is right is ordered', undefined, 'otp_confirmation', 1],
+  ['is wrong is out of the cart', 400, 'landing', 0],
+])('a basket whose code %s, wherever a notification has led meanwhile', async (_, status, end, orders) => {
+  await signIn('FULL');
+  await review();
+  await acceptTerms();
+  await placeOrder();
+  fault('verifyOTPFor2FATransaction', status, { delayMs: 300 });
+  await confirm();
+  await waitFor(() => expect(bank.faults[0].times).toBe(0));
+  await act(() => reset('landing'));
+  await waitFor(() => expect(callsTo('verifyOTPFor2FATransaction')[0].status).toBe(status ?? 200));
+  await waitFor(() => expect(cartOf(full()).cartItems).toEqual([]));
+  await waitFor(() => expect(place().name).toBe(end));
+  expect(callsTo('confirmCart')).toHaveLength(orders);
+  if (orders) expect(place().params).toMatchObject({ params: { randomString: 'Success' } });
+});
+
 test('a SIP that came too late has its new date, and goes with it at the next try', async () => {
   await signIn('FULL');
   await review();

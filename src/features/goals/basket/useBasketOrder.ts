@@ -119,7 +119,7 @@ export function useBasketOrder({
     const outcome = await path.place({ cart: written, items, filter, rmReferralCode });
     if (outcome === 'shown' || outcome === 'grouped') waiting.current = [];
     // Who has gone on from here may be renewing their KYC, after which the order goes on.
-    else if (outcome !== 'moved' && navigation.isFocused()) callOff();
+    else if (path.hasLeft() || (outcome !== 'moved' && navigation.isFocused())) callOff();
   };
 
   /** A guest's plan waits on this phone while they sign up. */
