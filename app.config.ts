@@ -37,7 +37,17 @@ const config: ExpoConfig = {
     versionCode: Number(BUILD),
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#1C3FCA' },
-    permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
+    permissions: [
+      'INTERNET',
+      'ACCESS_NETWORK_STATE',
+      'POST_NOTIFICATIONS',
+      'USE_BIOMETRIC',
+      'VIBRATE',
+      // For pages of the bank that take a picture or a film of the customer, who is asked there.
+      'CAMERA',
+      'RECORD_AUDIO',
+      'MODIFY_AUDIO_SETTINGS',
+    ],
     // Libraries ask for these, and the app draws over no other and reads no files but its own.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'],
     // Statements and tokens stay on the phone: no copy of the app's data leaves it with a backup.

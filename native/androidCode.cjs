@@ -4,8 +4,9 @@ const { withAndroidManifest, withDangerousMod, withMainApplication } = require('
 
 /** What the app calls at its start, behind which of its lines. */
 const CALLS = {
-  'super.onCreate()': 'SentOnce.install()',
-  'PackageList(this).packages.apply {': 'add(Downloads.Provider())',
+  'SentOnce.install()': 'super.onCreate()',
+  'PageCamera.install(this)': 'PackageList(this).packages.apply {',
+  'add(Downloads.Provider())': 'PackageList(this).packages.apply {',
 };
 
 const addClasses = config => {
@@ -18,7 +19,7 @@ const addClasses = config => {
 };
 
 const callAtStart = config => {
-  for (const [line, call] of Object.entries(CALLS)) {
+  for (const [call, line] of Object.entries(CALLS)) {
     const { contents } = config.modResults;
     if (contents.includes(call)) continue;
     if (!contents.includes(line)) throw new Error(`The Android app has no place for ${call}`);

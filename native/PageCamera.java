@@ -1,0 +1,57 @@
+package com.veltrabank.plenvia;
+
+import android.Manifest;
+import android.content.pm.PackageManager;
+import android.net.Uri;
+import android.webkit.ValueCallback;
+import com.facebook.react.ReactPackage;
+import com.facebook.react.bridge.NativeModule;
+import com.facebook.react.bridge.ReactApplicationContext;
+import com.facebook.react.modules.core.PermissionAwareActivity;
+import com.reactnativecommunity.webview.RNCWebViewModule;
+import com.reactnativecommunity.webview.RNCWebViewModuleImpl;
+import com.reactnativecommunity.webview.RNCWebViewPackage;
+import java.util.List;
+
+/**
+ * Pages ask for pictures of the customer live, or by a field for files. For the first the library asks whether the app may use
+ * the camera. The second would go without one, or do nothing at all, until that has been answered: this asks there, too.
+ */
+final class PageCamera extends RNCWebViewModule {
+  private PageCamera(ReactApplicationContext context) {
+    super(context);
+  }
+
+  static void install(List<ReactPackage> packages) {
+    packages.replaceAll(one -> one instanceof RNCWebViewPackage ? new Provider() : one);
+  }
+
+  @Override
+  public boolean startPhotoPickerIntent(
+      ValueCallback<Uri[]> callback, String[] types, boolean allowMultiple, boolean isCameraOnly) {
+    // Who refuses the camera can still choose a picture that they have.
+    Runnable open = () -> super.startPhotoPickerIntent(callback, types, allowMultiple, isCameraOnly && isAllowed());
+    boolean isForPictures = isCameraOnly || String.join(" ", types).contains("image");
+    if (!isForPictures || isAllowed()) {
+      open.run();
+    } else {
+      PermissionAwareActivity activity = (PermissionAwareActivity) getReactApplicationContext().getCurrentActivity();
+      activity.requestPermissions(new String[] {Manifest.permission.CAMERA}, 0, (code, permissions, answers) -> {
+        open.run();
+        return true;
+      });
+    }
+    return true;
+  }
+
+  private boolean isAllowed() {
+    return getReactApplicationContext().checkSelfPermission(Manifest.permission.CAMERA) == PackageManager.PERMISSION_GRANTED;
+  }
+
+  private static final class Provider extends RNCWebViewPackage {
+    @Override
+    public NativeModule getModule(String name, ReactApplicationContext context) {
+      return name.equals(RNCWebViewModuleImpl.NAME) ? new PageCamera(context) : null;
+    }
+  }
+}
