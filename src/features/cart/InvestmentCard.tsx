@@ -116,16 +116,15 @@ function Card<Item extends ReviewedItem>({
         {!editHide && (
           <Box alignItems="flex-end" gap={scale(16)}>
             {delete_fund && (
-              <Box {...testID(id(ids.diy_investment_cart_delete_btn))}>
-                <FontIcon
-                  name="trash-alt"
-                  type="light"
-                  size={scale(14)}
-                  color={colors.greyText}
-                  onPress={() => delete_fund(item)}
-                  accessibilityLabel={`${t('common.delete')} ${name}`}
-                />
-              </Box>
+              <FontIcon
+                name="trash-alt"
+                type="light"
+                size={scale(14)}
+                color={colors.greyText}
+                onPress={() => delete_fund(item)}
+                accessibilityLabel={`${t('common.delete')} ${name}`}
+                testIdKey={id(ids.diy_investment_cart_delete_btn)}
+              />
             )}
             <ClickableText
               variant="text12SB"

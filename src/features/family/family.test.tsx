@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { advanceClock } from '#/core/clock';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
@@ -76,7 +76,7 @@ test('a removed member takes their holdings along', async () => {
   await screen.findByText('23,27,887', { exact: false });
   await screen.findByText('It seems Meenakshi has no investments in Plenvia');
   const [bin] = screen.getAllByTestId('family_member_card_deleteicon');
-  await userEvent.press(within(bin).getByRole('button'));
+  await userEvent.press(bin);
   await screen.findByText(/remove Vikram Raghunathan/);
   fault('removeChild', 500);
   await press('Yes');

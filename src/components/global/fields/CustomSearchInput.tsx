@@ -51,17 +51,16 @@ export function CustomSearchInput({
         {...testID(keys.text)}
       />
       {searchText !== '' && (
-        <Box {...testID(keys.clear)}>
-          <FontIcon
-            name="times"
-            type="light"
-            size={scale(16)}
-            color={colors.primaryText}
-            onPress={handleClear}
-            accessibilityLabel={t('dashboard.clear_all')}
-            containerStyle={styles.clear}
-          />
-        </Box>
+        <FontIcon
+          name="times"
+          type="light"
+          size={scale(16)}
+          color={colors.primaryText}
+          onPress={handleClear}
+          accessibilityLabel={t('dashboard.clear_all')}
+          containerStyle={styles.clear}
+          testIdKey={keys.clear}
+        />
       )}
     </Box>
   );

@@ -6,6 +6,7 @@ import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
 import { setSessionState } from '#/core/session/state';
 import { showErrorToast } from '#/core/toasts';
+import { crashReporter } from '#/platform/crashReporter';
 import { RedirectingBox, redirectMessage } from '../notices/RedirectingBox';
 import { BottomModalWithDualButton } from './BottomModal';
 import { BottomSheetModal } from './BottomSheetModal';
@@ -247,11 +248,13 @@ test.each([
   expect(clear).toHaveBeenCalledWith('');
 });
 
-test('a question counts its showings, and the buttons that have a name', async () => {
+test('a question counts its showings, and the buttons that have a name; a crash report knows it by its title', async () => {
+  const trail = jest.spyOn(crashReporter, 'log');
   const onLeft = jest.fn();
   const question = (isVisible: boolean) => (
     <BottomModalWithDualButton
       isVisible={isVisible}
+      title="Sell all?"
       trackingPageName="Question"
       trackingRightButtonName="Yes"
       onPressRightButton={() => {}}
@@ -265,4 +268,5 @@ test('a question counts its showings, and the buttons that have a name', async (
   await rerender(question(true));
   expect(onLeft).toHaveBeenCalledTimes(1);
   expect(events.mock.calls.flat()).toEqual(['Question', 'Yes', 'Question']);
+  expect(trail).toHaveBeenCalledWith('[MODAL]: Modal Loaded: Sell all?');
 });

@@ -119,16 +119,15 @@ export const CollapsibleCartItem = memo(function CollapsibleCartItem({
             {t('diy.edit_details')}
           </ClickableText>
         </Box>
-        <Box {...testID(ids.delete)}>
-          <FontIcon
-            name="trash-alt"
-            type="light"
-            size={scale(16)}
-            color={colors.primaryColor}
-            onPress={() => deleteFund(item)}
-            accessibilityLabel={`${t('common.delete')} ${name}`}
-          />
-        </Box>
+        <FontIcon
+          name="trash-alt"
+          type="light"
+          size={scale(16)}
+          color={colors.primaryColor}
+          onPress={() => deleteFund(item)}
+          accessibilityLabel={`${t('common.delete')} ${name}`}
+          testIdKey={ids.delete}
+        />
       </Box>
     </Box>
   );

@@ -138,16 +138,15 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
   };
   return (
     <>
-      <Box {...testID(ids.family_member_card_deleteicon)}>
-        <FontIcon
-          name="trash-alt"
-          type="light"
-          size={scale(18)}
-          color={colors.primaryColor}
-          onPress={ask}
-          accessibilityLabel={`${t('common.delete')} ${name}`}
-        />
-      </Box>
+      <FontIcon
+        name="trash-alt"
+        type="light"
+        size={scale(18)}
+        color={colors.primaryColor}
+        onPress={ask}
+        accessibilityLabel={`${t('common.delete')} ${name}`}
+        testIdKey={ids.family_member_card_deleteicon}
+      />
       <BottomModalWithDualButton
         isVisible={isAsking}
         title={t('family_dashboard.remove_user', { userName: name })}

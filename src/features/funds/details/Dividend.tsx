@@ -52,15 +52,14 @@ export function Dividend({ dividends }: { dividends: Dividends }) {
             >
               {rows[0].percentageRsPerUnit}
             </Text>
-            <Box {...testID(ids.fund_details_last_dividend_percentage_arrow_btn)}>
-              <FontIcon
-                name="chevron-right"
-                type="light"
-                color={colors.primaryColor}
-                accessibilityLabel={t('fund_details.dividend')}
-                onPress={() => setIsOpen(true)}
-              />
-            </Box>
+            <FontIcon
+              name="chevron-right"
+              type="light"
+              color={colors.primaryColor}
+              accessibilityLabel={t('fund_details.dividend')}
+              onPress={() => setIsOpen(true)}
+              testIdKey={ids.fund_details_last_dividend_percentage_arrow_btn}
+            />
           </>
         }
       />

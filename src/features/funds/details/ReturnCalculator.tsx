@@ -32,16 +32,15 @@ export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
       iconKey={ids.fund_details_return_cal_icon}
       titleKey={ids.fund_details_return_cal}
       aside={
-        <Box {...testID(ids.fund_details_return_cal_btn)}>
-          <FontIcon
-            name="info-circle"
-            type="light"
-            size={16}
-            color={colors.greyText}
-            accessibilityLabel={t('fund_details.return_calculator_info_modal_title')}
-            onPress={() => setIsExplained(true)}
-          />
-        </Box>
+        <FontIcon
+          name="info-circle"
+          type="light"
+          size={16}
+          color={colors.greyText}
+          accessibilityLabel={t('fund_details.return_calculator_info_modal_title')}
+          onPress={() => setIsExplained(true)}
+          testIdKey={ids.fund_details_return_cal_btn}
+        />
       }
     >
       <Box accessibilityRole="radiogroup" flexDirection="row" marginBottom="spacing20">
