@@ -13,6 +13,8 @@ export interface LinkSeed {
   /** A demat account is linked for its shares, and once for each further list of funds in it. */
   sharesLinked?: boolean;
   fundLinks?: number;
+  /** Without it, what an account with its life usually has. */
+  balance?: number;
 }
 
 interface PassbookSeed {
@@ -44,6 +46,7 @@ export const passbooks: Record<string, PassbookSeed> = {
         number: '33017788210452',
         status: 'REVOKED',
         life: 'business',
+        balance: 142_760.4,
       },
       { type: 'CURRENT', fipId: 'GODAVARI-FIP', number: '60880013377319', status: 'PENDING' },
       { type: 'CURRENT', fipId: 'VELTRA-FIP', number: '50200078120096', status: 'FAILED' },

@@ -8,7 +8,8 @@ interface Person {
   work?: Record<string, string>;
 }
 
-const home = {
+/** Where the bank’s customers live. */
+export const home = {
   addressLine1: '221, 80 Feet Road',
   addressLine2: '4th Block',
   addressLine3: 'Koramangala',

@@ -5,6 +5,7 @@ import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';
 import { relationships } from '../data/formOptions.ts';
 import { seededNominees } from '../data/nominees.ts';
+import { home } from '../data/persons.ts';
 import { refuse } from '../refusal.ts';
 import { useUpReference } from './twoFactor.ts';
 
@@ -107,12 +108,6 @@ export const nominees = new Hono()
   })
   .get('/AppUser/:userId/fetchCorrespondenceAddressDetails', c => {
     owner(c, 'userId');
-    return c.json({
-      pincode: '560034',
-      addressLine1: '221, 80 Feet Road',
-      addressLine2: '4th Block',
-      addressLine3: 'Koramangala',
-      city: 'Bengaluru',
-      stateId: 16,
-    });
+    const { state, country, ...address } = home;
+    return c.json({ ...address, stateId: 16 });
   });

@@ -1,5 +1,7 @@
+import dayjs from 'dayjs';
 import { type Context, Hono } from 'hono';
 import { bodyOf } from '../../bank.ts';
+import { home } from '../../data/persons.ts';
 import type { Share } from '../../data/shares.ts';
 import { daysOfMonth, dayText, today } from '../../records/daysInIndia.ts';
 import { shares as percentages, sum, twoDecimals } from '../../records/figures.ts';
@@ -48,6 +50,7 @@ const totalValue = (c: Context, links: string[]) =>
 
 const holderDetails = (c: Context, links: string[]) => {
   const { name, email, pan, birthDate } = caller(c);
+  const { addressLine1, addressLine2, addressLine3, city, pincode } = home;
   const account = dematAccountsOf(c).find(one =>
     linksOf(one).some(({ linkRefNo }) => links.includes(linkRefNo)),
   );
@@ -57,10 +60,10 @@ const holderDetails = (c: Context, links: string[]) => {
     dpId: number.slice(0, 8),
     clientId: number.slice(8),
     name,
-    dob: birthDate,
+    dob: dayjs(birthDate).format('DD MMM YYYY'),
     email,
     pan: `XXXXX${pan.slice(5)}`,
-    address: '14, Lake View Road, Bengaluru 560038',
+    address: `${addressLine1}, ${addressLine2}, ${addressLine3}, ${city} ${pincode}`,
     nominee: 'REGISTERED',
     status: account?.status ?? 'ACTIVE',
   };
