@@ -128,7 +128,7 @@ function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
   if (!held.value) return [purchase(oldest + 400, ORDER_TYPE.purchase, { units: sold })];
 
   const earliest = Math.min(oldest + 2200, today() - dayIn(fund.launched));
-  const toAdd = openDays(40, earliest, 17);
+  const toAdd = openDays(20, earliest, 17);
   let best = { miss: Number.POSITIVE_INFINITY, first: 0, second: 0, amount: 0 };
   for (const first of openDays(oldest + 30, earliest, 11)) {
     for (const second of toAdd) {
@@ -136,7 +136,7 @@ function firstPurchases(held: Held, later: NewOrder[]): NewOrder[] {
       const amount = (paid - units * prices[first]) / (1 - prices[first] / prices[second]);
       const round = Math.round(amount / 500) * 500;
       const miss = Math.abs(amount - round);
-      if (miss < best.miss && amount > paid / 5 && amount < 0.8 * paid)
+      if (miss < best.miss && amount > 0.05 * paid && amount < 0.95 * paid)
         best = { miss, first, second, amount: round };
     }
   }

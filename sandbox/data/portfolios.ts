@@ -193,7 +193,7 @@ function seller(userId: number): Portfolio {
     ['Northstar Bluechip', 0, 2_000, 2_500],
     ['Northstar Bluechip', study, 90_000, 125_000],
     ['Northstar Flexi Cap', study, 30_000, 40_000],
-    ['ELSS', 0, 20_000, 20_500],
+    ['ELSS', 0, 20_000, 21_400],
     ['Gold', 0, 10_000, 12_500],
     ['Series 1', study, 4_000, 5_000],
     ['Series 2', study, 4_000, 5_000],

@@ -17,6 +17,9 @@ export const momentText = (day: number, minute: number) =>
 /** The exchange rests on Saturdays and Sundays. */
 export const isExchangeOpen = (day: number) => (day + 5) % 7 > 1;
 
+/** A day, or the Friday before it. */
+export const openDayUntil = (day: number): number => (isExchangeOpen(day) ? day : openDayUntil(day - 1));
+
 /** The first day of the month that lies so many months before this one. */
 export function monthStart(monthsAgo = 0): number {
   const now = new Date(today() * DAY);

@@ -68,12 +68,14 @@ function holding({ fund, goalId, folio }: Pick<Holding, 'fund' | 'goalId' | 'fol
   return { fund, goalId, folio, lots, units, invested, value, xirr: yearlyReturn(lots, value) };
 }
 
-/** What the successful orders add up to. A folio that was sold out stays, with nothing in it. */
+/** What the successful orders add up to, by folio. One that was sold out stays, with nothing in it. */
 export function holdingsOf(orders: Order[]): Holding[] {
   const successful = orders.filter(order => isSuccessful(order) && order.folio);
   successful.sort((a, b) => a.placedAt.localeCompare(b.placedAt));
   const groups = Map.groupBy(successful, ({ folio, fund, goalId }) => `${folio!.id}/${fund.id}/${goalId}`);
-  return [...groups.values()].map(own => holding(own[0] as Order & { folio: Folio }, lotsAfter(own)));
+  return [...groups.values()]
+    .map(own => holding(own[0] as Order & { folio: Folio }, lotsAfter(own)))
+    .sort((a, b) => a.folio.id - b.folio.id);
 }
 
 /** A scheme's holdings for several goals as one for each folio. */

@@ -1,6 +1,6 @@
 import { assetOf, type Fund, funds } from '../data/funds.ts';
 import { deviations } from './chance.ts';
-import { dayIn, today } from './daysInIndia.ts';
+import { dayIn, isExchangeOpen, openDayUntil, today } from './daysInIndia.ts';
 import { twoDecimals } from './figures.ts';
 
 export type Priced = Pick<Fund, 'id' | 'price' | 'growth' | 'category'>;
@@ -19,18 +19,22 @@ const MOVES: [kind: string, together: number, alone: number][] = [
 ];
 
 const YEAR = 365;
-/** Of so many days there are prices. */
-const HISTORY = 10 * YEAR;
+/** From this day on there are prices, and each date has its own moves, whenever the bank starts. */
+const FIRST = dayIn('2016-01-01');
+const HISTORY = today() - FIRST + 1;
 
-/** What moved all shares, and all bonds, on each day. With this seed an uneventful year lies behind us. */
-const markets = { shares: deviations('shares 3690', HISTORY), bonds: deviations('bonds', HISTORY) };
+/** What moved all shares, and all bonds, on each day. */
+const markets = { shares: deviations('shares', HISTORY), bonds: deviations('bonds', HISTORY) };
 
-/** Prices come back to their trend: nothing is left of a move after a year. */
-const REST = 0.99;
+/** Prices come back to their trend: little is left of a move after a month. */
+const REST = 0.9;
 
 const courses = new Map<number, number[]>();
 
-/** The prices of a unit, today's first: the fund's growth, with ups and downs on the way. */
+/**
+ * The prices of a unit, today's first: the fund's growth, with ups and downs on the way. They rest with the exchange.
+ * Today's is the same on each fresh day, as what customers have is.
+ */
 export function courseOf({ id, price, growth, category }: Priced): number[] {
   const known = courses.get(id);
   if (known) return known;
@@ -38,11 +42,14 @@ export function courseOf({ id, price, growth, category }: Priced): number[] {
   const market = category.name.startsWith('Debt') ? markets.bonds : markets.shares;
   const trend = Math.log(1 + growth / 100) / YEAR;
   let off = 0;
-  const course = deviations(`fund ${id}`, HISTORY).map((move, day) => {
-    const then = price * Math.exp(off - trend * day);
-    off = REST * off + (together * market[day] + alone * move) / 50;
-    return Math.round(then * 10_000) / 10_000;
+  let level = 0;
+  const levels = deviations(`fund ${id}`, HISTORY).map((move, place) => {
+    if (!isExchangeOpen(FIRST + place)) return level;
+    off = REST * off + (together * market[place] + alone * move) / 50;
+    level = off + trend * place;
+    return level;
   });
+  const course = levels.reverse().map(then => Math.round(price * Math.exp(then - level) * 10_000) / 10_000);
   courses.set(id, course);
   return course;
 }
@@ -51,6 +58,18 @@ const priceAgo = (fund: Priced, days: number) => courseOf(fund)[Math.max(0, Math
 
 /** What a unit cost on a day. */
 export const priceOn = (fund: Priced, day: string) => priceAgo(fund, today() - dayIn(day));
+
+/** The day of the latest prices. */
+export const latestDay = () => openDayUntil(today());
+
+/** How the latest price differs from the one before: on a Sunday, Friday's from Thursday's. */
+export function latestMove(fund: Priced) {
+  const before = priceAgo(fund, today() - latestDay() + 1);
+  return {
+    amount: twoDecimals(fund.price - before),
+    percentage: twoDecimals((fund.price / before - 1) * 100),
+  };
+}
 
 const index = (id: number, name: string, category: string, price: number, growth: number) => ({
   name,

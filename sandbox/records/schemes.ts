@@ -11,9 +11,20 @@ import {
   seriesFunds,
 } from '../data/funds.ts';
 import { fundHouses } from '../data/investing.ts';
-import { dayText, today } from './daysInIndia.ts';
+import { chance } from './chance.ts';
+import { dayText, isExchangeOpen, openDayUntil, today } from './daysInIndia.ts';
 import { twoDecimals } from './figures.ts';
-import { benchmarkOf, courseOf, gainOver, growthOver, type Priced, ratiosOf, starsOf } from './prices.ts';
+import {
+  benchmarkOf,
+  courseOf,
+  gainOver,
+  growthOver,
+  latestDay,
+  latestMove,
+  type Priced,
+  ratiosOf,
+  starsOf,
+} from './prices.ts';
 
 const MONTHLY = 4;
 const FIVE_YEARS = 5;
@@ -155,6 +166,13 @@ const firstPrice = (fund: Fund) => (shortName(fund) === 'Liquid' ? 1000 : 10);
 /** A fund that is younger has none. */
 const returnOver = (fund: Fund, years: number) => (ageOf(fund) > years ? growthOver(fund, years) : undefined);
 
+const INVESTS_IN = {
+  Equity: 'shares',
+  Hybrid: 'shares and bonds',
+  Debt: 'bonds and money-market papers',
+  Others: 'gold',
+};
+
 const RISK = { Equity: 'Very High', Hybrid: 'High', Debt: 'Low to Moderate', Others: 'Moderately High' };
 
 export function schemeDetails(fund: Fund): FundDetailData & Record<string, unknown> {
@@ -171,8 +189,8 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     instrumentTarvexCode: `TVX${fund.id}`,
     instrumentCategorySuitability: { riskProfileIds: isEquity ? [3, 4, 5] : [1, 2, 3, 4, 5] },
     instrumentLastPrice: fund.price,
-    instrumentLastPriceDate: day(0),
-    instrumentPercentageMovementFromPreviousPrice: gainOver(fund, 1),
+    instrumentLastPriceDate: dayText(latestDay()),
+    instrumentPercentageMovementFromPreviousPrice: latestMove(fund).percentage,
     mutualFundsReturnFor1Month: gainOver(fund, 30),
     mutualFundsReturnFor3Month: gainOver(fund, 91),
     mutualFundsReturnFor6Month: gainOver(fund, 182),
@@ -182,7 +200,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     ),
     ...ratiosOf(fund),
     riskColourName: RISK[asset],
-    fundObjective: `${fund.name} invests in ${shortName(fund).toLowerCase()} securities for those who can stay invested over a full market cycle. There is no assurance that the objective will be reached.`,
+    fundObjective: `${fund.name} invests in ${INVESTS_IN[asset]} for those who can stay invested over a full market cycle. There is no assurance that the objective will be reached.`,
     benchmarkInstrumentName: benchmarkOf(fund)?.name,
     mutualFundsAllotmentDate: fund.launched,
     mutualFundsLockinPeriod: fund.category.id === 23 ? '3 Years' : undefined,
@@ -190,7 +208,7 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
     mutualFundsExitLoad:
       asset === 'Hybrid'
         ? 'Up to 10% of the units may be redeemed within 365 days of allotment without an exit load. For all further units 1% is charged within 365 days; after that there is no exit load.'
-        : shortName(fund) === 'Liquid'
+        : ['Liquid', 'ELSS'].includes(shortName(fund))
           ? 'Nil'
           : '1% if redeemed within 365 days',
     giantMarketCapPercentage: isEquity ? 0 : null,
@@ -243,7 +261,12 @@ export function schemeDetails(fund: Fund): FundDetailData & Record<string, unkno
 const pricesOf = (fund: Priced, years = FIVE_YEARS) =>
   courseOf(fund)
     .slice(0, Math.floor(years * 365) + 1)
-    .map((price, daysAgo) => ({ price, priceDate: day(-daysAgo) }))
+    .map((price, daysAgo) => {
+      const then = today() - daysAgo;
+      // While the exchange rests, the price is an earlier day's.
+      const asOnDate = isExchangeOpen(then) ? undefined : dayText(openDayUntil(then));
+      return { price, priceDate: dayText(then), asOnDate };
+    })
     .reverse();
 
 export const priceHistory = (fund: Fund) =>
@@ -277,23 +300,29 @@ export const securitiesOf = (fund: Fund) => {
 /** A fund beside the weakest and the strongest of its category. */
 export function peersOf(fund: Fund) {
   if (isOffer(fund)) return {};
-  const peer = (figure: number, reach: number) => ({
-    fund: figure,
-    min: twoDecimals(figure - reach),
-    max: twoDecimals(figure + reach * 1.4),
-  });
+  const stars = starsOf(fund);
+  const draw = chance(`peers of ${fund.id}`);
+  const peer = (figure: number, spread: number) => {
+    // The more stars, the nearer to the strongest.
+    const ahead = (stars - draw()) / 5;
+    return {
+      fund: figure,
+      min: twoDecimals(figure - spread * ahead),
+      max: twoDecimals(figure + spread * (1 - ahead)),
+    };
+  };
   const { standardDeviation, sharpeRatio, sortinoRatio } = ratiosOf(fund);
   // The more a fund dares, the further apart are its like.
-  const reach = 0.2 + 0.4 * standardDeviation;
+  const spread = 0.5 + standardDeviation;
   return {
-    returnFor6Month: peer(gainOver(fund, 182), reach),
-    returnFor1Year: peer(growthOver(fund, 1), reach),
-    returnFor2Year: peer(growthOver(fund, 2), reach),
-    returnFor3Year: peer(growthOver(fund, 3), reach),
-    returnFor5Year: ageOf(fund) > 5 ? peer(growthOver(fund, 5), reach) : undefined,
-    standardDeviation: peer(standardDeviation, 0.3 * standardDeviation),
-    sharpeRatio: peer(sharpeRatio, 0.4),
-    sortinoRatio: peer(sortinoRatio, 0.5),
+    returnFor6Month: peer(gainOver(fund, 182), spread),
+    returnFor1Year: peer(growthOver(fund, 1), spread),
+    returnFor2Year: peer(growthOver(fund, 2), spread),
+    returnFor3Year: peer(growthOver(fund, 3), spread),
+    returnFor5Year: ageOf(fund) > 5 ? peer(growthOver(fund, 5), spread) : undefined,
+    standardDeviation: peer(standardDeviation, 0.7 * standardDeviation),
+    sharpeRatio: peer(sharpeRatio, 1),
+    sortinoRatio: peer(sortinoRatio, 1.2),
     peScore: between(fund, 14, 42, 17),
     pbScore: between(fund, 1.5, 8, 19),
   };

@@ -10,6 +10,7 @@ import type {
 } from '#/features/portfolio/types';
 import { owner } from '../../bank.ts';
 import { jsonParam, matching, pageOf } from '../../listQuery.ts';
+import { dayText } from '../../records/daysInIndia.ts';
 import { DEPOSIT_NAMES, investedIn, maturityAmountOf } from '../../records/deposits.ts';
 import { membersOf } from '../../records/family.ts';
 import { sum, twoDecimals } from '../../records/figures.ts';
@@ -19,7 +20,7 @@ import { isBuy, isPending } from '../../records/orders.ts';
 import { PLAN_STATUS, PLAN_TYPE } from '../../records/plans.ts';
 import { type Portfolio, portfolioOf } from '../../records/portfolio.ts';
 import { groupedBy, type Position, PRODUCTS, positionsOf } from '../../records/positions.ts';
-import { courseOf, gainOver } from '../../records/prices.ts';
+import { latestDay, latestMove } from '../../records/prices.ts';
 import { sellableUnits } from '../../records/sellable.ts';
 
 const goalOf = (c: Context) => Number(c.req.query('goalId')) || undefined;
@@ -57,7 +58,7 @@ const OPEN = 1;
 function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number): FolioHolding {
   const { fund, folio, goalId, lots, units, invested, value, xirr } = holding;
   const goal = goals.find(({ id }) => id === goalId);
-  const [, previousPrice] = courseOf(fund);
+  const move = latestMove(fund);
   const gainOf = (some: Holding['lots']) => sum(some.map(lot => lot.units * fund.price - lot.amount));
   const aYearAgo = dayjs().subtract(1, 'year');
   return {
@@ -82,9 +83,9 @@ function rowOf(holding: Holding, { goals, orders }: Portfolio, ofGoal?: number):
     sellableQuantity: sellableUnits(holding, orders, ofGoal),
     currentPricePerUnit: fund.price,
     instrumentLastPrice: fund.price,
-    instrumentLastPriceDate: dayjs().format('YYYY-MM-DD'),
-    instrumentMovementFromPreviousPrice: twoDecimals(fund.price - previousPrice),
-    instrumentPercentageMovementFromPreviousPrice: gainOver(fund, 1),
+    instrumentLastPriceDate: dayText(latestDay()),
+    instrumentMovementFromPreviousPrice: move.amount,
+    instrumentPercentageMovementFromPreviousPrice: move.percentage,
     totalInvestedAmount: invested,
     totalCurrentValue: value,
     absoluteProfitLoss: twoDecimals(value - invested),
