@@ -1,2 +1,4 @@
 /** Browsers keep it to themselves. */
 export const isScreenReaderOn = async () => false;
+
+export const useScreenReader = () => false;

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { after } from '#/core/clock';
 import { useIsInFront } from '#/core/useIsInFront';
+import { useIsStill } from '#/platform/useIsStill';
 import { useWindowSize } from '#/platform/window';
 import { Box } from '../Box';
 import { isCovered } from '../sheets/isCovered';
@@ -22,9 +23,10 @@ interface SlidesProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages side by side that turn by themselves, or under the finger. */
+/** Pages side by side that turn by themselves, or under the finger: only so for who wants a still screen. */
 export function Slides({ pages, turnAfter, style }: SlidesProps) {
   const isInFront = useIsInFront();
+  const isStill = useIsStill();
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(useWindowSize().width);
   const [page, setPage] = useState(0);
@@ -32,14 +34,13 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
 
   // The turns count for themselves: a swipe doesn't change which page comes next.
   const [turns, setTurns] = useState(0);
-  useEffect(
-    () =>
-      after(turnAfter, () => {
-        setTurns(turns + 1);
-        setPage((turns + 1) % pages.length);
-      }),
-    [turns],
-  );
+  useEffect(() => {
+    if (isStill) return;
+    return after(turnAfter, () => {
+      setTurns(turns + 1);
+      setPage((turns + 1) % pages.length);
+    });
+  }, [turns, isStill]);
   // While another screen covers them the pages can't move: they catch up when they are seen again.
   useEffect(() => {
     if (page !== restsAt.current) pager.current?.scrollTo({ x: page * width });
@@ -68,7 +69,7 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
         contentContainerStyle={styles.pages}
       >
         {pages.map((content, index) => (
-          <Box key={index} width={width} height="100%" aria-hidden={index !== page}>
+          <Box key={index} width={width} height="100%" aria-hidden={!isStill && index !== page}>
             {content}
           </Box>
         ))}

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
@@ -13,6 +14,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { StatusBarLook } from '#/components/StatusBarLook';
 import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { BlueBalance, BlueFilter, BlueStar, ForwardArrowIcon } from '#/icons';
+import { useIsStill } from '#/platform/useIsStill';
 
 const SLIDES = [
   { Picture: BlueStar, title: 'goal.expert_suggestions', text: 'goal.a_wish_without_plan' },
@@ -28,15 +30,17 @@ const A_SLIDE = 5000;
 
 const close = () => navigate('goal_planning', { screen: 'goal_plan' });
 
-/** What goals are good for, told in three slides that turn by themselves. A finger that rests stops them. */
+/** What goals are good for, told in three slides that turn by themselves, unless the screen is to be still. A finger that rests stops them. */
 export function NestoraBenefits() {
   const { t } = useTranslation();
+  const isStill = useIsStill();
   const [slide, setSlide] = useState(0);
   const [progress] = useState(() => new Animated.Value(0));
   const { Picture, title, text } = SLIDES[slide];
 
   const turnTo = (next: number) => (next in SLIDES ? setSlide(next) : close());
-  const run = () =>
+  const run = () => {
+    if (isStill) return progress.setValue(1);
     Animated.timing(progress, {
       toValue: 1,
       duration: A_SLIDE,
@@ -45,6 +49,7 @@ export function NestoraBenefits() {
     }).start(({ finished }) => {
       if (finished) turnTo(slide + 1);
     });
+  };
   const stop = () => progress.stopAnimation();
   // Only after a long press: a phone tells the end of a short one late, when the next slide is running already.
   const isHeld = useRef(false);
@@ -57,11 +62,15 @@ export function NestoraBenefits() {
     isHeld.current = false;
   };
 
-  useOnNavigationFocus(() => {
-    progress.setValue(0);
-    run();
-    return stop;
-  }, slide);
+  useOnNavigationFocus(
+    () => {
+      progress.setValue(0);
+      run();
+      return stop;
+    },
+    slide,
+    isStill,
+  );
 
   return (
     <LinearGradient
@@ -102,7 +111,7 @@ export function NestoraBenefits() {
           />
         </Box>
         <Box flex={1}>
-          <Box style={styles.slide} aria-live="polite">
+          <Announced words={`${t(title)}. ${t(text)}`} style={styles.slide}>
             <Picture />
             <Text accessibilityRole="header" variant="text24B" color="whiteText" textAlign="center">
               {t(title)}
@@ -111,7 +120,7 @@ export function NestoraBenefits() {
               {t(text)}
             </Text>
             <ForwardArrowIcon />
-          </Box>
+          </Announced>
           <Box style={styles.touches}>
             {[
               { name: t('otp_authentication.go_back'), step: -1 },
