@@ -1,9 +1,13 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 
 export interface InertAreaProps {
   isInert: boolean;
   children: ReactNode;
 }
 
-/** On a phone nothing takes the focus that isn't in sight. */
-export const InertArea = ({ children }: InertAreaProps) => children;
+const Inert = createContext(false);
+
+/** On a phone nothing takes the focus that isn't in sight; what it has to say waits too. */
+export const InertArea = ({ isInert, children }: InertAreaProps) => <Inert value={isInert}>{children}</Inert>;
+
+export const useIsInert = () => use(Inert);

@@ -6,3 +6,6 @@ export const InertArea = ({ isInert, children }: InertAreaProps) => (
     {children}
   </div>
 );
+
+/** Browsers read nothing out that is. */
+export const useIsInert = () => false;

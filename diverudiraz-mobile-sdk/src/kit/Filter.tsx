@@ -31,8 +31,8 @@ export function Filter({
   const { PRIMARY, SHADES, NEUTRAL } = useLook().theme.colors;
   return (
     <Pressable
-      accessibilityRole="button"
-      aria-selected={active}
+      accessibilityRole="radio"
+      aria-checked={active}
       hitSlop={{ top: 8, bottom: 8 }}
       onPress={onPress}
       style={[

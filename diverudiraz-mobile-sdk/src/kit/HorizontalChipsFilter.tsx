@@ -16,6 +16,7 @@ interface ChipOption {
 interface HorizontalChipsFilterProps<Option extends ChipOption> {
   filterOptions: Option[];
   labelOf: (option: Option) => string;
+  /** Left out: the chips are buttons, none of which is chosen. */
   selectedOption?: number;
   onPress?: (index: number) => void;
   /** Which chips have something to tell. */
@@ -23,7 +24,7 @@ interface HorizontalChipsFilterProps<Option extends ChipOption> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of chips, of which one may be chosen. */
+/** A row of chips, of which one is chosen. */
 export function HorizontalChipsFilter<Option extends ChipOption>({
   filterOptions,
   labelOf,
@@ -47,8 +48,9 @@ export function HorizontalChipsFilter<Option extends ChipOption>({
         const { icon, SVGIcon, noIcon } = item;
         return (
           <Pressable
-            accessibilityRole="button"
-            aria-selected={isSelected}
+            {...(selectedOption === undefined
+              ? { accessibilityRole: 'button' }
+              : { accessibilityRole: 'radio', 'aria-checked': isSelected })}
             hitSlop={{ top: 8, bottom: 8 }}
             onPress={() => onPress?.(index)}
             style={[

@@ -25,7 +25,7 @@ export function CheckboxWithText({ agreeLabel, label, onChange, theme = Theme }:
   };
   return (
     <InTheme theme={theme}>
-      <Pressable accessible={false} onPress={toggle} style={{ paddingBottom: scale(10) }}>
+      <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={{ paddingBottom: scale(10) }}>
         <Box flexDirection="row" alignItems="center" paddingVertical={8} gap={12}>
           <CheckBox
             checked={isChecked}

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
@@ -43,6 +44,7 @@ export function DiscoveryScreen() {
       enable === 'Y' &&
       fipName.toLowerCase().includes(wanted),
   );
+  const count = translate('popularBankCount', { count: banks.length });
   return (
     <SafeArea apiError={search.errorType !== undefined} errorType={search.errorType} retry={skip}>
       <OnboardingHeader title={translate('selectBank')} onBack={back} />
@@ -63,9 +65,9 @@ export function DiscoveryScreen() {
           <Box paddingHorizontal={8}>
             <Subheader subtitle={translate('chooseBankToShareWithVELTRA')} style={{ paddingHorizontal: 0 }} />
             <SearchBar searchText={searchText} onChangeText={setSearchText} />
-            <Text font="semibold" style={{ marginVertical: 12 }}>
-              {translate('popularBankCount', { count: banks.length })}
-            </Text>
+            <Announced words={count} style={{ marginVertical: 12 }}>
+              <Text font="semibold">{count}</Text>
+            </Announced>
           </Box>
         }
         ListEmptyComponent={

@@ -86,7 +86,12 @@ export function MpinEntry({
         >
           {name}
         </Text>
-        <Text variant="text20B" color="whiteText" marginTop={isCramped ? 'spacing12' : 'spacing24'}>
+        <Text
+          accessibilityRole="header"
+          variant="text20B"
+          color="whiteText"
+          marginTop={isCramped ? 'spacing12' : 'spacing24'}
+        >
           {t('login.enter_mpin')}
         </Text>
         <Box style={styles.field} {...testID(ids.pin_validation)}>

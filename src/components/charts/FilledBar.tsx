@@ -9,15 +9,14 @@ interface FilledBarProps {
   unfilledColor: string;
 }
 
-/** A bar that is filled as far as something has come. It stands still, so that long lists of them scroll well. */
+/**
+ * A bar that is filled as far as something has come, which a text beside it says too. It stands still, so that long lists
+ * of them scroll well.
+ */
 export function FilledBar({ progress, height, radius, color, unfilledColor }: FilledBarProps) {
   const done = Math.min(1, Math.max(0, progress || 0)) * 100;
   return (
-    <View
-      accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(done) }}
-      style={[styles.bar, { height, borderRadius: radius, backgroundColor: unfilledColor }]}
-    >
+    <View style={[styles.bar, { height, borderRadius: radius, backgroundColor: unfilledColor }]}>
       <View style={{ width: `${done}%`, height, borderRadius: radius, backgroundColor: color }} />
     </View>
   );

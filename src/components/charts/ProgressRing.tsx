@@ -11,7 +11,7 @@ interface ProgressRingProps {
   unfilledColor: string;
   /** Where the ring begins, in degrees clockwise from the top. */
   startAngle?: number;
-  /** Stands in the middle. */
+  /** Stands in the middle, and says how far it is. */
   children?: ReactNode;
 }
 
@@ -30,11 +30,7 @@ export function ProgressRing({
   const length = 2 * Math.PI * radius;
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: thickness, fill: 'none' };
   return (
-    <View
-      accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(done * 100) }}
-      style={[styles.box, { width: size, height: size }]}
-    >
+    <View style={[styles.box, { width: size, height: size }]}>
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
         <Circle {...ring} stroke={unfilledColor} />
         {done > 0 && (

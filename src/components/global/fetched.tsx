@@ -1,4 +1,5 @@
 import { type FunctionComponent, type ReactNode, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native';
 import { useHeldPage } from '../stack/stack';
 import { Box } from './Box';
@@ -42,12 +43,13 @@ function Arriving<Props extends object>({ source, props }: { source: Source<Prop
 
 /** A phone has every screen's code at hand; a browser on a slow line may have to wait for it. */
 function LateLoader() {
+  const { t } = useTranslation();
   const isLate = useIsLate(500);
   useHeldPage(!isLate);
   return (
     isLate && (
-      <Box flex={1} alignItems="center" justifyContent="center" accessibilityRole="progressbar">
-        <ActivityIndicator color={colors.primaryColor} />
+      <Box flex={1} alignItems="center" justifyContent="center">
+        <ActivityIndicator aria-label={t('common.loading')} color={colors.primaryColor} />
       </Box>
     )
   );

@@ -70,6 +70,7 @@ export function CategoryAllocations({
             onDismiss={() => setIsSheetOpen(false)}
           >
             <Text
+              accessibilityRole="header"
               variant="text18SB"
               color="primaryText"
               padding="spacing20"

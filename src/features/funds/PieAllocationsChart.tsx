@@ -37,8 +37,8 @@ export function PieAllocationsChart({ title, allocations, showMax, testIDKey }: 
         {slices.map(({ name, percentage, color }, place) => (
           <TouchableOpacity
             key={name}
-            accessibilityRole="button"
-            aria-selected={name === selected}
+            accessibilityRole="radio"
+            aria-checked={name === selected}
             onPress={() => toggle(name)}
             style={[styles.row, name === selected && styles.selected]}
             {...testID(`${testIDKey}_${ids.pie_chart_label_btn}_${place}`)}

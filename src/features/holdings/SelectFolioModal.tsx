@@ -68,7 +68,7 @@ export function SelectFolioModal<Folio extends FolioRow>({
       onSwipeComplete={onClose}
       handleBackButton={onClose}
     >
-      <Text variant="text18SB" color="primaryText" marginBottom="spacing12">
+      <Text accessibilityRole="header" variant="text18SB" color="primaryText" marginBottom="spacing12">
         {t('fund_details.select_folio')}
       </Text>
       <ScrollView accessibilityRole="radiogroup" style={styles.folios}>

@@ -24,6 +24,7 @@ export function TransactionsModal({ isVisible, onClose, ...holding }: Transactio
   return (
     <BottomSheetModal visible={isVisible} snapPoints={['100%']} onDismiss={onClose}>
       <Text
+        accessibilityRole="header"
         variant="text18SB"
         color="primaryText"
         paddingHorizontal="pageSpacing"

@@ -12,6 +12,7 @@ import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { useFoundCount } from '#/core/useFoundCount';
 import { useRested } from '#/core/useRested';
 import type { ServiceProviderFilter } from '#/features/portfolio/types';
 import { FilterIcon } from '#/icons';
@@ -70,6 +71,7 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
   if (rested !== searched && (!rested || rested.length >= SHORTEST_SEARCH)) setSearched(rested);
 
   const orders = useOrders(filters, searched, isPendingOnly);
+  useFoundCount(searched, orders.total);
   const filterCount = countOf(filters);
   const isSearched = searched !== '';
   const canSearch = filterCount > 0 || isSearched || typed !== '' || Boolean(orders.rows?.length);

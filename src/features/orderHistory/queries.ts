@@ -55,6 +55,8 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
   return {
     ...orders,
     rows: isStillEmpty ? undefined : shown,
+    /** Before the buying sides of switches are left out. */
+    total: firstPage?.total,
     fundHouses: firstPage?.serviceProviderFilters,
   };
 }

@@ -11,6 +11,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 import { spacing } from '#/components/global/theme/spacing';
+import { useFoundCount } from '#/core/useFoundCount';
 import { NoResultsView } from '#/features/holdings/NoResultsView';
 
 const ids = testIds.bankBranchKeys;
@@ -48,6 +49,7 @@ export function BranchSheet({
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const found = names?.filter(name => name.toUpperCase().includes(search.toUpperCase()));
+  useFoundCount(search, found?.length);
   const leaveBy = (leave: () => void) => {
     setSearch('');
     leave();

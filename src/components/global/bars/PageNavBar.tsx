@@ -123,7 +123,12 @@ export function PageNavBar({
         </Box>
       </Box>
       {bigHeaderStyle && <Box style={bigHeaderStyle} />}
-      {showProgress && <ProgressBar progress={progressInPercent || 10} />}
+      {showProgress && (
+        <ProgressBar
+          label={typeof title === 'string' ? title : undefined}
+          progress={progressInPercent || 10}
+        />
+      )}
     </>
   );
 }

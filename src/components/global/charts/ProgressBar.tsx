@@ -6,6 +6,8 @@ import { type ColorName, colors } from '../theme/colors';
 import { borderRadii, type RadiusName } from '../theme/spacing';
 
 interface ProgressBarProps {
+  /** What gets on. Without it nobody hears of the bar: a text beside it says the same. */
+  label?: string;
   /** Per cent of the bar that is filled. */
   progress?: number;
   /** Per cent that is under way, right after it. */
@@ -23,6 +25,7 @@ interface ProgressBarProps {
 
 /** A thin bar with a filled part and one that is under way. */
 export function ProgressBar({
+  label,
   progress = 0,
   inProgress = 0,
   height = 3,
@@ -38,8 +41,14 @@ export function ProgressBar({
   const radius = isInnerCurve ? height / 2 : 0;
   return (
     <Box
-      accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(progress) }}
+      {...(label && {
+        accessible: true,
+        role: 'progressbar',
+        'aria-label': label,
+        'aria-valuemin': 0,
+        'aria-valuemax': 100,
+        'aria-valuenow': Math.round(progress),
+      })}
       width={width}
       height={height}
       backgroundColor={unfilledColor}

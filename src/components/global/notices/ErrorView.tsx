@@ -28,7 +28,13 @@ export default function ErrorView({
       <Box style={styles.message}>
         {icon}
         {title && (
-          <Text variant="text20B" textAlign="center" marginTop="spacing20" {...testID(titleKey)}>
+          <Text
+            accessibilityRole="header"
+            variant="text20B"
+            textAlign="center"
+            marginTop="spacing20"
+            {...testID(titleKey)}
+          >
             {title}
           </Text>
         )}

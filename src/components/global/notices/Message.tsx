@@ -17,6 +17,7 @@ export function Message({ picture, title, titleKey, text, textKey }: MessageProp
     <Box width="100%" alignItems="center">
       {picture}
       <Text
+        accessibilityRole="header"
         variant="text18SB"
         color="primaryText"
         textAlign="center"

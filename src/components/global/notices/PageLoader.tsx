@@ -27,7 +27,12 @@ export const PageLoader = memo(function PageLoader({
   style,
   children,
 }: PageLoaderProps) {
+  const { t } = useTranslation();
   if (!isLoading) return children;
+  const words = [
+    ...(cartLoading ? [t('common.loading_cart')] : []),
+    ...(createHolding ? [t('common.holding_create')] : []),
+  ];
   return (
     <Box
       flex={1}
@@ -35,37 +40,33 @@ export const PageLoader = memo(function PageLoader({
       padding="spacing20"
       alignItems="center"
       justifyContent="center"
+      accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={words.join(' ') || t('common.loading')}
       style={style}
     >
-      <Picture {...{ newLoader, cartLoading, createHolding }} />
+      <Picture {...{ newLoader, words }} />
     </Box>
   );
 });
 
 /** What comes within a moment needs none. */
-function Picture({ newLoader, cartLoading, createHolding }: PageLoaderProps) {
-  const { t } = useTranslation();
+function Picture({ newLoader, words }: { newLoader: boolean; words: string[] }) {
   if (!useIsLate(250)) return null;
   return (
     <>
       {newLoader ? (
         <Animation name="Veltra_Loading" autoPlay size={scale(250)} />
       ) : (
-        <ActivityIndicator color={colors.primaryColor} />
+        <ActivityIndicator aria-hidden color={colors.primaryColor} />
       )}
       {/* The texts stand in the lower part of the animation's square. */}
       <Box style={newLoader && { marginTop: -scale(80), marginBottom: scale(80) }}>
-        {cartLoading && (
-          <Text variant="text14Medium" color="primaryText" textAlign="center">
-            {t('common.loading_cart')}
+        {words.map(text => (
+          <Text key={text} variant="text14Medium" color="primaryText" textAlign="center">
+            {text}
           </Text>
-        )}
-        {createHolding && (
-          <Text variant="text14Medium" color="primaryText" textAlign="center">
-            {t('common.holding_create')}
-          </Text>
-        )}
+        ))}
       </Box>
     </>
   );

@@ -54,6 +54,7 @@ function Content({ descriptionLook, ...props }: ContentProps & { descriptionLook
       <Box width="100%" style={[{ paddingBottom: scale(40) }, props.headerStyle]}>
         {title && (
           <Text
+            accessibilityRole="header"
             variant="text18SB"
             color="grayBlack"
             textAlign="center"

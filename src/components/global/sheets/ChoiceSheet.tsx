@@ -48,7 +48,7 @@ export const ChoiceSheet = <Value extends string | number>({
     onSwipeComplete={onClose}
     handleBackButton={onClose}
   >
-    <Text variant="text18SB" color="primaryText" {...testID(titleKey)}>
+    <Text accessibilityRole="header" variant="text18SB" color="primaryText" {...testID(titleKey)}>
       {title}
     </Text>
     {subTitle && (

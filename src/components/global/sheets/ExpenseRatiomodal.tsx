@@ -56,7 +56,13 @@ export function ExpenseRatiomodal({
       onBackdropPress={onClose}
       onSwipeComplete={onClose}
     >
-      <Text variant="text18Bold" color="primaryText" textAlign="center" {...testID(titleKey)}>
+      <Text
+        accessibilityRole="header"
+        variant="text18Bold"
+        color="primaryText"
+        textAlign="center"
+        {...testID(titleKey)}
+      >
         {title}
       </Text>
       <Text

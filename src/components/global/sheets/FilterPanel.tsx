@@ -52,7 +52,13 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
   return (
     <>
       <Box flexDirection="row" alignItems="center" gap={spacing.spacing16} padding="spacing20">
-        <Text variant="text18SB" color="primaryText" flex={1} {...testID(ids?.title)}>
+        <Text
+          accessibilityRole="header"
+          variant="text18SB"
+          color="primaryText"
+          flex={1}
+          {...testID(ids?.title)}
+        >
           {t('dashboard.filter')}
         </Text>
         <Text
@@ -90,7 +96,7 @@ export const FilterColumns = ({ tabs, openTab, onOpenTab, countsNone, tabKey }: 
   const { t } = useTranslation();
   return (
     <Box flex={1} flexDirection="row">
-      <Box style={styles.tabs}>
+      <Box accessibilityRole="tablist" style={styles.tabs}>
         {tabs.map(
           ({ label, rows, isHidden }, index) =>
             !isHidden && (

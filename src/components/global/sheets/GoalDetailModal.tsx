@@ -43,7 +43,11 @@ export function GoalDetailModal({ isVisible, submitBtn }: GoalDetailModalProps) 
   const { t } = useTranslation();
   return (
     <SwipeableModal isVisible={isVisible} alignItems="flex-start">
-      <Text variant="text18SB" {...testID(ids.dashboardFlow_goal_status_modal_title)}>
+      <Text
+        accessibilityRole="header"
+        variant="text18SB"
+        {...testID(ids.dashboardFlow_goal_status_modal_title)}
+      >
         {t('goal.understanding_goal_status')}
       </Text>
       {statuses.map(status => (

@@ -55,7 +55,7 @@ export function InflationAdjustmentModal({
   };
   return (
     <SwipeableModal isVisible={isVisible} alignItems="flex-start">
-      <Text variant="text18SB" {...testID(ids.inflation_adjustment)}>
+      <Text accessibilityRole="header" variant="text18SB" {...testID(ids.inflation_adjustment)}>
         {t('common.inflation_adjustment')}
       </Text>
       <Box width="100%" marginTop="spacing20" {...testID(ids.assume_inflation_rate)}>

@@ -19,7 +19,9 @@ export function SuggestedInvestmentModal({ isVisible, onClose }: SuggestedInvest
   const { t } = useTranslation();
   return (
     <SwipeableModal isVisible={isVisible} alignItems="flex-start">
-      <Text variant="text18SB">{t('common.suggested_investment')}</Text>
+      <Text accessibilityRole="header" variant="text18SB">
+        {t('common.suggested_investment')}
+      </Text>
       <Text variant="text12" color="greyText" marginTop="spacing8">
         {t('common.calculator_uses_the_standard_estimate')}
       </Text>

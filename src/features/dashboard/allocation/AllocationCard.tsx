@@ -52,7 +52,7 @@ export function AllocationCard({
           <Icon width={scale(24)} height={scale(24)} />
         </Box>
         <Box flex={1} marginHorizontal="spacing8">
-          <Text variant="text14SB" color={titleColor} {...testID(`${icon}_title`)}>
+          <Text accessibilityRole="header" variant="text14SB" color={titleColor} {...testID(`${icon}_title`)}>
             {title}
           </Text>
           {Boolean(subTitle) && (

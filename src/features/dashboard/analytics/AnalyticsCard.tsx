@@ -43,7 +43,7 @@ export const AnalyticsCard = ({
     <Box style={styles.header}>
       <Icon width={scale(24)} height={scale(24)} />
       <Box flex={1}>
-        <Text variant="text14SB" color={titleColor} {...testID(titleKey)}>
+        <Text accessibilityRole="header" variant="text14SB" color={titleColor} {...testID(titleKey)}>
           {title}
           {note && (
             <Text variant="text12" color="darkGrayText">

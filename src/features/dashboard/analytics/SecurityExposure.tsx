@@ -59,7 +59,7 @@ export function SecurityExposure({
       <SecuritiesTable weightKey={weightKey} data={tableData.slice(0, 5)} widths={['48%', '26%', '22%']} />
       <ViewAllLink label={t('dashboard.view_all_securities_exposure')} onPress={handleViewAll} />
       <BottomSheetModal visible={isSheetOpen} snapPoints={['90%']} onDismiss={() => setIsSheetOpen(false)}>
-        <Text variant="text18SB" color="primaryText" padding="spacing20">
+        <Text accessibilityRole="header" variant="text18SB" color="primaryText" padding="spacing20">
           {t('fund_details.securities')}
         </Text>
         <SecuritiesTable isInSheet weightKey={weightKey} data={securityData} widths={['45%', '30%', '20%']} />

@@ -40,6 +40,7 @@ export function TotalMarketValueView({
     <Box alignItems="center" paddingHorizontal="spacing20">
       <Box flexDirection="row" alignItems="center">
         <Text
+          accessibilityRole="header"
           variant="text12"
           color="lightGrayText"
           marginRight="spacing8"

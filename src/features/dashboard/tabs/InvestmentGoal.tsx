@@ -53,6 +53,7 @@ export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
       <Box style={[cardStyles.row, styles.inset, styles.heading]}>
         <GoalJarIcon width={scale(24)} height={scale(24)} />
         <Text
+          accessibilityRole="header"
           variant="text14SB"
           color="primaryText"
           style={styles.fill}

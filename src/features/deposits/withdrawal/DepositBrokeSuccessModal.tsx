@@ -59,7 +59,13 @@ export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: De
       alignItems="center"
     >
       <DepositBrokeSuccessIcon />
-      <Text variant="text18SB" color="primaryText" textAlign="center" marginVertical="spacing16">
+      <Text
+        accessibilityRole="header"
+        variant="text18SB"
+        color="primaryText"
+        textAlign="center"
+        marginVertical="spacing16"
+      >
         {t(successText(deposit))}
       </Text>
       <Box style={styles.credited}>

@@ -48,7 +48,7 @@ export function SectionCard({
           <Icon width={scale(24)} height={scale(24)} color={colors.primaryColor} />
         </Box>
         <Box flex={1}>
-          <Text variant="text14SB" color="darkGrayText" {...testID(titleKey)}>
+          <Text accessibilityRole="header" variant="text14SB" color="darkGrayText" {...testID(titleKey)}>
             {title}
             {note && <Text variant="text12">{note}</Text>}
           </Text>

@@ -55,7 +55,7 @@ export function Securities({ holdings, effectiveDate }: SecuritiesProps) {
         isVisibileModalOverlyTitle
         onDismiss={() => setIsOpen(false)}
       >
-        <Text variant="text18SB" color="primaryText" padding="spacing20">
+        <Text accessibilityRole="header" variant="text18SB" color="primaryText" padding="spacing20">
           {t('fund_details.securities')}
         </Text>
         <SecuritiesDataTable isBottomSheet data={holdings} />

@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
+import { PressableCard } from '#/components/global/buttons/PressableCard';
 import FontIcon from '#/components/global/FontIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
@@ -48,11 +49,9 @@ export const ListingCards = memo(function ListingCards({ fund, index, onAdd }: L
     onAdd(fund, index);
   };
   return (
-    // Not one thing to a screen reader, or the button in it couldn't be reached.
-    <TouchableOpacity
-      accessible={false}
-      disabled={instrumentIsNfo}
-      onPress={open}
+    <PressableCard
+      holdsButtons
+      onPress={instrumentIsNfo ? undefined : open}
       style={[styles.card, index === 0 && styles.first]}
       {...testID(`${ids.diy_mutual_fund_list_item}${index}`)}
     >
@@ -84,7 +83,7 @@ export const ListingCards = memo(function ListingCards({ fund, index, onAdd }: L
       </Box>
       <Tags fund={fund} index={index} />
       <Figures fund={fund} index={index} />
-    </TouchableOpacity>
+    </PressableCard>
   );
 });
 

@@ -37,7 +37,7 @@ export function Address({ label, identifier, control, setValue }: AddressProps) 
     setValue(identifier, isOwn ? addressForm() : addressForm(own), { shouldValidate: !isOwn });
   return (
     <Box gap={20}>
-      <Text variant="text18SB" color="primaryText">
+      <Text accessibilityRole="header" variant="text18SB" color="primaryText">
         {label}
       </Text>
       <CheckBoxField

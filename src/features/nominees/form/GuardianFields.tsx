@@ -35,7 +35,7 @@ export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
   };
   return (
     <>
-      <Text variant="text18SB" color="primaryText">
+      <Text accessibilityRole="header" variant="text18SB" color="primaryText">
         {t('common.guardian_details')}
       </Text>
       <TextInputField

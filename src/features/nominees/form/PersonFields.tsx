@@ -48,7 +48,7 @@ export function PersonFields({ form, items, isMinor, isIdentified }: PersonField
 
   return (
     <>
-      <Text variant="text18SB" color="primaryText">
+      <Text accessibilityRole="header" variant="text18SB" color="primaryText">
         {t('auth.personal_details')}
       </Text>
       <TextInputField

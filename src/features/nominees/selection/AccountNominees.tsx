@@ -172,7 +172,7 @@ export function AccountNominees() {
         <PageLoader />
       ) : (
         <>
-          <Text variant="text20SB" color="primaryText">
+          <Text accessibilityRole="header" variant="text20SB" color="primaryText">
             {t(isIdentified ? 'auth.add_nominee' : plainTitle)}
           </Text>
           <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing20">

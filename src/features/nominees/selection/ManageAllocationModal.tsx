@@ -66,7 +66,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
     );
   return (
     <Box>
-      <Text variant="text18SB" color="primaryText">
+      <Text accessibilityRole="header" variant="text18SB" color="primaryText">
         Manage Allocation
       </Text>
       <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing12">

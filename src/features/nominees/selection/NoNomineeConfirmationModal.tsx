@@ -48,7 +48,7 @@ export function NoNomineeConfirmationModal({
   };
   return (
     <SwipeableModal isVisible={isVisible}>
-      <Text variant="text18SB" color="primaryText">
+      <Text accessibilityRole="header" variant="text18SB" color="primaryText">
         {t('nominee.do_not_wish')}
       </Text>
       <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing20">

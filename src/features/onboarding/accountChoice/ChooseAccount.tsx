@@ -117,7 +117,7 @@ export function ChooseAccount() {
         />
       }
     >
-      <Text variant="text20SB" color="primaryText">
+      <Text accessibilityRole="header" variant="text20SB" color="primaryText">
         {t('auth.hey')} {accounts[0].accountName}
       </Text>
       <Text variant="text16" color="greyText" marginTop="spacing8">

@@ -57,7 +57,7 @@ function ResidencyForm({
   return (
     <Box flex={1} padding="spacing20" gap={20}>
       <Box gap={4}>
-        <Text variant="text18SB" color="primaryText">
+        <Text accessibilityRole="header" variant="text18SB" color="primaryText">
           {t('auth.add_tax_residency')}
         </Text>
         <Text variant="text14" color="greyText">

@@ -117,7 +117,7 @@ function DeclarationPage() {
       scrollRef={scrollRef}
       foot={<Button size="large" label={t('home.continue')} isLoading={isSaving} onPress={send} />}
     >
-      <Text variant="text20SB" color="primaryText">
+      <Text accessibilityRole="header" variant="text20SB" color="primaryText">
         {t('auth.declarations')}
       </Text>
       <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing20">

@@ -42,7 +42,13 @@ export function KycStatusModal({ notice, isBusy, onPress, onClose }: KycStatusMo
               {t(notice.badge)}
             </Text>
           </Box>
-          <Text variant="text18SB" color="primaryText" marginTop="spacing16" {...testID(notice.keys.title)}>
+          <Text
+            accessibilityRole="header"
+            variant="text18SB"
+            color="primaryText"
+            marginTop="spacing16"
+            {...testID(notice.keys.title)}
+          >
             {t(notice.title)}
           </Text>
           <Text

@@ -155,7 +155,12 @@ export function Pan() {
         />
       }
     >
-      <Text variant="text20SB" color="primaryText" {...testID(ids.signup_enter_pan_screen_title)}>
+      <Text
+        accessibilityRole="header"
+        variant="text20SB"
+        color="primaryText"
+        {...testID(ids.signup_enter_pan_screen_title)}
+      >
         {t('auth.quick_identification')}
       </Text>
       <Text

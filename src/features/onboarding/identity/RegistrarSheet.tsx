@@ -49,7 +49,12 @@ export function RegistrarSheet({ missing, onExplore }: RegistrarSheetProps) {
       <Box alignItems="center" marginBottom="spacing16">
         <RequestMissingIcon />
       </Box>
-      <Text variant="text18SB" color="primaryText" {...testID(ids.mfrta_error_popup_heading)}>
+      <Text
+        accessibilityRole="header"
+        variant="text18SB"
+        color="primaryText"
+        {...testID(ids.mfrta_error_popup_heading)}
+      >
         {heading || t('mfrta_errors_popup.visit_nearest_veltra_bank_branch_msg')}
       </Text>
       <Text

@@ -64,6 +64,7 @@ export function ChangeMPin() {
       }
     >
       <Text
+        accessibilityRole="header"
         variant="text20SB"
         color="primaryText"
         marginBottom="spacing20"

@@ -69,7 +69,12 @@ export function VerifyMpin() {
         />
       }
     >
-      <Text variant="text20SB" color="primaryText" {...testID(ids.signup_set_mpin_screen_title)}>
+      <Text
+        accessibilityRole="header"
+        variant="text20SB"
+        color="primaryText"
+        {...testID(ids.signup_set_mpin_screen_title)}
+      >
         {t('auth.set_pin_header')}
       </Text>
       <PinPair pins={pins} />

@@ -65,7 +65,12 @@ export function EmailIdAndPan() {
         />
       }
     >
-      <Text variant="text20SB" color="primaryText" {...testID(ids.signup_enter_email_screen_title)}>
+      <Text
+        accessibilityRole="header"
+        variant="text20SB"
+        color="primaryText"
+        {...testID(ids.signup_enter_email_screen_title)}
+      >
         {t('auth.enter_pan')}
       </Text>
       <Box marginTop="spacing4" marginBottom="spacing20">

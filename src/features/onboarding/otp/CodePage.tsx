@@ -119,7 +119,12 @@ export function CodePage({
       }
     >
       <Box gap={8}>
-        <Text variant="text20SB" color="primaryText" {...testID(ids.signup_otp_verify_screen_title)}>
+        <Text
+          accessibilityRole="header"
+          variant="text20SB"
+          color="primaryText"
+          {...testID(ids.signup_otp_verify_screen_title)}
+        >
           {t('auth.verification_code_header')}
         </Text>
         <Text variant="text14" color="greyText" {...testID(ids.signup_otp_verify_sent_number)}>

@@ -113,7 +113,7 @@ function Details({ known }: { known?: ProfessionalDetailsRecord }) {
         />
       }
     >
-      <Text variant="text20SB" color="primaryText">
+      <Text accessibilityRole="header" variant="text20SB" color="primaryText">
         {t('auth.verify_your_details')}
       </Text>
       <Text variant="text14" color="greyText" marginTop="spacing4" marginBottom="spacing20">

@@ -64,7 +64,7 @@ export function DetailsReview() {
         />
       }
     >
-      <Text variant="text20SB" color="primaryText" marginBottom="spacing16">
+      <Text accessibilityRole="header" variant="text20SB" color="primaryText" marginBottom="spacing16">
         {t('common.review')}
       </Text>
       {review && <Sections review={review} />}

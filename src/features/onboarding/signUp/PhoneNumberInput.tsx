@@ -72,7 +72,12 @@ export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputP
   return (
     <Box gap={20}>
       <Box gap={4}>
-        <Text variant="text20SB" color="primaryText" {...testID(ids.mobile_number_screen_title)}>
+        <Text
+          accessibilityRole="header"
+          variant="text20SB"
+          color="primaryText"
+          {...testID(ids.mobile_number_screen_title)}
+        >
           {t(isResetMpin ? 'auth.exisiting_user' : 'auth.enter_mobile')}
         </Text>
         {isResetMpin && (

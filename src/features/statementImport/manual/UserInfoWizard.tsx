@@ -92,7 +92,7 @@ export function UserInfoWizard({ onFinish, onCancel }: UserInfoWizardProps) {
         />
       }
     >
-      <ProgressBar progress={share * place} inProgress={share} />
+      <ProgressBar label={t(title)} progress={share * place} inProgress={share} />
       <Text
         variant="text20SB"
         color="primaryText"

@@ -9,6 +9,7 @@ import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { goBack } from '#/core/navigation';
 import type { ScreenParams } from '#/core/routes';
+import { useFoundCount } from '#/core/useFoundCount';
 import { useRested } from '#/core/useRested';
 import { schemeName, type TargetKind, useTargetSchemes } from './search';
 
@@ -22,7 +23,9 @@ interface SelectSchemeProps extends ScreenParams<'stp_journey', 'select_scheme'>
 export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: SelectSchemeProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const { schemes, ...list } = useTargetSchemes(kind, holding, useRested(text, 1000));
+  const keyword = useRested(text, 1000);
+  const { schemes, ...list } = useTargetSchemes(kind, holding, keyword);
+  useFoundCount(keyword, schemes?.length);
   return (
     <ScreenFrame isList title={t('stp.select_scheme')} background="splashBg" color="mainBackground">
       <Box padding="spacing20">

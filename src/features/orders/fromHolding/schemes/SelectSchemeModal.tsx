@@ -16,6 +16,7 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
+import { useFoundCount } from '#/core/useFoundCount';
 import { useRested } from '#/core/useRested';
 import type { SchemeListItem } from '#/features/funds/fundRecord';
 import type { FolioHolding } from '#/features/portfolio/types';
@@ -70,6 +71,7 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
   const [scheme, setScheme] = useState(choice?.scheme);
   const [isBusy, setIsBusy] = useState(false);
   const { schemes, ...list } = useTargetSchemes(kind, holding, keyword, asset);
+  useFoundCount(keyword, schemes?.length);
   const keys = KEYS[kind];
 
   const cancel = () => {
