@@ -29,6 +29,7 @@ test('accounts are added to the passbook, though the first attempt was cut off a
   await phone.signIn('FULL');
   await openPassbook(phone, 'sdk_home');
   await expect(page.getByText('2 Savings A/c')).toBeVisible();
+  expect(await phone.barriers()).toEqual([]);
   await page.getByText('+ Add New').first().click();
   await proveNumber(phone);
   await expect(page.getByText('Consent Details')).toBeVisible();
@@ -44,6 +45,7 @@ test('accounts are added to the passbook, though the first attempt was cut off a
   await page.getByTestId('accountList').hover();
   await page.mouse.wheel(0, 5000);
   await bank.fault('onboard', 401);
+  expect(await phone.barriers()).toEqual([]);
   // The second press must not land on what comes in its place.
   await confirm.dblclick({ delay: 100 });
   await expect(page.getByTestId('account_2_status')).toHaveText('SUCCESS');

@@ -18,6 +18,7 @@ test('the dashboard asks the bank for each thing once, and every figure arrives'
   // The debt funds and the deposits.
   await expect(at(page, 'asset_label_0')).toHaveText('Debt');
   await expect(at(page, 'asset_value_0')).toHaveText('50.96%');
+  expect(await phone.barriers()).toEqual([]);
   for (const call of ['fetchDashboardTmv', 'fetchDashboardTopLevelData', 'fetchBankBalance', 'getChildren']) {
     expect(await bank.calls(call), call).toHaveLength(1);
   }

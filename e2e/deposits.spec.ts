@@ -13,6 +13,7 @@ test('a deposit is broken with a code, and everything follows: the list, the tot
   await expect(page.getByText('₹1.84 L', { exact: true })).toBeVisible();
   await invested.click();
 
+  expect(await phone.barriers()).toEqual([]);
   await page.getByTestId('deposit_mv_dash0').click();
   await page.getByText('Break Deposit').click();
   await page.getByRole('checkbox').click();

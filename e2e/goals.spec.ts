@@ -8,6 +8,7 @@ test('from a dream to an amount and to a basket of funds', async ({ phone, page,
   await at('goal_plan');
   await page.getByRole('button', { name: 'Dream Car' }).last().click();
   await page.getByRole('radio', { name: 'Sedan' }).click();
+  expect(await phone.barriers()).toEqual([]);
   await page.getByRole('checkbox', { name: /Consider inflation/ }).click();
   await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
   await expect(page.getByText('Nestora "Sedan" created successfully')).toBeVisible();
@@ -19,6 +20,7 @@ test('from a dream to an amount and to a basket of funds', async ({ phone, page,
   await page.getByTestId('goal_flow_create_goal_screen_set_goal_btn').click();
   await page.getByRole('button', { name: 'With Plenvia analysts' }).click();
   await expect(page.getByText(/Awesome/)).toBeVisible();
+  expect(await phone.barriers()).toEqual([]);
   await page.getByRole('checkbox', { name: /calculators/ }).click();
   await page.getByTestId('goal_set_invest_options_continue_button').click();
 

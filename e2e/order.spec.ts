@@ -17,6 +17,7 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   });
   await expect(page.getByText('1 SIP to Start')).toBeVisible();
   await phone.device('advanceClock', 300);
+  expect(await phone.barriers()).toEqual([]);
   await page.getByRole('checkbox', { name: /Coromandel/ }).click();
   await page.getByRole('checkbox', { name: /Terms and Conditions/ }).click();
   await page.getByRole('button', { name: 'Accept' }).last().click();
@@ -24,12 +25,14 @@ test('what is ticked in the cart is ordered with one code, once, and followed fr
   await page.getByRole('button', { name: 'Skip' }).last().click();
 
   await expect(page.getByText('OTP Sent', { exact: true })).toBeVisible();
+  expect(await phone.barriers()).toEqual([]);
   await page.getByLabel('OTP', { exact: true }).fill('123456');
   await bank.fault('confirmCart', undefined, { delayMs: 700 });
   await page.getByRole('button', { name: 'Verify' }).click();
   // The order is out: Back can't lose its result.
   await phone.device('back');
-  await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
+  await expect(page.getByRole('status').filter({ hasText: 'Order Placed' })).toBeVisible();
+  expect(await phone.barriers()).toEqual([]);
   expect(await bank.calls('confirmCart')).toHaveLength(1);
 
   await phone.device('advanceClock', 300);

@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { AxeBuilder } from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 
 /** The sandbox bank of one journey: a process of its own, on a port of its own. */
@@ -167,6 +168,17 @@ export class Phone {
       }
       return names.join(' - ');
     });
+
+  /**
+   * What a checker finds that keeps somebody from using the screen in front. The colours are as they are, however little
+   * they differ.
+   */
+  barriers = async () => {
+    const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+    const checker = new AxeBuilder({ page: this.page }).withTags(rules).disableRules('color-contrast');
+    const { violations } = await checker.analyze();
+    return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
+  };
 
   /** Waits for what the app has only by trying again, and spares it the pauses between its tries. */
   afterRetries = (check: () => Promise<void>) =>

@@ -11,6 +11,8 @@ test('a customer signs in, locks the app, and needs the MPIN to get back', async
   await phone.device('advanceClock', 300_001);
   await expect(mpinField(page)).toBeFocused();
 
+  expect(await phone.barriers()).toEqual([]);
+
   // The phone's Back must not lead past the lock.
   await phone.device('back');
   await expect(mpinField(page)).toBeVisible();
