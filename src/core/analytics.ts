@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { DEVICE_PLATFORM } from '#/platform/build';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { analyticsKeys } from './analyticsKeys';
@@ -7,6 +6,7 @@ import { crashLevel, crashlyticsMessages, logBreadcrumb } from './crash';
 import { getDeviceModal } from './device';
 import { useStore } from './store';
 import type { AnalyticsEvent, AppUser, DeviceInfo } from './types';
+import { useOnChange } from './useOnChange';
 
 /** Who does it, and on what. */
 export interface AnalyticsContext {
@@ -156,7 +156,6 @@ export function useHandleAdobeEvents(page: string | undefined, channel?: string)
 /** Tells that a page is shown: when it opens, and when `page` becomes another. A sheet has none while it is closed. */
 export function usePageLoad(page: string | undefined, channel?: string) {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page, channel);
-  const tell = useEffectEvent((_shown?: string) => handlePageLoadEvent());
-  useEffect(() => tell(page), [page]);
+  useOnChange(page, handlePageLoadEvent);
   return { handleClickEvent };
 }

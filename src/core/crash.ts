@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { DEVICE_PLATFORM, DEVICE_PLATFORM_VERSION, isProdEnv } from '#/platform/build';
 import { crashReporter } from '#/platform/crashReporter';
 import { deviceInfo } from '#/platform/deviceInfo';
@@ -6,6 +6,7 @@ import { onUncaughtError } from '#/platform/uncaughtErrors';
 import { extractButtonName } from './contentLabel';
 import { getDeviceModal } from './device';
 import { API_ENDPOINTS } from './endpoints';
+import { useOnChange } from './useOnChange';
 
 export const crashLevel = {
   info: 'info',
@@ -86,9 +87,9 @@ export function modifyOnPressToLogBreadcrumb(children: ReactNode, onPress?: () =
 
 /** Puts a sheet on the trail each time it shows. */
 export function useAddCrashlyticsBreadCrumbForModal(content: ReactNode, isVisible?: boolean) {
-  useEffect(() => {
+  useOnChange(isVisible, () => {
     if (!content || !isVisible) return;
     const label = extractButtonName(content) ?? null;
     logBreadcrumb(`${crashlyticsMessages.modal_loaded}: ${label}`, crashLevel.modal);
-  }, [isVisible]);
+  });
 }

@@ -115,5 +115,6 @@ export function useParams<Route extends RouteName, Screen extends ScreenName<Rou
  */
 export function useOnNavigationFocus(effect: EffectCallback, ...values: unknown[]) {
   'use no memo'; // The React Compiler wants the list of values written out.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Whoever calls it says when it runs again.
   useFocusEffect(useCallback(effect, values));
 }

@@ -74,7 +74,7 @@ export function useHostRoute({ storeNavigation }: PackageNavigation) {
   useLayoutEffect(() => {
     storeNavigation(host as NavigationHandle);
     return () => storeNavigation();
-  }, []);
+  }, [host, storeNavigation]);
 }
 
 interface KeptStackProps {
@@ -86,6 +86,6 @@ interface KeptStackProps {
 
 /** Stands in the `layout` of a package's stack, so that its screens can be reached. */
 export function KeptStack({ by, handle, children }: KeptStackProps) {
-  useLayoutEffect(() => by.storeStack(handle), [handle]);
+  useLayoutEffect(() => by.storeStack(handle), [by, handle]);
   return children;
 }

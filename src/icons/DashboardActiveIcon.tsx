@@ -17,7 +17,7 @@ export function DashboardActiveIcon({ isFocused = false, ...props }: DashboardAc
   const angle = useSharedValue(0);
   useEffect(() => {
     angle.set(isFocused ? withDelay(1000, withRepeat(withTiming(180, { duration: 500 }), 2, true)) : 0);
-  }, [angle, isFocused]);
+  }, [isFocused]);
   const flipped = useAnimatedStyle(() => ({ transform: [{ rotateY: `${angle.get()}deg` }] }));
 
   return (

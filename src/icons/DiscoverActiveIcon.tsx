@@ -11,7 +11,7 @@ export function DiscoverActiveIcon({ isFocused = false, ...props }: DiscoverActi
   const angle = useSharedValue(0);
   useEffect(() => {
     angle.set(isFocused ? withDelay(1500, withTiming(360, { duration: 1000 })) : 0);
-  }, [angle, isFocused]);
+  }, [isFocused]);
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
 
   return (

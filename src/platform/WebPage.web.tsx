@@ -26,13 +26,14 @@ export function WebPage({ source, onMessage, onAddress, onLoadEnd, onFailure, fa
     return () => window.removeEventListener('message', hear);
   }, []);
   // A frame doesn't say that its page couldn't be loaded.
+  const tellOffline = useEffectEvent(() => {
+    if ('html' in source) return;
+    setIsOffline(true);
+    onFailure?.('offline');
+    onLoadEnd?.();
+  });
   useEffect(() => {
-    isConnected().then(isOnline => {
-      if (isOnline || 'html' in source) return;
-      setIsOffline(true);
-      onFailure?.('offline');
-      onLoadEnd?.();
-    });
+    isConnected().then(isOnline => isOnline || tellOffline());
   }, []);
   if (isOffline) return failure;
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Box } from '#/components/packages/Box';
+import { useOnChange } from '#/core/useOnChange';
 import { checkDataFetchDelay, getLinkRefNumberList } from '../accounts/rules';
 import type { LinkRefFilterOption } from '../accounts/types';
 import { screenEvent } from '../events/events';
@@ -66,7 +67,7 @@ export function AccountTransactionList({ linkRefNo, subType }: AccountTransactio
     dispatch(resetAccountsData());
     ask(-1);
   };
-  useEffect(begin, [links.join(), range]);
+  useOnChange(`${links} ${range}`, begin);
   useEffect(
     () => () => {
       screenEvent(Screens.TRANSACTIONS);

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
+import { useOnChange } from '#/core/useOnChange';
 import type { StringKey } from '../settings/strings';
 import { useTranslations } from '../store/hooks';
 import { Input } from './Input';
@@ -46,13 +47,12 @@ export function FeedbackForm({
   const [chosen, setChosen] = useState<Option>();
   const [words, setWords] = useState('');
   const textOf = (key: string) => texts[key as StringKey];
-  const tell = useEffectEvent(() =>
+  useOnChange(`${chosen?.key} ${words}`, () =>
     onChange?.({
       ...(chosen && { reason: textOf(chosen.value) ?? chosen.value }),
       ...(words && { otherReason: words }),
     }),
   );
-  useEffect(() => tell(), [chosen, words]);
   const label = chosen && textOf(chosen.key);
   return (
     <Box gap={12} padding={16} borderRadius={12} backgroundColor="NEUTRAL.50" style={style}>

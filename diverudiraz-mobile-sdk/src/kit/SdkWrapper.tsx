@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Announced } from '#/components/Announced';
@@ -24,8 +24,9 @@ interface PellarSdkEvent {
 export function SdkWrapper({ children }: { children: ReactNode }) {
   const { userContext } = useSdkContext();
   const [isOpen, setIsOpen] = useState(false);
+  const open = useEffectEvent(() => openPassbook(userContext));
   useLayoutEffect(() => {
-    openPassbook(userContext);
+    open();
     const consentEvents = DeviceEventEmitter.addListener('pellarSdkEvents', (record: PellarSdkEvent) =>
       publishEvent(record.type, record.event, record),
     );

@@ -52,7 +52,7 @@ export function Toast({
   const close = useEffectEvent(() => dismiss?.());
   useEffect(() => {
     if (visible && timer) return after(timer, close);
-  }, [visible]);
+  }, [visible, timer]);
   if (!visible) return null;
   const [ground, sign] = COLORS[type];
   const color = secondaryColor || sign;

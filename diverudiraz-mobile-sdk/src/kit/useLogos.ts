@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnChange } from '#/core/useOnChange';
 import { getIsinDetails } from '../store/equity';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 
@@ -7,9 +7,9 @@ export function useLogos(isins: (string | undefined)[]) {
   const dispatch = useAppDispatch();
   const details = useAppSelector(state => state.equity.isinDetails);
   const shown = [...new Set(isins)].filter(isin => isin !== undefined);
-  useEffect(() => {
+  useOnChange(shown.join(), () => {
     const missing = shown.filter(isin => !details[isin]);
     if (missing.length) dispatch(getIsinDetails(missing));
-  }, [shown.join()]);
+  });
   return (isin = '') => details[isin]?.content;
 }

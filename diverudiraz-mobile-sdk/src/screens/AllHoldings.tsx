@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useLook } from '#/components/packages/theme';
+import { useOnChange } from '#/core/useOnChange';
 import { type DematChoice, dematFilter } from '../accounts/dematChoice';
 import type { LinkedAccount } from '../accounts/types';
 import { screenEvent } from '../events/events';
@@ -46,12 +47,12 @@ export function AllHoldings({ accounts, isOne = false }: AllHoldingsProps) {
     dispatch(resetHoldingsData());
     ask(-1);
   };
-  useEffect(() => () => void dispatch(resetSectorData()), [kind, links.join()]);
-  useEffect(() => {
+  useOnChange(`${kind} ${links}`, () => () => void dispatch(resetSectorData()));
+  useOnChange(`${kind} ${links} ${sector}`, () => {
     screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);
     begin();
     return () => void dispatch(resetHoldingsData());
-  }, [kind, links.join(), sector]);
+  });
 
   const top = (
     <DematListTop

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useOnChange } from '#/core/useOnChange';
 import { type DematChoice, dematFilter } from '../accounts/dematChoice';
 import type { LinkedAccount } from '../accounts/types';
 import { screenEvent } from '../events/events';
@@ -32,7 +33,7 @@ export function AllTransactions({ accounts }: { accounts: LinkedAccount[] }) {
     dispatch(resetTransactionsData());
     ask(-1);
   };
-  useEffect(begin, [kind, links.join(), range]);
+  useOnChange(`${kind} ${links} ${range}`, begin);
   useEffect(
     () => () => {
       screenEvent(Screens.HOLDINGS_N_TRANSACTIONS);

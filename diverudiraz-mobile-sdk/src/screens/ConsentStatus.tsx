@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
@@ -73,7 +73,8 @@ export function ConsentStatus() {
     return stopLongPolling;
   }, [isInFront, longPollingReachedExceed]);
 
-  useEffect(() => onAppState(state => (state === 'active' ? beginAnew() : stopLongPolling())), []);
+  const comeBack = useEffectEvent(beginAnew);
+  useEffect(() => onAppState(state => (state === 'active' ? comeBack() : stopLongPolling())), []);
 
   useConsentEnd(isApproved => {
     if (isApproved) beginAnew();

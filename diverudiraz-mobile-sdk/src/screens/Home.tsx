@@ -77,10 +77,11 @@ export function Home() {
     await secureStorage.set(SecureStorageKeys.introModal, shown + 1);
   });
 
+  const begin = useEffectEvent(load);
   useEffect(() => {
     screenEvent(Screens.HOME);
     dispatch(resetDashboardDataStatus());
-    load();
+    begin();
   }, []);
 
   useConsentEnd(isApproved => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { AppBar } from '../kit/AppBar';
@@ -20,8 +20,9 @@ export function Menu() {
   const { menuEntities, menuEntityStatus } = useAppSelector(state => state.menu);
   const { loading, error } = menuEntityStatus;
   const load = () => void dispatch(getMenuData(mobileNumber));
+  const begin = useEffectEvent(load);
   useEffect(() => {
-    load();
+    begin();
     return () => void dispatch(resetMenuData());
   }, []);
   return (

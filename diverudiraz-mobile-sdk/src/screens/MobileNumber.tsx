@@ -4,6 +4,7 @@ import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { useIsInFront } from '#/core/useIsInFront';
+import { useOnChange } from '#/core/useOnChange';
 import { screenEvent } from '../events/events';
 import { BottomFloat } from '../kit/BottomFloat';
 import { Button } from '../kit/Button';
@@ -39,12 +40,12 @@ export function MobileNumber() {
     screenEvent(Screens.MOBILE_NUMBER);
     dispatch(resetGenerateOtpStatus());
   }, []);
-  useEffect(() => {
+  useOnChange(success, () => {
     if (!success) return;
     // The next page sends codes too, with this one beneath it.
     if (isInFront) Navigation.navigate(Screens.VERIFY_OTP);
     dispatch(resetGenerateOtpStatus());
-  }, [success]);
+  });
 
   const send = () => {
     dispatch(setUserMobile(number));

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
@@ -29,10 +29,11 @@ export function NotificationInbox() {
   const [open, setOpen] = useState<InboxMessage>();
   const load = () => void dispatch(getNotificationMessages());
 
+  const begin = useEffectEvent(load);
   useEffect(() => {
     // Nothing of an earlier visit: neither its failure nor its messages.
     dispatch(resetNotificationMessagesData());
-    load();
+    begin();
   }, []);
 
   const category = notificationCategories[chosen]?.id ?? '0';

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnChange } from '#/core/useOnChange';
 import { screenEvent } from '../events/events';
 import { AppBar } from '../kit/AppBar';
 import { DematTotal } from '../kit/DematTotal';
@@ -25,11 +25,11 @@ export function Portfolio() {
     dispatch(resetHoldingsData());
     ask(-1);
   };
-  useEffect(() => {
+  useOnChange(linkRefNo, () => {
     screenEvent(Screens.PORTFOLIO_ACC_DETAILS);
     begin();
     return () => void dispatch(resetHoldingsData());
-  }, [linkRefNo]);
+  });
 
   return (
     <SafeArea>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
+import { useOnChange } from '#/core/useOnChange';
 import { getDematOptions } from '../accounts/rules';
 import {
   getPortfolioAnalyserMonthFilterData,
@@ -63,9 +64,9 @@ export function PortfolioAnalyzer() {
     const links = linksOf('sectoAllocDemat');
     dispatch(links.length ? getSectorAllocationData(links) : emptyAccountChart('sectorAllocation'));
   };
-  useEffect(askTrend, [chosen.timeRange]);
-  useEffect(askMarket, [linksOf('marketCapDemat').join()]);
-  useEffect(askSectors, [linksOf('sectoAllocDemat').join()]);
+  useOnChange(chosen.timeRange, askTrend);
+  useOnChange(linksOf('marketCapDemat').join(), askMarket);
+  useOnChange(linksOf('sectoAllocDemat').join(), askSectors);
   // The next visit begins without what this one ended with.
   useEffect(() => () => void dispatch(resetPortfolioAnalyserData()), []);
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Box } from '#/components/packages/Box';
+import { useOnChange } from '#/core/useOnChange';
 import { activeLinks, isDemat } from '../accounts/rules';
 import { screenEvent } from '../events/events';
 import type { TimeRange } from '../format/months';
@@ -41,7 +42,7 @@ export function PortfolioTransactions() {
     dispatch(resetISINTransactionsData());
     ask(-1);
   };
-  useEffect(begin, [range, stock?.isin]);
+  useOnChange(`${range} ${stock?.isin}`, begin);
   useEffect(
     () => () => {
       screenEvent(Screens.PORTFOLIO_TRANSACTIONS);

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Box } from '#/components/packages/Box';
+import { useOnChange } from '#/core/useOnChange';
 import { getLegends } from '../format/charts';
 import { getSpendAnalyzerMonthNo } from '../format/months';
 import { AnalyserTransactionList } from '../kit/AnalyserTransactionList';
@@ -29,12 +30,12 @@ export function SpendAnalyserSplit({ filter, onFilter }: SpendsTabProps) {
     const months = getSpendAnalyzerMonthNo(range);
     dispatch(getSpendAnalyserDataSplit({ ...months, categoryType: categoryType(filter), pageNumber }));
   };
-  useEffect(() => void dispatch(resetSplitAnalyserData()), [range]);
+  useOnChange(range, () => void dispatch(resetSplitAnalyserData()));
   const begin = () => {
     dispatch(resetSplitTransactions());
     ask(-1);
   };
-  useEffect(begin, [category, range]);
+  useOnChange(`${category} ${range}`, begin);
 
   const pills = getTransactionFilters(false, pieChartListData);
   const legends = getLegends(pills, pieChartListData, totalSpends);

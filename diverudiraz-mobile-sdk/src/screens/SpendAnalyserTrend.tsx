@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { Box } from '#/components/packages/Box';
+import { useOnChange } from '#/core/useOnChange';
 import { getSpendAnalyzerMonthNo } from '../format/months';
 import { AnalyserTransactionList } from '../kit/AnalyserTransactionList';
 import { getBackgroundColor, getTransactionFilters } from '../kit/analyserColors';
@@ -23,7 +23,7 @@ export function SpendAnalyserTrend({ filter, onFilter }: SpendsTabProps) {
     dispatch(resetTrendAnalyserData());
     ask(-1);
   };
-  useEffect(begin, [category, range]);
+  useOnChange(`${category} ${range}`, begin);
 
   const bars = (['CREDIT', 'DEBIT'] as const)
     .filter(kind => category === EVERYTHING.category || category.toUpperCase() === kind)

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { after } from '#/core/clock';
@@ -29,11 +29,14 @@ export function Splash() {
   const { consentStatus, consentApiStatus } = useAppSelector(state => state.user);
   const next = consentStatus && firstScreen(consentStatus);
 
-  useEffect(() => {
-    screenEvent(Screens.SPLASH);
+  const signOn = useEffectEvent(() => {
     dispatch(setUserMobile(userContext.mobileNumber ?? ''));
     dispatch(setChannel(userContext.channel ?? ''));
     initiateSSO(userContext);
+  });
+  useEffect(() => {
+    screenEvent(Screens.SPLASH);
+    signOn();
     // The next visit waits for an answer of its own.
     return () => void dispatch(setConsentStatus());
   }, []);

@@ -4,6 +4,7 @@ import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { useCountdown } from '#/core/useCountdown';
+import { useOnChange } from '#/core/useOnChange';
 import { screenEvent } from '../events/events';
 import { maskMobileNumber } from '../format/texts';
 import { BottomFloat } from '../kit/BottomFloat';
@@ -37,11 +38,11 @@ export function VerifyOtp() {
     screenEvent(Screens.VERIFY_OTP);
     dispatch(resetVerifyOtpStatus());
   }, []);
-  useEffect(() => {
+  useOnChange(success, () => {
     if (!success) return;
     dispatch(resetVerifyOtpStatus());
     initConsentAndNavigateToPellar({ theme, signedInUser: false });
-  }, [success]);
+  });
 
   const type = (text: string) => {
     setOtp(text);

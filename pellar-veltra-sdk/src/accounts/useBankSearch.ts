@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ErrorKind } from '../kit/ErrorPage';
 import { Navigation } from '../navigation/Navigation';
 import routes from '../navigation/routes';
@@ -27,9 +27,10 @@ export function useBankSearch(known?: AggregatorAccount[]) {
   const [added, setAdded] = useState<AggregatorAccount[]>([]);
   const [errorType, setErrorType] = useState<ErrorKind>();
 
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     linkedAccounts.current = known ? Promise.resolve(known) : fetchLinkedAccounts();
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   async function discover(asked: FipRecord) {
     setNotice(undefined);

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { type Theme, useLook } from '#/components/packages/theme';
+import { useOnChange } from '#/core/useOnChange';
 import { useTranslations } from '../state/SdkContext';
 import { Input } from './Input';
 import { InTheme } from './InTheme';
@@ -46,13 +47,12 @@ export function FeedbackForm({
   const look = useLook();
   const [chosen, setChosen] = useState<Option>();
   const [words, setWords] = useState('');
-  const tell = useEffectEvent(() =>
+  useOnChange(`${chosen?.key} ${words}`, () =>
     onChange?.({
       ...(chosen && { reason: translate(chosen.value) }),
       ...(words && { otherReason: words }),
     }),
   );
-  useEffect(() => tell(), [chosen, words]);
   const label = chosen && translate(chosen.key);
   const hasWords = label === OTHERS;
   return (

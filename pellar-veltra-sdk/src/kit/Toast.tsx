@@ -45,7 +45,7 @@ export function Toast({
   const close = useEffectEvent(() => dismiss?.());
   useEffect(() => {
     if (visible && timer) return after(timer, close);
-  }, [visible]);
+  }, [visible, timer]);
   if (!visible) return null;
   const { primary, secondary } = getToastConfig(theme, type);
   const sized = (icon: ReactElement<SvgProps>, size: number) =>

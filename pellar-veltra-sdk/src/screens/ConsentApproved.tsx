@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import success from '#/assets/animations/Success_otp_verified.json';
@@ -7,6 +7,7 @@ import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
+import { useOnChange } from '#/core/useOnChange';
 import type { ConsentResponse } from '../accounts/types';
 import { useConsentResponses } from '../accounts/useConsentResponses';
 import { BankAccount } from '../kit/BankAccount';
@@ -40,7 +41,7 @@ export function ConsentApproved() {
 
   const approvedCount = responses.filter(({ status }) => status === 'SUCCESS').length;
   const isApproved = approvedCount > 0;
-  const congratulate = useEffectEvent(() => {
+  useOnChange(isApproved, () => {
     if (!isApproved) return;
     showToast({
       message: translate('consentApproved'),
@@ -49,7 +50,6 @@ export function ConsentApproved() {
       style: { position: 'absolute', top: top + scale(8), width: scale(320), alignSelf: 'center' },
     });
   });
-  useEffect(() => congratulate(), [isApproved]);
 
   const [addAccounts] = useAlone(async () => {
     setLoading(true);

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
+import { useOnChange } from '#/core/useOnChange';
 import { errorEvent, screenEvent } from '../events/events';
 import { ActionPanel } from '../kit/ActionPanel';
 import { Button } from '../kit/Button';
@@ -34,10 +35,11 @@ export function MobileNumber() {
   const [hasAccepted, setHasAccepted] = useState(false);
   const [apiError, setApiError] = useState(false);
 
-  useEffect(() => {
+  const warn = useEffectEvent(() => {
     if (!user.pan) showToast({ type: 'destructive', message: translate('panMissing') });
-  }, []);
-  useEffect(() => screenEvent(routes.MOBILE_NUMBER), [isConnected]);
+  });
+  useEffect(() => warn(), []);
+  useOnChange(isConnected, () => screenEvent(routes.MOBILE_NUMBER));
 
   const [generateOtp] = useAlone(async () => {
     updateUser({ mobileNumber });

@@ -67,8 +67,11 @@ export function Redirection() {
   });
   // The aggregator may hang up while approvals are out: what was approved by then counts.
   const reportTheRest = useEffectEvent(() => report(unreported.current));
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     if (workflow !== 'FETCHING_ACCOUNTS') submitConsent();
+  });
+  useEffect(() => {
+    begin();
     return () => void reportTheRest();
   }, []);
 
@@ -85,5 +88,5 @@ function useStay(isStaying: boolean) {
     if (!isStaying) return;
     host?.setOptions({ gestureEnabled: false });
     return onHardwareBack(() => true);
-  }, [isStaying]);
+  }, [host, isStaying]);
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useOnChange } from '#/core/useOnChange';
 import { searchPage } from '../accounts/animations';
 import { BankChoice } from '../accounts/BankChoice';
 import { UnreachedSheet } from '../accounts/UnreachedSheet';
@@ -25,9 +26,9 @@ export function TopBanksDiscovery() {
     Navigation.resetStack(routes.DISCOVERY_SCREEN, { params });
   };
   const isFruitless = findings?.banks.length === 0;
-  useEffect(() => {
+  useOnChange(isFruitless, () => {
     if (isFruitless) gotoDiscovery();
-  }, [isFruitless]);
+  });
 
   if (!findings || isFruitless) return <Loading {...searchPage('CASA', translate)} />;
   return (

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { KV_FCM_TOPIC, PV_FCM_TOPIC } from '#/core/constants';
 import { useStore } from '#/core/store';
 import { onAppState } from '#/platform/appState';
@@ -15,10 +15,11 @@ const takeToken = async () => useStore.getState().setFcmToken(await getFcmToken(
 
 /** Connects the phone with the bank's notifications; a customer who has refused them is reminded now and then. */
 export function usePush(remind: (isDue: boolean) => void) {
+  const remindNow = useEffectEvent(remind);
   useEffect(() => {
     requestNotificationPermission().then(async isGranted => {
       if (isGranted) await takeToken();
-      else if (await checkNotificationStatus()) remind(true);
+      else if (await checkNotificationStatus()) remindNow(true);
     });
     subscribeFCMTopic(PV_FCM_TOPIC);
     subscribeFCMTopic(KV_FCM_TOPIC);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { leaveApp, useBackButton } from '#/components/global/bars/useBackButton';
@@ -43,7 +43,8 @@ export function Signin() {
   useBackButton(leaveApp);
   useNothingBeneath();
 
-  useEffect(() => trackPageLoadEvent(pages.EnterMPIN, { channel, adobeObj }), []);
+  const tellShown = useEffectEvent(() => trackPageLoadEvent(pages.EnterMPIN, { channel, adobeObj }));
+  useEffect(() => tellShown(), []);
   useOnNavigationFocus(() => {
     useStore.getState().setForgotMpin(false);
     refresh();

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { RemoveBiometricData } from '#/core/session/removal';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { useOnChange } from '#/core/useOnChange';
 import { type BiometryType, rnBiometrics } from '#/platform/biometrics';
 
 /**
@@ -33,9 +34,9 @@ export function useBiometrics(onSigned: (signature: string) => void) {
   }, [isFocused]);
 
   const startsByItself = Boolean(isFocused && sensor && mayPrompt && !hasLoggedOut);
-  useEffect(() => {
+  useOnChange(startsByItself, () => {
     if (startsByItself) authenticate();
-  }, [startsByItself]);
+  });
 
   return { sensor, authenticate };
 }

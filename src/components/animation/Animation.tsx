@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { type AnimationHandle, AnimationPlayer } from './AnimationPlayer';
@@ -32,9 +32,10 @@ export function Animation({
   const still = useReducedMotion();
   const player = useRef<AnimationHandle>(null);
   useImperativeHandle(ref, () => ({ play: () => (still ? onFinish?.() : player.current?.play()) }));
-  useEffect(() => {
+  const endAtOnce = useEffectEvent(() => {
     if (still && autoPlay && !loop) onFinish?.();
-  }, []);
+  });
+  useEffect(() => endAtOnce(), []);
   return (
     <AnimationPlayer
       ref={player}

@@ -29,11 +29,7 @@ export function AnimationPlayer({
   const [run, setRun] = useState(autoPlay && !still ? 1 : 0);
   useImperativeHandle(ref, () => ({ play: () => setRun(count => count + 1) }));
 
-  const show = useEffectEvent((frame: number) => {
-    // Another screen may lie over it.
-    if (picture.current?.checkVisibility()) moveTo(frame, picture.current, layers);
-  });
-  useLayoutEffect(() => show(still ? last : ip), [layers]);
+  useLayoutEffect(() => show(still ? last : ip, picture.current, layers), [still, last, ip, layers]);
 
   const finish = useEffectEvent(() => onFinish?.());
   useEffect(() => {
@@ -42,16 +38,16 @@ export function AnimationPlayer({
     const draw = () => {
       const passed = ((performance.now() - start) / 1000) * fr;
       if (!loop && passed >= last - ip) {
-        show(last);
+        show(last, picture.current, layers);
         finish();
         return;
       }
-      show(ip + (passed % (op - ip)));
+      show(ip + (passed % (op - ip)), picture.current, layers);
       request = requestAnimationFrame(draw);
     };
     let request = requestAnimationFrame(draw);
     return () => cancelAnimationFrame(request);
-  }, [run, loop]);
+  }, [run, loop, fr, ip, op, last, layers]);
 
   return (
     <View style={style}>
@@ -111,7 +107,9 @@ function change(element: Element, name: string, value: string) {
   if (element.getAttribute(name) !== value) element.setAttribute(name, value);
 }
 
-function moveTo(frame: number, picture: SVGSVGElement, layers: Layer[]) {
+function show(frame: number, picture: SVGSVGElement | null, layers: Layer[]) {
+  // Another screen may lie over it.
+  if (!picture?.checkVisibility()) return;
   for (const [layer, { ks, shapes }] of fromBackToFront(layers).entries()) {
     const group = picture.children[layer];
     change(group, 'transform', transformAt(ks, frame));

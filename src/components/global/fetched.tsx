@@ -36,7 +36,7 @@ function Arriving<Props extends object>({ source, props }: { source: Source<Prop
   const [failure, setFailure] = useState<unknown>();
   useEffect(() => {
     if (!Component) arrivalOf(source).then(arrived => setComponent(() => arrived), setFailure);
-  }, []);
+  }, [Component, source]);
   if (failure) throw failure;
   return Component ? <Component {...props} /> : source.loading;
 }

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useId } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useId } from 'react';
 import { createStore, useStore } from 'zustand';
 import { useSessionState } from '#/core/session/state';
 import { useIsInFront } from '#/core/useIsInFront';
@@ -47,16 +47,17 @@ export function useWindow({
     if (!isWanted || !isUrgent) return;
     windows.setState({ urgent: id });
     return () => windows.setState({ urgent: undefined });
-  }, [isWanted, isUrgent]);
+  }, [windows, id, isWanted, isUrgent]);
   useEffect(() => {
     // Another may have come first since this was drawn.
     if (canOpen && !windows.getState().open) windows.setState({ open: id });
-  }, [canOpen]);
+  }, [windows, id, canOpen]);
   const goesAtOnce = !slidesAway || isLocked;
+  const leaveNow = useEffectEvent(leave);
   useEffect(() => {
-    if (!mayShow && goesAtOnce) leave();
+    if (!mayShow && goesAtOnce) leaveNow();
   }, [mayShow, goesAtOnce]);
-  useEffect(() => leave, []);
+  useEffect(() => () => leaveNow(), []);
 
   return { isOpen, isShown: isOpen && mayShow, leave };
 }

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { minorRelation_Deposits, minorRelation_MF } from '../constants';
 import type { Option } from '../types';
 import { AreListsWanted } from './optionLists';
@@ -32,7 +32,8 @@ const OptionContext = createContext({
 /** For a form: each list is empty until it is there. */
 export function useOptionLists() {
   const { lists, ask } = useContext(OptionContext);
-  useEffect(ask, []);
+  const askOnce = useEffectEvent(ask);
+  useEffect(() => askOnce(), []);
   return lists;
 }
 

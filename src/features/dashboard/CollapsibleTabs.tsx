@@ -4,6 +4,7 @@ import {
   type ReactNode,
   startTransition,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useRef,
   useState,
@@ -76,21 +77,25 @@ export function CollapsibleTabs<Route extends TabRoute>({
   // The touch is answered first; then the page is built.
   const open = (page: number) =>
     startTransition(() => setOpened(pages => (pages.includes(page) ? pages : [...pages, page])));
-  useEffect(() => open(index), [index]);
+  const openNow = useEffectEvent(open);
+  useEffect(() => openNow(index), [index]);
 
   const collapsedAt = size.header - barStop;
   /** Where a page will be scrolled to. While the header is in sight, it stays where it is. */
   const offsetOf = (page: number) =>
     offset.current < collapsedAt ? offset.current : Math.max(collapsedAt, offsets.current[page] ?? 0);
+  const scrollBack = useEffectEvent((page: number) =>
+    list.current?.scrollToOffset({ offset: offsetOf(page), animated: false }),
+  );
 
   useLayoutEffect(() => {
     pager.current?.scrollTo({ x: index * width, animated: false });
     if (shown.current === index) return;
     offsets.current[shown.current] = offset.current;
     shown.current = index;
-    list.current?.scrollToOffset({ offset: offsetOf(index), animated: false });
+    scrollBack(index);
     Animated.timing(position, { toValue: index, duration: SLIDE, useNativeDriver: false }).start();
-  }, [index, width]);
+  }, [index, width, position]);
 
   const onScroll = ({ nativeEvent }: ScrollEvent) => {
     if (isCovered(nativeEvent)) return;

@@ -1,10 +1,11 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useTextOf } from '#/core/i18n';
+import { useOnChange } from '#/core/useOnChange';
 
 export interface Choice<Id> {
   id: Id;
@@ -60,9 +61,9 @@ interface ChipProps {
 function Chip({ name, isSelected, onPress, onSelected }: ChipProps) {
   const textOf = useTextOf();
   const [left, setLeft] = useState<number>();
-  useEffect(() => {
+  useOnChange(isSelected ? left : undefined, () => {
     if (isSelected && left !== undefined) onSelected?.(left);
-  }, [isSelected, left]);
+  });
   return (
     <TouchableOpacity
       accessibilityRole="radio"

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -6,7 +5,7 @@ import { Header } from '#/components/global/bars/Header';
 import { DualVerticalButtons } from '#/components/global/buttons/DualButtons';
 import { Slides } from '#/components/global/lists/Slides';
 import { spacing } from '#/components/global/theme/spacing';
-import { trackButtonClickEvent, trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
+import { trackButtonClickEvent, useGetAnalyticsData, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -51,9 +50,7 @@ export function AppJourney() {
   const { t } = useTranslation();
   const adobeObj = useGetAnalyticsData();
 
-  useEffect(() => {
-    trackPageLoadEvent(pages.SplashScreen, { channel: channel.Intro, adobeObj });
-  }, []);
+  usePageLoad(pages.SplashScreen, channel.Intro);
 
   const leave = (link: string) => {
     trackButtonClickEvent(pages.SplashScreen, link, actions.CTA, {

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import { trackPageLoadEvent, useGetAnalyticsData } from '#/core/analytics';
+import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { cacheService } from '#/core/cache';
 import { CG_STATEMENT_KEYS } from '#/core/cacheKeys';
@@ -163,13 +163,11 @@ function CapitalGainsNews({ isKnownToBank }: { isKnownToBank: boolean }) {
 
 function PageLoads() {
   const tab = useStore(state => state.currentBottomTabIndex);
-  const adobeObj = useGetAnalyticsData();
+  const load = PAGE_LOADS[tab];
+  usePageLoad(load?.page, load?.channel);
   useEffect(() => {
-    const load = PAGE_LOADS[tab];
-    if (!load) return;
-    trackPageLoadEvent(load.page, { channel: load.channel, adobeObj });
-    useStore.getState().setCurrentChannel(load.channel);
-  }, [tab]);
+    if (load) useStore.getState().setCurrentChannel(load.channel);
+  }, [load]);
   return null;
 }
 
@@ -177,6 +175,7 @@ function PageLoads() {
 function useStatementPolling() {
   const userId = useStore(state => state.user?.id);
   useEffect(() => {
+    if (userId === undefined) return;
     const resume = async () => {
       const { downloadData } = await getBGDownloadData();
       for (const [tenure, statement] of Object.entries(downloadData)) {

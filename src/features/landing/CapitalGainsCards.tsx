@@ -83,7 +83,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
 
 /** Measures a card for the pages under it. While it only hides behind another screen, they stay as they are. */
 function useCover(card: 'news' | 'statement', isOpen: boolean) {
-  useEffect(() => (isOpen ? () => useCoveredEnd.setState({ [card]: 0 }) : undefined), [isOpen]);
+  useEffect(() => (isOpen ? () => useCoveredEnd.setState({ [card]: 0 }) : undefined), [card, isOpen]);
   return ({ nativeEvent }: LayoutChangeEvent) =>
     useCoveredEnd.setState({ [card]: nativeEvent.layout.height + 2 * spacing.spacing16 });
 }

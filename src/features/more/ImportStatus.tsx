@@ -14,7 +14,7 @@ export function ImportStatus() {
   const { casRequestStatus, isError, refetch } = useCasRequestStatus(user?.id);
   useEffect(() => {
     if (isFocused && user?.id) refetch();
-  }, [isFocused, user]);
+  }, [isFocused, user, refetch]);
 
   const hasTransactions = casRequestStatus?.isTransactionPresent;
   useEffect(() => {

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { getAccountID } from '#/core/account';
 import { switchInTranscationId } from '#/core/constants';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
+import { useOnChange } from '#/core/useOnChange';
 import { contextOf, MUTUAL_FUNDS, reportingPath } from '#/features/portfolio/api';
 import { ServiceProviderFilter, TransactionRecord } from '#/features/portfolio/types';
 import { type OrderFilters, orderParams } from './filter/filters';
@@ -49,9 +49,9 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
   const hasMore = orders.hasNextPage && !orders.isNextPageFailing;
   const isStillEmpty = shown?.length === 0 && hasMore;
   // A page of buying sides alone shows nothing, and no end of a list that could ask for the next one.
-  useEffect(() => {
+  useOnChange(isStillEmpty && rows?.length, () => {
     if (isStillEmpty) orders.fetchMoreData();
-  }, [isStillEmpty, rows?.length]);
+  });
   return {
     ...orders,
     rows: isStillEmpty ? undefined : shown,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -12,6 +12,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { useIsNetworkTrusted } from '#/core/threats';
+import { useOnChange } from '#/core/useOnChange';
 import type { VerifiedTransaction } from './api';
 import { OtpForm } from './OtpForm';
 import { TooManyAttempts } from './TooManyAttempts';
@@ -60,9 +61,9 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
   const isShown = isVisible && isTrusted;
   // Nobody is led on while they are asked whether to cancel, nor from under another sheet.
   const leadsOn = isUsedUp && isShown && !isLeaving;
-  useEffect(() => {
+  useOnChange(leadsOn, () => {
     if (leadsOn) return after(FAILURE_SHOWN, goOn);
-  }, [leadsOn]);
+  });
 
   return (
     <SwipeableModal

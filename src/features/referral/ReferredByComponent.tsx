@@ -21,6 +21,7 @@ import type { DateValue } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
+import { useOnChange } from '#/core/useOnChange';
 import { fetchEuin, isEuinValid } from './euin';
 import { LONGEST_CODE, validateRmCode } from './rules';
 
@@ -91,7 +92,7 @@ export function ReferredByComponent({
   const errMsg = fault();
 
   // The order's other screens read it there. Whoever an earlier order named is forgotten.
-  useEffect(() => setEuinValidatedObj(employee), [employee?.rmReferralCode]);
+  useOnChange(employee?.rmReferralCode, () => setEuinValidatedObj(employee));
   // On Android the keyboard can go without the field being left.
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());

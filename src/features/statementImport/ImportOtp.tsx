@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -15,6 +15,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { useStore } from '#/core/store';
+import { useOnChange } from '#/core/useOnChange';
 import { OtpForm } from '#/features/otp/OtpForm';
 import { TooManyAttempts } from '#/features/otp/TooManyAttempts';
 import { useOtpEntry } from '#/features/otp/useOtpEntry';
@@ -64,19 +65,19 @@ export function ImportOtp({ code: { question, service }, isVisible, answer }: Im
   });
   const { isUsedUp, isVerifying, channel } = entry;
   const close = () => answer(undefined);
-  useEffect(() => {
+  useOnChange(isUsedUp && isVisible, () => {
     if (isUsedUp && isVisible) return after(FAILURE_SHOWN, close);
-  }, [isUsedUp, isVisible]);
+  });
 
   // The bank's yes may have been lost on the way: then its next word is that the import is under way. One beside which it
   // allows another was there before.
   const { casRequestStatus: record } = useCasRequestStatus(userId);
   const hasBegun = isUnderWay(record) && !record?.isAllowed;
-  useEffect(() => {
+  useOnChange(hasBegun, () => {
     if (!hasBegun || userId === undefined) return;
     expectNotice(userId);
     answer('verified');
-  }, [hasBegun]);
+  });
 
   const toggleConsent = () => {
     handleClickEvent(link.I_hereby_consent, actions.HyperLink);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Animation } from '#/components/global/Animation';
@@ -18,6 +18,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
+import { useOnChange } from '#/core/useOnChange';
 import { CasFileIcon, CloudClockIcon } from '#/icons';
 import { GenerateCasInstructions } from './GenerateCasInstructions';
 import { ImportOtp } from './ImportOtp';
@@ -172,9 +173,9 @@ const Tick = ({ isCelebrated }: { isCelebrated?: boolean }) => (
 function CasSyncInProcessModal({ isVisible, close }: { isVisible: boolean; close: () => void }) {
   const { t } = useTranslation();
   const ids = testIds.casUploadFlow.casSyncInProcessModal;
-  useEffect(() => {
+  useOnChange(isVisible, () => {
     if (isVisible) return after(IMPORTING_SHOWN, close);
-  }, [isVisible]);
+  });
   return (
     <SwipeableModal isVisible={isVisible} swipeDirection={null} alignItems="center">
       <ActivityIndicator size="large" color={colors.primaryColor} />

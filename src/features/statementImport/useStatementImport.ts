@@ -12,6 +12,7 @@ import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
+import { useOnChange } from '#/core/useOnChange';
 import { useQuestion } from '#/core/useQuestion';
 import { useToday } from '#/core/useToday';
 import { type ImportCode, sendImportCode, useCodeRequest } from './importCode';
@@ -72,23 +73,23 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   }, [isImporting, isInFront]);
 
   const { handlePageLoadEvent } = useHandleAdobeEvents(analyticsKeys.pages.CAS_Generation);
-  useEffect(() => {
+  useOnChange(isInFront, () => {
     if (!isInFront) return;
     const { currentChannel, setCurrentChannel } = useStore.getState();
     // Who is led here by the sign-in comes from no other journey.
     if (!currentChannel) setCurrentChannel(analyticsKeys.channel.More);
     handlePageLoadEvent();
-  }, [isInFront]);
+  });
 
   const { notice, isReady } = useNotice(user?.id, record);
   const mayTell = useIsNetworkTrusted() && isInFront && !open && !isStarting;
-  useEffect(() => {
+  useOnChange(mayTell ? notice : undefined, () => {
     // A banner tells of the new holdings by itself, until it is pressed.
     if (!user || !notice || !mayTell || (mode === 'banner' && notice === 'completed')) return;
     if (!takeNotice(user.id, notice)) return;
     if (notice === 'failed') ask({ kind: 'failed' });
     else ask({ kind: mode === 'sync' ? 'synced' : 'completed' });
-  }, [notice, mayTell]);
+  });
 
   const confirm = async (customer: AppUser): Promise<ImportAnswer> => {
     try {

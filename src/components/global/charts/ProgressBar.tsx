@@ -76,7 +76,7 @@ function Segment({ share, color, radius, duration }: SegmentProps) {
   const shown = useSharedValue(share / 100);
   useEffect(() => {
     shown.value = withTiming(share, { duration });
-  }, [share]);
+  }, [share, duration]);
   const width = useAnimatedStyle(() => ({ width: `${shown.value}%` as const }));
   return <Animated.View style={[styles.segment, { backgroundColor: color, borderRadius: radius }, width]} />;
 }

@@ -5,6 +5,7 @@ import {
   type Ref,
   useContext,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useRef,
 } from 'react';
@@ -70,8 +71,9 @@ export function PinValidationCode({
     pending.current = setTimeout(() => field.current?.focus(), 50);
   };
   useImperativeHandle(ref, () => ({ focusInput }));
+  const focusNow = useEffectEvent(focusInput);
   useEffect(() => {
-    if (autoFocus) focusInput();
+    if (autoFocus) focusNow();
     return () => clearTimeout(pending.current);
   }, [autoFocus]);
 

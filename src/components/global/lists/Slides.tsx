@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { after } from '#/core/clock';
 import { useIsInFront } from '#/core/useIsInFront';
+import { useOnChange } from '#/core/useOnChange';
 import { useIsStill } from '#/platform/useIsStill';
 import { useWindowSize } from '#/platform/window';
 import { Box } from '../Box';
@@ -34,17 +35,17 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
 
   // The turns count for themselves: a swipe doesn't change which page comes next.
   const [turns, setTurns] = useState(0);
-  useEffect(() => {
+  useOnChange(isStill ? undefined : turns, () => {
     if (isStill) return;
     return after(turnAfter, () => {
       setTurns(turns + 1);
       setPage((turns + 1) % pages.length);
     });
-  }, [turns, isStill]);
+  });
   // While another screen covers them the pages can't move: they catch up when they are seen again.
-  useEffect(() => {
+  useOnChange(`${page} ${isInFront}`, () => {
     if (page !== restsAt.current) pager.current?.scrollTo({ x: page * width });
-  }, [page, isInFront]);
+  });
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (isCovered(nativeEvent)) return;

@@ -57,7 +57,7 @@ export const AppToast = memo(function AppToast() {
   useLayoutEffect(() => {
     useWindows.setState(windows => [...windows, id], true);
     return () => useWindows.setState(windows => windows.filter(one => one !== id), true);
-  }, []);
+  }, [id]);
   const isDue = useToast(({ toast }) => Boolean(toast));
   return isInFront && <WhenOpened isOpen={isDue}>{() => <ToastInFront />}</WhenOpened>;
 });

@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useOnChange } from '#/core/useOnChange';
 import { TopWindow } from '../../windows/TopWindow';
 import { useWindow } from '../../windows/useWindow';
 import { Box } from '../Box';
@@ -57,9 +58,9 @@ export function CopilotSteps({ children, isVisible, onCloseTooltip }: CopilotSte
     setPlace(undefined);
     onCloseTooltip?.();
   };
-  useEffect(() => {
+  useOnChange(isVisible, () => {
     if (!isVisible) stop();
-  }, [isVisible]);
+  });
   useEffect(() => {
     if (isShown) target.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
   }, [isShown]);

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -100,11 +100,10 @@ function Moving({
   const away = useSharedValue(1);
   const pulled = useSharedValue(0);
 
+  const arrive = useEffectEvent((isShown: boolean) => (isShown ? onModalShow?.() : onGone()));
   useEffect(() => {
     away.value = withTiming(shown ? 0 : 1, SLIDE, finished => {
-      if (!finished) return;
-      if (shown) onModalShow && runOnJS(onModalShow)();
-      else runOnJS(onGone)();
+      if (finished) runOnJS(arrive)(shown);
     });
   }, [shown]);
 

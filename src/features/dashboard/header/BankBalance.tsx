@@ -22,6 +22,7 @@ import { useNavigationType } from '#/core/navigation';
 import { openLink } from '#/core/openLink';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
+import { useOnChange } from '#/core/useOnChange';
 import { CopilotWrapper } from '#/features/holdings/CopilotWrapper';
 import { showKelvaneBanner } from '#/features/passbook/kelvane';
 import { useFetchBankBalance } from '#/features/portfolio/queries';
@@ -95,9 +96,9 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
     if (isMissing) refetchBankBalance();
   });
   useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
-  useEffect(() => {
+  useOnChange(hasFailed, () => {
     if (hasFailed) showErrorToast(reason);
-  }, [hasFailed]);
+  });
 
   const tryAgain = async () => {
     setTries(tries + 1);

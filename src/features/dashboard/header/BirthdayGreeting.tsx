@@ -15,7 +15,7 @@ export function BirthdayGreeting({ birthDate }: { birthDate?: string }) {
       if (isBirthday !== Boolean(isShown))
         cacheService.set(localAuthKeys.isBirthdayGreetingShown, isBirthday);
     });
-  }, []);
+  }, [birthDate]);
   return (
     <WhenOpened isOpen={isOpen}>
       {() => <BirthdayGreetingModal visible={isOpen} onClose={() => setIsOpen(false)} />}

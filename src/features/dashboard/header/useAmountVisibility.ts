@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { create } from 'zustand';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { flag } from '#/core/records';
@@ -17,8 +17,9 @@ export function useAmountVisibility() {
     useChoice.setState({ isAmountVisible: isVisible });
     cacheService.set(KEY, isVisible);
   };
+  const begin = useEffectEvent(choose);
   useEffect(() => {
-    cacheService.get(KEY, flag).then(saved => choose(saved ?? true));
+    cacheService.get(KEY, flag).then(saved => begin(saved ?? true));
   }, []);
   return { isAmountVisible, toggleIsAmountVisible: () => choose(!isAmountVisible) };
 }

@@ -87,7 +87,7 @@ function Form({ kind, options, isInFront, start }: FormProps) {
     if (!complaint || !isInFront || !navigation.isFocused()) return;
     showErrorToast(complaint);
     return hideToasts;
-  }, [complaint, isInFront]);
+  }, [complaint, isInFront, navigation]);
 
   const goOn = async () => {
     const offer = quote.data;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
@@ -18,6 +18,7 @@ import { DASHBOARD_TAB } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate, navigateDispatch, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { useOnChange } from '#/core/useOnChange';
 import { FilterIconDeposits } from '#/icons';
 import { useDepositHolding } from '../queries';
 import { amountText } from '../rules';
@@ -40,7 +41,8 @@ export function Deposit() {
   const [sort, setSort] = useState<SortChoice>();
   const [isSortOpen, setIsSortOpen] = useState(false);
   const { trackPage, trackClick } = useTracking();
-  useEffect(trackPage, []);
+  const tellShown = useEffectEvent(trackPage);
+  useEffect(() => tellShown(), []);
 
   const choose = (chosen: typeof ALL) => {
     trackClick(LINKS[KINDS.indexOf(chosen)] ?? cta.All);
@@ -48,9 +50,9 @@ export function Deposit() {
     setSort(undefined);
   };
   // Other deposits than those that were chosen from.
-  useEffect(() => {
+  useOnChange(isFetching, () => {
     if (!isFetching) choose(ALL);
-  }, [isFetching]);
+  });
 
   const book = () => {
     trackClick(cta.Start_Deposit);

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { currentAccountId } from '#/core/account';
 import { showErrorToast } from '#/core/toasts';
+import { useOnChange } from '#/core/useOnChange';
 import { fetchCart } from '#/features/cart/api';
 import { emptyCart } from '#/features/cart/emptyCart';
 import type { CartFilter } from '#/features/cart/types';
@@ -21,8 +22,8 @@ export function useFreshBasket(filter: CartFilter, isWanted: boolean, isKnown: b
       setState('failed');
     }
   };
-  useEffect(() => {
+  useOnChange(isKnown, () => {
     if (isWanted && isKnown) tryAgain();
-  }, [isKnown]);
+  });
   return { isReady: state === 'ready', isFailing: state === 'failed', tryAgain };
 }

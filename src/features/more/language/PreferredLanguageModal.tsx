@@ -36,7 +36,9 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
   const [selectedLang, setSelectedLang] = useState(appLang);
   const [isLanguageUpdating, setIsLanguageUpdating] = useState(false);
   // A choice that wasn't confirmed lasts for as long as the customer stays on the tab.
-  useEffect(() => setSelectedLang(appLang), [appLang, isFocused]);
+  useEffect(() => {
+    if (isFocused) setSelectedLang(appLang);
+  }, [appLang, isFocused]);
 
   const confirm = () => {
     setIsLanguageUpdating(true);

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DatePickerField } from '#/components/global/fields/DatePickerField';
 import DropDown from '#/components/global/fields/DropDown';
@@ -8,6 +7,7 @@ import { testIds } from '#/components/global/testIds';
 import { mobileNumberIn } from '#/components/global/text/shaping';
 import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
+import { useOnChange } from '#/core/useOnChange';
 import { isIOS } from '#/platform/build';
 import { formOf } from '../codec';
 import type { InvestorNominee } from '../types';
@@ -37,14 +37,14 @@ export function PersonFields({ form, items, isMinor, isIdentified }: PersonField
     email: onRecord.email || (isChild && user?.email) || '',
     contactNumber: onRecord.contactNumber || (isChild && user?.contactNumber) || '',
   });
-  useEffect(() => {
+  useOnChange(isMinor, () => {
     for (const field of ['email', 'contactNumber'] as const) {
       // What somebody has typed stays.
       if (getValues(field) !== contactsOf(!isMinor)[field]) continue;
       setValue(field, contactsOf(isMinor)[field]);
       checkAgain(form, field);
     }
-  }, [isMinor]);
+  });
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
@@ -10,6 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { after } from '#/core/clock';
 import { errors } from '#/core/errors';
 import { showErrorToast } from '#/core/toasts';
+import { useOnChange } from '#/core/useOnChange';
 
 const ids = testIds.casUploadFlow;
 
@@ -27,13 +28,13 @@ export function usePinPair() {
     setFirst('');
     setSecond('');
   };
-  useEffect(() => {
+  useOnChange(`${first} ${second}`, () => {
     if (!isComplete || first === second) return;
     return after(BEFORE_CHECK, () => {
       clear();
       showErrorToast(errors.EnteredMPinValueNotMatch);
     });
-  }, [first, second]);
+  });
   return {
     first,
     second,

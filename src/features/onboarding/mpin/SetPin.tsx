@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '#/components/global/buttons/Button';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -58,7 +58,8 @@ export function SetPin() {
   const isSaved = useRef(false);
   const { open, ask } = useQuestion<Question, boolean>();
 
-  useEffect(() => handlingPageLoadEvent(pages.CreateMPIN, journey, context), []);
+  const tellShown = useEffectEvent(() => handlingPageLoadEvent(pages.CreateMPIN, journey, context));
+  useEffect(() => tellShown(), []);
 
   const save = async () => {
     const { user } = useStore.getState();

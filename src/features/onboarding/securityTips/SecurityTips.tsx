@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Button, CheckBoxField, ScreenFrame, Text } from '#/components/global';
@@ -129,7 +129,8 @@ function useTracking(ntb?: boolean): Track {
   const channel = useStore(state => (state.isCasFlow ? channels.Onboarding_CAS : channels.Onboarding));
   const userType = ntb ? USER_STATUS.TYPE_NTB : USER_STATUS.TYPE_ETB;
   const options = { channel, adobeObj: { ...useGetAnalyticsData(), userType } };
-  useEffect(() => trackPageLoadEvent(pages.Security_Tips, options), []);
+  const tellShown = useEffectEvent(() => trackPageLoadEvent(pages.Security_Tips, options));
+  useEffect(() => tellShown(), []);
   return (name, type = actions.CTA) => trackButtonClickEvent(pages.Security_Tips, name, type, options);
 }
 

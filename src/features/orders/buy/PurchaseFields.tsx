@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
@@ -15,6 +14,7 @@ import { dateFormats, MF_TXN_SUB_TYPE } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 import { useParams } from '#/core/navigation';
 import { showInfoToast } from '#/core/toasts';
+import { useOnChange } from '#/core/useOnChange';
 import type { FundDetailData } from '#/features/funds/fundRecord';
 import { isForGoal } from '../addFundToCart';
 import { OrderChoices } from '../OrderChoices';
@@ -48,10 +48,10 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
   const instalments = isPlain ? getInstalmentCount({ transactionCount: schedule.count }, t) : schedule.count;
   const keyOf = (id: string) => `${cartType}_${id}`;
 
-  useEffect(() => {
+  useOnChange(isSipAllowed, () => {
     // There the customer is without a press.
     if (!isSipAllowed) handleClickEvent(cta.Lumpsum);
-  }, [isSipAllowed]);
+  });
 
   const press = (next: PurchaseKind) => {
     if (next === 'sip' && !isSipAllowed) {

@@ -229,7 +229,7 @@ function useOutcome(userId?: number) {
     // Told here, it is told nowhere else.
     takeNotice(userId, hasFailed ? 'failed' : 'completed');
     end(hasFailed ? 'common.cas_failed' : undefined);
-  }, [status]);
+  }, [status, userId]);
   useEffect(() => {
     if (isAwaited) return after(PATIENCE, () => end(errors.RetryLaterError));
   }, [isAwaited]);

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Stepper, type StepStatus } from '#/components/global/bars/Stepper';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
@@ -7,6 +6,7 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { useStore } from '#/core/store';
 import { useCountdown } from '#/core/useCountdown';
+import { useOnChange } from '#/core/useOnChange';
 import { CasStatus, useCasRequestStatus } from '../queries';
 
 const ids = testIds.casUploadFlow;
@@ -78,9 +78,9 @@ function Redirection({ onFinish }: RequestCheckProps) {
   const { t } = useTranslation();
   const { left } = useCountdown(3);
   const isOver = left <= 0;
-  useEffect(() => {
+  useOnChange(isOver, () => {
     if (isOver) onFinish();
-  }, [isOver]);
+  });
   return (
     <Text
       variant="text14"

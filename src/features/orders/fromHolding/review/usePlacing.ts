@@ -21,7 +21,7 @@ export function usePlacing(order: Order, onTry: () => void) {
   const [isPlacing, setIsPlacing] = useState(false);
   const isUnderWay = useRef(false);
   const tidying = useRef<Promise<unknown>>(undefined);
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isPlacing }), [isPlacing]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isPlacing }), [navigation, isPlacing]);
 
   // Who comes back from the OTP has given up the order. Left in the cart, it could go out with others of its goal.
   useOnNavigationFocus(() => {
