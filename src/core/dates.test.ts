@@ -3,13 +3,13 @@ import { advanceClock, now } from './clock';
 import { dateFormats, dateFormats as f } from './constants';
 import {
   dateSuffix,
+  formatDate,
   formatDateOrdinal,
   getDayFromDate,
   getMonthFromDate,
   getOrdinals,
   getYearAndMonthString,
   getYearFromDate,
-  formatDate as showDate,
 } from './dateDisplay';
 import {
   changeExistingDate,
@@ -17,9 +17,9 @@ import {
   dateDiffStartAndEndDate,
   diffDateFromCurrent,
   findTimeGap,
-  formatDate,
   formatDateWithCustomFormat,
   formatDateWithCustomMomentFormat,
+  formatToday,
   getCurrentDate,
   isMomentObj,
   isoStringOf,
@@ -69,7 +69,7 @@ test.each([
   ['2026-03-05T20:00:00', '05 Mar 2026'],
   ['2026-03-05', '05 Mar 2026'],
 ])('%s is %s in India, wherever the phone is', (date, day) => {
-  expect(showDate(date)).toBe(day);
+  expect(formatDate(date)).toBe(day);
   expect(convertToIST(date, f.DDMMMYYYY_SPACE)).toBe(day);
 });
 
@@ -83,7 +83,7 @@ describe.each(['Pacific/Auckland', 'Asia/Kathmandu', 'America/New_York'])('in %s
   test.each(['2026-03-31T00:10:00+05:30', '2026-03-31T23:50:00+05:30'])('it is %s', time => {
     today(time);
     expect(new Date(now()).getTimezoneOffset()).not.toBe(-330);
-    expect([formatDate(), isoStringOf(momentDate())]).toEqual([time, new Date(time).toISOString()]);
+    expect([formatToday(), isoStringOf(momentDate())]).toEqual([time, new Date(time).toISOString()]);
     expect([getCurrentDate(), utcToIsoDateConversion()]).toEqual([31, '2026-03-31']);
     expect(diffDateFromCurrent(new Date(time).toISOString(), 'minutes')).toBe(0);
     expect(momentDate('2026-03-31').isSame(momentDate(), 'day')).toBe(true);
@@ -132,8 +132,8 @@ test('the business day is the Indian one', () => {
 test('a day without its suffix is its number', () => {
   for (let day = 1; day <= 31; day++) {
     today(`2026-01-${String(day).padStart(2, '0')}T12:00:00`);
-    expect(formatDate(f.DO)).toBe(`${day}${dateSuffix(day)}`);
-    expect(formatDate(f.DO).slice(0, -2)).toBe(String(day));
+    expect(formatToday(f.DO)).toBe(`${day}${dateSuffix(day)}`);
+    expect(formatToday(f.DO).slice(0, -2)).toBe(String(day));
   }
 });
 

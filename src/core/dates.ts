@@ -70,7 +70,7 @@ const write = (date: Dayjs, format = MOMENT) => (date.isValid() ? date.format(fo
 // Texts
 
 /** Today in a pattern, or as ISO 8601. */
-export const formatDate = (format?: string) => write(current(), format);
+export const formatToday = (format?: string) => write(current(), format);
 
 /** A date in a pattern, or as ISO 8601. */
 export const formatDateWithCustomFormat = (date: DateValue, format?: string) => write(read(date), format);

@@ -5,7 +5,7 @@ import type { CommonMisc } from '../backend/calls';
 import { chooseEnvironment } from '../settings/config';
 import { scale } from '../settings/scale';
 import { strings } from '../settings/strings';
-import { deepMerge } from './deepMerge';
+import { overlaid } from './overlaid';
 
 /** What the bank has set for the package. */
 export type Settings = Read<typeof CommonMisc>;
@@ -45,7 +45,7 @@ export function SdkProvider({
   chooseEnvironment(environment);
   const [translations, setTranslations] = useState(defaults.translations);
   const [commonMisc, setCommonMisc] = useState(defaults.commonMisc);
-  const theme = deepMerge(Theme, own);
+  const theme = overlaid(Theme, own);
   return (
     <SdkContext
       value={{ theme, language, translations, setTranslations, commonMisc, setCommonMisc, cugUser }}

@@ -10,7 +10,7 @@ import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { PlenviaLogo } from '#/icons';
 import { onNetworkChange } from '#/platform/network';
-import { enterApp } from './launch';
+import { leaveLaunch } from './launch';
 import { useLaunch } from './launchState';
 
 const FCServerStatusModal = fetched(
@@ -25,7 +25,7 @@ export function InitialScreen() {
 
   // Back may lead here again, where there is nothing to do.
   useOnNavigationFocus(() => {
-    if (isOver) enterApp();
+    if (isOver) leaveLaunch();
   }, isOver);
 
   return (

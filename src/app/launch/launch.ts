@@ -70,7 +70,7 @@ async function nextStop() {
 }
 
 /** Leaves the launch screen: at the end of the start, and when Back has led to it again. */
-export async function enterApp() {
+export async function leaveLaunch() {
   if (sessionState() === 'signedIn') return navigate('landing');
   const stop = await nextStop();
   isNewDevice = false;

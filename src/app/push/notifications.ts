@@ -1,6 +1,6 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { dateFormats } from '#/core/constants';
-import { formatDate } from '#/core/dates';
+import { formatToday } from '#/core/dates';
 import { text } from '#/core/records';
 import { askPushPermission, getPushToken, readPushPermission, subscribeTopic } from '#/platform/push';
 
@@ -25,7 +25,7 @@ export async function requestNotificationPermission(): Promise<boolean> {
 export async function checkNotificationStatus(): Promise<boolean> {
   const refusal = await cacheService.get(localAuthKeys.notification_s_n_ask_key, text);
   const lastDay = await cacheService.get(localAuthKeys.notification_s_modal_time, text);
-  const today = formatDate(dateFormats.YYYYMMDD);
+  const today = formatToday(dateFormats.YYYYMMDD);
   if (!refusal || (lastDay && lastDay >= today)) return false;
   await cacheService.set(localAuthKeys.notification_s_modal_time, today);
   return true;

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { dateFormats } from '#/core/constants';
-import { formatDate } from '#/core/dates';
+import { formatToday } from '#/core/dates';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 import { begunOn, type ImportNotice, type NoticeKeys, shown } from './importNotice';
@@ -53,7 +53,8 @@ export function takeNotice(userId: number, notice: ImportNotice): boolean {
 }
 
 /** The end of the import that has begun now will be told. */
-export const expectNotice = (userId: number) => changeKeys(userId, begunOn(formatDate(dateFormats.YYYYMMDD)));
+export const expectNotice = (userId: number) =>
+  changeKeys(userId, begunOn(formatToday(dateFormats.YYYYMMDD)));
 
 /** The bank has taken an import on: from now on it is under way. */
 export async function importHasBegun(userId: number) {

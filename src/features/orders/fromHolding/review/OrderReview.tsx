@@ -19,7 +19,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { terms_n_condition_url } from '#/core/constants';
-import { formatDate } from '#/core/dates';
+import { formatToday } from '#/core/dates';
 import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
@@ -162,7 +162,7 @@ export function OrderReview({ order }: { order: Order }) {
         {canBeAssisted(order.kind) && (
           <ReferredByComponent
             {...referral.band}
-            sipDatesArray={['startDate' in order ? order.startDate : formatDate()]}
+            sipDatesArray={['startDate' in order ? order.startDate : formatToday()]}
             setIfAnyModalIsOpen={setIsReferralSheetOpen}
             containerStyle={styles.referral}
           />

@@ -1,6 +1,6 @@
 import { PRODUCT } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { formatDate, momentDate } from '#/core/dates';
+import { formatToday, momentDate } from '#/core/dates';
 import type { ScreenParams } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
@@ -91,7 +91,7 @@ function instalmentsOf(
   { startDate, transactionCount }: { startDate?: string; transactionCount: string },
   frequency: number,
 ) {
-  const startDateForSip = startDate || formatDate();
+  const startDateForSip = startDate || formatToday();
   return {
     frequency,
     frequencyDay: momentDate(startDateForSip).date(),

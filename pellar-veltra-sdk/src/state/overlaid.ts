@@ -2,9 +2,9 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The base with everything in its place that the other has, however deep it lies. Lists are replaced whole. */
-export function deepMerge<Base>(base: Base, over: unknown): Base {
+export function overlaid<Base>(base: Base, over: unknown): Base {
   if (!isRecord(base) || !isRecord(over)) return (over ?? base) as Base;
   const merged = { ...base } as Record<string, unknown>;
-  for (const [key, value] of Object.entries(over)) merged[key] = deepMerge(merged[key], value);
+  for (const [key, value] of Object.entries(over)) merged[key] = overlaid(merged[key], value);
   return merged as Base;
 }
