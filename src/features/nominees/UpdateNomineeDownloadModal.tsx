@@ -13,7 +13,8 @@ import { Refusal } from '#/core/errors';
 import { download } from '#/core/http/download';
 import { showErrorToast } from '#/core/toasts';
 import { CrossTickIcon, SuccessTickIcon } from '#/icons';
-import { offerFile } from '#/platform/savedFiles';
+import { isAndroid } from '#/platform/build';
+import { offerFile, showFile } from '#/platform/savedFiles';
 
 const ids = testIds.updateNomineeKey;
 const { DOWNLOAD_IN_PROGRESS, DOWNLOAD_IN_FAILED, DOWNLOAD_SUCCESS } = downloadNomineeFormStatus;
@@ -39,6 +40,13 @@ interface UpdateNomineeDownloadModalProps {
   type: NomineeFormStatus | '';
 }
 
+/** An Android phone has it among its downloads, and shows it. */
+async function saveForm() {
+  const form = await download(UPDATE_NOMINEE_FORM, `Nomination_${now()}.pdf`);
+  if (isAndroid) showFile(form);
+  return form;
+}
+
 /** Saves the form by which a nominee is changed, and says what to do with it. */
 export function UpdateNomineeDownloadModal({
   isModalVisible,
@@ -55,7 +63,7 @@ export function UpdateNomineeDownloadModal({
     if (type !== DOWNLOAD_IN_PROGRESS) return;
     return after(START_AFTER, async () => {
       try {
-        setForm(await download(UPDATE_NOMINEE_FORM, `Nomination_${now()}.pdf`));
+        setForm(await saveForm());
         setStatus(DOWNLOAD_SUCCESS);
       } catch (error) {
         if (error instanceof Refusal) showErrorToast(error);
@@ -66,7 +74,7 @@ export function UpdateNomineeDownloadModal({
 
   const close = () => {
     onClose();
-    if (status === DOWNLOAD_SUCCESS) globalTimeDelay(() => offerFile(form));
+    if (status === DOWNLOAD_SUCCESS && !isAndroid) globalTimeDelay(() => offerFile(form));
   };
   const { picture, title } = LOOKS[status];
   const hasFailed = status === DOWNLOAD_IN_FAILED;
