@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Context, Next } from 'hono';
 import { bank, type Fault } from './bank.ts';
 
@@ -22,6 +23,12 @@ export const endFaults = () => {
 };
 
 export const callsTo = (path: string) => bank.calls.filter(call => call.path.includes(path));
+
+/** Whether the call under way is the one before it once more: a browser sends it again when the connection breaks. */
+export function isSentAgain() {
+  const [earlier, call] = bank.calls.slice(-2).map(({ path, body }) => ({ path, body }));
+  return isDeepStrictEqual(earlier, call);
+}
 
 function replyOf(c: Context, { body = {}, headers }: Fault, status: number) {
   if (status) return c.json(body, status as 200, headers);

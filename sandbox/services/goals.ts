@@ -7,6 +7,7 @@ import { holdingsOf } from '../records/holdings.ts';
 import { type Goal, portfolioOf } from '../records/portfolio.ts';
 import { alertOf, planFor } from '../records/rebalancing.ts';
 import { refuse } from '../refusal.ts';
+import { isSentAgain } from '../traffic.ts';
 
 const ofCaller = (c: Context) => portfolioOf(owner(c, 'accountId').id);
 
@@ -31,6 +32,9 @@ export const goals = new Hono()
     const account = ofCaller(c);
     const fields = fieldsOf(await bodyOf<Goal>(c));
     if (!fields.name || !fields.targetAmount) refuse(400, 'A Nestora needs a name and a target amount.');
+    if (isSentAgain() && account.goals.some(({ name }) => name === fields.name)) {
+      refuse(400, 'You have made this Nestora already.');
+    }
     const goal = { ...fields, id: nextId(), goalCategory: iconOf(fields.goalCategoryId) } as Goal;
     account.goals.push(goal);
     return c.json(goal);

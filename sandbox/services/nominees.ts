@@ -57,6 +57,10 @@ export const nominees = new Hono()
   .post('/InvestorNominee/:accountId/createNominee', async c => {
     const customer = owner(c, 'accountId');
     const nominee = written(await bodyOf<Sent>(c));
+    const { nomineeIdNumber: number } = nominee;
+    if (number && nomineesOf(customer).some(({ nomineeIdNumber }) => nomineeIdNumber === number)) {
+      refuse(400, 'You have a nominee with this identity number already.');
+    }
     nomineesOf(customer).push({
       ...nominee,
       nomineeId: nextId(),

@@ -1,10 +1,12 @@
 import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
+import { ensureMade } from '#/core/http/ensureMade';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { list, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
-import { FamilyChildLink, FamilyParentLink } from './types';
+import { SentRequests, sentRequestsKey } from './queries';
+import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
 
 // In each link the parent sees the holdings of the child. Every call fails unless the bank has done what was asked.
 
@@ -23,9 +25,20 @@ export const removeChildMember = (userId: number, childId: number) =>
 export const exitParentFromFamilyRequest = (userId: number, parentId: number) =>
   change(userId, 'removeParent', { parentId });
 
-/** Asks the customer with this id to join the family. */
-export const addFamilyMember = (userId: number, userCode: string) =>
-  change(userId, 'sendRequestforFamilyAddition', { userCode });
+/** Those whose answer the customer waits for. */
+async function askedBy(userId: number) {
+  const { families } = bodyOf(await onceRenewed(() => Api.get(sentRequestsKey(userId))), SentRequests);
+  return families
+    .filter(({ familyRequestStatus }) => familyRequestStatus === REQUEST_STATUS.pending)
+    .map(({ childId }) => childId);
+}
+
+/** Asks the customer with this id to join the family. When the bank's answer is lost, its list tells of the request. */
+export async function addFamilyMember(userId: number, userCode: string) {
+  const before = await askedBy(userId).catch(() => undefined);
+  const isMade = async () => (await askedBy(userId)).some(id => before?.includes(id) === false);
+  await ensureMade(() => change(userId, 'sendRequestforFamilyAddition', { userCode }), isMade);
+}
 
 const People = record({ parents: list(FamilyParentLink), families: list(FamilyChildLink) });
 

@@ -97,6 +97,17 @@ const send = async (customerId: string) => {
   await act(async () => advanceClock(500));
 };
 
+test.each([
+  [500, undefined],
+  [413, 'You have already sent a request for adding Rohan Mehta (XXXXX0102).'],
+])('a request that was sent has been sent, though the bank answers %d', async (status, message) => {
+  await signIn('FULL');
+  await open('add_family_member');
+  fault('sendRequest', status, { isDone: true, body: { error: { message, statusCode: status } } });
+  await send('70100102');
+  await screen.findByText(/for Customer Id XXXXX0102\. Please ask/);
+});
+
 test('a customer id needs four digits, and other signs are dropped', async () => {
   await signIn('FULL');
   await open('add_family_member');

@@ -5,6 +5,7 @@ import { userPath } from '#/core/userPath';
 import { FamilyParentLink, SentRequest } from './types';
 
 const parentLinks = record({ parents: needed(list(FamilyParentLink)) });
+export const SentRequests = record({ families: needed(list(SentRequest)) });
 
 type UserId = number | undefined;
 
@@ -25,7 +26,7 @@ export function useGetPendingRequests(userId: UserId) {
 export function useGetSentRequestsPending(userId: UserId) {
   const { data: sentRequests, ...status } = useApiQuery(
     { path: sentRequestsKey(userId), enabled: Boolean(userId) },
-    record({ families: needed(list(SentRequest)) }),
+    SentRequests,
   );
   return { sentRequests, ...status };
 }

@@ -1,6 +1,7 @@
+import { cacheService, localAuthKeys } from '#/core/cache';
 import { fault, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
-import { changeMpin, verifyChangeMpin } from './api';
+import { changeMpin, setupMpin, verifyChangeMpin } from './api';
 
 test.each([
   ['made, and its answer lost', 500, true],
@@ -14,4 +15,11 @@ test.each([
   const change = verifyChangeMpin(id, '2468', proof);
   if (isDone) await change;
   else await expect(change).rejects.toThrow();
+});
+
+test('a forgotten MPIN that was replaced has been replaced, though the answer is lost', async () => {
+  await signIn('FULL');
+  await cacheService.set(localAuthKeys.deviceUniqueId, 'phone-FULL');
+  fault('resetMpin', 500, { isDone: true });
+  await setupMpin(seededCustomer('FULL').id, '2468', true);
 });

@@ -9,15 +9,23 @@ import type { TokenPair } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
 
-/** Gives a customer their first MPIN, or a new one in place of one that they forgot. */
+/**
+ * Gives a customer their first MPIN, or a new one in place of one that they forgot. When only the bank's answer is lost, the
+ * new one already counts.
+ */
 export async function setupMpin(userId: number, mpin: string, isReset: boolean): Promise<TokenPair> {
   const { fcmToken } = useStore.getState();
   const deviceUniqueId = await phoneId();
   const path = userPath(userId, isReset ? API_ENDPOINTS.resetMpin : API_ENDPOINTS.setupMpin);
   const body = { mpin, deviceUniqueId, ...(!isReset && fcmToken && { fcmToken }) };
-  const reply = await onceRenewed(() => Api.post<TokenPair | ''>(path, body));
-  expectDone(reply);
-  return reply.data || {};
+  const setUp = async () => {
+    const reply = await onceRenewed(() => Api.post<TokenPair | ''>(path, body));
+    expectDone(reply);
+    return reply.data || {};
+  };
+  if (!isReset) return setUp();
+  await ensureMade(setUp, () => isMpin(userId, mpin));
+  return {};
 }
 
 /** Checks the MPIN in use. What comes back allows one change. */
@@ -29,10 +37,12 @@ export async function changeMpin(userId: number, mpin: string): Promise<string> 
   ).mpinChangeAuthString;
 }
 
+const isMpin = async (userId: number, mpin: string) => Boolean(await changeMpin(userId, mpin));
+
 /** Whoever is told that nothing has changed would go on with an MPIN that counts no more. */
 export async function verifyChangeMpin(userId: number, mpin: string, mpinChangeAuthString: string) {
   const path = userPath(userId, 'resetMpinforChangingMpin');
   const change = async () =>
     expectDone(await onceRenewed(() => Api.post(path, { mpin, mpinChangeAuthString })));
-  await ensureMade(change, async () => Boolean(await changeMpin(userId, mpin)));
+  await ensureMade(change, () => isMpin(userId, mpin));
 }
