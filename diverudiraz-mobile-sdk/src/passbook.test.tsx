@@ -5,6 +5,7 @@ import { callsTo, fault, place } from '#/testing/phone';
 import { bank } from '../../sandbox/bank';
 import { SdkApiClient } from './backend/client';
 import { ok } from './backend/result';
+import { shareLogs } from './events/events';
 import { Screens } from './navigation/Screens';
 import { SecureStorageKeys, secureStorage } from './session/secureStorage';
 import { Urls } from './settings/urls';
@@ -114,6 +115,16 @@ test('closing sends what was noted once, without secrets', async () => {
   const text = JSON.stringify(body);
   expect(text).toContain('authorize/sso');
   expect(text).not.toMatch(/passbook-\d|access-\d|ABCPR1234F|QUJDUFIxMjM0Rg/);
+});
+
+test('the log says why a call failed; refused during a visit, it goes out once more with a renewed session', async () => {
+  await openPassbook('FULL', Screens.HOME);
+  fault(Urls.notificationMessages, 500, { body: { message: 'Closed today' } });
+  await act(() => SdkApiClient.get(Urls.notificationMessages));
+  fault(Urls.syncLogs, 401);
+  await act(() => shareLogs());
+  await waitFor(() => expect(callsTo(Urls.syncLogs).map(({ status }) => status)).toEqual([401, 200]));
+  expect(JSON.stringify(callsTo(Urls.syncLogs)[1].body)).toContain('Closed today');
 });
 
 test('texts and settings are read anew once they have changed', async () => {

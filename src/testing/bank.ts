@@ -11,6 +11,8 @@ const network = new Hono().route('/', api).route('/consentapi', aggregator);
 /** The sandbox bank answers in this process, in place of the network. */
 async function askBank(config: InternalAxiosRequestConfig) {
   const { pathname, search } = new URL(axios.getUri(config));
+  // As in a browser and on a phone.
+  if (config.data === undefined) config.headers.setContentType(null);
   let isDropped = false;
   const drop = () => {
     isDropped = true;
@@ -20,7 +22,7 @@ async function askBank(config: InternalAxiosRequestConfig) {
     {
       method: config.method?.toUpperCase(),
       headers: config.headers.toJSON() as Record<string, string>,
-      body: config.data,
+      body: config.data || undefined,
     },
     { outgoing: { destroy: drop } },
   );

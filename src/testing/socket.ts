@@ -35,7 +35,7 @@ class StandInSocket {
     if (this.readyState === 3) return;
     this.readyState = 3;
     this.connection?.end();
-    this.onclose?.({});
+    this.onclose?.({ code: 1001, reason: 'Going away' });
   }
 }
 

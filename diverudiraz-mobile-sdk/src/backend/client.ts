@@ -1,5 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
-import { answerEvent, apiEvent } from '../events/events';
+import { answerEvent, apiEvent, renewTokensBy } from '../events/events';
 import { ErrorType } from '../navigation/errors';
 import { Navigation } from '../navigation/Navigation';
 import { Screens } from '../navigation/Screens';
@@ -8,7 +8,7 @@ import { isOurToken, keepTokens } from '../session/tokens';
 import { currentVisit, duringVisit } from '../session/visit';
 import { Urls } from '../settings/urls';
 import { ok, type SdkApiResult } from './result';
-import { type Answer, type Question, send } from './send';
+import { type Answer, failureOf, type Question, send } from './send';
 
 type Request = Pick<Question, 'method' | 'body'>;
 
@@ -29,10 +29,10 @@ async function attempt(path: string, request: Request): Promise<Answer> {
   return answer;
 }
 
-const resultOf = ({ body, status, isOffline }: Answer): SdkApiResult =>
-  body
-    ? { success: true, ...body, httpStatus: status }
-    : { success: false, message: JSON.stringify({ httpStatus: status, isOffline }) };
+const resultOf = (answer: Answer): SdkApiResult =>
+  answer.body
+    ? { success: true, ...answer.body, httpStatus: answer.status }
+    : { success: false, message: JSON.stringify(failureOf(answer)) };
 
 function showErrorScreen() {
   Navigation.resetStack(Screens.ERROR, { params: { type: ErrorType.SESSION_EXPIRED } });
@@ -70,6 +70,7 @@ export async function renewToken(expired: string): Promise<string | undefined> {
   const token = await secureStorage.get(SecureStorageKeys.token);
   return typeof token === 'string' ? token : undefined;
 }
+renewTokensBy(renewToken);
 
 async function fetchService(path: string, request: Request, retries: number, isRepeated = false) {
   let answer = await attempt(path, request);

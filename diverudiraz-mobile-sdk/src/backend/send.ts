@@ -10,9 +10,18 @@ export interface Answer {
   /** Only of a good answer that could be read. */
   body?: object;
   isOffline?: boolean;
+  /** Why there is no body: what was answered instead, or what came in the way. */
+  message?: string;
   /** Seconds, when there was an answer. */
   responseTime?: number;
 }
+
+/** What is told of a call that gave no body. */
+export const failureOf = ({ status: httpStatus, isOffline, message }: Answer) => ({
+  httpStatus,
+  isOffline,
+  message,
+});
 
 export interface Question {
   method: 'GET' | 'POST' | 'PUT';
@@ -23,6 +32,7 @@ export interface Question {
 
 const client = axios.create({
   responseType: 'text',
+  transformRequest: text => text,
   transformResponse: text => text,
   validateStatus: () => true,
 });
@@ -50,7 +60,8 @@ export async function send(path: string, { method, body, token, refreshToken }: 
     const { status, data } = await client.request<string>({
       method,
       url: addressOf(path),
-      data: body && JSON.stringify(body),
+      // Without any, the header that names its kind would stay away too.
+      data: body ? JSON.stringify(body) : '',
       signal: stop.signal,
       headers: {
         Accept: 'application/json',
@@ -59,13 +70,15 @@ export async function send(path: string, { method, body, token, refreshToken }: 
         ...(refreshToken !== undefined && { 'X-Refresh-Kelvane': `Bearer ${refreshToken}` }),
       },
     });
+    const reply = status >= 200 && status < 300 ? parsed(data) : undefined;
     return {
       status,
-      body: status >= 200 && status < 300 ? parsed(data) : undefined,
+      body: reply,
+      message: reply ? undefined : data,
       responseTime: (steadyNow() - began) / 1000,
     };
   } catch (error) {
-    return { isOffline: axios.isAxiosError(error) && error.code === 'ERR_NETWORK' };
+    return { isOffline: axios.isAxiosError(error) && error.code === 'ERR_NETWORK', message: String(error) };
   } finally {
     callOff();
   }

@@ -1,5 +1,5 @@
 import { now } from '#/core/clock';
-import { type Answer, send } from '../backend/send';
+import { type Answer, failureOf, send } from '../backend/send';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
 import { Config } from '../settings/config';
 import { Urls } from '../settings/urls';
@@ -50,9 +50,10 @@ export const logEvent = eventOf(EventType.LOG);
 export const sdkEvent = eventOf(EventType.SDK);
 
 /** How a request went. */
-export function answerEvent(path: string, { status: httpStatus, body, isOffline, responseTime }: Answer) {
+export function answerEvent(path: string, answer: Answer) {
+  const { body, status: httpStatus, responseTime } = answer;
   if (body) apiEvent(path, { httpStatus, ok: true, responseTime });
-  else errorEvent(path, { httpStatus, isOffline });
+  else errorEvent(path, failureOf(answer));
 }
 
 /** Sends the notes to the bank. As long as nobody knows whose they are, they wait. */
@@ -69,12 +70,25 @@ export function shareLogs(onlyWhenFull = false) {
   syncLogs(batch);
 }
 
+type Renewal = (expired: string) => Promise<string | undefined>;
+
+let renewToken: Renewal = async () => undefined;
+
+/** The client, whose calls are noted here, hands over how it renews a session. */
+export function renewTokensBy(renewal: Renewal) {
+  renewToken = renewal;
+}
+
 /** Every try carries the same token: the closing passbook removes it meanwhile. No session, no log. */
-async function syncLogs(body: SdkLogBatch) {
-  const token = await secureStorage.get(SecureStorageKeys.token);
+async function syncLogs(body: SdkLogBatch, renewed?: string) {
+  const token = renewed ?? (await secureStorage.get(SecureStorageKeys.token));
   for (let tries = 0; tries < TRIES; tries += 1) {
     const answer = await send(Urls.syncLogs, { method: 'POST', body, token });
     answerEvent(Urls.syncLogs, answer);
-    if (answer.body || answer.isOffline || answer.status === 401) return;
+    if (answer.body || answer.isOffline) return;
+    if (answer.status !== 401) continue;
+    const next = renewed ? undefined : await renewToken(String(token));
+    if (next) await syncLogs(body, next);
+    return;
   }
 }

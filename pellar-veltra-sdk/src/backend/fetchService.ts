@@ -33,7 +33,8 @@ export async function send(config: AxiosRequestConfig) {
   const stop = new AbortController();
   const callOff = after(LIMIT, () => stop.abort());
   try {
-    const asText = { responseType: 'text', transformResponse: (text: string) => text } as const;
+    const asIs = (text: string) => text;
+    const asText = { responseType: 'text', transformRequest: asIs, transformResponse: asIs } as const;
     return await axios.request<string>({ ...config, ...asText, signal: stop.signal });
   } finally {
     callOff();
@@ -47,6 +48,9 @@ function failureOf(error: unknown): Failure {
   if (error.code === 'ERR_NETWORK') return { success: false, message: 'Network request failed' };
   return { success: false, httpStatus };
 }
+
+/** For the log: what the bank answered, or what came in the way of an answer. */
+const reasonOf = (error: unknown) => (axios.isAxiosError(error) && error.response?.data) || String(error);
 
 interface Question {
   method: string;
@@ -65,7 +69,8 @@ async function attempt({ method, path, body, read = JSON.parse }: Question, toke
     const reply = await send({
       method,
       url: path.startsWith('http') ? path : domain + baseUrl + path,
-      data: body && JSON.stringify(body),
+      // Without any, the header that names its kind would stay away too.
+      data: body ? JSON.stringify(body) : '',
       headers: {
         Accept: 'application/json',
         'Content-Type': 'application/json',
@@ -82,7 +87,7 @@ async function attempt({ method, path, body, read = JSON.parse }: Question, toke
     return { success: true, header: reply.headers, data, ...outcome };
   } catch (error) {
     const failure = failureOf(error);
-    note(errorEvent, failure);
+    note(errorEvent, { ...failure, message: reasonOf(error) });
     return failure;
   }
 }

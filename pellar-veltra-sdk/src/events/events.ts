@@ -30,7 +30,8 @@ export interface PellarExitEvent {
 
 /** The package keeps no log of its own: whoever opened it gets every record at once. */
 export function publishEvent(type: Kind, event = '', data: object | string = {}) {
-  const details = typeof data === 'string' ? { message: data } : data;
+  const told = data instanceof Error ? data.message : data;
+  const details = typeof told === 'string' ? { message: told } : told;
   const record: PellarSdkEvent = { timestamp: now(), event, type, ...details };
   DeviceEventEmitter.emit('pellarSdkEvents', record);
 }

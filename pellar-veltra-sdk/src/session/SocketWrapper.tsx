@@ -49,8 +49,8 @@ export function SocketWrapper({ children }: { children: ReactNode }) {
           app.setIsConnected(true);
           app.setLoading(false);
         },
-        error => fail('api', 'WebSocket-onSocketError', error),
-        () => fail('sessionExpired', 'WebSocket-onSocketClose'),
+        why => fail('api', 'WebSocket-onSocketError', why),
+        why => fail('sessionExpired', 'WebSocket-onSocketClose', why),
       );
     } catch (error) {
       if (life.aborted) return;

@@ -62,7 +62,11 @@ test('a code that the aggregator never sends can be asked for anew, and the pack
 test('an aggregator that hangs up ends the session', async () => {
   await openConsent('FULL');
   await connected();
+  const records = jest.fn();
+  const listener = DeviceEventEmitter.addListener('pellarSdkEvents', records);
   await act(closeSockets);
+  listener.remove();
+  expect(records).toHaveBeenCalledWith(expect.objectContaining({ code: 1001, reason: 'Going away' }));
   expect(await screen.findByText('Session Expired!')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Go Back'));
 });

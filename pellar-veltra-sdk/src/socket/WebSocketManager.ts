@@ -18,8 +18,8 @@ export class WebSocketManager {
     address: string,
     cookie: string,
     onConnect?: () => void,
-    onError?: (error: Event | string) => void,
-    onClose?: () => void,
+    onError?: (why?: string) => void,
+    onClose?: (why: { code: number; reason: string }) => void,
   ) {
     this.disconnect();
     const socket = openSocket(address, cookie);
@@ -36,10 +36,11 @@ export class WebSocketManager {
     };
     this.pollWith(poll);
     socket.onmessage = () => {};
-    socket.onerror = error => onError?.(error);
-    socket.onclose = () => {
+    // What went wrong is told by the closing that follows.
+    socket.onerror = () => onError?.();
+    socket.onclose = ({ code, reason }) => {
       this.stopPolling();
-      onClose?.();
+      onClose?.({ code, reason });
     };
   }
 
@@ -64,7 +65,7 @@ export class WebSocketManager {
     if (socket?.readyState !== OPEN || !this.isConnected) return;
     try {
       if (onReply) this.onSubscribe(onReply);
-      socket.onerror = error => errorEvent('websocket', error);
+      socket.onerror = () => errorEvent('websocket');
       socket.send(JSON.stringify(message));
     } catch (error) {
       errorEvent('websocket', error as Error);

@@ -26,7 +26,7 @@ export interface SocketMessage<Payload extends object = object> {
 
 /** What the aggregator sends. Each screen reads the payload of its own answers. */
 export const SocketReply = record({
-  header: needed(record({ type: needed(text), mid: text, sid: text })),
+  header: needed(openRecord({ type: needed(text), mid: text, sid: text })),
   payload: needed(openRecord({ status: text, message: text })),
 });
 export type SocketReply = Read<typeof SocketReply>;

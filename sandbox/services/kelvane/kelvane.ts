@@ -1,4 +1,5 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
+import { refuse } from '../../refusal.ts';
 import { consent } from './consent.ts';
 import { consentStatus } from './consentStatus.ts';
 import { content } from './content.ts';
@@ -6,9 +7,16 @@ import { passbook } from './passbook.ts';
 import { questions } from './questions.ts';
 import { session } from './session.ts';
 
+/** What stands before it takes no call that doesn't say what it holds, not even one that holds nothing. */
+const onlyJson: MiddlewareHandler = (c, next) =>
+  c.req.header('content-type')?.startsWith('application/json')
+    ? next()
+    : refuse(415, 'Unsupported Media Type');
+
 /** The back-end of the two packages, the passbook and the account-aggregator consent. */
 export const kelvane = new Hono()
   .get('/cms/index.html', c => c.html(questions))
+  .use(onlyJson)
   .route('/cms/v1', content)
   .route('/auth', session)
   .route('/user-consent', consent)
