@@ -47,13 +47,15 @@ export function FeedbackForm({
   const [chosen, setChosen] = useState<Option>();
   const [words, setWords] = useState('');
   const textOf = (key: string) => texts[key as StringKey];
-  useOnChange(`${chosen?.key} ${words}`, () =>
+  const label = chosen && textOf(chosen.key);
+  // Words that were typed before another reason was chosen show no more, and aren't told.
+  const otherReason = label === OTHERS ? words.trim() : '';
+  useOnChange(`${chosen?.key} ${otherReason}`, () =>
     onChange?.({
       ...(chosen && { reason: textOf(chosen.value) ?? chosen.value }),
-      ...(words && { otherReason: words }),
+      ...(otherReason && { otherReason }),
     }),
   );
-  const label = chosen && textOf(chosen.key);
   return (
     <Box gap={12} padding={16} borderRadius={12} backgroundColor="NEUTRAL.50" style={style}>
       <Text font="semibold">{question}</Text>

@@ -49,9 +49,7 @@ export function RevokeModal({ visible, dismiss, style, testId = '' }: RevokeModa
   const isReady = isAnswered(feedback);
 
   const goToConsentManager = async () => {
-    // Words that were typed before another reason was chosen show no more, and aren't told.
-    const told = feedback.reason === OTHERS ? feedback : { reason: feedback.reason };
-    eventLogDetails(LOG_EVENT.REVOKE_CONSENT, { userId, ...told });
+    eventLogDetails(LOG_EVENT.REVOKE_CONSENT, { userId, ...feedback });
     if (await openUrl(pellarWeblink)) return dismiss?.();
     const message = 'Something Went wrong, Please try again later';
     dispatch(showToast({ type: ToastType.DESCTRUCTIVE, message, timer: 5000 }));

@@ -36,9 +36,7 @@ export function DeclineSheet({ visible, onStay, onDecline }: Props) {
   const decline = () => {
     const { reason, otherReason } = feedback;
     if (!reason || (reason === OTHERS && !otherReason)) return;
-    // Words that were typed before another reason was chosen show no more, and aren't told.
-    const told = reason === OTHERS ? feedback : { reason };
-    eventLogDetails(user.token, LOG_EVENT.DECLINE_CONSENT, { userId: user.mobileNumber, ...told });
+    eventLogDetails(user.token, LOG_EVENT.DECLINE_CONSENT, { userId: user.mobileNumber, ...feedback });
     onDecline();
   };
   return (

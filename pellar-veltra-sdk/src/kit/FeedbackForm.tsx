@@ -47,14 +47,16 @@ export function FeedbackForm({
   const look = useLook();
   const [chosen, setChosen] = useState<Option>();
   const [words, setWords] = useState('');
-  useOnChange(`${chosen?.key} ${words}`, () =>
-    onChange?.({
-      ...(chosen && { reason: translate(chosen.value) }),
-      ...(words && { otherReason: words }),
-    }),
-  );
   const label = chosen && translate(chosen.key);
   const hasWords = label === OTHERS;
+  // Words that were typed before another reason was chosen show no more, and aren't told.
+  const otherReason = hasWords ? words.trim() : '';
+  useOnChange(`${chosen?.key} ${otherReason}`, () =>
+    onChange?.({
+      ...(chosen && { reason: translate(chosen.value) }),
+      ...(otherReason && { otherReason }),
+    }),
+  );
   return (
     <InTheme theme={theme ?? look.theme}>
       <Box
