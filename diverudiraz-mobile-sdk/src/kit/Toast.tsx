@@ -1,9 +1,10 @@
-import { cloneElement, type ReactElement, useEffect, useEffectEvent } from 'react';
+import { cloneElement, type ReactElement } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
 import { after } from '#/core/clock';
+import { useOnChange } from '#/core/useOnChange';
 import type { ToastType } from '../settings/constants';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import type { IconProps } from './icons';
@@ -49,10 +50,10 @@ export function Toast({
   testId = TestID.toast,
 }: ToastProps) {
   const { theme } = useLook();
-  const close = useEffectEvent(() => dismiss?.());
-  useEffect(() => {
-    if (visible && timer) return after(timer, close);
-  }, [visible, timer]);
+  // Each notice has its whole time, also one that comes in another's place.
+  useOnChange(`${visible} ${timer} ${message}`, () => {
+    if (visible && timer) return after(timer, () => dismiss?.());
+  });
   if (!visible) return null;
   const [ground, sign] = COLORS[type];
   const color = secondaryColor || sign;

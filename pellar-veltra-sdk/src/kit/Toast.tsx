@@ -1,10 +1,11 @@
-import { cloneElement, type ReactElement, useEffect, useEffectEvent } from 'react';
+import { cloneElement, type ReactElement } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { after } from '#/core/clock';
+import { useOnChange } from '#/core/useOnChange';
 import { Config } from '../settings/config';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { getToastConfig, type ToastKind } from '../state/toasts';
@@ -42,10 +43,10 @@ export function Toast({
   testId = TestID.toast,
 }: ToastProps) {
   const { theme, scale } = useLook();
-  const close = useEffectEvent(() => dismiss?.());
-  useEffect(() => {
-    if (visible && timer) return after(timer, close);
-  }, [visible, timer]);
+  // Each notice has its whole time, also one that comes in another's place.
+  useOnChange(`${visible} ${timer} ${message}`, () => {
+    if (visible && timer) return after(timer, () => dismiss?.());
+  });
   if (!visible) return null;
   const { primary, secondary } = getToastConfig(theme, type);
   const sized = (icon: ReactElement<SvgProps>, size: number) =>

@@ -49,6 +49,11 @@ test('a toast goes by itself, each time it is shown', async () => {
   await screen.rerender(<Toast message="Saved" dismiss={dismiss} />);
   await act(() => advanceClock(3000));
   expect(dismiss).toHaveBeenCalledTimes(2);
+  await screen.rerender(<Toast message="First" dismiss={dismiss} />);
+  await act(() => advanceClock(2000));
+  await screen.rerender(<Toast message="Second" dismiss={dismiss} />);
+  await act(() => advanceClock(2000));
+  expect(dismiss).toHaveBeenCalledTimes(2);
 });
 
 test('the texts of a waiting page follow each other, round and round', async () => {
@@ -59,20 +64,22 @@ test('the texts of a waiting page follow each other, round and round', async () 
   }
 });
 
-test('a reason is told at once, "Others" with words, and the words stay', async () => {
+test('a reason is told at once, "Others" with words; these stay for who comes back to it', async () => {
   const onChange = jest.fn();
   const options = ['declineConsentOption1', 'declineConsentOption5', ''].map(key => ({ key, value: key }));
   await draw(<FeedbackForm options={options} onChange={onChange} />);
   expect(onChange).toHaveBeenLastCalledWith({});
   expect(screen.getAllByRole('radio')).toHaveLength(2);
   await fireEvent.press(screen.getByText('Others'));
+  await fireEvent.changeText(screen.getByLabelText('reason'), '  ');
+  expect(onChange).toHaveBeenLastCalledWith({ reason: 'Others' });
   await fireEvent.changeText(screen.getByLabelText('reason'), 'Later');
+  expect(onChange).toHaveBeenLastCalledWith({ reason: 'Others', otherReason: 'Later' });
   await fireEvent.press(screen.getByText("I didn't receive verification OTP."));
   expect(screen.queryByLabelText('reason')).toBeNull();
-  expect(onChange).toHaveBeenLastCalledWith({
-    reason: "I didn't receive verification OTP.",
-    otherReason: 'Later',
-  });
+  expect(onChange).toHaveBeenLastCalledWith({ reason: "I didn't receive verification OTP." });
+  await fireEvent.press(screen.getByText('Others'));
+  expect(onChange).toHaveBeenLastCalledWith({ reason: 'Others', otherReason: 'Later' });
 });
 
 test('a bank is chosen first, and then its accounts', async () => {

@@ -10,6 +10,8 @@ export interface ModalViewProps {
   children?: ReactNode;
   /** A press beside the controls, and the phone's Back. Without it only the owner closes the layer. */
   dismiss?: () => void;
+  /** A press on the content is none beside the controls, and closes nothing. */
+  isSolid?: boolean;
   /** Of the box with the content. */
   style?: StyleProp<ViewStyle>;
   /** Of the backdrop, which places that box. */
@@ -18,7 +20,15 @@ export interface ModalViewProps {
 }
 
 /** A layer over a package's screens. It waits while another screen, another layer or the app's lock is in front. */
-export function ModalView({ visible, children, dismiss, style, containerStyle, testId }: ModalViewProps) {
+export function ModalView({
+  visible,
+  children,
+  dismiss,
+  isSolid = false,
+  style,
+  containerStyle,
+  testId,
+}: ModalViewProps) {
   const { isShown } = useWindow({ isVisible: visible });
   return (
     isShown && (
@@ -30,7 +40,13 @@ export function ModalView({ visible, children, dismiss, style, containerStyle, t
           onPress={dismiss}
           style={[styles.fill, styles.backdrop, containerStyle]}
         >
-          <View style={style}>{children}</View>
+          {isSolid ? (
+            <Pressable accessible={false} tabIndex={-1} style={style}>
+              {children}
+            </Pressable>
+          ) : (
+            <View style={style}>{children}</View>
+          )}
         </Pressable>
         <DialogName />
         <TapShield />
