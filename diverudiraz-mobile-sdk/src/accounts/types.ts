@@ -1,4 +1,15 @@
-import { anything, flag, list, needed, number, type Read, record, table, text } from '#/core/records';
+import {
+  anything,
+  flag,
+  list,
+  needed,
+  number,
+  type Read,
+  record,
+  table,
+  text,
+  wholeList,
+} from '#/core/records';
 
 /** An account held under another: the funds in a demat account. */
 export const AssociatedFiAccount = record({
@@ -58,7 +69,8 @@ export const DashboardReply = record({
   netWorth: number,
   growth: number,
   recordUpdatedDate: text,
-  accounts: needed(list(AssetClassSummary)),
+  // Without one of its classes the net worth would be told wrongly.
+  accounts: needed(wholeList(AssetClassSummary)),
 });
 
 export interface DashboardData extends Partial<Read<typeof DashboardReply>> {

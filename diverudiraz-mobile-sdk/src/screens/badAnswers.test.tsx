@@ -31,6 +31,9 @@ const LISTS: Record<string, [open: () => Promise<unknown>, path: string, claim: 
   ],
 };
 
+/** Entries that can't be read, where each of the lists has its own. */
+const NOTHING = { transactions: [null] };
+
 const USELESS: [status: number, body?: unknown][] = [
   [200, null],
   [200, {}],
@@ -39,6 +42,13 @@ const USELESS: [status: number, body?: unknown][] = [
   [200, { success: false, message: 'Not now' }],
   [200, { success: true, payload: null }],
   [200, { success: true, payload: {} }],
+  [
+    200,
+    {
+      success: true,
+      payload: { ...NOTHING, transactionData: NOTHING, holdingDetails: { holdings: [null] } },
+    },
+  ],
   [500],
   [0],
 ];

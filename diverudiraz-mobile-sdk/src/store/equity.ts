@@ -77,7 +77,7 @@ const initialState: EquityState = {
 const HoldingsPage = record({
   holdingDetails: needed(
     record({
-      holdings: list(EquityHolding),
+      holdings: needed(list(EquityHolding)),
       holderDetails: table(text),
       totalValue: number,
       recordUpdatedDate: text,
@@ -195,7 +195,7 @@ export const equitySlice = createSlice({
         if (!isAwaited(holdings, meta.requestId)) return;
         const page = ok(payload) ? HoldingsPage(payload.payload) : undefined;
         if (!page) return pageFailed(holdings);
-        const { holdings: rows = [], holderDetails, totalValue, recordUpdatedDate } = page.holdingDetails;
+        const { holdings: rows, holderDetails, totalValue, recordUpdatedDate } = page.holdingDetails;
         state.accountDetails = holderDetails;
         if (holdings.pageNumber === -1) state.sectorData = (page.filter?.sectors ?? []).map(sectorOption);
         if (totalValue) state.header = { totalValue, recordUpdatedDate };

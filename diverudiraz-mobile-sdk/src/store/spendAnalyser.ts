@@ -38,7 +38,7 @@ const initialState: SpendAnalyserState = {
   trendTransactions: emptyList(),
 };
 
-const Transactions = record({ transactions: list(BankTransactionRow), hasNext: flag });
+const Transactions = record({ transactions: needed(list(BankTransactionRow)), hasNext: flag });
 
 const SplitReply = record({
   transactionData: Transactions,

@@ -109,6 +109,17 @@ test('a refused refresh is told, and the card takes presses again', async () => 
   expect(getState().home.linkReferenceMap[linkRefNumber].refreshing).toBeUndefined();
 });
 
+test('a class of accounts without its list is a failure, and what was known stays', async () => {
+  const { dashboardData } = getState().home;
+  const payload = {
+    netWorth: 5,
+    accounts: [{ type: 'DEPOSIT', accountSubType: [] }, { type: 'INVESTMENT' }],
+  };
+  fault('v3/dashboard', 200, { body: { success: true, payload } });
+  await dispatch(getAllAccountSummaryData());
+  expect(getState().home).toMatchObject({ dashboardData, dashboardDataStatus: { error: true } });
+});
+
 test('banks keep their names when they cannot be asked again', async () => {
   await dispatch(getBanks(['VELTRA-FIP']));
   fault('pellarbanks', 500);
