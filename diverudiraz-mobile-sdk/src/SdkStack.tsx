@@ -1,17 +1,16 @@
 import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { Provider } from 'react-redux';
 import { ScreenPlace, stackOptions } from '#/components/global/journey';
 import type { PartialTheme } from '#/components/packages/theme';
 import { KeptStack, useHostRoute } from '#/core/packageNavigation';
+import { KelvaneProvider } from './KelvaneProvider';
 import { ErrorBoundary } from './kit/ErrorBoundary';
 import { SdkWrapper } from './kit/SdkWrapper';
 import { Navigation } from './navigation/Navigation';
 import { Screens } from './navigation/Screens';
 import { sdkScreens } from './navigation/sdkScreens';
-import { SdkProvider, type UserContext } from './SdkContext';
-import { store } from './store/store';
+import type { UserContext } from './SdkContext';
 
 /** What the passbook is opened with. */
 export interface SdkRouteParams {
@@ -34,31 +33,29 @@ export function SdkStack() {
   useHostRoute(Navigation);
   const { userId, authCode, channel, ssoUserProfile, theme, language } = params;
   return (
-    <SdkProvider
+    <KelvaneProvider
       userContext={{ mobileNumber: userId, authCode, channel, ...ssoUserProfile }}
       theme={theme}
       language={language}
     >
-      <Provider store={store}>
-        <ErrorBoundary>
-          <SdkWrapper>
-            <Stack.Navigator
-              initialRouteName={Screens.SPLASH}
-              screenOptions={stackOptions}
-              screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
-              layout={({ navigation, children }) => (
-                <KeptStack by={Navigation} handle={navigation}>
-                  {children}
-                </KeptStack>
-              )}
-            >
-              {Object.entries(sdkScreens).map(([name, component]) => (
-                <Stack.Screen key={name} name={name} component={component} />
-              ))}
-            </Stack.Navigator>
-          </SdkWrapper>
-        </ErrorBoundary>
-      </Provider>
-    </SdkProvider>
+      <ErrorBoundary>
+        <SdkWrapper>
+          <Stack.Navigator
+            initialRouteName={Screens.SPLASH}
+            screenOptions={stackOptions}
+            screenLayout={({ children }) => <ScreenPlace>{children}</ScreenPlace>}
+            layout={({ navigation, children }) => (
+              <KeptStack by={Navigation} handle={navigation}>
+                {children}
+              </KeptStack>
+            )}
+          >
+            {Object.entries(sdkScreens).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component} />
+            ))}
+          </Stack.Navigator>
+        </SdkWrapper>
+      </ErrorBoundary>
+    </KelvaneProvider>
   );
 }

@@ -3,6 +3,7 @@
 // Before anything else: the store hands itself to what is built on it.
 import './store/store';
 
+export { isAndroid, isIOS } from '#/platform/build';
 export {
   apiEvent,
   clickEvent,
@@ -13,9 +14,21 @@ export {
   screenEvent,
   sdkEvent,
 } from './events/events';
+export { KelvaneProvider } from './KelvaneProvider';
 export * from './SdkComponentIndex';
 export type { SdkRouteParams } from './SdkStack';
 export { SdkStack } from './SdkStack';
+export { decodeBase64 } from './session/decodeBase64';
+export {
+  getAppName,
+  getAppPackageName,
+  getAppVersion,
+  getAppVersionCode,
+  getUniqueId,
+  showInternetSettings,
+} from './session/device';
 export { initializeSDK } from './session/initializeSDK';
+export { isPermissionGranted } from './session/isPermissionGranted';
+export { loadCMSData, loadCMSDataLocal, loadCMSDataRemote, updateCMSData } from './session/loadContent';
 export { leaveCustomer } from './session/openPassbook';
 export { getTestIdProps } from './settings/testIds';

@@ -1,6 +1,14 @@
 import { DEVICE_PLATFORM, DEVICE_PLATFORM_VERSION } from '#/platform/build';
 import { deviceInfo, getUniqueId } from '#/platform/deviceInfo';
 
+export { openWifiSettings as showInternetSettings } from '#/platform/wifiSettings';
+export { getUniqueId };
+
+export const getAppName = async () => deviceInfo.appName;
+export const getAppVersion = async () => deviceInfo.version;
+export const getAppVersionCode = async () => deviceInfo.buildNumber;
+export const getAppPackageName = async () => deviceInfo.packageName;
+
 /** The phone and the app around the passbook. */
 export interface DeviceRecord {
   platform: string;
@@ -12,15 +20,12 @@ export interface DeviceRecord {
   deviceId: string;
 }
 
-export async function readDevice(): Promise<DeviceRecord> {
-  const { appName, packageName, version, buildNumber } = deviceInfo;
-  return {
-    platform: DEVICE_PLATFORM,
-    platformVersion: DEVICE_PLATFORM_VERSION,
-    name: appName,
-    version,
-    code: buildNumber,
-    package: packageName,
-    deviceId: await getUniqueId(),
-  };
-}
+export const readDevice = async (): Promise<DeviceRecord> => ({
+  platform: DEVICE_PLATFORM,
+  platformVersion: DEVICE_PLATFORM_VERSION,
+  name: await getAppName(),
+  version: await getAppVersion(),
+  code: await getAppVersionCode(),
+  package: await getAppPackageName(),
+  deviceId: await getUniqueId(),
+});

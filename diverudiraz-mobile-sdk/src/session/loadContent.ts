@@ -18,8 +18,8 @@ function show(settings?: CmsCommonMisc, texts?: Read<typeof Texts>) {
   return true;
 }
 
-/** What was kept of the last load. */
-async function loadCMSDataLocal() {
+/** Shows what was kept of the last load. False when nothing was. */
+export async function loadCMSDataLocal() {
   const [settings, texts] = await Promise.all([
     secureStorage.get(SecureStorageKeys.cmsMiscellaneous),
     secureStorage.get(SecureStorageKeys.cmsTranslations),
@@ -27,7 +27,8 @@ async function loadCMSDataLocal() {
   return show(CmsCommonMisc(settings), Texts(texts));
 }
 
-async function loadCMSDataRemote(version: ContentVersion, language: string) {
+/** Shows what the content service has, and keeps it. False when it can't be had. */
+export async function loadCMSDataRemote(language = 'en') {
   const [settings, localisation] = await Promise.all([
     SdkApiClient.get(Urls.cmsCommonMisc),
     SdkApiClient.get(`${Urls.cmsTranslations}?language=${language}`),
@@ -38,16 +39,14 @@ async function loadCMSDataRemote(version: ContentVersion, language: string) {
     errorEvent('CMS fetch from remote failed', { settings: settings.message, texts: localisation.message });
     return false;
   }
-  // The version last: as long as it is the old one, what is kept is read anew.
   await secureStorage.set(SecureStorageKeys.cmsMiscellaneous, CmsCommonMisc(settings));
   await secureStorage.set(SecureStorageKeys.cmsTranslations, texts);
   await secureStorage.set(SecureStorageKeys.language, language);
-  await secureStorage.set(SecureStorageKeys.cmsVersion, version);
   return true;
 }
 
 /** Whether the content service has something newer than what was kept. */
-const updateCMSData = ({ contentVersion: now }: ContentVersion, kept?: ContentVersion) =>
+export const updateCMSData = ({ contentVersion: now }: ContentVersion, kept?: ContentVersion) =>
   !kept || (now !== undefined && kept.contentVersion !== undefined && kept.contentVersion < now);
 
 /** Brings the texts and settings of the content service into the store. False when there are none to be had. */
@@ -65,5 +64,9 @@ export async function loadCMSData(language = 'en'): Promise<boolean> {
   dispatch(setCmsVersion(version));
   const isOtherLanguage = checkLanguageSupport(language) && keptLanguage !== language;
   const isKept = !isOtherLanguage && !updateCMSData(version, ContentVersion(kept));
-  return (isKept && (await loadCMSDataLocal())) || loadCMSDataRemote(version, language);
+  if (isKept && (await loadCMSDataLocal())) return true;
+  if (!(await loadCMSDataRemote(language))) return false;
+  // Last: as long as it is the old one, what is kept is read anew.
+  await secureStorage.set(SecureStorageKeys.cmsVersion, version);
+  return true;
 }
