@@ -78,7 +78,8 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     borderRadius: 16,
   },
-  label: { position: 'absolute', top: -30, left: 0 },
+  // It grows upwards, away from the title.
+  label: { position: 'absolute', bottom: '100%', left: 0, marginBottom: 10 },
   title: { lineHeight: 22 },
   picture: { position: 'absolute', right: 4, bottom: 4 },
 });

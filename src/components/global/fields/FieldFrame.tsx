@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
   },
   // In the middle of the border, however large the letters: lower it would cover the text.
   raised: { top: 0, transform: [{ translateY: '-50%' }] },
-  lowered: { top: scale(12) },
+  lowered: { top: '50%', transform: [{ translateY: '-50%' }] },
 });

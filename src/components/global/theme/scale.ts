@@ -20,6 +20,9 @@ const toPixelGrid = (points: number) => round(points * windowDimensions.scale) /
 export const scale = (size: number) =>
   toPixelGrid(round((size * deviceWidth) / (DESIGN_WIDTH * windowDimensions.fontScale)));
 
+/** The width of a card that stands in a row. Its texts need it all the more when they are larger. */
+export const cardWidth = (size: number) => scale(size * windowDimensions.fontScale);
+
 /** The width of lines and outlines, which stay visible however large the system's text is. */
 export const lineWidth = Math.max(1, scale(1));
 

@@ -36,3 +36,9 @@ test.each([
 ] as const)('sizes on %s', (_, [width, density, fontScale], size, points) => {
   expect(themeOn(width, density, fontScale).scale(size)).toBeCloseTo(points, 5);
 });
+
+test('larger system text takes neither a line away nor width from a card', () => {
+  const [small, large] = [themeOn(360, 3), themeOn(360, 3, 2)];
+  expect(large.lineWidth).toBe(1);
+  expect(large.cardWidth(240)).toBe(small.scale(240));
+});

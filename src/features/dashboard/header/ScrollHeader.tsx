@@ -6,7 +6,7 @@ import type { Load } from '#/components/global/notices/Gate';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
 import { Sections } from '#/components/global/Sections';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { cardWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { accountIdNotFound, getAccountID, isOpeningAccount } from '#/core/account';
 import { trackButtonClickEvent, useGetAnalyticsData } from '#/core/analytics';
@@ -161,5 +161,5 @@ const styles = StyleSheet.create({
     alignItems: 'stretch',
   },
   kyc: { marginHorizontal: 0, marginVertical: 0 },
-  passbook: { width: scale(335), marginLeft: scale(12) },
+  passbook: { width: cardWidth(335), marginLeft: scale(12) },
 });

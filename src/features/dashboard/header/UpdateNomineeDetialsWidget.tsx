@@ -6,7 +6,7 @@ import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
-import { scale } from '#/components/global/theme/scale';
+import { cardWidth, scale } from '#/components/global/theme/scale';
 import { navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { showErrorToast } from '#/core/toasts';
@@ -62,4 +62,4 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
   );
 }
 
-const styles = StyleSheet.create({ card: { maxWidth: scale(330) } });
+const styles = StyleSheet.create({ card: { maxWidth: cardWidth(330) } });
