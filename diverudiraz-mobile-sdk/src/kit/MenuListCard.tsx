@@ -1,3 +1,4 @@
+import { PixelRatio } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { getTestIdProps, TestID } from '../settings/testIds';
@@ -10,6 +11,9 @@ const PICTURES: Partial<Record<string, IconName>> = {
   MONTHLY_DEBIT: 'AvgMontholyDebitImage',
   LOAN_EMI: 'LoanEMIBalImage',
 };
+
+/** Large figures would run into each other side by side. */
+export const MENU_COLUMNS = PixelRatio.getFontScale() > 1.2 ? 1 : 2;
 
 interface MenuListCardProps {
   title?: string;
@@ -34,7 +38,7 @@ export function MenuListCard({
     <Box
       flex={1}
       // The last one of an odd number stays as wide as the others.
-      maxWidth="48%"
+      maxWidth={MENU_COLUMNS > 1 ? '48%' : undefined}
       minHeight={154}
       padding={16}
       justifyContent="space-between"

@@ -3,7 +3,7 @@ import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { AppBar } from '../kit/AppBar';
 import { GradientBarContainer } from '../kit/GradientBarContainer';
-import { MenuListCard } from '../kit/MenuListCard';
+import { MENU_COLUMNS, MenuListCard } from '../kit/MenuListCard';
 import { ProfileInfoCard } from '../kit/ProfileInfoCard';
 import { SafeArea } from '../kit/SafeArea';
 import { Screens } from '../navigation/Screens';
@@ -33,11 +33,11 @@ export function Menu() {
         <GradientBarContainer style={styles.sheet}>
           <FlatList
             data={menuEntities}
-            numColumns={2}
+            numColumns={MENU_COLUMNS}
             testID={`${Screens.MENU}_${TestID.menuList}`}
             keyExtractor={(_, index) => String(index)}
             showsVerticalScrollIndicator={false}
-            columnWrapperStyle={styles.row}
+            columnWrapperStyle={MENU_COLUMNS > 1 && styles.row}
             contentContainerStyle={styles.list}
             refreshControl={<RefreshControl refreshing={Boolean(loading)} onRefresh={load} />}
             ListEmptyComponent={Shimmer}

@@ -47,7 +47,7 @@ export function ConsentApproved() {
       message: translate('consentApproved'),
       primaryIcon: 'TickCircle',
       secondaryIcon: 'Close',
-      style: { position: 'absolute', top: top + scale(8), width: scale(320), alignSelf: 'center' },
+      style: { position: 'absolute', top: top + scale(8), left: scale(20), right: scale(20) },
     });
   });
 

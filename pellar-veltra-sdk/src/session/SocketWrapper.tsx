@@ -94,8 +94,8 @@ function GlobalToast() {
   const place = {
     position: 'absolute',
     top: top + scale(55),
-    width: scale(320),
-    alignSelf: 'center',
+    left: scale(20),
+    right: scale(20),
   } as const;
   return (
     <Announced words={toast.message || undefined} style={style ?? place}>

@@ -102,7 +102,7 @@ export function Input({
           pointerEvents="none"
           style={styles.onBorder}
         >
-          <Text size="xsmall" color={editable ? accent : 'NEUTRAL.400'}>
+          <Text size="xsmall" color={editable ? accent : 'NEUTRAL.400'} style={styles.label}>
             {label}
           </Text>
         </Box>
@@ -116,4 +116,8 @@ export function Input({
   );
 }
 
-const styles = StyleSheet.create({ onBorder: { top: 1, transform: [{ translateY: '-50%' }] } });
+const styles = StyleSheet.create({
+  onBorder: { top: 1, transform: [{ translateY: '-50%' }] },
+  // As low as its letters, so that large ones don't reach into the field's text.
+  label: { lineHeight: 14 },
+});
