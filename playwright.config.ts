@@ -2,6 +2,9 @@ import { defineConfig } from '@playwright/test';
 
 const isCI = Boolean(process.env.CI);
 
+// The journeys count days as the bank and the phone do, wherever this computer is.
+process.env.TZ = 'Asia/Kolkata';
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
@@ -14,8 +17,7 @@ export default defineConfig({
   reporter: [[isCI ? 'line' : 'list'], ['./e2e/retried.ts']],
   use: {
     viewport: { width: 420, height: 900 },
-    // Where the bank is too.
-    timezoneId: 'Asia/Kolkata',
+    timezoneId: process.env.TZ,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM || '/usr/bin/chromium' },
   },
