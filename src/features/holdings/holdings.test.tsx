@@ -31,12 +31,12 @@ test('the list is narrowed by the bank, and the tabs keep their figures', async 
   expect(screen.queryByText(/Bluechip/)).toBeNull();
   expect(await amountOf('all')).toHaveTextContent(/^₹12\.84 L/);
 
-  await userEvent.press(screen.getByLabelText('Sort & Filters'));
+  await userEvent.press(screen.getByLabelText(/^Sort & Filters, \d/));
   await userEvent.press(await screen.findByRole('checkbox', { name: /Northstar/ }));
   await userEvent.press(screen.getByText('Apply'));
   expect(await screen.findByText('No result found')).toBeOnTheScreen();
 
-  await userEvent.press(screen.getByLabelText('Sort & Filters'));
+  await userEvent.press(screen.getByLabelText(/^Sort & Filters, \d/));
   await userEvent.press(await screen.findByText('Reset'));
   expect(await screen.findByText(/Bluechip/)).toBeOnTheScreen();
 });
