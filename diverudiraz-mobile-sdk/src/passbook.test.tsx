@@ -88,7 +88,7 @@ test.each([
 test('nothing of a closed visit reaches the next one, nor another customer', async () => {
   const first = await openPassbook('FULL', Screens.HOME);
   await act(() => void store.dispatch(showToast({ message: 'For Ananya' })));
-  fault(Urls.getConsentStatus, undefined, { delayMs: 1000 });
+  fault(Urls.getConsentStatus, undefined, { delayMs: 2000 });
   const late = jest.fn();
   SdkApiClient.get(Urls.getConsentStatus).then(late);
   await act(() => void store.dispatch(getConsentStatus()));
@@ -96,7 +96,7 @@ test('nothing of a closed visit reaches the next one, nor another customer', asy
   expect(store.getState().user.consentApiStatus.loading).toBe(false);
   expect(await secureStorage.get(SecureStorageKeys.token)).toBeNull();
 
-  fault('authorize/sso', undefined, { delayMs: 1000 });
+  fault('authorize/sso', undefined, { delayMs: 2000 });
   await openPassbook('EMPTY');
   expect(store.getState().user.panNumber).toBe('');
   expect(screen.queryByText('For Ananya')).toBeNull();
