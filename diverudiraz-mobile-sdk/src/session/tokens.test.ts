@@ -5,7 +5,7 @@ import type { UserContext } from '../SdkContext';
 import { chooseEnvironment } from '../settings/config';
 import '../store/store';
 import { closePassbook, openPassbook } from './openPassbook';
-import { keepTokens } from './tokens';
+import { isUserLoggedIn, keepTokens } from './tokens';
 
 chooseEnvironment('TEST');
 
@@ -20,7 +20,9 @@ test('what one customer still has to tell the bank never goes out in the session
   await startAnew();
   const first = await signOn('9000000001', 101);
   expect(await renewToken(first)).toEqual(expect.any(String));
+  expect(await isUserLoggedIn()).toBe(true);
   closePassbook();
+  expect(await isUserLoggedIn()).toBe(false);
   // The same customer is back, and may go on.
   await signOn('9000000001', 101);
   expect(await renewToken(first)).toEqual(expect.any(String));

@@ -18,6 +18,8 @@ export async function keepTokens({ authToken, refreshToken }: Record<string, unk
   return true;
 }
 
+export const isUserLoggedIn = async () => Boolean(await secureStorage.get(SecureStorageKeys.token));
+
 export function dropTokens() {
   secureStorage.remove(SecureStorageKeys.token);
   secureStorage.remove(SecureStorageKeys.refreshToken);

@@ -59,6 +59,8 @@ export const FETCH_DATA_STATUSES = {
   FI: 'FI',
 } as const;
 
+export const NOTIFICATION_STATUS = { ACTIVE: 'ACTIVE' } as const;
+
 /** What a consent journey links: bank accounts, or demat accounts. */
 export const PellarFlow = { CASA: 'CASA', EQUITY: 'EQUITY' } as const;
 export type PellarFlow = keyof typeof PellarFlow;
@@ -117,6 +119,20 @@ export const MenuStringMap: Partial<Record<string, StringKey>> = {
   MONTHLY_DEBIT: 'avgMonthlyDebit',
   LOAN_EMI: 'loanEMI',
 };
+
+// Their texts come with the bank's, if at all.
+
+export const SliderTitleStringMap = {
+  INTRO: 'sliderTitleIntro',
+  AGGREGATOR: 'sliderTitleAggregator',
+  ACCOUNT: 'sliderTitleAccount',
+} as const;
+
+export const SliderSubTitleStringMap = {
+  INTRO: 'sliderSubTitleIntro',
+  AGGREGATOR: 'sliderSubTitleSpend',
+  ACCOUNT: 'sliderSubTitleAddAccount',
+} as const;
 
 export const ToastType = {
   SUCCESS: 'success',

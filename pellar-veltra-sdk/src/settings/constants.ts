@@ -42,6 +42,9 @@ export const AssetType = {
 } as const;
 export type Flow = keyof typeof AssetType;
 
+/** Each kind by the number of its card, and the other way round. */
+export const FlowType = { CASA: '1', EQUITY: '2', 1: 'CASA', 2: 'EQUITY' } as const;
+
 /** The terms that belong to each kind. */
 export const ConsentTemplate = {
   CASA: 'BANK_ACCOUNT',
