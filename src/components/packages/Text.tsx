@@ -26,8 +26,6 @@ export function Text({
     ...{ ...heading, ...paragraph, subHeading: subHeading.h1 }[size],
     color: colorOf(theme, color),
     textAlign: align,
-    // The font would lower some of the stars of a masked number, and not the first ones.
-    fontVariant: ['no-contextual'],
   };
   return <NativeText {...props} style={[look, style]} />;
 }
