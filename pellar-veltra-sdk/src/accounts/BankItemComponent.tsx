@@ -34,9 +34,11 @@ export function BankItemComponent({
   const { theme, scale } = useLook();
   const { PRIMARY, NEUTRAL, SHADES } = theme.colors;
   const isPicked = selected && !approved;
+  const account = `${toPascalCase(accType)} ${translate('accAbbrevation')} ${formatMaskedAccNo(maskedAccNumber)}`;
   return (
     <Pressable
       accessibilityRole="checkbox"
+      accessibilityLabel={`${fipName} ${account}`}
       aria-checked={approved || selected}
       disabled={approved || !onPress}
       onPress={() => onPress?.(accRefNumber, !selected)}
@@ -62,7 +64,7 @@ export function BankItemComponent({
           {fipName.length > LONGEST_NAME ? `${fipName.slice(0, LONGEST_NAME)}...` : fipName}
         </Text>
         <Text size="xsmall" color="NEUTRAL.500" {...getTestIdProps(`${testId}_description`)}>
-          {`${toPascalCase(accType)} ${translate('accAbbrevation')} ${formatMaskedAccNo(maskedAccNumber)}`}
+          {account}
         </Text>
       </Box>
       {approved ? <Text {...getTestIdProps(`${testId}_status`)} /> : <Checkbox selected={selected} />}

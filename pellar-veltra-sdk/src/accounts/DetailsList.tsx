@@ -33,7 +33,13 @@ export function DetailsList({ consentData, testId = TestID.consent }: DetailsLis
     >
       <Box flexDirection="row" gap={12} padding={16} backgroundColor="VIOLET.500">
         <Box flex={1} gap={4}>
-          <Text font="semibold" size="medium" color="SHADES.WHITE_00" {...getTestIdProps(`${header}_title`)}>
+          <Text
+            accessibilityRole="header"
+            font="semibold"
+            size="medium"
+            color="SHADES.WHITE_00"
+            {...getTestIdProps(`${header}_title`)}
+          >
             {consentData?.heading}
           </Text>
           <Text size="xsmall" color="SHADES.WHITE_00" {...getTestIdProps(`${header}_description`)}>

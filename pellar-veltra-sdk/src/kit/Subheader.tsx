@@ -21,7 +21,7 @@ export const Subheader = ({ title, subtitle = '', testId = TestID.subHeader, sty
     {...getTestIdProps(testId)}
   >
     {title !== undefined && (
-      <Text font="semibold" size="h5" {...getTestIdProps(`${testId}_title`)}>
+      <Text accessibilityRole="header" font="semibold" size="h5" {...getTestIdProps(`${testId}_title`)}>
         {title}
       </Text>
     )}

@@ -39,7 +39,7 @@ export function VerifyOtp() {
       <OnboardingHeader title={translate('verification')} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <Box padding={20} gap={8}>
-          <Text font="semibold" size="h5" {...getTestIdProps(TestID.title)}>
+          <Text accessibilityRole="header" font="semibold" size="h5" {...getTestIdProps(TestID.title)}>
             {translate('enterOtp')}
           </Text>
           <Text size="xsmall" color="NEUTRAL.700">

@@ -18,6 +18,8 @@ import { type ButtonLook, buttonBackground, buttonBorder, buttonLabelColor, butt
 
 export interface ButtonProps extends ButtonLook {
   label?: ReactNode;
+  /** Says more than the label, where several buttons have the same. */
+  accessibilityLabel?: string;
   onPress?: () => void;
   prefix?: ReactNode;
   suffix?: ReactNode;
@@ -56,6 +58,7 @@ export function BottomSpacing({ style, ...box }: BoxProps) {
 
 function PlainButton({
   label,
+  accessibilityLabel,
   onPress,
   prefix,
   suffix,
@@ -72,6 +75,7 @@ function PlainButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
       aria-busy={Boolean(look.isLoading)}
       disabled={blocked}
       hitSlop={styles.reach}

@@ -74,6 +74,7 @@ export const ListingCards = memo(function ListingCards({ fund, index, onAdd }: L
             type="outlined"
             size="small"
             label={t('common.add')}
+            accessibilityLabel={`${t('common.add')} ${name}`}
             prefix={<FontIcon name="plus" size={12} color={colors.primaryBtn} />}
             disabled={instrumentIsNfo}
             onPress={add}

@@ -14,7 +14,7 @@ export function NomineeHeader({ isEditing }: { isEditing: boolean }) {
   return (
     <FocusAwareStatusBar background="mainBackground">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" padding="spacing20">
-        <Text variant="text16SB" color="primaryText">
+        <Text accessibilityRole="header" variant="text16SB" color="primaryText">
           {t(isEditing ? 'auth.update_nominee_details' : 'auth.add_new_nominee_header')}
         </Text>
         <FontIcon

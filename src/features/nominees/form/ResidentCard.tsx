@@ -56,7 +56,12 @@ export function ResidentCard({
   return (
     <Box gap={16}>
       <Box gap={4}>
-        <Text variant="text18SB" color="primaryText" {...testID('residency_details')}>
+        <Text
+          accessibilityRole="header"
+          variant="text18SB"
+          color="primaryText"
+          {...testID('residency_details')}
+        >
           {t('auth.residency_details')}
         </Text>
         <Text variant="text14" color="greyText" {...testID('what_is_nominee_residency_status')}>
