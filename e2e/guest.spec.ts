@@ -73,6 +73,8 @@ test('a guest’s plan goes on in the account that they sign in to', async ({ ph
   await press('Dream Car');
   await press('Create Nestora');
   await press('With Plenvia analysts');
+  // The screen behind has a button of the same name.
+  await expect(page.getByText(/^Select your investment profile/)).toBeVisible();
   await press('Set Investment Profile');
   await press('Next');
   await press('Confirm');
