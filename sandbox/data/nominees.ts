@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { InvestorNominee } from '#/features/nominees/types';
+import type { InvestorNominee } from '#/bank/nominees/types';
 
 const bornYearsAgo = (years: number) =>
   dayjs().subtract(years, 'year').subtract(40, 'day').format('YYYY-MM-DD');

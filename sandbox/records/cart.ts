@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { NewCartItem } from '#/features/cart/types';
+import type { NewCartItem } from '#/bank/cart/types';
 import { nextId, remembered } from '../bank.ts';
 import type { Customer } from '../customers.ts';
 import { depositOffers } from '../data/depositOffers.ts';

@@ -1,4 +1,4 @@
-import type { SecurityRow, UnderlyingHoldingAnalytics } from '#/features/portfolio/types';
+import type { SecurityRow, UnderlyingHoldingAnalytics } from '#/bank/portfolio/types';
 import type { Asset } from '../data/funds.ts';
 import { shares } from './figures.ts';
 import type { Holding } from './holdings.ts';

@@ -1,5 +1,5 @@
-import type { AccountGoal } from '#/features/goals/types';
-import type { BankBalanceData } from '#/features/portfolio/types';
+import type { AccountGoal } from '#/bank/goals/types';
+import type { BankBalanceData } from '#/bank/portfolio/types';
 import { remembered } from '../bank.ts';
 import { seededPortfolio } from '../data/portfolios.ts';
 import type { StoredItem } from './cart.ts';

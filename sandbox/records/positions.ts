@@ -1,4 +1,4 @@
-import type { HoldingField, HoldingsRow } from '#/features/portfolio/types';
+import type { HoldingField, HoldingsRow } from '#/bank/portfolio/types';
 import type { Asset, Fund } from '../data/funds.ts';
 import { DEPOSIT_NAMES, investedIn } from './deposits.ts';
 import { shares, sum, twoDecimals } from './figures.ts';

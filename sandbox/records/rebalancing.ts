@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import type { GoalRebalancingAlert } from '#/bank/goals/types';
 import type { GoalRebalancingRequest, GoalRebalancingResult } from '#/features/goals/rebalancing/plan';
-import type { GoalRebalancingAlert } from '#/features/goals/types';
 import type { Customer } from '../customers.ts';
 import type { Asset, Fund } from '../data/funds.ts';
 import { cartOf } from './cart.ts';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { FundDetailData, SchemeListItem } from '#/features/funds/fundRecord';
+import type { FundDetailData, SchemeListItem } from '#/bank/funds/fundRecord';
 import { fundManagersOf } from '../data/fundManagers.ts';
 import {
   ASSETS,

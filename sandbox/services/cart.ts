@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { AddOrEditCartRequest, NewCartItem } from '#/features/cart/types';
+import type { AddOrEditCartRequest, NewCartItem } from '#/bank/cart/types';
 import { bodyOf, nextId, owner } from '../bank.ts';
 import { APPUSERSTATUS, KYCSTATUS, ORDER_REFUSED } from '../codes.ts';
 import { euinOf } from '../data/employees.ts';

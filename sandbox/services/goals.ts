@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
+import type { AccountGoal } from '#/bank/goals/types';
 import type { GoalRebalancingRequest } from '#/features/goals/rebalancing/plan';
-import type { AccountGoal } from '#/features/goals/types';
 import { bodyOf, nextId, owner } from '../bank.ts';
 import { goalCategories } from '../data/goalCategories.ts';
 import { holdingsOf } from '../records/holdings.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { InvestorNominee } from '#/features/nominees/types';
+import type { InvestorNominee } from '#/bank/nominees/types';
 import { bank, bodyOf, nextId, owner, remembered } from '../bank.ts';
 import { APPUSERSTATUS } from '../codes.ts';
 import type { Customer } from '../customers.ts';

@@ -1,5 +1,5 @@
-import type { AggregatedHoldingsResponse, FolioHolding, TransactionRecord } from '#/features/portfolio/types';
-import type { SystematicPlan } from '#/features/systematicPlans/types';
+import type { SystematicPlan } from '#/bank/plans/types';
+import type { AggregatedHoldingsResponse, FolioHolding, TransactionRecord } from '#/bank/portfolio/types';
 import { openSession, resetBank, seededCustomer } from '../bank.ts';
 import { threeDecimals } from '../records/figures.ts';
 import { carriedOut, isPending, ORDER_STATUS } from '../records/orders.ts';

@@ -1,3 +1,11 @@
+import type { AddToCartRequest, CartItem, NewCartItem } from '#/bank/cart/types';
+import type { FundDetailData, SchemeListItem } from '#/bank/funds/fundRecord';
+import type { InvestmentParams, NewGoal } from '#/bank/funds/types';
+import type { CreateGoalRequest, GoalItem } from '#/bank/goals/types';
+import type { DepositNominee, InvestorNominee } from '#/bank/nominees/types';
+import type { SystematicDateSummary, SystematicPlan } from '#/bank/plans/types';
+import type { Folio } from '#/bank/portfolio/folios';
+import type { FolioHolding, TransactionRecord } from '#/bank/portfolio/types';
 import { type RouteName, screen, screens } from '#/core/routes';
 import type { TopOfMindArticle } from '#/features/articles/types';
 import type {
@@ -5,24 +13,16 @@ import type {
   OtpVerificationParams,
   TransactionOtpParams,
 } from '#/features/cart/orderTypes';
-import type { AddToCartRequest, CartItem, NewCartItem } from '#/features/cart/types';
 import type { DematAccount, DematHolding } from '#/features/demat/types';
 import type { DepositHoldingItem } from '#/features/deposits/types';
 import type { DepositLiquidationReview } from '#/features/deposits/withdrawal/review';
-import type { FundDetailData, SchemeListItem } from '#/features/funds/fundRecord';
-import type { InvestmentParams, NewGoal } from '#/features/funds/types';
 import type { InvestmentType } from '#/features/goals/rebalancing/additionalInvestment';
 import type { GoalRebalancingResult } from '#/features/goals/rebalancing/plan';
-import type { CreateGoalRequest, GoalItem } from '#/features/goals/types';
-import type { Folio } from '#/features/holdings/api';
 import type { InsuranceDetailsParams, InsuranceKnowMore } from '#/features/insurance/types';
-import type { DepositNominee, InvestorNominee } from '#/features/nominees/types';
 import type { SecurityTipsParams } from '#/features/onboarding/securityTips/acceptance';
 import type { OtpRequest } from '#/features/onboarding/signUp/api';
-import type { FolioHolding, TransactionRecord } from '#/features/portfolio/types';
 import type { BankBranchSelection } from '#/features/referral/rules';
 import type { PlanFilter } from '#/features/systematicPlans/planFilter';
-import type { SystematicDateSummary, SystematicPlan } from '#/features/systematicPlans/types';
 import type { WebViewRouteParams } from './webView/types';
 
 /** One of a customer's holdings, from which an order starts. */

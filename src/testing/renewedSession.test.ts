@@ -1,11 +1,11 @@
+import { updateGoal } from '#/bank/goals/api';
+import { getNomineeDetails } from '#/bank/nominees/api';
 import { advanceClock } from '#/core/clock';
 import { getCurrentRoute, navigate } from '#/core/navigation';
 import { updateNotificationMode } from '#/features/account/notifications/api';
 import { approveRejectFamilyRequest } from '#/features/family/api';
-import { updateGoal } from '#/features/goals/api';
 import { deleteExternalHoldings } from '#/features/holdings/api';
 import { checkKycStatus, kycCompleted, verifyKycStatus } from '#/features/kyc/api';
-import { getNomineeDetails } from '#/features/nominees/api';
 import { fetchBankAccounts } from '#/features/onboarding/accountChoice/api';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { requestStatement } from '#/features/reports/mfCentral';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import type { DashboardTmv, DashboardTopLevelData } from '#/features/portfolio/types';
-import type { SystematicDateSummary, SystematicDayEntry } from '#/features/systematicPlans/types';
+import type { SystematicDateSummary, SystematicDayEntry } from '#/bank/plans/types';
+import type { DashboardTmv, DashboardTopLevelData } from '#/bank/portfolio/types';
 import { owner } from '../../bank.ts';
 import type { Customer } from '../../customers.ts';
 import { investedIn, maturityAmountOf } from '../../records/deposits.ts';

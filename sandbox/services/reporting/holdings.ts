@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { type Context, Hono } from 'hono';
-import type { DepositHoldingItem } from '#/features/deposits/types';
 import type {
   AggregatedHoldingsQuery,
   AggregatedHoldingsResponse,
   FolioHolding,
   GoalInProgress,
   HoldingsRow,
-} from '#/features/portfolio/types';
+} from '#/bank/portfolio/types';
+import type { DepositHoldingItem } from '#/features/deposits/types';
 import { owner } from '../../bank.ts';
 import { jsonParam, matching, pageOf } from '../../listQuery.ts';
 import { dayText } from '../../records/daysInIndia.ts';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
-import type { SystematicPlan } from '#/features/systematicPlans/types';
+import type { SystematicPlan } from '#/bank/plans/types';
 import { owner } from '../../bank.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import type { Order } from '../../records/orders.ts';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { ServiceProviderFilter, TransactionRecord } from '#/features/portfolio/types';
+import type { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
 import { owner } from '../../bank.ts';
 import { jsonParam, listReply } from '../../listQuery.ts';
 import { isBuy, isPending, isSell, isSuccessful, ORDER_TYPE, type Order } from '../../records/orders.ts';

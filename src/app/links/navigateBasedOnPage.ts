@@ -1,3 +1,5 @@
+import { FundDetailsData, getNFOData } from '#/bank/funds/api';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { checkUserOnboarded } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { nfoKeys } from '#/core/constants';
@@ -5,8 +7,6 @@ import { logBreadcrumb } from '#/core/crash';
 import { getCurrentRoute, navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
-import { FundDetailsData, getNFOData } from '#/features/funds/api';
-import type { FundDetailData } from '#/features/funds/fundRecord';
 import { openPurchase } from '#/features/orders/openPurchase';
 import { fetchRiskProfile } from './fetchRiskProfile';
 import { insrumentSearchDataFromLink } from './readLink';

@@ -1,3 +1,4 @@
+import { dashboardData } from '#/bank/portfolio/queries';
 import { accountIdNotFound, checkUserOnboarded, getAccountID } from '#/core/account';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { errors } from '#/core/errors';
@@ -10,7 +11,6 @@ import { type AppUser, FilterSchemeByInsIdData } from '#/core/types';
 import { saveRiskProfileOf } from '#/core/userData';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
 import { takePurchase } from '#/features/insurance/pendingPurchase';
-import { dashboardData } from '#/features/portfolio/queries';
 import { statementImportStop } from '#/features/statementImport/importStatement';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';

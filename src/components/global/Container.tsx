@@ -1,10 +1,7 @@
-import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import { closingKeyboard, KeyboardAwareScrollView } from '#/platform/keyboard';
-import { BodyInSight } from './InSight';
-
-/** What can be told to scroll. */
-export type ScrollingBody = ComponentRef<typeof KeyboardAwareScrollView>;
+import { BodyInSight, type ScrollingBody } from './InSight';
 
 interface ContainerProps {
   children?: ReactNode;

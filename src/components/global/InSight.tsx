@@ -1,8 +1,10 @@
 import { type ComponentRef, createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Platform, View } from 'react-native';
-import { keyboardHeight } from '#/platform/keyboard';
-import type { ScrollingBody } from './Container';
+import { type KeyboardAwareScrollView, keyboardHeight } from '#/platform/keyboard';
 import { spacing } from './theme/spacing';
+
+/** What can be told to scroll. */
+export type ScrollingBody = ComponentRef<typeof KeyboardAwareScrollView>;
 
 /** Nothing scrolls, or the window that lies over it has its own ways. */
 export const NO_BODY: { current: ScrollingBody | null } = { current: null };

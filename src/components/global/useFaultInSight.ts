@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import type { ScrollingBody } from './Container';
+import type { ScrollingBody } from './InSight';
 
 /**
  * Scrolls a form to its first fault, which may lie below the edge: a button that seems to do nothing tells nobody why.

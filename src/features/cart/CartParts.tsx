@@ -1,5 +1,6 @@
 import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { CartItem } from '#/bank/cart/types';
 import { Box } from '#/components/global/Box';
 import { lumpsum, sip } from '#/core/constants';
 import { BasketInReview } from './BasketInReview';
@@ -7,7 +8,6 @@ import { isSip } from './items/facts';
 import { CartBadges } from './list/CartBadges';
 import { CustomCartList } from './list/CustomCartList';
 import { type CartPart, partTitle, splitCart, totalOf } from './parts';
-import type { CartItem } from './types';
 
 type TickedItem = CartItem & { isSelected: boolean };
 

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { getInstalmentCount } from '#/bank/plans/planDates';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import FontIcon from '#/components/global/FontIcon';
@@ -17,7 +18,6 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { truncateDecimal } from '#/core/money';
 import { navigate } from '#/core/navigation';
-import { getInstalmentCount } from '#/features/orders/planDates';
 import { FirstDebitLine } from './items/FirstDebitLine';
 import { amountOf, folioOf, isSip, nameOf, type ReviewedItem, useMovedSip } from './items/facts';
 import { OrderRefused } from './items/notices';

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { CartItem } from '#/bank/cart/types';
+import type { InvestmentParams } from '#/bank/funds/types';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Gate } from '#/components/global/notices/Gate';
@@ -13,7 +15,6 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { flowGoalPlanning, typeBasket, typeCart } from '#/core/constants';
 import { goBack, navigate, navigateDispatch, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import type { InvestmentParams } from '#/features/funds/types';
 import { getEuinValidationDates } from '#/features/referral/euin';
 import { ReferredByComponent } from '#/features/referral/ReferredByComponent';
 import { useReferral } from '#/features/referral/useReferral';
@@ -23,7 +24,6 @@ import { GoalCartHeader } from './GoalCartHeader';
 import { EmptyCart } from './list/EmptyCart';
 import { PaymentBlock } from './PaymentBlock';
 import { ReviewSheets } from './ReviewSheets';
-import type { CartItem } from './types';
 import { useCartReview } from './useCartReview';
 
 const { pages, cta } = analyticsKeys;

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { CartItem } from '#/bank/cart/types';
+import type { InvestmentParams } from '#/bank/funds/types';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { Gate } from '#/components/global/notices/Gate';
 import { PageLoader } from '#/components/global/notices/PageLoader';
@@ -12,7 +14,6 @@ import { flowGoalPlanning, typeRebalancing } from '#/core/constants';
 import { getRootState, goBack, goHome, navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
-import type { InvestmentParams } from '#/features/funds/types';
 import { CutTimeModal } from './CutTimeModal';
 import { emptyCart } from './emptyCart';
 import { isSip } from './items/facts';
@@ -20,7 +21,6 @@ import { PaymentBlock } from './PaymentBlock';
 import { splitCart } from './parts';
 import { ReviewSheets } from './ReviewSheets';
 import { InvestmentCart, LumpSumCart } from './tabs/CartTabs';
-import type { CartItem } from './types';
 import { useCartReview } from './useCartReview';
 
 const { pages, cta, actions } = analyticsKeys;

@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useFetchNomineeDetails } from '#/bank/nominees/queries';
+import { useIdentifiesNominees } from '#/bank/nominees/useIdentifiesNominees';
+import type { BankBalanceData } from '#/bank/portfolio/types';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import { Note } from '#/components/global/notices/Note';
@@ -15,9 +18,6 @@ import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useIsThreatened } from '#/core/threats';
 import { useToday } from '#/core/useToday';
-import { useFetchNomineeDetails } from '#/features/nominees/queries';
-import { useIdentifiesNominees } from '#/features/nominees/useIdentifiesNominees';
-import type { BankBalanceData } from '#/features/portfolio/types';
 import {
   amountToCover,
   balanceState,

@@ -1,13 +1,13 @@
+import { useCart } from '#/bank/cart/queries';
+import { isPurchase } from '#/bank/cart/transactionType';
+import type { CartFilter, CartItem } from '#/bank/cart/types';
+import type { InvestmentParams } from '#/bank/funds/types';
+import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
 import { PRODUCT, useAccountId } from '#/core/account';
 import { DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, flowGoalPlanning, GOAL_ITEM } from '#/core/constants';
 import { findTimeGap } from '#/core/dates';
 import { useStore } from '#/core/store';
-import type { InvestmentParams } from '#/features/funds/types';
-import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
-import { isPurchase } from '#/features/orders/transactionType';
 import { isSip } from './items/facts';
-import { useCart } from './queries';
-import type { CartFilter, CartItem } from './types';
 
 const PURCHASES = [1, 2];
 const PURCHASES_AND_SALES = [1, 2, 3, 4];

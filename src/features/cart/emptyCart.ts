@@ -1,8 +1,8 @@
+import { fetchCart, removeCartItems } from '#/bank/cart/api';
+import type { Cart } from '#/bank/cart/types';
 import { currentAccountId } from '#/core/account';
 import { ensureMade } from '#/core/http/ensureMade';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { fetchCart, removeCartItems } from './api';
-import type { Cart } from './types';
 
 /** Takes orders out of the cart, for good or not at all. */
 export async function takeOut(cart: Cart | undefined, cartItemIds: number[]) {

@@ -1,3 +1,5 @@
+import { cartParams } from '#/bank/cart/api';
+import type { CartFilter } from '#/bank/cart/types';
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
@@ -5,8 +7,6 @@ import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { list, needed, number, orNull, type Read, record, text } from '#/core/records';
 import { ownPath } from '#/core/userPath';
-import { cartParams } from './api';
-import type { CartFilter } from './types';
 
 const GroupedFund = record({
   cartItemId: needed(number),

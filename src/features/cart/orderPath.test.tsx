@@ -1,5 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { addToCart, fetchCart } from '#/bank/cart/api';
+import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Button } from '#/components/global/buttons/Button';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
@@ -7,7 +9,6 @@ import { navigate } from '#/core/navigation';
 import type { RouteParams } from '#/core/routes';
 import { setSessionState } from '#/core/session/state';
 import { useStore } from '#/core/store';
-import { useFetchBankBalance } from '#/features/portfolio/queries';
 import {
   afterRetries,
   callsTo,
@@ -22,7 +23,6 @@ import {
 import { seededCustomer } from '../../../sandbox/bank';
 import { KYCSTATUS } from '../../../sandbox/codes';
 import { portfolioOf } from '../../../sandbox/records/portfolio';
-import { addToCart, fetchCart } from './api';
 import { OrderSheets } from './OrderSheets';
 import type { CartOrder } from './orderTypes';
 import { useOrderPath } from './useOrderPath';

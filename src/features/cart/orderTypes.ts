@@ -1,5 +1,5 @@
+import type { Cart, CartFilter, ConfirmCartResult, OrderStatus } from '#/bank/cart/types';
 import type { TransactionGroups } from './orderApi';
-import type { Cart, CartFilter, ConfirmCartResult, OrderStatus } from './types';
 
 /** What the customer wants ordered, as it was when they pressed the button. */
 export interface CartOrder {

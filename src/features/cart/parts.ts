@@ -1,8 +1,8 @@
 import type { TFunction } from 'i18next';
+import { transactionType } from '#/bank/cart/transactionType';
+import type { CartItem } from '#/bank/cart/types';
 import type { TextKey } from '#/core/i18n';
-import { transactionType } from '#/features/orders/transactionType';
 import { isSip } from './items/facts';
-import type { CartItem } from './types';
 
 /** The parts in which a cart is reviewed. */
 export function splitCart<Item extends CartItem>(items: Item[]) {

@@ -1,7 +1,7 @@
+import { isPurchase } from '#/bank/cart/transactionType';
+import type { CartItem } from '#/bank/cart/types';
 import { SIPTransactionSubType } from '#/core/constants';
 import { convertToIST } from '#/core/dates';
-import { isPurchase } from '#/features/orders/transactionType';
-import type { CartItem } from './types';
 
 type Known = 'transactionTypeId' | 'transactionSubType' | 'totalAmount' | 'startDateForSip';
 

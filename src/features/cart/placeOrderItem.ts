@@ -1,3 +1,5 @@
+import { confirmCart } from '#/bank/cart/api';
+import type { ConfirmCartResult } from '#/bank/cart/types';
 import { currentAccountId } from '#/core/account';
 import {
   ADVISORY_CUSTOMER_NOT_ALLOWED_TO_TRANSACT,
@@ -17,13 +19,11 @@ import { sessionState } from '#/core/session/state';
 import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import type { PlacedGroup } from '#/core/types';
-import { confirmCart } from './api';
 import { cutoffWords } from './items/facts';
 import { verifyTransactionOtp } from './orderApi';
 import { forgetOrders } from './ordersGivenUp';
 import type { CartOrder, OrderOrigin, OrderResultParams, TransactionOtpParams } from './orderTypes';
 import { startsToday } from './payable';
-import type { ConfirmCartResult } from './types';
 
 const WORDS: Record<number, string> = {
   [CUSTOMER_ID_NOT_FOUND_TO_ADVISORY_CHECK]: 'auth.no_customer_id_for_advisory_check',

@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
+import type { CartItem } from '#/bank/cart/types';
+import type { InvestmentParams } from '#/bank/funds/types';
+import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { useAccountId } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { toggled } from '#/core/toggled';
-import type { InvestmentParams } from '#/features/funds/types';
-import { useFetchBankBalance } from '#/features/portfolio/queries';
 import { isSipTooLong, useJourneyCart } from './cartScope';
 import { useItemRemoval } from './items/ItemRemoval';
-import type { CartItem } from './types';
 import { useOrderPath } from './useOrderPath';
 
 /**

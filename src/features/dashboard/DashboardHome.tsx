@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDashboardTmv } from '#/bank/portfolio/queries';
+import type { DashboardTmv } from '#/bank/portfolio/types';
 import { CardRoom } from '#/components/global/CardRoom';
 import { SafeArea } from '#/components/global/SafeArea';
 import { getAccountID } from '#/core/account';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { useDashboardTmv } from '#/features/portfolio/queries';
-import type { DashboardTmv } from '#/features/portfolio/types';
 import { ScrollHeader } from './header/ScrollHeader';
 import { SaidOnce } from './TabGate';
 import { TabViewContainer } from './TabViewContainer';

@@ -1,9 +1,9 @@
+import { contextOf, groupedBy, reportingPath, type UserId } from '#/bank/portfolio/api';
+import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { type AccountId, PRODUCT } from '#/core/account';
 import { useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
 import { list, needed, number, record } from '#/core/records';
-import { contextOf, groupedBy, reportingPath, type UserId } from '#/features/portfolio/api';
-import { REPORTING_KEYS } from '#/features/portfolio/queries';
 import { DepositHoldingItem } from './types';
 
 const HOLDINGS = 'Reporting/despositHolding';

@@ -2,7 +2,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { list, needed, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
-import { FamilyParentLink, SentRequest } from './types';
+import { FamilyChildLink, FamilyParentLink, SentRequest } from './types';
 
 const parentLinks = record({ parents: needed(list(FamilyParentLink)) });
 export const SentRequests = record({ families: needed(list(SentRequest)) });
@@ -11,6 +11,7 @@ type UserId = number | undefined;
 
 export const pendingRequestsKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.getPendingRequests);
 export const sentRequestsKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.getSentRequestsPending);
+export const childrenKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.getChildren);
 export const parentsKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.getParents);
 
 /** Those who ask to see this customer's holdings. */
@@ -38,4 +39,13 @@ export function useGetParents(userId: UserId) {
     parentLinks,
   );
   return { parents, ...status };
+}
+
+/** The family members who let this customer see their holdings. */
+export function useGetChildren(userId: UserId) {
+  const { data: children, ...status } = useApiQuery(
+    { path: childrenKey(userId), enabled: Boolean(userId) },
+    record({ families: needed(list(FamilyChildLink)) }),
+  );
+  return { children, ...status };
 }

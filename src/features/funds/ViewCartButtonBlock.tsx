@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
+import type { InvestmentParams } from '#/bank/funds/types';
 import { Button } from '#/components/global/buttons/Button';
 import { testIds } from '#/components/global/testIds';
 import { flowGoalPlanning } from '#/core/constants';
-import type { InvestmentParams } from './types';
 
 interface ViewCartButtonBlockProps extends Pick<InvestmentParams, 'flowName' | 'fromModel'> {
   onPress: () => void;

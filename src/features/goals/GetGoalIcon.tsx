@@ -1,7 +1,7 @@
+import type { AccountGoal } from '#/bank/goals/types';
 import { scale } from '#/components/global/theme/scale';
 import { useStore } from '#/core/store';
 import { SVGCode, SVGGoalIcon } from '#/icons';
-import type { AccountGoal } from './types';
 
 interface GetGoalIconProps extends Pick<AccountGoal, 'goalCategory' | 'goalCategoryId'> {
   customGoalType?: 'large' | 'small';

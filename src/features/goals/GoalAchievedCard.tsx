@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { AccountGoal } from '#/bank/goals/types';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
@@ -11,7 +12,6 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { GoalPicture } from './GoalPicture';
-import type { AccountGoal } from './types';
 
 const ids = testIds.dashboardFlow.goalTab;
 

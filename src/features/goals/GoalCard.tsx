@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { isUnmapped, progressOf } from '#/bank/goals/rules';
+import type { GoalItem } from '#/bank/goals/types';
 import { FilledBar } from '#/components/charts/FilledBar';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
@@ -15,8 +17,6 @@ import { navigate } from '#/core/navigation';
 import { useToday } from '#/core/useToday';
 import { GoalPicture } from './GoalPicture';
 import { getGoalTintColor } from './goalLook';
-import { isUnmapped, progressOf } from './rules';
-import type { GoalItem } from './types';
 
 /** A goal on its way: until when, how far it has come, and the way to change it. */
 export function GoalCard({ item }: { item: GoalItem }) {

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
+import { isAchieved } from '#/bank/goals/rules';
+import type { GoalItem } from '#/bank/goals/types';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { goBack } from '#/core/navigation';
 import { GoalAchievedCard } from './GoalAchievedCard';
 import { GoalCard } from './GoalCard';
 import { getGoalTintColor } from './goalLook';
-import { isAchieved } from './rules';
-import type { GoalItem } from './types';
 
 interface GoalDetailHeaderProps {
   item: GoalItem;

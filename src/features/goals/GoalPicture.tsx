@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import type { AccountGoal } from '#/bank/goals/types';
 import { Box } from '#/components/global/Box';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 import { CustomGoalIcon } from '#/icons';
 import { GetGoalIcon } from './GetGoalIcon';
 import { getGoalBgColor } from './goalLook';
-import type { AccountGoal } from './types';
 
 interface GoalPictureProps {
   goal: Pick<AccountGoal, 'name' | 'goalCategory' | 'goalCategoryId'>;

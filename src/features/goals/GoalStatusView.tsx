@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { GoalItem } from '#/bank/goals/types';
 import { Box } from '#/components/global/Box';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
 import { Text } from '#/components/global/Text';
@@ -8,7 +9,6 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import type { GoalItem } from './types';
 
 const ids = testIds.dashboardFlow.goalTab;
 

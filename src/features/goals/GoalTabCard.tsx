@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { isUnmapped, needsAttention, progressOf } from '#/bank/goals/rules';
+import type { GoalItem } from '#/bank/goals/types';
 import { FilledBar } from '#/components/charts/FilledBar';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
@@ -20,8 +22,6 @@ import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { GoalPicture } from './GoalPicture';
 import { GoalStatusView } from './GoalStatusView';
-import { isUnmapped, needsAttention, progressOf } from './rules';
-import type { GoalItem } from './types';
 
 const ids = testIds.dashboardFlow.goalTab;
 const { channel, pages, cta, actions } = analyticsKeys;

@@ -1,3 +1,4 @@
+import type { GoalItem, GoalUpdateRequest } from '#/bank/goals/types';
 import { DateUnits, dateFormats, MAX_GOAL_TARGET_AMOUNT, MIN_GOAL_TARGET_AMOUNT } from '#/core/constants';
 import {
   changeDate,
@@ -6,7 +7,6 @@ import {
   momentDate,
   momentISOString,
 } from '#/core/dates';
-import type { GoalItem, GoalUpdateRequest } from './types';
 
 export const GOAL_LIMITS = { min: MIN_GOAL_TARGET_AMOUNT, max: MAX_GOAL_TARGET_AMOUNT };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { SettingsRow } from '#/components/global/lists/SettingsRow';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { usePageLoad } from '#/core/analytics';
@@ -11,7 +12,6 @@ import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
 import { openOutside } from '#/core/openLink';
 import { useStore } from '#/core/store';
-import { SettingsRow } from '#/features/account/SettingsRow';
 import { ChatIcon, MailIcon } from '#/icons';
 
 const { pages, channel, cta, actions } = analyticsKeys;

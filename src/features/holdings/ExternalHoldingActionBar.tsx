@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
@@ -11,7 +12,6 @@ import { lineWidth, scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useBottomInsets } from '#/components/global/useBottomInsets';
 import { useIsThreatened } from '#/core/threats';
-import type { HoldingsRow } from '#/features/portfolio/types';
 import type { ExternalDeletion } from './useExternalDeletion';
 
 interface ExternalHoldingActionBarProps {

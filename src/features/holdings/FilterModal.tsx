@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Gate, type Load } from '#/components/global/notices/Gate';
 import { FilterPanel } from '#/components/global/sheets/FilterPanel';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
@@ -7,7 +8,6 @@ import { useHandleAdobeEvents, usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useIsThreatened } from '#/core/threats';
 import { toggled } from '#/core/toggled';
-import type { HoldingsRow } from '#/features/portfolio/types';
 import { ASSETS, FILTER_GROUPS, type Ticked } from './holdingFilter';
 
 const { cta, actions } = analyticsKeys;

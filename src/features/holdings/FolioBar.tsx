@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Animation } from '#/components/global/Animation';
 import { CoachMark, CopilotSteps } from '#/components/global/notices/CoachMark';
 import { ToolTipComp } from '#/components/global/notices/ToolTipComp';
@@ -16,8 +17,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { after } from '#/core/clock';
 import { useIsThreatened } from '#/core/threats';
-import type { FolioHolding } from '#/features/portfolio/types';
-import { SelectFolioModal } from './SelectFolioModal';
+import { SelectFolioModal } from '#/features/orders/SelectFolioModal';
 
 const BEFORE_HINT = 1000;
 

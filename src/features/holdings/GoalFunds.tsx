@@ -1,11 +1,11 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList } from 'react-native';
+import { useGoalProductHolding } from '#/bank/portfolio/queries';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { Gate } from '#/components/global/notices/Gate';
 import { getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
-import { useGoalProductHolding } from '#/features/portfolio/queries';
-import type { HoldingsRow } from '#/features/portfolio/types';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';
 import { HoldingFilterBar } from './HoldingFilterBar';
 import type { HoldingSearchFilter } from './holdingFilter';

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { isUnmapped } from '#/bank/goals/rules';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
@@ -12,8 +14,6 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
-import { isUnmapped } from '#/features/goals/rules';
-import type { FolioHolding } from '#/features/portfolio/types';
 
 const ids = testIds.sipCalendar;
 

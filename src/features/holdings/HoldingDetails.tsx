@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useFundDetails } from '#/bank/funds/fundQueries';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { Gate } from '#/components/global/notices/Gate';
@@ -18,7 +19,6 @@ import { errors } from '#/core/errors';
 import { useOnNavigationFocus, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { REINVESTMENT_OPTIONS } from '#/features/funds/figures';
-import { useFundDetails } from '#/features/funds/fundQueries';
 import { KycGateSheets } from '#/features/kyc/KycGateSheets';
 import { useKycGate } from '#/features/kyc/useKycGate';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';

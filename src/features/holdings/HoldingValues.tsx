@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
@@ -12,7 +13,6 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import type { TextKey } from '#/core/i18n';
 import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money';
-import type { FolioHolding } from '#/features/portfolio/types';
 
 const ids = testIds.sipCalendar;
 

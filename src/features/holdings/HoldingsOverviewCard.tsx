@@ -7,6 +7,7 @@ import FontIcon from '#/components/global/FontIcon';
 import { CopilotSteps } from '#/components/global/notices/CoachMark';
 import { Text } from '#/components/global/Text';
 import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
+import { ValueWithDecimal } from '#/components/global/text/ValueWithDecimal';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
@@ -14,7 +15,6 @@ import { defaultTheme } from '#/components/global/theme/theme';
 import type { Amount } from '#/core/money';
 import { useIsThreatened } from '#/core/threats';
 import { CopilotWrapper } from './CopilotWrapper';
-import { ValueWithDecimal } from './ValueWithDecimal';
 
 export interface OverviewCardItem {
   label: string;

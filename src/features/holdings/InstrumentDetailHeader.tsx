@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { sourceNameOf } from '#/bank/portfolio/sources';
 import { Box } from '#/components/global/Box';
 import { PageNavBar } from '#/components/global/bars/PageNavBar';
 import { CornerWaves } from '#/components/global/CornerWaves';
@@ -7,7 +8,6 @@ import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTit
 import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
 import { spacing } from '#/components/global/theme/spacing';
 import ExternalHoldingBadge from './ExternalHoldingBadge';
-import { sourceNameOf } from './sources';
 
 interface InstrumentDetailHeaderProps {
   isRecommended?: boolean;

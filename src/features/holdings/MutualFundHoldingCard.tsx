@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
@@ -10,7 +11,6 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import { customCurrencyFormatter, toFixedNumber } from '#/core/money';
-import type { HoldingsRow } from '#/features/portfolio/types';
 import { CardLabelValue } from './CardLabelValue';
 
 interface MutualFundHoldingCardProps {

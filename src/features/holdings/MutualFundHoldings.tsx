@@ -1,5 +1,6 @@
 import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { allTab, externalTab, plenviaTab, xkaTab } from '#/bank/portfolio/sources';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { TabViewBar } from '#/components/global/bars/TabViewBar';
@@ -10,7 +11,6 @@ import { useWindowSize } from '#/platform/window';
 import { useHoldingsOverview } from './queries';
 import { SegregatedHoldingsTab } from './SegregatedHoldingsTab';
 import { SourceLabel } from './SourceLabel';
-import { allTab, externalTab, plenviaTab, xkaTab } from './sources';
 
 /** What the customer's mutual funds are worth, and where they are held. */
 export function MutualFundHoldings() {

@@ -1,4 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import type { HoldingSource } from '#/bank/portfolio/sources';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { Text, type TextProps } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -7,8 +9,6 @@ import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorTex
 import { colors } from '#/components/global/theme/colors';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatterWithCurrency } from '#/core/money';
-import type { HoldingsRow } from '#/features/portfolio/types';
-import type { HoldingSource } from './sources';
 
 const ids: Record<string, string> = testIds.dashboardFlow.holdingTab;
 

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { TransactionRecord } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -12,7 +13,6 @@ import { formatDate } from '#/core/dateDisplay';
 import { currencyFormatterWithRupee, toFixedNumber } from '#/core/money';
 import { OrderStatusPill } from '#/features/orderHistory/OrderStatusPill';
 import { nounOf, orderStatusOf } from '#/features/orderHistory/orderKinds';
-import type { TransactionRecord } from '#/features/portfolio/types';
 import { orderWords } from './orderWords';
 
 const ids = testIds.sipCalendar;

@@ -1,4 +1,4 @@
-import type { FolioHolding } from '#/features/portfolio/types';
+import type { FolioHolding } from '#/bank/portfolio/types';
 
 const total = (folios: FolioHolding[], figure: (folio: FolioHolding) => number | undefined) =>
   folios.reduce((sum, folio) => sum + (figure(folio) ?? 0), 0);

@@ -1,6 +1,6 @@
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { testIds } from '#/components/global/testIds';
 import type { TextKey } from '#/core/i18n';
-import type { HoldingsRow } from '#/features/portfolio/types';
 
 /** What the bank narrows holdings by. Without a field everything is asked for. */
 export type HoldingSearchFilter = Partial<

@@ -1,4 +1,4 @@
-import type { HoldingsRow } from '#/features/portfolio/types';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 
 /** By what holdings can be sorted. English in every language. */
 export const HOLDING_SORTS = [

@@ -1,7 +1,7 @@
+import type { TransactionRecord } from '#/bank/portfolio/types';
 import type { ColorName } from '#/components/global/theme/colors';
 import type { TextKey } from '#/core/i18n';
 import { getTransactionType, typeWords } from '#/features/orderHistory/orderKinds';
-import type { TransactionRecord } from '#/features/portfolio/types';
 
 interface OrderWords {
   /** What became of the units: they came, or they went. */

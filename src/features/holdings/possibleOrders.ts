@@ -1,6 +1,6 @@
+import type { FundDetailData } from '#/bank/funds/fundRecord';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { mutualFundsPlanType } from '#/core/constants';
-import type { FundDetailData } from '#/features/funds/fundRecord';
-import type { FolioHolding } from '#/features/portfolio/types';
 
 const OPEN = 1;
 

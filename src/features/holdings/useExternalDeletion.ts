@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { useAccountId } from '#/core/account';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { toggled } from '#/core/toggled';
-import type { HoldingsRow } from '#/features/portfolio/types';
 import { deleteExternalHoldings } from './api';
 
 export type ExternalDeletion = ReturnType<typeof useExternalDeletion>;

@@ -1,12 +1,12 @@
+import type { FundDetailData } from '#/bank/funds/fundRecord';
+import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { useAccountId } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { DASHBOARD_TAB } from '#/core/constants';
 import { navigate, replace, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import type { FundDetailData } from '#/features/funds/fundRecord';
-import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { openPurchase } from '#/features/orders/openPurchase';
-import type { FolioHolding } from '#/features/portfolio/types';
 
 const enterModule = (name: string) => {
   const { currentDashboardTabIndex, setCurrentModule } = useStore.getState();

@@ -1,8 +1,8 @@
+import { reportingPath } from '#/bank/portfolio/api';
+import { TransactionRecord } from '#/bank/portfolio/types';
 import { useAccountId } from '#/core/account';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { ORDER_STATUS } from '#/features/orderHistory/orderKinds';
-import { reportingPath } from '#/features/portfolio/api';
-import { TransactionRecord } from '#/features/portfolio/types';
 
 /** Whose orders: one scheme's, in these folios, for one goal or for all; or those of one plan. */
 export interface HoldingOrders {

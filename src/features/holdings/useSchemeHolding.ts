@@ -1,11 +1,11 @@
+import { contextOf, reportingPath } from '#/bank/portfolio/api';
+import { useGoalProductHolding } from '#/bank/portfolio/queries';
+import { FolioHolding } from '#/bank/portfolio/types';
 import { getAccountID } from '#/core/account';
 import { useApiQuery } from '#/core/query';
 import { list, needed, record } from '#/core/records';
 import type { RouteParams } from '#/core/routes';
 import { useStore } from '#/core/store';
-import { contextOf, reportingPath } from '#/features/portfolio/api';
-import { useGoalProductHolding } from '#/features/portfolio/queries';
-import { FolioHolding } from '#/features/portfolio/types';
 import { allFolios } from './allFolios';
 import { useProductHolding } from './queries';
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { SettingsRow } from '#/components/global/lists/SettingsRow';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
-import { SettingsRow } from '#/features/account/SettingsRow';
 import { detailsOf } from './lines';
 import { Picture } from './Picture';
 import { useGetInsuranceLobs } from './queries';

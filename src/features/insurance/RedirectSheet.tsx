@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
+import { SavingsAccountRedirect } from '#/components/global/sheets/SavingsAccountRedirect';
 import { openLink } from '#/core/openLink';
-import { SavingsAccountRedirect } from '#/features/orders/SavingsAccountRedirect';
 import { PartnerSiteIcon, RequestErrorIcon } from '#/icons';
 import type { Reception } from './api';
 

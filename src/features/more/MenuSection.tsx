@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/components/global/Box';
+import { SettingsRow } from '#/components/global/lists/SettingsRow';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
-import { SettingsRow } from '#/features/account/SettingsRow';
 import { ImportStatus } from './ImportStatus';
 import type { MoreMenuItem } from './rows';
 

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { updateAllNominees } from '#/bank/nominees/api';
+import { forgetNominees } from '#/bank/nominees/queries';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { CustomSeprator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
@@ -15,11 +17,9 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { OTPVeificationModal } from '#/features/otp/OTPVeificationModal';
 import { useNomineeOtp } from '#/features/otp/useNomineeOtp';
-import { updateAllNominees } from './api';
 import { ResidencyInfoSheet } from './form/ResidencyInfoSheet';
 import { MissingInfoNomineeCard } from './newFolio/MissingInfoNomineeCard';
 import { detailsToSend, knownDetails, type MissingDetails, problemsOf } from './newFolio/missingDetails';
-import { forgetNominees } from './queries';
 import { SOAConfirmation, type YesNo } from './selection/SOAConfirmation';
 
 /** Completes the nominees without whose details no new folio can be opened. */

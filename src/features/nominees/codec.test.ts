@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
-import { ageOf, depositNomineeOf, formOf, isMinorInForm, nomineeToSend, shareUpdate } from './codec';
+import { ageOf } from '#/bank/nominees/rules';
+import type { InvestorNominee } from '#/bank/nominees/types';
+import { depositNomineeOf, formOf, isMinorInForm, nomineeToSend, shareUpdate } from './codec';
 import { isReadyForDeposit, isReadyForFunds } from './completeness';
-import type { InvestorNominee } from './types';
 
 const bornYearsAgo = (years: number) => dayjs().subtract(years, 'year').format('YYYY-MM-DD');
 

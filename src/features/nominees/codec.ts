@@ -1,27 +1,13 @@
+import { ageOf, COMING_OF_AGE, isMinor } from '#/bank/nominees/rules';
+import type { DepositNominee, InvestorNominee, NomineeToSend, PostalAddress } from '#/bank/nominees/types';
 import { dateFormats } from '#/core/constants';
 import {
-  type DateValue,
-  diffDateFromCurrent,
   formatDateWithCustomFormat,
   formatDateWithCustomMomentFormat,
-  isMomentObj,
   momentCustomFormatDate,
 } from '#/core/dates';
 import { type Identity, identityOf, identityToSend } from './identity';
 import { WHOLE } from './shares';
-import type { DepositNominee, InvestorNominee, PostalAddress } from './types';
-
-const COMING_OF_AGE = 18;
-
-/** In whole years; not a number without a date. */
-export const ageOf = (dateOfBirth: DateValue) =>
-  isMomentObj(dateOfBirth) ? diffDateFromCurrent(dateOfBirth, 'years') : Number.NaN;
-
-export const isMinor = ({ dateOfBirth }: Pick<InvestorNominee, 'dateOfBirth'>) =>
-  ageOf(dateOfBirth) < COMING_OF_AGE;
-
-/** A nominee on the way up, where the share has another name. */
-export type NomineeToSend = Omit<DepositNominee, 'percentage'> & { nomineePercentage: number };
 
 /** A nominee as the bank takes them when nothing but the share changes. */
 export function shareUpdate(

@@ -1,6 +1,6 @@
+import { ageOf, isMinor } from '#/bank/nominees/rules';
+import type { InvestorNominee, PostalAddress } from '#/bank/nominees/types';
 import { charWithSpaceWithoutSpecialCharRegex, panNumberRegex } from '#/core/patterns';
-import { ageOf, isMinor } from './codec';
-import type { InvestorNominee, PostalAddress } from './types';
 
 const isName = (name = '') => name.length >= 3 && charWithSpaceWithoutSpecialCharRegex.test(name);
 

@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { InvestorNominee } from '#/bank/nominees/types';
 import { callsTo, endFaults, fault, open, place, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../sandbox/bank';
 import { nomineesOf } from '../../../sandbox/services/nominees';
-import type { InvestorNominee } from './types';
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 const type = async (label: string, text: string) => {

@@ -1,7 +1,7 @@
+import type { InvestorNominee } from '#/bank/nominees/types';
 import { getNumericText, withoutBlanks } from '#/components/global/text/shaping';
 import type { TextKey } from '#/core/i18n';
 import { aadhaarRegex, drivingLicenceRegex, panRegx, passportRegex } from '#/core/patterns';
-import type { InvestorNominee } from './types';
 
 export type Residency = 'INDIAN' | 'NRI';
 

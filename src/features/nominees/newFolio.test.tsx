@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getNomineeDetails } from '#/bank/nominees/api';
 import { useStore } from '#/core/store';
 import { callsTo, fault, open, signIn } from '#/testing/phone';
-import { getNomineeDetails } from './api';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 

@@ -1,4 +1,4 @@
-import type { InvestorNominee } from './types';
+import type { InvestorNominee } from '#/bank/nominees/types';
 
 /** The shares of the chosen nominees come to all there is. */
 export const WHOLE = 100;

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
+import { NoResultsView } from '#/components/global/notices/NoResultsView';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import type { TextKey } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { NoResultsView } from '#/features/holdings/NoResultsView';
 import { EmptyOrderHistoryIcon } from '#/icons';
 import { countOf, type OrderFilters } from './filter/filters';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { ServiceProviderFilter } from '#/bank/portfolio/types';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { PagedList } from '#/components/global/lists/PagedList';
@@ -14,7 +15,6 @@ import { goBack, navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useFoundCount } from '#/core/useFoundCount';
 import { useRested } from '#/core/useRested';
-import type { ServiceProviderFilter } from '#/features/portfolio/types';
 import { FilterIcon } from '#/icons';
 import { FilterModal } from './filter/FilterModal';
 import { countOf, NO_FILTERS } from './filter/filters';

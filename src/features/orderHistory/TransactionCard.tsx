@@ -1,11 +1,13 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { TransactionRecord } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
+import { ValueWithDecimal } from '#/components/global/text/ValueWithDecimal';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -14,8 +16,6 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { currencyFormatter, currencyFormatterWithRupee } from '#/core/money';
 import { navigate } from '#/core/navigation';
-import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
-import type { TransactionRecord } from '#/features/portfolio/types';
 import { OrderStatusPill } from './OrderStatusPill';
 import { TransactionTypeBox } from './TransactionTypeBox';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import type { TransactionRecord } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { outlinedCard } from '#/components/global/commonStyles';
@@ -20,7 +21,6 @@ import { useTextOf } from '#/core/i18n';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { useParams } from '#/core/navigation';
 import { showSuccessToast } from '#/core/toasts';
-import type { TransactionRecord } from '#/features/portfolio/types';
 import { SVGIcon } from '#/icons';
 import { copyText } from '#/platform/clipboard';
 import { amountWord, detailRows, noteOf, timeConvert } from './details';

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { TransactionRecord } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { Text } from '#/components/global/Text';
@@ -8,7 +9,6 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import type { TransactionRecord } from '#/features/portfolio/types';
 import { nounOf, typeWords } from './orderKinds';
 
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.postLoginFlow;

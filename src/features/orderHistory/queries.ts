@@ -1,11 +1,11 @@
+import { contextOf, MUTUAL_FUNDS, reportingPath } from '#/bank/portfolio/api';
+import { ServiceProviderFilter, TransactionRecord } from '#/bank/portfolio/types';
 import { getAccountID } from '#/core/account';
 import { switchInTranscationId } from '#/core/constants';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
 import { useOnChange } from '#/core/useOnChange';
-import { contextOf, MUTUAL_FUNDS, reportingPath } from '#/features/portfolio/api';
-import { ServiceProviderFilter, TransactionRecord } from '#/features/portfolio/types';
 import { type OrderFilters, orderParams } from './filter/filters';
 
 const ROWS_A_PAGE = 10;

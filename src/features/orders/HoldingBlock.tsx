@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
@@ -9,7 +10,6 @@ import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
-import type { FolioHolding } from '#/features/portfolio/types';
 import type { Fact } from './fromHolding/review/facts';
 
 interface HoldingBlockProps {

@@ -2,6 +2,8 @@ import type { Dayjs } from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { Fund } from '#/bank/plans/planSettings';
+import type { Folio } from '#/bank/portfolio/folios';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import type { GlyphName } from '#/components/global/glyphs';
@@ -13,9 +15,7 @@ import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import type { TextVariant } from '#/components/global/theme/textVariants';
 import { dateFormats } from '#/core/constants';
-import type { Folio } from '#/features/holdings/api';
-import { SelectFolioModal } from '#/features/holdings/SelectFolioModal';
-import type { Fund } from './planSettings';
+import { SelectFolioModal } from './SelectFolioModal';
 import { type PlanSchedule, SipDate, type SipDateKeys } from './SipDate';
 
 interface SipChoices {

@@ -2,6 +2,8 @@ import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { firstInstalmentOf, getDefaultDateArray, lastInstalment } from '#/bank/plans/planDates';
+import { type Fund, type PlanKind, planBounds, settingFor } from '#/bank/plans/planSettings';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
@@ -21,8 +23,6 @@ import type { TextKey } from '#/core/i18n';
 import { useIsBusinessDay } from '#/core/useIsBusinessDay';
 import { usePartOfDay } from '#/core/useToday';
 import { SystematicCalendarIcon } from '#/icons';
-import { firstInstalmentOf, getDefaultDateArray, lastInstalment } from './planDates';
-import { type Fund, type PlanKind, planBounds, settingFor } from './planSettings';
 
 const ids = testIds.sipAmountAddToCart.sipDateModal;
 

@@ -1,14 +1,14 @@
+import { addToCart, fetchCart } from '#/bank/cart/api';
+import type { CartFilter, NewCartItem } from '#/bank/cart/types';
+import { FUND_PURCHASES } from '#/bank/cart/types';
+import type { InvestmentParams } from '#/bank/funds/types';
+import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { getAccountID } from '#/core/account';
 import { flowGoalPlanning } from '#/core/constants';
 import { ensureMade } from '#/core/http/ensureMade';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
-import { addToCart, fetchCart } from '#/features/cart/api';
-import type { CartFilter, NewCartItem } from '#/features/cart/types';
-import { FUND_PURCHASES } from '#/features/cart/types';
-import type { InvestmentParams } from '#/features/funds/types';
-import { fetchUnclassifiedGoal } from '#/features/goals/api';
 import { kycCompleted } from '#/features/kyc/api';
 import { buyerStep } from './buyerStep';
 

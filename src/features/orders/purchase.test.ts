@@ -1,5 +1,5 @@
-import type { FundDetailData } from '#/features/funds/fundRecord';
-import { mostInstalments } from './planSettings';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
+import { mostInstalments } from '#/bank/plans/planSettings';
 import { checkPurchase, isOffered, type PurchaseKind, startingAmount } from './purchase';
 
 const monthlySip = { systematicMethodType: 1, frequency: 4 };

@@ -1,3 +1,5 @@
+import { type Fund, fewestInstalments, planBounds, settingFor, sipSettings } from '#/bank/plans/planSettings';
+import type { Folio } from '#/bank/portfolio/folios';
 import {
   DEFAULT_AMOUNT_MULTIPLIER,
   DEFAULT_MAX_AMOUNT_DIY,
@@ -5,9 +7,7 @@ import {
   DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT,
 } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
-import type { Folio } from '#/features/holdings/api';
 import { findIsDividableAmount } from './multiples';
-import { type Fund, fewestInstalments, planBounds, settingFor, sipSettings } from './planSettings';
 
 export type PurchaseKind = 'sip' | 'lumpsum';
 

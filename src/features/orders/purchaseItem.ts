@@ -1,9 +1,9 @@
+import type { NewCartItem } from '#/bank/cart/types';
+import type { NewGoal } from '#/bank/funds/types';
+import type { Folio } from '#/bank/portfolio/folios';
 import { type DateValue, formatDateWithCustomFormat, momentDate } from '#/core/dates';
 import { errors } from '#/core/errors';
 import type { GlobalOptions } from '#/core/types';
-import type { NewCartItem } from '#/features/cart/types';
-import type { NewGoal } from '#/features/funds/types';
-import type { Folio } from '#/features/holdings/api';
 import type { checkPurchase } from './purchase';
 
 interface Purchase {

@@ -1,5 +1,5 @@
-import type { CartItem } from '#/features/cart/types';
-import { useGoalRows } from '#/features/holdings/queries';
+import type { CartItem } from '#/bank/cart/types';
+import { useGoalRows } from '#/bank/portfolio/folios';
 
 /**
  * How many units a sale in the cart can come to; undefined until that is known. Where the bank doesn't say so with the

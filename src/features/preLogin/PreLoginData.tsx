@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { MissingStep, WayOn } from '#/bank/guest/types';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { PageLoader } from '#/components/global/notices/PageLoader';
 import { goHome, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { PopupModalForError } from './PopupModalForError';
 import { resumeChoices } from './resumeChoices';
-import type { MissingStep, WayOn } from './types';
 
 /** Passed through after a sign-in, while what a guest chose is carried into their account. */
 export function PreLoginData() {

@@ -1,6 +1,6 @@
+import { createGoal } from '#/bank/goals/api';
+import type { AccountGoal, CreateGoalRequest } from '#/bank/goals/types';
 import { errors } from '#/core/errors';
-import { createGoal } from '#/features/goals/api';
-import type { AccountGoal, CreateGoalRequest } from '#/features/goals/types';
 
 /** Goals that were made for a choice which then couldn't be carried over. The next try goes on with them. */
 const madeGoals = new Map<string, AccountGoal>();

@@ -1,10 +1,10 @@
+import type { Account, GuestChoices, WayOn } from '#/bank/guest/types';
 import { isObjectEmpty } from '#/core/checks';
 import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
 import { forgetMadeGoals, makeGoal } from './makeGoal';
-import type { Account, GuestChoices, WayOn } from './types';
 
 const forgetBasket = () => useStore.setState({ preLoginGoal: false, preLoginModel: false });
 

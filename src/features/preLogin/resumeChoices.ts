@@ -1,13 +1,13 @@
+import { fetchUnclassifiedGoal } from '#/bank/goals/api';
+import type { GuestChoices, WayOn } from '#/bank/guest/types';
 import { accountIdNotFound, getAccountID } from '#/core/account';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { errors } from '#/core/errors';
 import { getPreLogin } from '#/core/preLogin';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { fetchUnclassifiedGoal } from '#/features/goals/api';
 import { resumeBasket } from './resumeBasket';
 import { resumeFunds } from './resumeFunds';
-import type { GuestChoices, WayOn } from './types';
 
 /**
  * Carries what was chosen on this phone before the sign-in into the customer's account, and gives the screens that go

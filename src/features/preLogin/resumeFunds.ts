@@ -1,3 +1,11 @@
+import { addToCart, fetchCart } from '#/bank/cart/api';
+import type { NewCartItem } from '#/bank/cart/types';
+import { FUND_PURCHASES } from '#/bank/cart/types';
+import type { InvestmentParams } from '#/bank/funds/types';
+import { forgetFunds } from '#/bank/guest/guestRecord';
+import type { Account, GuestChoices, MissingStep, WayOn } from '#/bank/guest/types';
+import { sipCalculateNextDate } from '#/bank/plans/planDates';
+import { fetchFolios } from '#/bank/portfolio/folios';
 import { isObjectEmpty } from '#/core/checks';
 import { flowGoalPlanning } from '#/core/constants';
 import { formatDateWithCustomFormat, momentDate } from '#/core/dates';
@@ -8,16 +16,8 @@ import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { saveRiskProfileOf } from '#/core/userData';
-import { addToCart, fetchCart } from '#/features/cart/api';
-import type { NewCartItem } from '#/features/cart/types';
-import { FUND_PURCHASES } from '#/features/cart/types';
-import type { InvestmentParams } from '#/features/funds/types';
-import { fetchFolios } from '#/features/holdings/api';
-import { sipCalculateNextDate } from '#/features/orders/planDates';
-import { forgetFunds } from './guestRecord';
 import { forgetMadeGoals, makeGoal } from './makeGoal';
 import { missingStep, serviceProviderNum } from './rules';
-import type { Account, GuestChoices, MissingStep, WayOn } from './types';
 
 const openStep: Record<MissingStep, () => void> = {
   kyc: () => navigate('auth', { screen: 'etb_redirection', params: { stepperCount: 2 } }),

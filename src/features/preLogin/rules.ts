@@ -1,6 +1,6 @@
+import type { MissingStep } from '#/bank/guest/types';
+import type { Folio } from '#/bank/portfolio/folios';
 import type { AppUser, RiskProfile } from '#/core/types';
-import type { Folio } from '#/features/holdings/api';
-import type { MissingStep } from './types';
 
 const KYC_REGISTERED = 2;
 const KYC_DONE = 3;

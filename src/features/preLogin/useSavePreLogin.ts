@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { type PreLoginRecord, savePreLogin } from '#/bank/guest/guestRecord';
 import { API_ENDPOINTS } from '#/core/endpoints';
-import { type PreLoginRecord, savePreLogin } from './guestRecord';
 
 /** `savePreLogin` for a screen that shows what comes of it: it saves at each `refetch`. No screen does so yet. */
 export function useSavePreLogin(guest: PreLoginRecord) {

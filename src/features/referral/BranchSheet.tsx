@@ -5,6 +5,7 @@ import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { CustomSearchInput } from '#/components/global/fields/CustomSearchInput';
 import { Gate, type Load } from '#/components/global/notices/Gate';
+import { NoResultsView } from '#/components/global/notices/NoResultsView';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -12,7 +13,6 @@ import { testIds } from '#/components/global/testIds';
 import { trimSpaceContiningString } from '#/components/global/text/shaping';
 import { spacing } from '#/components/global/theme/spacing';
 import { useFoundCount } from '#/core/useFoundCount';
-import { NoResultsView } from '#/features/holdings/NoResultsView';
 
 const ids = testIds.bankBranchKeys;
 

@@ -1,4 +1,5 @@
 import axios, { isAxiosError } from 'axios';
+import { contextOf } from '#/bank/portfolio/api';
 import { mask } from '#/components/global/text/masks';
 import { getAccountID } from '#/core/account';
 import { now, pause } from '#/core/clock';
@@ -15,7 +16,6 @@ import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
-import { contextOf } from '#/features/portfolio/api';
 import { selectedBaseUrl } from '#/platform/build';
 import { showFile } from '#/platform/savedFiles';
 

@@ -1,6 +1,6 @@
+import { useDashboardTmv } from '#/bank/portfolio/queries';
 import { getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
-import { useDashboardTmv } from '#/features/portfolio/queries';
 
 /** Whether the customer holds anything with this bank; undefined while that isn't known. */
 export function useIsInvestor() {

@@ -1,3 +1,4 @@
+import { updateGuestRecord } from '#/bank/guest/guestRecord';
 import { getAccountID, hasAccount } from '#/core/account';
 import { cacheService } from '#/core/cache';
 import { storeKeys } from '#/core/cacheKeys';
@@ -5,7 +6,6 @@ import { onceRenewed } from '#/core/http/onceRenewed';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import type { RiskProfile } from '#/core/types';
-import { updateGuestRecord } from '#/features/preLogin/guestRecord';
 import { submitRiskAnswers, updateRiskProfile } from './api';
 import type { RiskProfileAnswer } from './types';
 

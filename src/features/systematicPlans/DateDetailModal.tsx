@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { PlanKind } from '#/bank/plans/planSettings';
+import type { CalendarFundRow } from '#/bank/plans/types';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
@@ -16,10 +18,8 @@ import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateSuffix } from '#/core/dateDisplay';
 import { shorthandFormatterWithCurrency } from '#/core/money';
-import type { PlanKind } from '#/features/orders/planSettings';
 import { isTransfer, PLAN_WORDS, statusText } from './planWords';
 import { SIP_TXN_STATUS_MAP } from './rules';
-import type { CalendarFundRow } from './types';
 
 const ids = testIds.sipCalendar;
 

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { SystematicPlan } from '#/bank/plans/types';
 import { Box } from '#/components/global/Box';
 import { ChipListRow } from '#/components/global/lists/ChipListRow';
 import { FolioNumberText } from '#/components/global/lists/FolioNumberText';
@@ -13,7 +14,6 @@ import { FUND_STATUS_COLOR_MAP, FUND_STATUS_TYPE, RECOMMENDATIONTYPE } from '#/c
 import { REINVESTMENT_OPTIONS } from '#/features/funds/figures';
 import { ArrowDownLine } from '#/icons';
 import { planView } from './planView';
-import type { SystematicPlan } from './types';
 
 interface PlanTitleProps {
   plan: SystematicPlan;

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { PlanKind } from '#/bank/plans/planSettings';
+import type { CalendarTotals, SystematicDateSummary } from '#/bank/plans/types';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -16,7 +18,6 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useToday } from '#/core/useToday';
-import type { PlanKind } from '#/features/orders/planSettings';
 import { TickVerified } from '#/icons';
 import { useWindowSize } from '#/platform/window';
 import { DateDetailModal } from './DateDetailModal';
@@ -27,7 +28,6 @@ import {
   calendarOf,
   GetCalendarDateColorsObj,
 } from './rules';
-import type { CalendarTotals, SystematicDateSummary } from './types';
 
 const ids = testIds.sipCalendar;
 const { pages, channel, cta } = analyticsKeys;

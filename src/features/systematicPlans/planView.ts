@@ -1,8 +1,8 @@
+import type { PlanKind } from '#/bank/plans/planSettings';
+import type { SystematicPlan } from '#/bank/plans/types';
 import { FUND_STATUS_TYPE, HYPHEN_PLACEHOLDER, SYS_METHOD_TYPE } from '#/core/constants';
 import { formatDate } from '#/core/dateDisplay';
 import type { TextKey } from '#/core/i18n';
-import type { PlanKind } from '#/features/orders/planSettings';
-import type { SystematicPlan } from './types';
 
 export const KINDS: PlanKind[] = ['sip', 'stp', 'swp'];
 

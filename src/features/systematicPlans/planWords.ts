@@ -1,9 +1,9 @@
 import type { TFunction } from 'i18next';
+import type { PlanKind } from '#/bank/plans/planSettings';
+import type { CalendarFundRow } from '#/bank/plans/types';
 import { SYS_METHOD_TYPE } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
-import type { PlanKind } from '#/features/orders/planSettings';
 import { SELECTED_DATE_LIST_SIP_STATUS, SIP_TXN_STATUS_MAP } from './rules';
-import type { CalendarFundRow } from './types';
 
 /** What a kind of plan is called, one and many, and what became of an instalment that went well. */
 export const PLAN_WORDS = {

@@ -1,6 +1,6 @@
+import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import type { AccountId } from '#/core/account';
 import { queryClient } from '#/core/queryClient';
-import { REPORTING_KEYS } from '#/features/portfolio/queries';
 
 export const PLANS_KEY = 'Reporting/AccountAnalytics/fetchSystematicMethods';
 

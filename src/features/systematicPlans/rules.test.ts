@@ -1,5 +1,5 @@
+import type { DayDetails, SystematicDayEntry } from '#/bank/plans/types';
 import { calendarOf, convertDateDetailsArrToObj, getDateStatusType } from './rules';
-import type { DayDetails, SystematicDayEntry } from './types';
 
 const TODAY = '2025-03-10';
 

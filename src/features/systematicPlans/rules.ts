@@ -1,12 +1,12 @@
-import { FUND_STATUS_TYPE } from '#/core/constants';
-import { type DateValue, momentDate } from '#/core/dates';
 import type {
   CalendarFundRow,
   CalendarTotals,
   DayDetails,
   SystematicDateSummary,
   SystematicDayEntry,
-} from './types';
+} from '#/bank/plans/types';
+import { FUND_STATUS_TYPE } from '#/core/constants';
+import { type DateValue, momentDate } from '#/core/dates';
 
 /** How a day of the calendar stands. */
 export const CALENDAR_DATE_STATUS = {

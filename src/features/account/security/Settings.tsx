@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PageHeader } from '#/components/global/bars/PageHeader';
+import { SettingsRow } from '#/components/global/lists/SettingsRow';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
@@ -9,7 +10,6 @@ import type { TextKey } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { BankingTipsIcon, BiometricIcon, ChangeMPINOptionIcon, PhoneIcon, PrivacyPolicyIcon } from '#/icons';
-import { SettingsRow } from '../SettingsRow';
 import { BiometricSwitch } from './BiometricSwitch';
 
 const { pages, channel, cta } = analyticsKeys;

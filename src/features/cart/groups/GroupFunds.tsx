@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import { isPurchase } from '#/bank/cart/transactionType';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 import { nounOf } from '#/features/orderHistory/orderKinds';
-import { isPurchase } from '#/features/orders/transactionType';
 import { SVGIcon } from '#/icons';
 import type { GroupedFund } from '../orderApi';
 

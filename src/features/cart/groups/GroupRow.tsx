@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { OrderStatus } from '#/bank/cart/types';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -12,7 +13,6 @@ import type { TextKey } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
 import { CrossTickIcon, PartialOrderSuccess, SuccessTickIcon } from '#/icons';
 import type { GroupedFund, TransactionGroup } from '../orderApi';
-import type { OrderStatus } from '../types';
 import { fundCount, GroupFunds } from './GroupFunds';
 
 /** Orders that one code confirms, or has confirmed. */

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fetchCart } from '#/bank/cart/api';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { goBack } from '#/core/navigation';
@@ -7,7 +8,6 @@ import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { putIntoCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
-import { fetchCart } from '../api';
 import { fetchTransactionGroups } from '../orderApi';
 
 /** Their registrars know different numbers. */

@@ -1,5 +1,6 @@
 import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { Cart, CartItem } from '#/bank/cart/types';
 import { BottomModalWithDualButton } from '#/components/global/sheets/BottomModal';
 import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
@@ -10,7 +11,6 @@ import { showErrorToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
 import { BasketInReview } from '../BasketInReview';
 import { takeOut } from '../emptyCart';
-import type { Cart, CartItem } from '../types';
 import { nameOf } from './facts';
 
 const { diyFlow, basketFlow } = testIds;

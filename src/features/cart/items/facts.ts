@@ -1,9 +1,9 @@
 import type { TFunction } from 'i18next';
+import type { CartItem } from '#/bank/cart/types';
 import { MF_TXN_SUB_TYPE } from '#/core/constants';
 import { dateSuffix } from '#/core/dateDisplay';
 import { customCurrencyFormatter, truncateDecimal } from '#/core/money';
 import { useStore } from '#/core/store';
-import type { CartItem } from '../types';
 
 /** An order under review. What rebalancing proposes is described alike. */
 export type ReviewedItem = Omit<CartItem, 'id'> & { id?: number; isSelected?: boolean };

@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { CartItem } from '#/bank/cart/types';
+import { getBasketTransactionCount, getInstalmentCount } from '#/bank/plans/planDates';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import FontIcon from '#/components/global/FontIcon';
@@ -13,14 +15,12 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
-import { getBasketTransactionCount, getInstalmentCount } from '#/features/orders/planDates';
 import { SVGIcon } from '#/icons';
 import { FirstDebitLine } from '../items/FirstDebitLine';
 import { amountOf, folioOf, isSip, nameOf, useMovedSip } from '../items/facts';
 import { OrderRefused } from '../items/notices';
 import { SipDay } from '../items/SipDay';
 import { SipUpdatedBadge } from '../SipUpdatedBadge';
-import type { CartItem } from '../types';
 import { useCardIds } from './listIds';
 
 export interface CollapsibleCartItemProps {

@@ -1,5 +1,5 @@
+import type { CartItem } from '#/bank/cart/types';
 import { PageLoader } from '#/components/global/notices/PageLoader';
-import type { CartItem } from '../types';
 import { CartCollapsibleHeader, type CartCollapsibleHeaderProps } from './CartCollapsibleHeader';
 import { CollapsibleCartItem, type CollapsibleCartItemProps } from './CollapsibleCartItem';
 

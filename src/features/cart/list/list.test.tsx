@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
+import type { CartItem } from '#/bank/cart/types';
 import { useStore } from '#/core/store';
 import { show } from '#/testing/phone';
-import type { CartItem } from '../types';
 import { CustomCartList } from './CustomCartList';
 
 const lumpsum = { id: 1, instrumentId: 11, transactionSubType: 1, transactionTypeId: 1, totalAmount: 5000 };

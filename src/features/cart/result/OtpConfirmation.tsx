@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { ConfirmCartResult } from '#/bank/cart/types';
 import { Announced } from '#/components/Announced';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
@@ -18,7 +19,6 @@ import type { TextKey } from '#/core/i18n';
 import { goBack, navigate, navigateDispatch, pop, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { CrossTickIcon, PartialOrderSuccess } from '#/icons';
-import type { ConfirmCartResult } from '../types';
 import { launchInAppReview } from './launchInAppReview';
 import { OrderStatusModal } from './OrderStatusModal';
 import { trackedKinds, trackingRoute } from './tracking';

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import type { CartItem } from '#/bank/cart/types';
+import type { InvestmentParams } from '#/bank/funds/types';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import testID from '#/components/global/testID';
@@ -11,12 +13,10 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
-import type { InvestmentParams } from '#/features/funds/types';
 import { InvestmentCard } from '../InvestmentCard';
 import { CutoffPassed } from '../items/notices';
 import { totalOf } from '../parts';
 import { SectionDIYHeader } from '../SectionDIYHeader';
-import type { CartItem } from '../types';
 
 const ids = testIds.diyFlow;
 const { pages, cta } = analyticsKeys;

@@ -1,9 +1,9 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { addToCart, fetchCart } from '#/bank/cart/api';
+import { useCart } from '#/bank/cart/queries';
 import { currentAccountId } from '#/core/account';
 import { callsTo, fault, place, show, signIn } from '#/testing/phone';
-import { addToCart, fetchCart } from '../api';
 import { ItemRemoval, useItemRemoval } from '../items/ItemRemoval';
-import { useCart } from '../queries';
 import { LumpSumCart } from './CartTabs';
 
 function Review() {

@@ -11,9 +11,9 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { toFixedNumber, truncateDecimal } from '#/core/money';
+import { AllocationBar } from '#/features/allocation/AllocationBar';
+import { AnalyticsCard } from '#/features/allocation/AnalyticsCard';
 import { CharacteristicsIcon, InstrumentTypeIcon, RatingProfileIcon, SectorAllocationIcon } from '#/icons';
-import { AllocationBar } from './AllocationBar';
-import { AnalyticsCard } from './AnalyticsCard';
 import { type Allocation, largestFirst, OTHERS, topShares } from './allocations';
 
 const ids = testIds.dashboardFlow.analyticsTab;

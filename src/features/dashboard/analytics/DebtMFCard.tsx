@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import type { UnderlyingHoldingAnalytics } from '#/bank/portfolio/types';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
-import type { UnderlyingHoldingAnalytics } from '#/features/portfolio/types';
 import { mergeByName, OTHERS } from './allocations';
 import { BarAllocationChart } from './BarAllocationChart';
 import { SecurityExposure } from './SecurityExposure';

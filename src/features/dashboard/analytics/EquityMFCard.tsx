@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import type { UnderlyingHoldingAnalytics } from '#/features/portfolio/types';
+import type { UnderlyingHoldingAnalytics } from '#/bank/portfolio/types';
 import { mergeByName, OTHERS } from './allocations';
 import { BarAllocationChart } from './BarAllocationChart';
 import { MarketCapDistribution } from './MarketCapDistribution';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { UnderlyingHoldingAnalytics } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -10,9 +11,8 @@ import { scale } from '#/components/global/theme/scale';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { roundOffDecimalNumber, toFixedNumber } from '#/core/money';
-import type { UnderlyingHoldingAnalytics } from '#/features/portfolio/types';
+import { AnalyticsCard } from '#/features/allocation/AnalyticsCard';
 import { MarketCapIcon } from '#/icons';
-import { AnalyticsCard } from './AnalyticsCard';
 import { mergeByName } from './allocations';
 import { PieChartWithLabel } from './PieChartWithLabel';
 

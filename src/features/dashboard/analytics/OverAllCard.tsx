@@ -1,7 +1,7 @@
+import type { UnderlyingHoldingAnalytics } from '#/bank/portfolio/types';
 import { testIds } from '#/components/global/testIds';
-import type { UnderlyingHoldingAnalytics } from '#/features/portfolio/types';
-import { CategoryAllocations } from '../CategoryAllocations';
-import { InvestmentDetail } from '../InvestmentDetail';
+import { CategoryAllocations } from '#/features/allocation/CategoryAllocations';
+import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { SecurityExposure } from './SecurityExposure';
 
 /** All that the customer's funds hold. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { SecurityRow } from '#/bank/portfolio/types';
 import { SimpleDataTable } from '#/components/global/lists/SimpleDataTable';
 import { SimpleDataDefaultSeparator } from '#/components/global/lists/SimpleDataTableRow';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
@@ -12,10 +13,9 @@ import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { toFixedNumber } from '#/core/money';
-import type { SecurityRow } from '#/features/portfolio/types';
+import { AnalyticsCard } from '#/features/allocation/AnalyticsCard';
+import { ViewAllLink } from '#/features/allocation/ViewAllLink';
 import { SecuritiesExposureIcon } from '#/icons';
-import { AnalyticsCard } from './AnalyticsCard';
-import { ViewAllLink } from './ViewAllLink';
 
 const ids = testIds.dashboardFlow.analyticsTab;
 const { pages, channel, cta, actions } = analyticsKeys;

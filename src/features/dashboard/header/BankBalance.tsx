@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { useFetchBankBalance } from '#/bank/portfolio/queries';
+import type { BankBalanceData } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -25,8 +27,6 @@ import { showErrorToast } from '#/core/toasts';
 import { useOnChange } from '#/core/useOnChange';
 import { CopilotWrapper } from '#/features/holdings/CopilotWrapper';
 import { showKelvaneBanner } from '#/features/passbook/kelvane';
-import { useFetchBankBalance } from '#/features/portfolio/queries';
-import type { BankBalanceData } from '#/features/portfolio/types';
 
 const ids = testIds.dashboardFlow;
 const MOST_TRIES = 3;

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useGetFamilyDashboardHoldings } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { PressableCard } from '#/components/global/buttons/PressableCard';
@@ -16,7 +17,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { customCurrencyFormatter } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useGetChildren, useGetFamilyDashboardHoldings } from '#/features/portfolio/queries';
+import { useGetChildren } from '#/features/family/queries';
 import { FamilyMemberIcon } from '#/icons';
 import { InitialsBadge, initialOf } from '../InitialsBadge';
 import { useIsSaidAbove } from '../TabGate';

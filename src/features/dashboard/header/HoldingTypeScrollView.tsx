@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import type { DashboardTmv } from '#/bank/portfolio/types';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { navigate } from '#/core/navigation';
 import { useBrokingPage } from '#/features/demat/useBrokingPage';
-import type { DashboardTmv } from '#/features/portfolio/types';
 import { useWindowSize } from '#/platform/window';
 import { HoldingTypeCard } from './HoldingTypeCard';
 import { type HoldingTypeItem, holdingTypes } from './holdingTypes';

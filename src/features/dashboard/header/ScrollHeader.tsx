@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import type { DashboardTmv } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import type { Load } from '#/components/global/notices/Gate';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
@@ -19,7 +20,6 @@ import { LuminaraGreetingModal } from '#/features/onboarding/LuminaraGreetingMod
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { openDiverudiraz } from '#/features/passbook/openDiverudiraz';
 import { PassbookBanner } from '#/features/passbook/PassbookBanner';
-import type { DashboardTmv } from '#/features/portfolio/types';
 import { CasBanners } from '#/features/statementImport/CasBanners';
 import { DashboardHeaderBar } from '../DashboardHeaderBar';
 import { KYCUpdateWidget } from '../KYCUpdateWidget';

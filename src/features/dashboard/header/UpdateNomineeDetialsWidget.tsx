@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { getNomineeDetails } from '#/bank/nominees/api';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
@@ -10,7 +11,6 @@ import { cardWidth, scale } from '#/components/global/theme/scale';
 import { navigate } from '#/core/navigation';
 import { refreshUser } from '#/core/session/customer';
 import { showErrorToast } from '#/core/toasts';
-import { getNomineeDetails } from '#/features/nominees/api';
 import { widgetStyles } from './widgetStyles';
 
 /** Asks for the nominees' details that have become mandatory. */

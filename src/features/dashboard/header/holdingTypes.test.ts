@@ -1,4 +1,4 @@
-import type { DashboardTmv } from '#/features/portfolio/types';
+import type { DashboardTmv } from '#/bank/portfolio/types';
 import { holdingTypes } from './holdingTypes';
 
 const cardsOf = (data: DashboardTmv['data']) =>

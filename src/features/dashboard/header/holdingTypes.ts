@@ -1,6 +1,6 @@
+import type { DashboardTmv } from '#/bank/portfolio/types';
 import type { TextKey } from '#/core/i18n';
 import type { Stop } from '#/core/routes';
-import type { DashboardTmv } from '#/features/portfolio/types';
 
 /** A card of the header: one kind of product, and where it leads. */
 export interface HoldingTypeItem {

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { DashboardTopLevelData } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Text } from '#/components/global/Text';
@@ -12,7 +13,6 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { shorthandFormatterWithCurrency } from '#/core/money';
 import { navigate } from '#/core/navigation';
-import type { DashboardTopLevelData } from '#/features/portfolio/types';
 import { cardStyles } from './cardStyles';
 
 const ids = testIds.dashboardFlow;

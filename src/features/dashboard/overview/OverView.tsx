@@ -1,3 +1,9 @@
+import {
+  useAggregatedHolding,
+  useAggregatedTab,
+  useDashboardTopLevel,
+  useUnderlyingHoldingAnalytics,
+} from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { Sections } from '#/components/global/Sections';
 import { TapShield } from '#/components/global/TapShield';
@@ -6,16 +12,10 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
+import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { useGetPendingRequests } from '#/features/family/queries';
-import {
-  useAggregatedHolding,
-  useAggregatedTab,
-  useDashboardTopLevel,
-  useUnderlyingHoldingAnalytics,
-} from '#/features/portfolio/queries';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
-import { InvestmentDetail } from '../InvestmentDetail';
 import { TabGate } from '../TabGate';
 import { InvestmentGoal } from '../tabs/InvestmentGoal';
 import { NoSipView } from './NoSipView';

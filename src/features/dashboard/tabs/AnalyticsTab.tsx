@@ -1,6 +1,8 @@
 import { type ComponentType, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { rowsBy, useAggregatedHolding, useUnderlyingHoldingAnalytics } from '#/bank/portfolio/queries';
+import type { UnderlyingHoldingAnalytics } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
 import { Text } from '#/components/global/Text';
@@ -13,8 +15,6 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
 import { useStore } from '#/core/store';
-import { rowsBy, useAggregatedHolding, useUnderlyingHoldingAnalytics } from '#/features/portfolio/queries';
-import type { UnderlyingHoldingAnalytics } from '#/features/portfolio/types';
 import { NoAnalytics } from '#/icons';
 import { DebtMFCard } from '../analytics/DebtMFCard';
 import { EquityMFCard } from '../analytics/EquityMFCard';

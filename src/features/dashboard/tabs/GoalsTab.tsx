@@ -1,5 +1,6 @@
 import { startTransition, useDeferredValue, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useGoalsList } from '#/bank/goals/queries';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
@@ -12,7 +13,6 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { GoalTabCard } from '#/features/goals/GoalTabCard';
-import { useGoalsList } from '#/features/goals/queries';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { TabGate } from '../TabGate';
 import { tabStyles } from './tabStyles';

@@ -1,3 +1,6 @@
+import { useGoalsList } from '#/bank/goals/queries';
+import { isUnmapped } from '#/bank/goals/rules';
+import { useDashboardTmv, useGoalProductHolding } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { scale } from '#/components/global/theme/scale';
 import { getAccountID } from '#/core/account';
@@ -6,9 +9,6 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import type { Stop } from '#/core/routes';
 import { useStore } from '#/core/store';
-import { useGoalsList } from '#/features/goals/queries';
-import { isUnmapped } from '#/features/goals/rules';
-import { useDashboardTmv, useGoalProductHolding } from '#/features/portfolio/queries';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { TabGate } from '../TabGate';
 import { HoldingTabCards } from './HoldingTabCards';

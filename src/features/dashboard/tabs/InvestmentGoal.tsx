@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
+import { useGoalsList } from '#/bank/goals/queries';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
@@ -18,7 +19,6 @@ import { DASHBOARD_TAB } from '#/core/constants';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { GoalTabCard } from '#/features/goals/GoalTabCard';
-import { useGoalsList } from '#/features/goals/queries';
 import { GoalJarIcon } from '#/icons';
 import { useIsAmountVisible } from '../header/useAmountVisibility';
 import { cardStyles } from '../overview/cardStyles';

@@ -1,4 +1,4 @@
-import type { DashboardTmv } from '#/features/portfolio/types';
+import type { DashboardTmv } from '#/bank/portfolio/types';
 import { holdingCards } from './holdingCards';
 
 /** Each card with its figures; an empty one without. */

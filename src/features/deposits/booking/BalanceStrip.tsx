@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { Text } from '#/components/global/Text';
@@ -7,7 +8,6 @@ import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { customCurrencyFormatter } from '#/core/money';
-import type { useFetchBankBalance } from '#/features/portfolio/queries';
 import { isShort } from './form';
 
 interface BalanceStripProps {

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -7,7 +8,6 @@ import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { scale } from '#/components/global/theme/scale';
 import { addCurrency, getAfterDecimalValue, removeDecimal, toFixedNumber } from '#/core/money';
-import type { useFetchBankBalance } from '#/features/portfolio/queries';
 import { BalanceStrip } from './BalanceStrip';
 import { type DepositKind, KINDS } from './kinds';
 import { maturityAmountOf, rateOf, type useQuote } from './quote';

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import type { DepositNominee } from '#/bank/nominees/types';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { RadioButton } from '#/components/global/fields/RadioButton';
@@ -6,7 +7,6 @@ import { Note } from '#/components/global/notices/Note';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
-import type { DepositNominee } from '#/features/nominees/types';
 
 const ids = testIds.fdFlow;
 

@@ -1,5 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useCart } from '#/bank/cart/queries';
+import type { DepositNominee } from '#/bank/nominees/types';
+import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Gate } from '#/components/global/notices/Gate';
@@ -24,9 +27,6 @@ import { useStore } from '#/core/store';
 import { useIsNetworkTrusted } from '#/core/threats';
 import { hideToasts, showErrorToast, showInfoToast, showSuccessToast } from '#/core/toasts';
 import { useQuestion } from '#/core/useQuestion';
-import { useCart } from '#/features/cart/queries';
-import type { DepositNominee } from '#/features/nominees/types';
-import { useFetchBankBalance } from '#/features/portfolio/queries';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';
 import { MaliciousModal } from '#/features/threats/MaliciousModal';

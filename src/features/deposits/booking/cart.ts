@@ -1,9 +1,3 @@
-import { type AccountId, PRODUCT } from '#/core/account';
-import { momentISOString } from '#/core/dates';
-import { errors, Refusal } from '#/core/errors';
-import { failureOf } from '#/core/http/failure';
-import { apiQueryKey } from '#/core/query';
-import { queryClient } from '#/core/queryClient';
 import {
   addToCart,
   cartParams,
@@ -12,9 +6,15 @@ import {
   editCartItem,
   fetchCart,
   hasAnyOf,
-} from '#/features/cart/api';
-import type { Cart, CartFilter } from '#/features/cart/types';
-import type { DepositNominee } from '#/features/nominees/types';
+} from '#/bank/cart/api';
+import type { Cart, CartFilter } from '#/bank/cart/types';
+import type { DepositNominee } from '#/bank/nominees/types';
+import { type AccountId, PRODUCT } from '#/core/account';
+import { momentISOString } from '#/core/dates';
+import { errors, Refusal } from '#/core/errors';
+import { failureOf } from '#/core/http/failure';
+import { apiQueryKey } from '#/core/query';
+import { queryClient } from '#/core/queryClient';
 import type { DepositForm } from './form';
 import { configOf, DEPOSIT_BOOKING, depositIn, isSameDeposit, itemOf } from './item';
 import { bosCodeOf } from './kinds';

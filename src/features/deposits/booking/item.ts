@@ -1,7 +1,7 @@
+import type { CartItem, NewCartItem } from '#/bank/cart/types';
+import type { DepositNominee } from '#/bank/nominees/types';
 import { PRODUCT } from '#/core/account';
 import { needed, number, openRecord, type Read, type Reader, record, text } from '#/core/records';
-import type { CartItem, NewCartItem } from '#/features/cart/types';
-import type { DepositNominee } from '#/features/nominees/types';
 import { frequencyOptions } from '../summary';
 import { type DepositForm, emptyForm, instructionsFor, ON_MATURITY, payoutCode } from './form';
 import type { DepositKind } from './kinds';

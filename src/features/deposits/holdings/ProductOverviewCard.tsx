@@ -6,12 +6,12 @@ import { PressableCard } from '#/components/global/buttons/PressableCard';
 import CardKeyValueText from '#/components/global/lists/CardKeyValueText';
 import { Text } from '#/components/global/Text';
 import { ChangeIndicatorText } from '#/components/global/text/ChangeIndicatorText';
+import { ValueWithDecimal } from '#/components/global/text/ValueWithDecimal';
 import { getScreenHeight } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { defaultTheme } from '#/components/global/theme/theme';
 import { getCurrentDateTime } from '#/core/dateDisplay';
 import type { TextKey } from '#/core/i18n';
-import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
 
 interface OverviewItem {
   label: TextKey;

@@ -21,6 +21,7 @@ import {
 } from '#/components/global/text/ContinousTextWithBoldAndLink';
 import { withoutTags } from '#/components/global/text/markup';
 import { accountNoMaskedString } from '#/components/global/text/masks';
+import { ValueWithDecimal } from '#/components/global/text/ValueWithDecimal';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
@@ -35,7 +36,6 @@ import { sessionState } from '#/core/session/state';
 import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
-import { ValueWithDecimal } from '#/features/holdings/ValueWithDecimal';
 import { PenaltyChargeIcon } from '#/icons';
 import { depositsChanged } from '../queries';
 import { amountText, isRecurring } from '../rules';

@@ -10,9 +10,8 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useGetChildren } from '#/features/portfolio/queries';
 import { ActionBannerWithCount } from '../ActionBannerWithCount';
-import { useGetPendingRequests } from '../queries';
+import { useGetChildren, useGetPendingRequests } from '../queries';
 import { FamilyMemberCard } from './FamilyMemberCard';
 import { useFamilyRows } from './queries';
 

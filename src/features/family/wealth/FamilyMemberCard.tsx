@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { outlinedCard } from '#/components/global/commonStyles';
@@ -20,11 +21,10 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { useStore } from '#/core/store';
 import { CardLabelValue } from '#/features/holdings/CardLabelValue';
-import { REPORTING_KEYS } from '#/features/portfolio/queries';
-import type { HoldingsRow } from '#/features/portfolio/types';
 import { hasPerson, removeChildMember } from '../api';
 import { changeLists } from '../changeLists';
 import { NameInitials } from '../NameInitials';
+import { childrenKey } from '../queries';
 import type { FamilyChildLink } from '../types';
 import { familyKeys } from './queries';
 
@@ -131,7 +131,7 @@ function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: 
     if (!user) return;
     setIsRemoving(true);
     const removal = () => removeChildMember(user.id, member.childId);
-    const hasLeft = async () => !(await hasPerson(REPORTING_KEYS.children(user.id), member.childId));
+    const hasLeft = async () => !(await hasPerson(childrenKey(user.id), member.childId));
     const isDone = await changeLists(removal, familyKeys(user.id, getAccountID(user)), hasLeft);
     if (isDone) setIsAsking(false);
     setIsRemoving(false);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
@@ -15,7 +16,6 @@ import { HYPHEN_PLACEHOLDER, RECOMMENDATIONTYPE } from '#/core/constants';
 import { shorthandFormatter, shorthandFormatterWithCurrency, truncateDecimal } from '#/core/money';
 import { navigate } from '#/core/navigation';
 import { CardLabelValue } from '#/features/holdings/CardLabelValue';
-import type { HoldingsRow } from '#/features/portfolio/types';
 import { SVGIcon } from '#/icons';
 
 const ids = testIds.familyWealthFlow;

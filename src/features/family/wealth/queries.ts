@@ -1,7 +1,8 @@
+import { REPORTING_KEYS, useGetFamilyDashboardHoldings } from '#/bank/portfolio/queries';
+import type { HoldingField } from '#/bank/portfolio/types';
 import { type AccountId, getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
-import { REPORTING_KEYS, useGetFamilyDashboardHoldings } from '#/features/portfolio/queries';
-import type { HoldingField } from '#/features/portfolio/types';
+import { childrenKey } from '../queries';
 
 /** How the family's holdings are added up: all together, by person, by fund. */
 const GROUPINGS = {
@@ -25,6 +26,6 @@ export function useFamilyRows(grouping: keyof typeof GROUPINGS) {
 
 /** What changes when somebody leaves the family: its members and all figures. */
 export const familyKeys = (userId: number, accountId: AccountId) => [
-  REPORTING_KEYS.children(userId),
+  childrenKey(userId),
   ...Object.values(GROUPINGS).map(groupBy => REPORTING_KEYS.family(accountId, groupBy)),
 ];

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
@@ -9,7 +10,6 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { SVGIcon } from '#/icons';
 import { addressOf } from '../figures';
-import type { FundDetailData } from '../fundRecord';
 
 /** The house that runs the fund, and whose figures the page shows. */
 export function AMCInfo({ fund }: { fund: FundDetailData }) {

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { testIds } from '#/components/global/testIds';
 import { RiskIndicatorsIcon } from '#/icons';
 import { figureOf } from '../figures';
-import type { FundDetailData } from '../fundRecord';
 import { DetailColumn } from './DetailColumn';
 import type { Explanation } from './Explained';
 import { SectionCard } from './SectionCard';

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import type { PeerStat } from '#/bank/funds/fundQueries';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -7,7 +8,6 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { truncateDecimal } from '#/core/money';
-import type { PeerStat } from '../fundQueries';
 import { Explained, type Explanation } from './Explained';
 
 const ids = testIds.fundDetailsFlow.fund_details_performance_categoery;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import FontIcon from '#/components/global/FontIcon';
@@ -17,7 +18,6 @@ import { dateDiffirence } from '#/core/dates';
 import { DateFormatToDD_MMM_YYYY } from '#/core/fundComposition';
 import { currencyFormatterWithRupee } from '#/core/money';
 import { DividendIcon } from '#/icons';
-import type { FundDetailData } from '../fundRecord';
 import { SectionCard } from './SectionCard';
 
 const ids = testIds.fundDetailsFlow.dividend;

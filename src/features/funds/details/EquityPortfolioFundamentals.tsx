@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
+import type { FundAnalytics, SchemeHolding } from '#/bank/funds/fundQueries';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { testIds } from '#/components/global/testIds';
 import { AssetTypeId } from '#/core/fundComposition';
 import { SecuritiesExposureIcon } from '#/icons';
 import { figureOf } from '../figures';
-import type { FundAnalytics, SchemeHolding } from '../fundQueries';
-import type { FundDetailData } from '../fundRecord';
 import { sectorsOf, topSum } from '../slices';
 import { DetailColumn } from './DetailColumn';
 import { SectionCard } from './SectionCard';

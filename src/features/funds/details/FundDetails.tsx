@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
+import { useFundDetails } from '#/bank/funds/fundQueries';
 import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { spacing } from '#/components/global/theme/spacing';
 import { useParams } from '#/core/navigation';
-import { useFundDetails } from '../fundQueries';
 import { FundHeader } from './FundHeader';
 import { FundOverview } from './FundOverview';
 

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import FontIcon from '#/components/global/FontIcon';
 import { LabelValue } from '#/components/global/lists/LabelValue';
+import { SIPDetailsCard } from '#/components/global/lists/SIPDetailsCard';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { Text } from '#/components/global/Text';
@@ -23,8 +25,6 @@ import {
   REINVESTMENT_OPTIONS,
   usualPeriod,
 } from '../figures';
-import type { FundDetailData } from '../fundRecord';
-import { SIPDetailsCard } from '../SIPDetailsCard';
 import { CASRYearSelectionsModal } from './CASRYearSelectionsModal';
 
 const ids = testIds.fundDetailsFlow.fund_details;

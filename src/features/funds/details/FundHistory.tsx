@@ -1,5 +1,5 @@
+import { useFundGraphDetails } from '#/bank/funds/fundQueries';
 import { Gate } from '#/components/global/notices/Gate';
-import { useFundGraphDetails } from '../fundQueries';
 import { FundHistoryChart } from './FundHistoryChart';
 
 /** The fund's prices take longer than all the rest, which needn't wait for them. */

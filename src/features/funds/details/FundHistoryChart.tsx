@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Text as SvgText } from 'react-native-svg';
+import type { FundPriceHistory } from '#/bank/funds/fundQueries';
 import { LineChart } from '#/components/charts/LineChart';
 import { Box } from '#/components/global/Box';
 import { ChartLegend } from '#/components/global/charts/ChartLegend';
@@ -19,7 +20,6 @@ import { dateFormats, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { changeExistingDate, formatDateWithCustomFormat } from '#/core/dates';
 import { toFixedNumber } from '#/core/money';
 import { useToday } from '#/core/useToday';
-import type { FundPriceHistory } from '../fundQueries';
 import {
   type ChartHistory,
   type ChartPoint,

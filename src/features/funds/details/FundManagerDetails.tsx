@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { FundManagerInfo } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -11,7 +12,6 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { sortFundManagerBYSinceDate } from '#/core/fundComposition';
 import { FundManagerIcon } from '#/icons';
-import type { FundManagerInfo } from '../fundRecord';
 import { FundManagerDetailsModel } from './FundManagerDetailsModel';
 import { ManagerName } from './ManagerName';
 import { SectionCard } from './SectionCard';

@@ -2,6 +2,7 @@ import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
+import type { FundManagerInfo } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
@@ -16,7 +17,6 @@ import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { InstrumentTypeIcon, ManagerEducationIcon, RatingProfileIcon } from '#/icons';
-import type { FundManagerInfo } from '../fundRecord';
 import { ManagerName } from './ManagerName';
 
 const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;

@@ -1,8 +1,8 @@
 import { useDeferredValue } from 'react';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Sections } from '#/components/global/Sections';
 import { useParams } from '#/core/navigation';
 import { hasInvestmentReturnsCalculator } from '#/core/portfolio';
-import type { FundDetailData } from '../fundRecord';
 import { AdvancedRatio, hasRatios } from './AdvancedRatio';
 import { AMCInfo } from './AMCInfo';
 import { Dividend } from './Dividend';

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
+import { keepFund } from '#/bank/guest/guestRecord';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { spacing } from '#/components/global/theme/spacing';
@@ -8,8 +10,6 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { CART_TYPE, flowGoalPlanning } from '#/core/constants';
 import { navigate, useParams } from '#/core/navigation';
 import { openPurchase } from '#/features/orders/openPurchase';
-import { keepFund } from '#/features/preLogin/guestRecord';
-import type { FundDetailData } from '../fundRecord';
 
 /** Leads to the amount, and from there to the cart or back to the funds that are being chosen. */
 export function InvestButton({ fund }: { fund: FundDetailData }) {

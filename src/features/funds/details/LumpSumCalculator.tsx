@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { RangeSlider } from '#/components/global/fields/RangeSlider';
@@ -9,7 +10,6 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { shorthandFormatter, shorthandFormatterWithCurrency } from '#/core/money';
 import { calculateFv } from '#/core/portfolio';
-import type { FundDetailData } from '../fundRecord';
 
 const ids = testIds.fundDetailsFlow.return_cal;
 

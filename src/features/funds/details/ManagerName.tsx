@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { FundManagerInfo } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -9,7 +10,6 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
-import type { FundManagerInfo } from '../fundRecord';
 
 const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet } from 'react-native';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
 import { RangeSlider } from '#/components/global/fields/RangeSlider';
@@ -14,7 +15,6 @@ import { currencyFormatterWithRupee } from '#/core/money';
 import { calculateFutureValue } from '#/core/portfolio';
 import { tick } from '#/platform/vibration';
 import { getColor, pastRate } from '../figures';
-import type { FundDetailData } from '../fundRecord';
 
 const ids = testIds.fundDetailsFlow.return_cal;
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { FundAnalytics } from '#/bank/funds/fundQueries';
 import { Separator } from '#/components/global/blanks';
 import { OptionsRowSelector } from '#/components/global/fields/OptionsRowSelector';
 import { Note } from '#/components/global/notices/Note';
 import { testIds } from '#/components/global/testIds';
 import { MarketCapIcon } from '#/icons';
-import type { FundAnalytics } from '../fundQueries';
 import { ComparisonSection } from './ComparisonSection';
 import { SectionCard } from './SectionCard';
 

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useFundAnalytics, useFundHoldings } from '#/bank/funds/fundQueries';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Gate } from '#/components/global/notices/Gate';
 import { Sections } from '#/components/global/Sections';
 import { testIds } from '#/components/global/testIds';
@@ -13,11 +15,9 @@ import {
   getGroupedArrayByAssetName,
   groupByChildRating,
 } from '#/core/fundComposition';
-import { CategoryAllocations } from '#/features/dashboard/CategoryAllocations';
-import { InvestmentDetail } from '#/features/dashboard/InvestmentDetail';
+import { CategoryAllocations } from '#/features/allocation/CategoryAllocations';
+import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { SectorAllocationIcon } from '#/icons';
-import { useFundAnalytics, useFundHoldings } from '../fundQueries';
-import type { FundDetailData } from '../fundRecord';
 import { PieAllocationsChart } from '../PieAllocationsChart';
 import { byWeight, OTHERS, sectorsOf } from '../slices';
 import { EquityPortfolioFundamentals } from './EquityPortfolioFundamentals';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
 import FontIcon from '#/components/global/FontIcon';
@@ -9,7 +10,6 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { ReturnCalculatorIcon } from '#/icons';
-import type { FundDetailData } from '../fundRecord';
 import { LumpSumCalculator } from './LumpSumCalculator';
 import { MonthlySIPCalculator } from './MonthlySIPCalculator';
 import { SectionCard } from './SectionCard';

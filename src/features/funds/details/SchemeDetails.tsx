@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { ExpenseRatiomodal } from '#/components/global/sheets/ExpenseRatiomodal';
@@ -9,7 +10,6 @@ import { formatDate } from '#/core/dateDisplay';
 import { currencyFormatterWithRupee, shorthandFormatterWithCurrency } from '#/core/money';
 import { CharacteristicsIcon } from '#/icons';
 import { figureOf } from '../figures';
-import type { FundDetailData } from '../fundRecord';
 import { DetailColumn } from './DetailColumn';
 import { SectionCard } from './SectionCard';
 import { SeeMoreComponent } from './SeeMoreComponent';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { SchemeHolding } from '#/bank/funds/fundQueries';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { SimpleDataTable } from '#/components/global/lists/SimpleDataTable';
 import { BottomSheetModal } from '#/components/global/sheets/BottomSheetModal';
@@ -10,7 +11,6 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { toFixedNumber } from '#/core/money';
 import { InstrumentTypeIcon } from '#/icons';
-import type { SchemeHolding } from '../fundQueries';
 import { OTHERS } from '../slices';
 import { SectionCard } from './SectionCard';
 

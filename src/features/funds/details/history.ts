@@ -1,6 +1,6 @@
+import type { FundPriceHistory, PricePoint } from '#/bank/funds/fundQueries';
 import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
-import type { FundPriceHistory, PricePoint } from '../fundQueries';
 
 export interface ChartPoint {
   /** "2026-03-31": days compare as texts do. */

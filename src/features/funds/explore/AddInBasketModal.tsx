@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { CartItem } from '#/bank/cart/types';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
@@ -11,7 +12,6 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import { toggled } from '#/core/toggled';
-import type { CartItem } from '#/features/cart/types';
 import { SVGIcon } from '#/icons';
 
 interface AddInBasketModalProps {

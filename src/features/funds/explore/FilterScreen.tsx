@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { InvestmentParams } from '#/bank/funds/types';
+import { forgetGuestFunds } from '#/bank/guest/guestRecord';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { PagedList } from '#/components/global/lists/PagedList';
@@ -17,9 +19,7 @@ import { sortedByName } from '#/core/masterData/optionRules';
 import { useInstrumentCategory, useServiceProvider } from '#/core/masterData/tables';
 import { goBack, goHome, useParams } from '#/core/navigation';
 import { useRested } from '#/core/useRested';
-import { forgetGuestFunds } from '#/features/preLogin/guestRecord';
 import { useSearchForReportingList } from '../queries';
-import type { InvestmentParams } from '../types';
 import { FilterModal } from './FilterModal';
 import { FundCartFoot } from './FundCartFoot';
 import { FundsFilter } from './FundsFilter';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import type { CartItem } from '#/bank/cart/types';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
-import type { CartItem } from '#/features/cart/types';
 import { ViewCartButtonBlock } from '../ViewCartButtonBlock';
 import { AddInBasketModal } from './AddInBasketModal';
 import type { useFundCart } from './useFundCart';

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { SchemeListItem } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { PressableCard } from '#/components/global/buttons/PressableCard';
@@ -20,7 +21,6 @@ import { useTextOf } from '#/core/i18n';
 import { shorthandFormatterWithCurrency, toFixedNumber } from '#/core/money';
 import { navigate, useParams } from '#/core/navigation';
 import { SVGIcon } from '#/icons';
-import type { SchemeListItem } from '../fundRecord';
 import { Tag } from '../Tag';
 
 const ids = testIds.diyFlow;

@@ -1,5 +1,5 @@
+import type { CartItem } from '#/bank/cart/types';
 import { MODEL_INSTALMENT_COUNT } from '#/core/constants';
-import type { CartItem } from '#/features/cart/types';
 
 const BASKETS = [1, 2, 3] as const;
 

@@ -1,10 +1,10 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { addToCart, fetchCart } from '#/bank/cart/api';
+import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { currentAccountId } from '#/core/account';
 import { advanceClock } from '#/core/clock';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { addToCart, fetchCart } from '#/features/cart/api';
-import { fetchUnclassifiedGoal } from '#/features/goals/api';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 
 const search = 'searchForReporting';

@@ -1,8 +1,8 @@
+import type { SchemeListItem } from '#/bank/funds/fundRecord';
+import { keepFund } from '#/bank/guest/guestRecord';
 import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { openPurchase } from '#/features/orders/openPurchase';
-import { keepFund } from '#/features/preLogin/guestRecord';
-import type { SchemeListItem } from '../fundRecord';
 
 /** Opens the purchase of a fund, which puts it into the cart and comes back here. */
 export function useAddFund() {

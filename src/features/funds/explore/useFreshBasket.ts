@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { fetchCart } from '#/bank/cart/api';
+import type { CartFilter } from '#/bank/cart/types';
 import { currentAccountId } from '#/core/account';
 import { showErrorToast } from '#/core/toasts';
 import { useOnChange } from '#/core/useOnChange';
-import { fetchCart } from '#/features/cart/api';
 import { emptyCart } from '#/features/cart/emptyCart';
-import type { CartFilter } from '#/features/cart/types';
 
 /**
  * A basket is filled afresh: funds that were left over in it go before others can be chosen, or they would end up in

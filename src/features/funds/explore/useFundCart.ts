@@ -1,12 +1,12 @@
 import { useState } from 'react';
+import { useCart } from '#/bank/cart/queries';
+import type { CartItem } from '#/bank/cart/types';
+import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
 import { getAccountID, hasAccount } from '#/core/account';
 import { navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { emptyCart } from '#/features/cart/emptyCart';
-import { useCart } from '#/features/cart/queries';
-import type { CartItem } from '#/features/cart/types';
-import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { isForGoal, purchasesFor } from '#/features/orders/addFundToCart';
 import { buyerStep, openBuyerStep } from '#/features/orders/buyerStep';
 import { basketItems } from './basketItems';

@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { SchemeListItem } from '#/bank/funds/fundRecord';
+import { keepForSignUp } from '#/bank/guest/guestRecord';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { LabelValue } from '#/components/global/lists/LabelValue';
@@ -17,9 +19,7 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import { type TextKey, useTextOf } from '#/core/i18n';
 import { navigate } from '#/core/navigation';
 import { openPurchase } from '#/features/orders/openPurchase';
-import { keepForSignUp } from '#/features/preLogin/guestRecord';
 import { SVGIcon } from '#/icons';
-import type { SchemeListItem } from '../fundRecord';
 import { Tag } from '../Tag';
 
 const ids = testIds.diyFlow;

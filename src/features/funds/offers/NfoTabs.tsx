@@ -1,5 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useCart } from '#/bank/cart/queries';
+import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
+import { forgetGuestFunds } from '#/bank/guest/guestRecord';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -11,10 +14,7 @@ import { nfoKeys } from '#/core/constants';
 import { navigate, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { useRested } from '#/core/useRested';
-import { useCart } from '#/features/cart/queries';
-import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { purchasesFor } from '#/features/orders/addFundToCart';
-import { forgetGuestFunds } from '#/features/preLogin/guestRecord';
 import { ViewCartButtonBlock } from '../ViewCartButtonBlock';
 import { NfoList } from './NfoList';
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import type { CartItem } from '#/bank/cart/types';
+import { getBasketTransactionCount } from '#/bank/plans/planDates';
 import { Box } from '#/components/global/Box';
 import { spacing } from '#/components/global/theme/spacing';
 import { useStore } from '#/core/store';
 import { AddMoreSchemeButton } from '#/features/cart/AddMoreSchemeButton';
 import { CartParts } from '#/features/cart/CartParts';
-import type { CartItem } from '#/features/cart/types';
-import { getBasketTransactionCount } from '#/features/orders/planDates';
 import type { BasketLine } from './basketBuilder';
 
 interface ReviewTabBasketProps {

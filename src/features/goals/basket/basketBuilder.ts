@@ -1,15 +1,15 @@
-import { MODEL_INSTALMENT_COUNT, SIPTransactionSubType } from '#/core/constants';
-import { changeExistingDate, type DateValue, formatDateWithCustomFormat, isoStringOf } from '#/core/dates';
-import type { GlobalOptions } from '#/core/types';
-import type { CartItem, NewCartItem } from '#/features/cart/types';
-import type { Folio } from '#/features/holdings/api';
+import type { CartItem, NewCartItem } from '#/bank/cart/types';
 import {
   allowedDays,
   checkIfSameDaySip,
   nextAvailableDate,
   sameDaySipPossibleCalculation,
   sipCalculateNextDateForBucket,
-} from '#/features/orders/planDates';
+} from '#/bank/plans/planDates';
+import type { Folio } from '#/bank/portfolio/folios';
+import { MODEL_INSTALMENT_COUNT, SIPTransactionSubType } from '#/core/constants';
+import { changeExistingDate, type DateValue, formatDateWithCustomFormat, isoStringOf } from '#/core/dates';
+import type { GlobalOptions } from '#/core/types';
 import { codeOf } from '#/features/orders/purchaseItem';
 import type { Amounts } from '../goalMath';
 import type { BasketInstrument, ModelPortfolioBasket } from './proposal';

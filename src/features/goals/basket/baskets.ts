@@ -1,4 +1,4 @@
-import type { ChangedCart } from '#/features/cart/types';
+import type { ChangedCart } from '#/bank/cart/types';
 import type { BasketLine, BasketNumber } from './basketBuilder';
 
 /** What the customer has made of the proposal. */

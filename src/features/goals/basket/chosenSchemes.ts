@@ -1,4 +1,4 @@
-import type { NewCartItem } from '#/features/cart/types';
+import type { NewCartItem } from '#/bank/cart/types';
 import type { BasketLine } from './basketBuilder';
 
 /** A scheme that the customer has chosen from the list of funds, as that hands it over. */

@@ -1,12 +1,12 @@
+import { goalIdOf } from '#/bank/goals/rules';
+import type { GoalItem } from '#/bank/goals/types';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { GoalFunds } from '#/features/holdings/GoalFunds';
-import type { HoldingsRow } from '#/features/portfolio/types';
-import { goalIdOf } from '../rules';
-import type { GoalItem } from '../types';
 import { goalPages } from './goalPages';
 
 const { actions, channel } = analyticsKeys;

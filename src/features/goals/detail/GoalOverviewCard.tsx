@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { GoalItem } from '#/bank/goals/types';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { cardFrame } from '#/components/global/commonStyles';
@@ -19,7 +20,6 @@ import {
   truncateDecimal,
 } from '#/core/money';
 import { PortfolioIcon } from '#/icons';
-import type { GoalItem } from '../types';
 
 /** What a goal's investments have made of the money: in short, and after a tap to the paisa. */
 export function GoalOverviewCard({ item }: { item: GoalItem }) {

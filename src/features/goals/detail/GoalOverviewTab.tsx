@@ -1,6 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { goalIdOf, isBelowTarget, needsAttention } from '#/bank/goals/rules';
+import type { GoalItem } from '#/bank/goals/types';
+import {
+  useAggregatedHolding,
+  useDashboardTopLevel,
+  useUnderlyingHoldingAnalytics,
+} from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Gate } from '#/components/global/notices/Gate';
@@ -13,15 +20,8 @@ import { getAccountID } from '#/core/account';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useStore } from '#/core/store';
-import { InvestmentDetail } from '#/features/dashboard/InvestmentDetail';
-import {
-  useAggregatedHolding,
-  useDashboardTopLevel,
-  useUnderlyingHoldingAnalytics,
-} from '#/features/portfolio/queries';
+import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { SipCalendar } from '#/features/systematicPlans/SipCalendar';
-import { goalIdOf, isBelowTarget, needsAttention } from '../rules';
-import type { GoalItem } from '../types';
 import { GoalOverviewCard } from './GoalOverviewCard';
 import { GoalRebalancingCard } from './GoalRebalancingCard';
 import { goalPages } from './goalPages';

@@ -1,6 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { GoalItem } from '#/bank/goals/types';
+import type { SystematicDateSummary } from '#/bank/plans/types';
 import { Animation } from '#/components/global/Animation';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
@@ -13,9 +15,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import type { SystematicDateSummary } from '#/features/systematicPlans/types';
 import { RebalancingStage } from '../RebalancingStage';
-import type { GoalItem } from '../types';
 import { goalPages } from './goalPages';
 
 const { channel, cta } = analyticsKeys;

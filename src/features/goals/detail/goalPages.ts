@@ -1,6 +1,6 @@
+import { isUnmapped } from '#/bank/goals/rules';
+import type { GoalItem } from '#/bank/goals/types';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { isUnmapped } from '../rules';
-import type { GoalItem } from '../types';
 
 const { pages } = analyticsKeys;
 

@@ -1,5 +1,5 @@
-import type { DashboardTopLevelData } from '#/features/portfolio/types';
-import type { SystematicDateSummary } from '#/features/systematicPlans/types';
+import type { SystematicDateSummary } from '#/bank/plans/types';
+import type { DashboardTopLevelData } from '#/bank/portfolio/types';
 
 /** A goal's SIPs. Their days stand among those of all SIPs, from which the calendar picks the goal's own. */
 export function sipSummaryOf(

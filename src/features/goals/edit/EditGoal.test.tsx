@@ -3,12 +3,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import Toast from 'react-native-toast-message';
+import { GOALS_KEY } from '#/bank/goals/queries';
 import { Api } from '#/core/http/Api';
 import { getCurrentRoute, goBack, navigate, navigationRef } from '#/core/navigation';
 import { QueryProvider } from '#/core/QueryProvider';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import { GOALS_KEY } from '../queries';
 import { DashboardGoals } from './DashboardGoals';
 
 jest.useFakeTimers();

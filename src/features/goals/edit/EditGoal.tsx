@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet } from 'react-native';
+import { goalIdOf } from '#/bank/goals/rules';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { limitBrokenBy } from '#/components/global/fields/amount';
@@ -15,7 +16,6 @@ import { CreateYourOwnGoal, SVGCode } from '#/icons';
 import { GoalDetailSection } from '../GoalDetailSection';
 import { GOAL_LIMITS, goalUpdateOf, monthsUntil } from '../goalForm';
 import { getGoalBgColor } from '../goalLook';
-import { goalIdOf } from '../rules';
 import { useGoalUpdate } from './useGoalUpdate';
 
 const ids = testIds.goalPlanningFlow;

@@ -1,14 +1,14 @@
 import { useState } from 'react';
+import { updateGoal } from '#/bank/goals/api';
+import { GOALS_KEY } from '#/bank/goals/queries';
+import type { GoalUpdateRequest } from '#/bank/goals/types';
+import { REPORTING_KEYS } from '#/bank/portfolio/queries';
 import { useAccountId } from '#/core/account';
 import { pause } from '#/core/clock';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
 import { tellCustomer, tellFailure } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
-import { REPORTING_KEYS } from '#/features/portfolio/queries';
-import { updateGoal } from '../api';
-import { GOALS_KEY } from '../queries';
-import type { GoalUpdateRequest } from '../types';
 
 /** The bank needs it until its reports know the change. */
 const SETTLING_TIME = 10_000;

@@ -1,5 +1,5 @@
-import { goalIdOf } from '../rules';
-import type { AccountGoal, GoalItem } from '../types';
+import { goalIdOf } from '#/bank/goals/rules';
+import type { AccountGoal, GoalItem } from '#/bank/goals/types';
 
 const MOST = 20;
 

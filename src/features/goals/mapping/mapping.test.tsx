@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+import type { SystematicPlan } from '#/bank/plans/types';
 import { advanceClock } from '#/core/clock';
 import { setSessionState } from '#/core/session/state';
-import type { SystematicPlan } from '#/features/systematicPlans/types';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { holdingsOf } from '../../../../sandbox/records/holdings';

@@ -1,3 +1,5 @@
+import { fetchGoalRows } from '#/bank/portfolio/folios';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { currentAccountId } from '#/core/account';
 import { pause } from '#/core/clock';
 import { doubtingRefusals } from '#/core/http/doubtingRefusals';
@@ -5,8 +7,6 @@ import { failureOf } from '#/core/http/failure';
 import { showChangeFailure } from '#/core/http/showChangeFailure';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
-import { fetchGoalRows } from '#/features/holdings/api';
-import type { FolioHolding } from '#/features/portfolio/types';
 import { type HoldingTransfer, transferAmountBetweenGoals } from './api';
 
 /** The bank needs it until its reports know the change. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Button } from '#/components/global/buttons/Button';
@@ -17,7 +18,6 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { goHome, navigate, useNavigationType, useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import { fetchUnclassifiedGoal } from '../api';
 import { type Amounts, getTenureId } from '../goalMath';
 import { AmountChoice } from './AmountChoice';
 import { ChooseRiskProfile } from './ChooseRiskProfile';

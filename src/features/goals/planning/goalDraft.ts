@@ -1,9 +1,9 @@
+import type { CreateGoalRequest } from '#/bank/goals/types';
 import { customGoalId } from '#/core/constants';
 import { changeDate, isoStringOf, momentDate } from '#/core/dates';
 import { roundOffDecimalNumber } from '#/core/money';
 import type { GoalCategory } from '#/core/types';
 import { calculateTotalMonths } from '../goalMath';
-import type { CreateGoalRequest } from '../types';
 
 /** How long a goal runs, and how that is written: as picked, or in years alone, "1.5". */
 export interface GoalTenure {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
+import type { NewGoal } from '#/bank/funds/types';
+import { createGoal, updateGoal } from '#/bank/goals/api';
+import { GOALS_KEY } from '#/bank/goals/queries';
+import type { AccountGoal, CreateGoalRequest } from '#/bank/goals/types';
 import { currentAccountId, hasAccount } from '#/core/account';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { useNavigationType } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
-import type { NewGoal } from '#/features/funds/types';
-import { createGoal, updateGoal } from '../api';
-import { GOALS_KEY } from '../queries';
-import type { AccountGoal, CreateGoalRequest } from '../types';
 
 /** Creates the goal of a form. Sent again, the form changes the goal that it has made. */
 export function useGoalCreation() {

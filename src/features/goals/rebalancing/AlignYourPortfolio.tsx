@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { isUnmapped } from '#/bank/goals/rules';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { cardFrame } from '#/components/global/commonStyles';
@@ -13,7 +14,6 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { PieAllocationsChart } from '#/features/funds/PieAllocationsChart';
 import type { Allocation } from '#/features/funds/slices';
-import { isUnmapped } from '../rules';
 import { assetSharesOf } from './assetShares';
 
 const ids = testIds.commonKey;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { isUnmapped } from '#/bank/goals/rules';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
@@ -11,7 +12,6 @@ import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
-import { isUnmapped } from '../rules';
 import { shortfallOf } from './additionalInvestment';
 import { RebalancingHeader } from './RebalancingHeader';
 import { RebalancingModal } from './RebalancingModal';

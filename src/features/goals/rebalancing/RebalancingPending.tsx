@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { goalIdOf } from '#/bank/goals/rules';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
@@ -10,7 +11,6 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import { goBack, navigate, useParams } from '#/core/navigation';
 import { RebalancingStage } from '../RebalancingStage';
-import { goalIdOf } from '../rules';
 import { RebalancingHeader } from './RebalancingHeader';
 
 /** A goal is being rebalanced: its orders wait in the cart, or are under way. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
+import { goalIdOf } from '#/bank/goals/rules';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { Button } from '#/components/global/buttons/Button';
 import { disclaimers } from '#/components/global/notices/disclaimers';
@@ -17,7 +18,6 @@ import { showErrorToast } from '#/core/toasts';
 import { InvestmentCard } from '#/features/cart/InvestmentCard';
 import { totalOf } from '#/features/cart/parts';
 import { SectionDIYHeader } from '#/features/cart/SectionDIYHeader';
-import { goalIdOf } from '../rules';
 import { Ticker } from './Ticker';
 import { addToCartRebalancing, inSection, ofSameScheme, type Proposal, type Section } from './transactions';
 

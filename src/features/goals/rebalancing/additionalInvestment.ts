@@ -1,5 +1,5 @@
+import type { GoalItem } from '#/bank/goals/types';
 import { type Amounts, INVESTMENT_LIMITS, projectedValue } from '../goalMath';
-import type { GoalItem } from '../types';
 
 /** How a customer puts more into a goal. */
 export type InvestmentType = 'sip' | 'lumpsum' | 'custom';

@@ -1,3 +1,4 @@
+import { cartItemFields } from '#/bank/cart/types';
 import type { AccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Refusal } from '#/core/errors';
@@ -16,7 +17,6 @@ import {
   text,
   wholeList,
 } from '#/core/records';
-import { cartItemFields } from '#/features/cart/types';
 
 export interface GoalRebalancingRequest {
   goalId: number;

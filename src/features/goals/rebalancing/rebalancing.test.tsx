@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { GoalItem } from '#/bank/goals/types';
 import { goBack } from '#/core/navigation';
-import type { GoalItem } from '#/features/goals/types';
 import { callsTo, fault, open, place, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { cartOf, changeCart } from '../../../../sandbox/records/cart';

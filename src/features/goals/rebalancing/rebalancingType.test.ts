@@ -1,4 +1,4 @@
-import type { GoalItem } from '../types';
+import type { GoalItem } from '#/bank/goals/types';
 import { canBeRebalanced, rebalancingTypeOf } from './rebalancingType';
 
 type AlertData = NonNullable<GoalItem['alertData']>;

@@ -1,5 +1,5 @@
+import type { GoalItem } from '#/bank/goals/types';
 import { INVESTMENT_LIMITS } from '../goalMath';
-import type { GoalItem } from '../types';
 
 /** What a goal needs: 1 more money, 2 another spread of it, 3 both. 0: its alerts leave that open. */
 export type RebalancingType = 0 | 1 | 2 | 3;

@@ -1,7 +1,7 @@
+import { addToCart, fetchCart, removeCartItems } from '#/bank/cart/api';
+import type { NewCartItem } from '#/bank/cart/types';
 import { currentAccountId, PRODUCT } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
-import { addToCart, fetchCart, removeCartItems } from '#/features/cart/api';
-import type { NewCartItem } from '#/features/cart/types';
 import type { RebalancingTransaction } from './plan';
 
 export const SECTIONS = {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { goalIdOf } from '#/bank/goals/rules';
+import type { GoalItem } from '#/bank/goals/types';
 import { currentAccountId } from '#/core/account';
 import { navigate, useNavigationType } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 import type { Amounts } from '../goalMath';
-import { goalIdOf } from '../rules';
-import type { GoalItem } from '../types';
 import type { InvestmentType } from './additionalInvestment';
 import { fetchRebalancingPlan } from './plan';
 

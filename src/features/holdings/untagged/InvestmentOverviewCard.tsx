@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { GoalItem } from '#/bank/goals/types';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
@@ -8,7 +9,6 @@ import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { shorthandFormatterWithCurrency, toFixedNumber, truncateDecimal } from '#/core/money';
-import type { GoalItem } from '#/features/goals/types';
 import { BlueBalance } from '#/icons';
 
 const ids = testIds.unTaggedInvestmentFlow;

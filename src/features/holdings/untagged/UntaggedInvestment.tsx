@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
+import type { HoldingsRow } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
+import { NoResultsView } from '#/components/global/notices/NoResultsView';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { navigate, useParams } from '#/core/navigation';
-import type { HoldingsRow } from '#/features/portfolio/types';
 import { GoalFunds } from '../GoalFunds';
-import { NoResultsView } from '../NoResultsView';
 import { InvestmentOverviewCard } from './InvestmentOverviewCard';
 
 /** The funds that belong to no goal, and the way to give each of them one. */

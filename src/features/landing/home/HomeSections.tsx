@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useFetchUnclassifiedGoal } from '#/bank/goals/queries';
 import { Box } from '#/components/global/Box';
 import { CardRoom } from '#/components/global/CardRoom';
 import { Sections } from '#/components/global/Sections';
@@ -19,7 +20,6 @@ import { isBirthdayToday } from '#/features/dashboard/greeting';
 import { KYCUpdateWidget } from '#/features/dashboard/KYCUpdateWidget';
 import { useFetchNFOData } from '#/features/funds/queries';
 import { goToCreateGoalScreen } from '#/features/goals/goToCreateGoalScreen';
-import { useFetchUnclassifiedGoal } from '#/features/goals/queries';
 import { Insurance } from '#/features/insurance/Insurance';
 import { resumeOnboarding } from '#/features/onboarding/resumeOnboarding';
 import { PassbookBanner } from '#/features/passbook/PassbookBanner';

@@ -13,8 +13,8 @@ import { cacheService, localAuthKeys } from '#/core/cache';
 import { changeAppLanguage, getLanguageGreetData } from '#/core/language';
 import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { ConfirmButton } from '#/features/onboarding/ConfirmButton';
 import { SignUpHeaderLogo } from '#/icons';
+import { ConfirmButton } from './ConfirmButton';
 import { LanguageTiles } from './LanguageTiles';
 
 const ids = testIds.langChangeModalKey;

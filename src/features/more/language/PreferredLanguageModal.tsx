@@ -16,7 +16,7 @@ import { useBottomInsets } from '#/components/global/useBottomInsets';
 import { changeAppLanguage } from '#/core/language';
 import { goHome, useNavigationType } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { ConfirmButton } from '#/features/onboarding/ConfirmButton';
+import { ConfirmButton } from './ConfirmButton';
 import { LanguageTiles } from './LanguageTiles';
 
 const ids = testIds.langChangeModalKey;

@@ -1,5 +1,6 @@
 import { type Control, type UseFormSetValue, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { useFetchCorrespodenceAddress } from '#/bank/nominees/queries';
 import { Box } from '#/components/global/Box';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
 import DropDown from '#/components/global/fields/DropDown';
@@ -11,7 +12,6 @@ import { useOptionLists } from '#/core/masterData/OptionContext';
 import { useStore } from '#/core/store';
 import { isIOS } from '#/platform/build';
 import { addressForm, type NomineeFormValues } from '../codec';
-import { useFetchCorrespodenceAddress } from '../queries';
 import { useFormValidations } from './useFormValidations';
 
 interface AddressProps {

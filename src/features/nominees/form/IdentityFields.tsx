@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Controller } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import type { InvestorNominee } from '#/bank/nominees/types';
 import { useStore } from '#/core/store';
 import type { NomineeFormValues } from '../codec';
 import { identityProblem, panOnRecord } from '../identity';
-import type { InvestorNominee } from '../types';
 import { checkAgain, type NomineeFormState } from './checkAgain';
 import { ResidencyInfoSheet } from './ResidencyInfoSheet';
 import { ResidentCard } from './ResidentCard';

@@ -1,6 +1,10 @@
 import { useRef, useState } from 'react';
 import { Controller, type FieldErrors, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { updateNomineeDetails } from '#/bank/nominees/api';
+import { forgetNominees } from '#/bank/nominees/queries';
+import type { NomineeToSend } from '#/bank/nominees/types';
+import { useIdentifiesNominees } from '#/bank/nominees/useIdentifiesNominees';
 import { Box } from '#/components/global/Box';
 import { CustomSeprator } from '#/components/global/blanks';
 import { Button } from '#/components/global/buttons/Button';
@@ -15,18 +19,14 @@ import type { ScreenParams } from '#/core/routes';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { handleRefusal } from '#/features/onboarding/handleRefusal';
-import { updateNomineeDetails } from '../api';
 import {
   ageInForm,
   depositNomineeOf,
   formOf,
   isMinorInForm,
   type NomineeFormValues,
-  type NomineeToSend,
   nomineeToSend,
 } from '../codec';
-import { forgetNominees } from '../queries';
-import { useIdentifiesNominees } from '../useIdentifiesNominees';
 import { Address } from './Address';
 import { GuardianFields } from './GuardianFields';
 import { IdentityFields } from './IdentityFields';

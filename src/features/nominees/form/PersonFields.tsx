@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import type { InvestorNominee } from '#/bank/nominees/types';
 import { DatePickerField } from '#/components/global/fields/DatePickerField';
 import DropDown from '#/components/global/fields/DropDown';
 import { TextInputField } from '#/components/global/fields/TextInputField';
@@ -10,7 +11,6 @@ import { useStore } from '#/core/store';
 import { useOnChange } from '#/core/useOnChange';
 import { isIOS } from '#/platform/build';
 import { formOf } from '../codec';
-import type { InvestorNominee } from '../types';
 import { checkAgain, type NomineeFormState } from './checkAgain';
 import { useFormValidations } from './useFormValidations';
 

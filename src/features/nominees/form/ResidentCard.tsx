@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import type { InvestorNominee } from '#/bank/nominees/types';
 import { Box } from '#/components/global/Box';
 import { InfoIcon } from '#/components/global/buttons/InfoIcon';
 import { RadioButton } from '#/components/global/fields/RadioButton';
@@ -11,7 +12,6 @@ import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { DOCUMENTS, documentsFor, type Identity, numberIn, residentOf, withDocument } from '../identity';
-import type { InvestorNominee } from '../types';
 
 const id = testIds.nomineeKeys.residence_identity;
 

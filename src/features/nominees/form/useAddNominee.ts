@@ -1,9 +1,8 @@
 import { useRef } from 'react';
+import { createNomineeDetails, getNomineeDetails, updateNomineeDetails } from '#/bank/nominees/api';
+import type { InvestorNominee, NomineeToSend } from '#/bank/nominees/types';
 import { currentAccountId } from '#/core/account';
 import { ensureMade } from '#/core/http/ensureMade';
-import { createNomineeDetails, getNomineeDetails, updateNomineeDetails } from '../api';
-import type { NomineeToSend } from '../codec';
-import type { InvestorNominee } from '../types';
 
 /**
  * Adds one nominee, however often it is tried. When the bank's answer is lost, its list tells whether it has them.

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { isMinor } from '#/bank/nominees/rules';
 import { Box } from '#/components/global/Box';
 import { CustomSeprator } from '#/components/global/blanks';
 import { FoldingArrow } from '#/components/global/buttons/FoldingHeading';
@@ -13,7 +14,6 @@ import { mobileNumberIn, withoutBlanks } from '#/components/global/text/shaping'
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { minorRelation_MF } from '#/core/constants';
-import { isMinor } from '../codec';
 import { ResidentCard } from '../form/ResidentCard';
 import {
   hasValidEmail,

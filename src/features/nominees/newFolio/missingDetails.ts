@@ -1,7 +1,8 @@
+import { isMinor } from '#/bank/nominees/rules';
+import type { InvestorNominee } from '#/bank/nominees/types';
 import type { TextKey } from '#/core/i18n';
 import { emailRegex, mobileRegex } from '#/core/patterns';
 import type { AppUser } from '#/core/types';
-import { isMinor } from '../codec';
 import {
   guardianPanProblem,
   type Identity,
@@ -11,7 +12,6 @@ import {
   panOf,
   panOnRecord,
 } from '../identity';
-import type { InvestorNominee } from '../types';
 
 /** What has become mandatory since a nominee was added. */
 export interface MissingDetails {

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { InvestorNominee } from '#/bank/nominees/types';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { CheckBoxField } from '#/components/global/fields/CheckBoxField';
@@ -9,7 +10,6 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import type { InvestorNominee } from '../types';
 
 const ids = testIds.depositHolding;
 

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useFetchNomineeDetails } from '#/bank/nominees/queries';
+import type { DepositNominee, InvestorNominee } from '#/bank/nominees/types';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { Separator } from '#/components/global/blanks';
@@ -18,8 +20,6 @@ import { navigate, useOnNavigationFocus, useParams } from '#/core/navigation';
 import { NomineeNotFoundBanner } from '#/icons';
 import { relationForDeposit } from '../codec';
 import { isReadyForDeposit } from '../completeness';
-import { useFetchNomineeDetails } from '../queries';
-import type { DepositNominee, InvestorNominee } from '../types';
 import { CardWithCheckbox } from './CardWithCheckbox';
 import { UpdateNomineeConfirmationModal } from './UpdateNomineeConfirmationModal';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput } from 'react-native';
+import type { InvestorNominee } from '#/bank/nominees/types';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Note } from '#/components/global/notices/Note';
@@ -13,7 +14,6 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { latinDigits } from '#/core/latinDigits';
 import { numberRegex } from '#/core/patterns';
 import { areAllocated, sharesOf, totalOf, WHOLE } from '../shares';
-import type { InvestorNominee } from '../types';
 
 /** A nominee's new share. */
 export interface ShareChange {

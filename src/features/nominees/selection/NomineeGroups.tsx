@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { InvestorNominee } from '#/bank/nominees/types';
 import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
-import type { InvestorNominee } from '../types';
 import { CardWithCheckbox } from './CardWithCheckbox';
 
 interface NomineeGroupsProps {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { dashboardData } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { useBackButton } from '#/components/global/bars/useBackButton';
 import { Button } from '#/components/global/buttons/Button';
@@ -23,7 +24,6 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { FilterSchemeByInsIdData } from '#/core/types';
 import { takePurchase } from '#/features/insurance/pendingPurchase';
-import { dashboardData } from '#/features/portfolio/queries';
 import { AssistedByComp } from '#/features/referral/AssistedByComp';
 import { validateRmCode } from '#/features/referral/rules';
 import { ThreatWarnings } from '#/features/threats/ThreatWarnings';

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { ServiceProviderFilter } from '#/bank/portfolio/types';
 import type { GlyphName } from '#/components/global/glyphs';
 import { FilterPanel, type FilterRow, type FilterTab } from '#/components/global/sheets/FilterPanel';
 import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
@@ -7,7 +8,6 @@ import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { nextSort } from '#/core/nextSort';
 import { toggled } from '#/core/toggled';
-import type { ServiceProviderFilter } from '#/features/portfolio/types';
 import { nounOf } from '../orderKinds';
 import {
   MODES,

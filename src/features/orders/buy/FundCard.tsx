@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { cardFrame } from '#/components/global/commonStyles';
+import { SIPDetailsCard } from '#/components/global/lists/SIPDetailsCard';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
-import type { FundDetailData } from '#/features/funds/fundRecord';
-import { SIPDetailsCard } from '#/features/funds/SIPDetailsCard';
 import { useSuitability } from './useSuitability';
 
 /** What speaks against a fund; nothing when the bank recommends it and it is known to fit the customer. */

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { Box } from '#/components/global/Box';
 import { SipSuitableCard } from '#/components/global/lists/SipSuitableCard';
 import { spacing } from '#/components/global/theme/spacing';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
-import type { FundDetailData } from '#/features/funds/fundRecord';
 import { useSuitability } from './useSuitability';
 
 /** Draws the eye, above the foot, to what speaks against a fund. The fund's card goes on saying it. */

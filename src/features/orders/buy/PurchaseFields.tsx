@@ -1,4 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
+import { getInstalmentCount } from '#/bank/plans/planDates';
+import { sipSettings } from '#/bank/plans/planSettings';
 import { Box } from '#/components/global/Box';
 import { AmountField } from '#/components/global/fields/AmountField';
 import { ProblemText } from '#/components/global/fields/ProblemText';
@@ -15,11 +18,8 @@ import type { TextKey } from '#/core/i18n';
 import { useParams } from '#/core/navigation';
 import { showInfoToast } from '#/core/toasts';
 import { useOnChange } from '#/core/useOnChange';
-import type { FundDetailData } from '#/features/funds/fundRecord';
 import { isForGoal } from '../addFundToCart';
 import { OrderChoices } from '../OrderChoices';
-import { getInstalmentCount } from '../planDates';
-import { sipSettings } from '../planSettings';
 import type { PurchaseKind } from '../purchase';
 import { type Purchase, usePurchaseJourney } from './usePurchase';
 

@@ -1,8 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { addToCart, fetchCart } from '#/bank/cart/api';
+import type { NewCartItem } from '#/bank/cart/types';
 import { currentAccountId } from '#/core/account';
-import { addToCart, fetchCart } from '#/features/cart/api';
-import type { NewCartItem } from '#/features/cart/types';
 import { callsTo, fault, open, signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { holdingsOf } from '../../../../sandbox/records/holdings';

@@ -1,12 +1,12 @@
 import type { Dayjs } from 'dayjs';
+import { isPurchase } from '#/bank/cart/transactionType';
+import type { CartItem, NewCartItem } from '#/bank/cart/types';
+import { getBasketTransactionCount } from '#/bank/plans/planDates';
+import { FEWEST_INSTALMENTS } from '#/bank/plans/planSettings';
+import type { Folio } from '#/bank/portfolio/folios';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import type { GlobalOptions } from '#/core/types';
-import type { CartItem, NewCartItem } from '#/features/cart/types';
-import type { Folio } from '#/features/holdings/api';
-import { getBasketTransactionCount } from '../planDates';
-import { FEWEST_INSTALMENTS } from '../planSettings';
 import { codeOf } from '../purchaseItem';
-import { isPurchase } from '../transactionType';
 
 /** How often a SIP of the cart runs. One for a goal has an end in place of a number. */
 export function countOf({ transactionCount, startDateForSip, endDateForSip }: CartItem): number {

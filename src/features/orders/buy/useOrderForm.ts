@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { lastInstalment, nextAvailableDate, sipCalculateNextDateWithCutoff } from '#/bank/plans/planDates';
+import { type Fund, mostInstalments } from '#/bank/plans/planSettings';
+import type { Folio } from '#/bank/portfolio/folios';
 import { useIsBusinessDay } from '#/core/useIsBusinessDay';
 import { usePartOfDay } from '#/core/useToday';
-import type { Folio } from '#/features/holdings/api';
-import { lastInstalment, nextAvailableDate, sipCalculateNextDateWithCutoff } from '../planDates';
-import { type Fund, mostInstalments } from '../planSettings';
 import { checkPurchase, type PurchaseKind } from '../purchase';
 import type { PlanSchedule } from '../SipDate';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import type { FundDetailData } from '#/bank/funds/fundRecord';
+import { getTransactionCount } from '#/bank/plans/planDates';
+import type { Folio } from '#/bank/portfolio/folios';
 import { MODEL_INSTALMENT_COUNT } from '#/core/constants';
 import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import type { FundDetailData } from '#/features/funds/fundRecord';
-import type { Folio } from '#/features/holdings/api';
 import { isForGoal, type PurchaseJourney } from '../addFundToCart';
-import { getTransactionCount } from '../planDates';
 import { isOffered, type PurchaseKind, startingAmount } from '../purchase';
 import { purchaseItem } from '../purchaseItem';
 import { useOrderForm } from './useOrderForm';

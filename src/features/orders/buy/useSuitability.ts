@@ -1,6 +1,6 @@
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import { useStore } from '#/core/store';
-import type { FundDetailData } from '#/features/funds/fundRecord';
 
 /** Whether the bank recommends a fund, and whether it is known to fit the customer's risk profile. */
 export function useSuitability(fund: FundDetailData) {

@@ -1,10 +1,10 @@
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { fetched } from '#/components/global/fetched';
 import { journey } from '#/components/global/journey';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { clearQuery } from '#/core/queryClient';
-import type { FolioHolding } from '#/features/portfolio/types';
 import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';

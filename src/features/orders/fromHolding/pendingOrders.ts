@@ -1,4 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { reportingPath } from '#/bank/portfolio/api';
+import { type FolioHolding, TransactionRecord } from '#/bank/portfolio/types';
 import { PRODUCT, useAccountId } from '#/core/account';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
@@ -7,8 +9,6 @@ import { canBeAsked } from '#/core/query';
 import { list, needed, record } from '#/core/records';
 import { useStore } from '#/core/store';
 import { failAloud } from '#/core/toasts';
-import { reportingPath } from '#/features/portfolio/api';
-import { type FolioHolding, TransactionRecord } from '#/features/portfolio/types';
 
 const SELLS = 2;
 

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { countryCodes } from '#/features/onboarding/countryCodes';
 import { show } from '#/testing/phone';
 import { CountryCodePickerModal } from './CountryCodePickerModal';
+import { countryCodes } from './countryCodes';
 
 test('a country is found by a part of its name, and its choice closes the sheet', async () => {
   const india = countryCodes.find(({ code }) => code === 'IN')!;

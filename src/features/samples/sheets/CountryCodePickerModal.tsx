@@ -8,7 +8,7 @@ import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
-import { type Country, countryCodes } from '#/features/onboarding/countryCodes';
+import { type Country, countryCodes } from './countryCodes';
 
 interface CountryCodePickerModalProps {
   isShow: boolean;

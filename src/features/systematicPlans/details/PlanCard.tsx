@@ -1,5 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { getInstalmentCount } from '#/bank/plans/planDates';
+import { PLAN_TYPES } from '#/bank/plans/planSettings';
+import type { SystematicPlan } from '#/bank/plans/types';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { ProgressBar } from '#/components/global/charts/ProgressBar';
@@ -11,11 +14,8 @@ import { testIds } from '#/components/global/testIds';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { FUND_STATUS_TYPE, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { currencyFormatterWithRupee } from '#/core/money';
-import { getInstalmentCount } from '#/features/orders/planDates';
-import { PLAN_TYPES } from '#/features/orders/planSettings';
 import { PlanTitle } from '../PlanTitle';
 import { planView, progressOf } from '../planView';
-import type { SystematicPlan } from '../types';
 
 const ids = testIds.sipCalendar;
 

@@ -1,4 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import { PLAN_TYPES } from '#/bank/plans/planSettings';
+import type { SystematicPlan } from '#/bank/plans/types';
 import { Box } from '#/components/global/Box';
 import FontIcon from '#/components/global/FontIcon';
 import { ListRow } from '#/components/global/lists/ListRow';
@@ -6,10 +8,8 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import { navigate } from '#/core/navigation';
-import { PLAN_TYPES } from '#/features/orders/planSettings';
 import { GoalIcon, TransactionsIcon } from '#/icons';
 import { planView } from '../planView';
-import type { SystematicPlan } from '../types';
 
 const { pages, cta } = analyticsKeys;
 

@@ -1,7 +1,7 @@
+import type { SystematicPlan } from '#/bank/plans/types';
 import { signIn } from '#/testing/phone';
 import { seededCustomer } from '../../../../sandbox/bank';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
-import type { SystematicPlan } from '../types';
 import { modifySystematicMethod } from './changePlan';
 
 test('a plan moves to another day, if the bank agrees', async () => {

@@ -1,3 +1,5 @@
+import { SystematicPlan } from '#/bank/plans/types';
+import { contextOf } from '#/bank/portfolio/api';
 import { currentAccountId } from '#/core/account';
 import { after } from '#/core/clock';
 import { ApiVersions, FUND_STATUS_TYPE } from '#/core/constants';
@@ -13,9 +15,7 @@ import { record, text } from '#/core/records';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
-import { contextOf } from '#/features/portfolio/api';
 import { plansPath, reloadPlans } from '../reload';
-import { SystematicPlan } from '../types';
 
 const { ACTIVE, PAUSED, STOPPED } = FUND_STATUS_TYPE;
 

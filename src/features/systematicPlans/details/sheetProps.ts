@@ -1,4 +1,4 @@
-import type { SystematicPlan } from '../types';
+import type { SystematicPlan } from '#/bank/plans/types';
 import type { PlanChange } from './changePlan';
 
 /** Of the sheets that change a plan. Only their buttons close them. */

@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import type { PlanKind } from '#/bank/plans/planSettings';
+import type { SystematicDateSummary } from '#/bank/plans/types';
 import { Box } from '#/components/global/Box';
 import { FilterButton } from '#/components/global/buttons/FilterButton';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import type { PlanKind } from '#/features/orders/planSettings';
 import { countOf, type PlanFilter } from '../planFilter';
 import { PLAN_WORDS } from '../planWords';
-import type { SystematicDateSummary } from '../types';
 import { countLine } from './countLine';
 
 const ids = testIds.sipCalendar;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { PlanKind } from '#/bank/plans/planSettings';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import ErrorView from '#/components/global/notices/ErrorView';
@@ -9,7 +10,6 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import type { PlanKind } from '#/features/orders/planSettings';
 import { MySipIcon } from '#/icons';
 import { PLAN_WORDS } from '../planWords';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
+import type { PlanKind } from '#/bank/plans/planSettings';
+import type { SystematicDateSummary, SystematicPlan } from '#/bank/plans/types';
 import { inSmallSteps } from '#/components/global/lists/inSmallSteps';
 import { PagedList } from '#/components/global/lists/PagedList';
 import { Gate } from '#/components/global/notices/Gate';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
-import type { PlanKind } from '#/features/orders/planSettings';
 import { countOf, NO_FILTER } from '../planFilter';
 import { SipCalendar } from '../SipCalendar';
-import type { SystematicDateSummary, SystematicPlan } from '../types';
 import { ListHeaderWithFilter } from './ListHeaderWithFilter';
 import { NoPlansFound, NoSystematicData } from './NoSystematicData';
 import { SipListItem } from './SipListItem';

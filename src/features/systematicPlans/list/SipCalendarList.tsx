@@ -1,5 +1,6 @@
 import { useContext, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useDashboardTopLevel } from '#/bank/portfolio/queries';
 import { HeaderWithGradientBG } from '#/components/global/bars/HeaderWithGradientBG';
 import { TabPages } from '#/components/global/bars/TabPages';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -9,7 +10,6 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { goBack, navigate, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
-import { useDashboardTopLevel } from '#/features/portfolio/queries';
 import { OpenedWith } from '../OpenedWith';
 import { KINDS } from '../planView';
 import { PLAN_WORDS } from '../planWords';

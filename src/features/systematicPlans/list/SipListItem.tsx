@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { SystematicPlan } from '#/bank/plans/types';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { cardFrame } from '#/components/global/commonStyles';
@@ -12,7 +13,6 @@ import { currencyFormatterWithRupee } from '#/core/money';
 import { PlanTitle } from '../PlanTitle';
 import { planView } from '../planView';
 import { PLAN_WORDS } from '../planWords';
-import type { SystematicPlan } from '../types';
 
 const ids = testIds.sipCalendar;
 

@@ -1,8 +1,8 @@
 import type { TFunction } from 'i18next';
-import type { PlanKind } from '#/features/orders/planSettings';
+import type { PlanKind } from '#/bank/plans/planSettings';
+import type { SystematicDateSummary } from '#/bank/plans/types';
 import { type PlanFilter, STATUSES } from '../planFilter';
 import { PLAN_WORDS } from '../planWords';
-import type { SystematicDateSummary } from '../types';
 
 /** "Active, Paused and Stopped" */
 function joined(titles: string[], t: TFunction) {

@@ -1,12 +1,12 @@
+import { PLAN_TYPES, type PlanKind } from '#/bank/plans/planSettings';
+import { SystematicPlan } from '#/bank/plans/types';
+import { contextOf } from '#/bank/portfolio/api';
 import { getAccountID } from '#/core/account';
 import { CALENDAR_PAGINATION_LIMIT, FUND_STATUS_TYPE } from '#/core/constants';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { useStore } from '#/core/store';
-import { PLAN_TYPES, type PlanKind } from '#/features/orders/planSettings';
-import { contextOf } from '#/features/portfolio/api';
 import { type PlanFilter, planLists } from '../planFilter';
 import { PLANS_KEY, plansPath } from '../reload';
-import { SystematicPlan } from '../types';
 
 /** What the bank sends only when asked for by name. */
 const fieldsToInclude = [

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { RadioButton } from '#/components/global/fields/RadioButton';
 import { NoDataFound } from '#/components/global/notices/NoDataFound';
@@ -12,7 +13,6 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { dateFormats, GOAL_ITEM, HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 import { shorthandFormatterWithCurrency } from '#/core/money';
-import type { FolioHolding } from '#/features/portfolio/types';
 import { CustomGoalIcon, SVGCode } from '#/icons';
 
 const ids = testIds.stpFlow.stpFlowLandingScreen.goalCardDetails;

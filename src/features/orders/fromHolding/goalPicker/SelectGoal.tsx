@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useGoalRows } from '#/bank/portfolio/folios';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Button } from '#/components/global/buttons/Button';
 import { Gate } from '#/components/global/notices/Gate';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -8,8 +10,6 @@ import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import type { TextKey } from '#/core/i18n';
-import { useGoalRows } from '#/features/holdings/queries';
-import type { FolioHolding } from '#/features/portfolio/types';
 import { HoldingBlock } from '../../HoldingBlock';
 import { useOrderPage } from '../../useOrderPage';
 import type { HoldingGoal } from '../holdingFacts';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { type Fund, settingFor } from '#/bank/plans/planSettings';
 import { Box } from '#/components/global/Box';
 import { DropDownControl } from '#/components/global/fields/DropDownControl';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
@@ -10,7 +11,6 @@ import { CustomOrdinalDate } from '#/components/global/text/CustomOrdinalDate';
 import { spacing } from '#/components/global/theme/spacing';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { formatDateOrdinal, getDayFromDate, getOrdinals } from '#/core/dateDisplay';
-import { type Fund, settingFor } from '../../planSettings';
 import { type PlanSchedule, SipDate } from '../../SipDate';
 import { type PayoutKind, scheduleParams } from './rules';
 

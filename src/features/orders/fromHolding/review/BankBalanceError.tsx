@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { BankBalanceData } from '#/bank/portfolio/types';
 import { Announced } from '#/components/Announced';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
-import type { BankBalanceData } from '#/features/portfolio/types';
 
 interface BankBalanceErrorProps {
   isBankFetching: boolean;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { tncCommonBoldAndLinkTextStyles } from '#/components/global/commonStyles';
@@ -25,7 +26,6 @@ import { useIsNetworkTrusted } from '#/core/threats';
 import { showErrorToast } from '#/core/toasts';
 import { CutTimeModal } from '#/features/cart/CutTimeModal';
 import { getKycStatus } from '#/features/kyc/rules';
-import { useFetchBankBalance } from '#/features/portfolio/queries';
 import { ReferredByComponent } from '#/features/referral/ReferredByComponent';
 import { useReferral } from '#/features/referral/useReferral';
 import { DPSCUnsecureNetworkModal } from '#/features/threats/DPSCUnsecureNetworkModal';

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { useAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
@@ -7,7 +8,6 @@ import { onceRenewed } from '#/core/http/onceRenewed';
 import { canBeAsked } from '#/core/query';
 import { type Read, record, text } from '#/core/records';
 import { failAloud } from '#/core/toasts';
-import type { FolioHolding } from '#/features/portfolio/types';
 
 /** Where the registrar reaches the owner of a folio. The OTP for an order goes there. */
 const RegisteredContact = record({ mobile: text, email: text });

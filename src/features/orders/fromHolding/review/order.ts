@@ -1,10 +1,10 @@
+import type { CartFilter, ChangedCart, NewCartItem } from '#/bank/cart/types';
 import { PRODUCT } from '#/core/account';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { formatToday, momentDate } from '#/core/dates';
 import type { ScreenParams } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
-import type { CartFilter, ChangedCart, NewCartItem } from '#/features/cart/types';
 import { codeOf } from '../../purchaseItem';
 import type { RegisteredContact } from './contact';
 

@@ -1,11 +1,11 @@
+import { addedSince, addToCart, fetchCart, removeCartItems } from '#/bank/cart/api';
+import type { ChangedCart } from '#/bank/cart/types';
 import { currentAccountId } from '#/core/account';
 import { errors, Refusal } from '#/core/errors';
 import { failureOf } from '#/core/http/failure';
 import { useStore } from '#/core/store';
-import { addedSince, addToCart, fetchCart, removeCartItems } from '#/features/cart/api';
 import { generateOTP } from '#/features/cart/orderApi';
 import { forgetOrders, noteOrders } from '#/features/cart/ordersGivenUp';
-import type { ChangedCart } from '#/features/cart/types';
 import { buildCartItem, cartFilterOf, type Order } from './order';
 
 /** The cart without the orders that were put there before and given up. */

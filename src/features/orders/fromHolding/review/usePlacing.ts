@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
+import { ItemRejected } from '#/bank/cart/api';
 import { pause } from '#/core/clock';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { goBack, navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { hideToasts, showErrorToast, showSuccessToast } from '#/core/toasts';
-import { ItemRejected } from '#/features/cart/api';
 import type { RegisteredContact } from './contact';
 import { buildOtpParams, type Order } from './order';
 import { placeOrder, tidiedCart } from './placeOrder';

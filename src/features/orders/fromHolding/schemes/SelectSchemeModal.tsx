@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet } from 'react-native';
+import type { SchemeListItem } from '#/bank/funds/fundRecord';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
 import { FilterPill } from '#/components/global/buttons/FilterPill';
@@ -18,8 +20,6 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useFoundCount } from '#/core/useFoundCount';
 import { useRested } from '#/core/useRested';
-import type { SchemeListItem } from '#/features/funds/fundRecord';
-import type { FolioHolding } from '#/features/portfolio/types';
 import { ASSETS, type Asset, schemeName, type TargetKind, useTargetSchemes } from './search';
 
 const { cta, pages } = analyticsKeys;

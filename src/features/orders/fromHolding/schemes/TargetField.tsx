@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { DropDownControl } from '#/components/global/fields/DropDownControl';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
@@ -7,7 +8,6 @@ import { testIds } from '#/components/global/testIds';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { useNavigationType } from '#/core/navigation';
-import type { FolioHolding } from '#/features/portfolio/types';
 import { type SchemeChoice, SelectSchemeModal } from './SelectSchemeModal';
 import { schemeName, type TargetKind } from './search';
 import { loadTarget, type Target } from './target';

@@ -1,7 +1,7 @@
+import { schemeSearchPath } from '#/bank/funds/api';
+import { SchemeListItem } from '#/bank/funds/fundRecord';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
-import { schemeSearchPath } from '#/features/funds/api';
-import { SchemeListItem } from '#/features/funds/fundRecord';
-import type { FolioHolding } from '#/features/portfolio/types';
 
 /** By the bank's numbers. */
 const ASSET_IDS = { Equity: 5, Hybrid: 9, Debt: 4 } as const;

@@ -1,11 +1,11 @@
+import { FundDetailsData } from '#/bank/funds/api';
+import { FundDetailData } from '#/bank/funds/fundRecord';
 import { currentAccountId } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { showErrorToast } from '#/core/toasts';
-import { FundDetailsData } from '#/features/funds/api';
-import { FundDetailData } from '#/features/funds/fundRecord';
 import type { SchemeChoice } from './SelectSchemeModal';
 import type { TargetKind } from './search';
 

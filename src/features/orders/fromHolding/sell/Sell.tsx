@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useFundDetails } from '#/bank/funds/fundQueries';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
-import { useFundDetails } from '#/features/funds/fundQueries';
 import { HoldingBlock } from '../../HoldingBlock';
 import { useOrderPage } from '../../useOrderPage';
 import { EntryBlock } from '../EntryBlock';

@@ -1,6 +1,6 @@
+import type { FundDetailData } from '#/bank/funds/fundRecord';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { TAX_SAVER_CATEGORY } from '#/core/constants';
-import type { FundDetailData } from '#/features/funds/fundRecord';
-import type { FolioHolding } from '#/features/portfolio/types';
 import { unitsProblem } from '../../units';
 import { AMOUNT_RULES, allOf, amountProblem } from '../entry';
 import type { Entry } from '../unitsOrAmount';

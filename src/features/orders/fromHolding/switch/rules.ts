@@ -1,6 +1,6 @@
+import type { FundDetailData } from '#/bank/funds/fundRecord';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { DEFAULT_AMOUNT_MULTIPLIER, DEFAULT_MAX_AMOUNT, DEFAULT_MIN_AMOUNT } from '#/core/constants';
-import type { FundDetailData } from '#/features/funds/fundRecord';
-import type { FolioHolding } from '#/features/portfolio/types';
 import type { OrderMessage } from '../../purchase';
 import { unitsProblem } from '../../units';
 import { AMOUNT_RULES, allOf, amountProblem, worthOf } from '../entry';

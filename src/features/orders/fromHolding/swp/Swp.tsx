@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { settingFor } from '#/bank/plans/planSettings';
 import { testIds } from '#/components/global/testIds';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate, useParams } from '#/core/navigation';
 import { HoldingBlock } from '../../HoldingBlock';
-import { settingFor } from '../../planSettings';
 import { useOrderPage } from '../../useOrderPage';
 import { AMOUNT_RULES, amountAfter, amountProblem } from '../entry';
 import { factsOfHolding } from '../holdingFacts';

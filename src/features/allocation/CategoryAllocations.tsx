@@ -11,9 +11,9 @@ import { scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { toFixedNumber } from '#/core/money';
 import { CategoryAllocationIcon, RatingClassificationIcon } from '#/icons';
-import { AllocationBar } from './analytics/AllocationBar';
-import { AnalyticsCard } from './analytics/AnalyticsCard';
-import { ViewAllLink } from './analytics/ViewAllLink';
+import { AllocationBar } from './AllocationBar';
+import { AnalyticsCard } from './AnalyticsCard';
+import { ViewAllLink } from './ViewAllLink';
 
 const ids = testIds.dashboardFlow.analyticsTab;
 

@@ -1,6 +1,6 @@
-import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
 import { saving_account_url } from '#/core/constants';
 import { openLink } from '#/core/openLink';
+import { RedirectingBox } from '../notices/RedirectingBox';
 
 interface SavingsAccountRedirectProps {
   isVisible: boolean;

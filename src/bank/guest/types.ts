@@ -1,6 +1,6 @@
-import type { AddToCartRequest } from '#/features/cart/types';
-import type { InvestmentParams } from '#/features/funds/types';
-import type { CreateGoalRequest } from '#/features/goals/types';
+import type { AddToCartRequest } from '#/bank/cart/types';
+import type { InvestmentParams } from '#/bank/funds/types';
+import type { CreateGoalRequest } from '#/bank/goals/types';
 
 /** What a guest chose on this phone. A choice that they gave up is an empty record. */
 export interface GuestChoices {

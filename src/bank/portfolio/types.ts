@@ -1,3 +1,4 @@
+import { SystematicDateSummary } from '#/bank/plans/types';
 import {
   flag,
   list,
@@ -10,7 +11,6 @@ import {
   text,
   wholeList,
 } from '#/core/records';
-import { SystematicDateSummary } from '#/features/systematicPlans/types';
 
 // What the bank's reporting services answer. Amounts are rupees; weights and returns are in per cent.
 

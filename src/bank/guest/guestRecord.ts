@@ -1,3 +1,4 @@
+import type { InvestmentParams } from '#/bank/funds/types';
 import { phoneId } from '#/core/cache';
 import { currentDeviceId } from '#/core/deviceRecord';
 import { API_ENDPOINTS } from '#/core/endpoints';
@@ -9,7 +10,6 @@ import { getPreLogin } from '#/core/preLogin';
 import { needed, number, record } from '#/core/records';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
-import type { InvestmentParams } from '#/features/funds/types';
 import type { GuestChoices } from './types';
 
 const SavedChoice = record({ id: needed(number) });

@@ -1,9 +1,9 @@
+import type { FundDetailData } from '#/bank/funds/fundRecord';
 import {
   DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT,
   mutualFundSchemesConstant,
   SIP_TYPE_IDENTIFIERS,
 } from '#/core/constants';
-import type { FundDetailData } from '#/features/funds/fundRecord';
 import { allowedDays } from './planDates';
 
 /** What runs every month: a SIP buys, an STP switches, an SWP sells. */

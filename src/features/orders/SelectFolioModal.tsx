@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { sourceNameOf } from '#/bank/portfolio/sources';
+import type { FolioHolding } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import { Separator } from '#/components/global/blanks';
 import { DualHorizontalButtons } from '#/components/global/buttons/DualButtons';
@@ -9,8 +11,6 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
-import type { FolioHolding } from '#/features/portfolio/types';
-import { sourceNameOf } from './sources';
 
 const ids = testIds.dashboardFlow.holdingTab;
 

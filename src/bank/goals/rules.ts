@@ -1,5 +1,5 @@
+import type { GoalInProgress, HoldingsRow } from '#/bank/portfolio/types';
 import { GOAL_ITEM } from '#/core/constants';
-import type { GoalInProgress, HoldingsRow } from '#/features/portfolio/types';
 import type { AccountGoal, GoalItem, GoalRebalancingAlert } from './types';
 
 /** Whether a goal is one that a list shows: not the collection of unmapped holdings, not the one to leave out. */

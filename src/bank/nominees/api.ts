@@ -6,9 +6,7 @@ import { ensureMade } from '#/core/http/ensureMade';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { list } from '#/core/records';
 import { ownPath } from '#/core/userPath';
-import type { NomineeToSend } from './codec';
-import type { detailsToSend } from './newFolio/missingDetails';
-import { InvestorNominee } from './types';
+import { type DepositNominee, InvestorNominee, type NomineeToSend } from './types';
 
 type Done = { success?: boolean };
 
@@ -48,7 +46,7 @@ export async function updateNomineeDetails(
 
 /** Completes the nominees of the investment account. */
 export async function updateAllNominees(
-  nominees: ReturnType<typeof detailsToSend>[],
+  nominees: (DepositNominee & { id: number })[],
   otpRefNumber: string,
   soaOptIn: boolean,
 ) {

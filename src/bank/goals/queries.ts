@@ -1,10 +1,10 @@
+import { rowsBy, useAggregatedHolding } from '#/bank/portfolio/queries';
 import { type AccountId, getAccountID } from '#/core/account';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useApiQuery } from '#/core/query';
 import { list } from '#/core/records';
 import { useStore } from '#/core/store';
-import { rowsBy, useAggregatedHolding } from '#/features/portfolio/queries';
 import { goalsPath, unclassifiedGoalPath } from './api';
 import { classifyGoals, goalIdOf, joinGoals } from './rules';
 import { AccountGoal, type GoalItem, GoalRebalancingAlert, UnclassifiedGoal } from './types';

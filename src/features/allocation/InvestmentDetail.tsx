@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { rowsBy } from '#/bank/portfolio/queries';
+import type { AggregatedHoldingsResponse } from '#/bank/portfolio/types';
 import { BottomModalWithSingleButton } from '#/components/global/sheets/BottomModal';
 import { spacing } from '#/components/global/theme/spacing';
 import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
-import { rowsBy } from '#/features/portfolio/queries';
-import type { AggregatedHoldingsResponse } from '#/features/portfolio/types';
-import { AllocationCard, type AllocationCardProps, type AllocationKind } from './allocation/AllocationCard';
-import { assetShares, productShares, type Weighted } from './allocation/shares';
+import { AllocationCard, type AllocationCardProps, type AllocationKind } from './AllocationCard';
+import { assetShares, productShares, type Weighted } from './shares';
 
 interface InvestmentDetailProps
   extends Pick<

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Box } from '#/components/global/Box';
-import { cardFrame } from '#/components/global/commonStyles';
-import { ChipListRow } from '#/components/global/lists/ChipListRow';
-import { InstrumentTitleWithIcon } from '#/components/global/lists/InstrumentTitleWithIcon';
-import { RecommendedBadge } from '#/components/global/lists/RecommendedBadge';
-import { spacing } from '#/components/global/theme/spacing';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
+import { Box } from '../Box';
+import { cardFrame } from '../commonStyles';
+import { spacing } from '../theme/spacing';
+import { ChipListRow } from './ChipListRow';
+import { InstrumentTitleWithIcon } from './InstrumentTitleWithIcon';
+import { RecommendedBadge } from './RecommendedBadge';
 
 interface SIPDetailsCardProps {
   /** A fund, or what a holding or a plan says of it. */

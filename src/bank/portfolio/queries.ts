@@ -4,9 +4,6 @@ import { Api } from '#/core/http/Api';
 import { bodyOf } from '#/core/http/bodyOf';
 import { apiQueryKey, useApiQuery } from '#/core/query';
 import { queryClient } from '#/core/queryClient';
-import { list, needed, record } from '#/core/records';
-import { userPath } from '#/core/userPath';
-import { FamilyChildLink } from '#/features/family/types';
 import {
   aggregatedHoldings,
   contextOf,
@@ -25,7 +22,7 @@ import {
   UnderlyingHoldingAnalytics,
 } from './types';
 
-/** The names under which other journeys reset these replies. */
+/** The names by which whoever changes something has these replies read anew. */
 export const REPORTING_KEYS = {
   mutualFunds: 'Reporting/AccountAnalytics',
   allProducts: 'Reporting/AccountAnalytics/Tabs',
@@ -35,7 +32,6 @@ export const REPORTING_KEYS = {
     `UserManagement/Account/${accountId}/${API_ENDPOINTS.fetchBankBalance}`,
   family: (accountId: AccountId, groupBy: HoldingField[] = []) =>
     `${reportingPath(accountId, 'fetchFamilyDashboardHoldings')}/${groupBy.join()}`,
-  children: (userId: UserId) => userPath(userId, API_ENDPOINTS.getChildren),
 } as const;
 
 type Grouping = keyof typeof DASHBOARD_GROUPINGS;
@@ -187,16 +183,4 @@ export function useGetFamilyDashboardHoldings(
     AggregatedHoldingsResponse,
   );
   return { familyHoldingsData, ...status };
-}
-
-/** The family members who let this customer see their holdings. */
-export function useGetChildren(userId: UserId) {
-  const { data: children, ...status } = useApiQuery(
-    {
-      path: REPORTING_KEYS.children(userId),
-      enabled: Boolean(userId),
-    },
-    record({ families: needed(list(FamilyChildLink)) }),
-  );
-  return { children, ...status };
 }

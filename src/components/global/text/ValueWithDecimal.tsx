@@ -1,8 +1,8 @@
-import { Text } from '#/components/global/Text';
-import testID from '#/components/global/testID';
-import type { ColorName } from '#/components/global/theme/colors';
-import type { TextVariant } from '#/components/global/theme/textVariants';
 import { getAfterDecimalValue, removeDecimal } from '#/core/money';
+import { Text } from '../Text';
+import testID from '../testID';
+import type { ColorName } from '../theme/colors';
+import type { TextVariant } from '../theme/textVariants';
 
 interface ValueWithDecimalProps {
   /** As it is shown: "₹1,25,000.50". */

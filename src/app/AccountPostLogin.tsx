@@ -7,20 +7,24 @@ const Screens = journey<'account_postLogin'>({
     async () => (await import('#/features/samples/account/HoldingReport')).HoldingReport,
   ),
   manage_notifications: fetched(
-    async () => (await import('./notifications/ManageNotifications')).ManageNotifications,
+    async () => (await import('#/features/account/notifications/ManageNotifications')).ManageNotifications,
   ),
-  settings: fetched(async () => (await import('./security/Settings')).Settings),
+  settings: fetched(async () => (await import('#/features/account/security/Settings')).Settings),
   help_and_support: fetched(async () => (await import('#/features/help/HelpAndSupport')).HelpAndSupport),
-  account_details: fetched(async () => (await import('./details/AccountDetails')).AccountDetails),
+  account_details: fetched(
+    async () => (await import('#/features/account/details/AccountDetails')).AccountDetails,
+  ),
   something_went_wrong: fetched(
     async () => (await import('#/features/samples/account/emptyStates')).SomethingWentWrong,
   ),
   no_internet: fetched(async () => (await import('#/features/samples/account/emptyStates')).NoInternet),
   no_family: fetched(async () => (await import('#/features/samples/account/emptyStates')).NoFamily),
   my_sip: fetched(async () => (await import('#/features/samples/account/emptyStates')).MySip),
-  deposit: fetched(async () => (await import('./invitations/Deposit')).Deposit),
-  demat: fetched(async () => (await import('./invitations/Demat')).Demat),
-  registered_devices: fetched(async () => (await import('./devices/RegisteredDevices')).RegisteredDevices),
+  deposit: fetched(async () => (await import('#/features/account/invitations/Deposit')).Deposit),
+  demat: fetched(async () => (await import('#/features/account/invitations/Demat')).Demat),
+  registered_devices: fetched(
+    async () => (await import('#/features/account/devices/RegisteredDevices')).RegisteredDevices,
+  ),
   dematAccountDetails: fetched(
     async () => (await import('#/features/demat/DematAccountDetails')).DematAccountDetails,
   ),

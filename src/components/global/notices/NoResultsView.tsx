@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Announced } from '#/components/Announced';
-import { Text } from '#/components/global/Text';
-import { scale } from '#/components/global/theme/scale';
-import { spacing } from '#/components/global/theme/spacing';
 import { NoSearchResults } from '#/icons';
+import { Text } from '../Text';
+import { scale } from '../theme/scale';
+import { spacing } from '../theme/spacing';
 
 interface NoResultsViewProps {
   icon?: ReactNode;

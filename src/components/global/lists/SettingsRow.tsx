@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Box } from '#/components/global/Box';
-import { commonStyles } from '#/components/global/commonStyles';
-import { ListRow } from '#/components/global/lists/ListRow';
-import { Text } from '#/components/global/Text';
-import { colors } from '#/components/global/theme/colors';
-import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { useTextOf } from '#/core/i18n';
 import { createLanguageOptions } from '#/core/language';
+import { Box } from '../Box';
+import { commonStyles } from '../commonStyles';
+import { Text } from '../Text';
+import { colors } from '../theme/colors';
+import { borderRadii, spacing } from '../theme/spacing';
+import { ListRow } from './ListRow';
 
 interface SettingsRowProps {
   /** A text's key, or a ready text; the test identifiers are made from it. */
