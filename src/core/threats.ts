@@ -5,6 +5,7 @@ import { cacheService, localAuthKeys } from './cache';
 import { API_ENDPOINTS } from './endpoints';
 import { Api } from './http/Api';
 import { expectDone } from './http/bodyOf';
+import { currentToken } from './session/tokens';
 import { useStore } from './store';
 import type { ThreatScanEvent } from './types';
 import { userPath } from './userPath';
@@ -48,7 +49,7 @@ export const updatingConsentForDosAndDonts = (userId: number, consent: Consent) 
 export async function consentToMaliciousApps() {
   const consent = { appscanConsent: true } as const;
   const userId = useStore.getState().user?.id;
-  if (userId && (await cacheService.get(localAuthKeys.token))) {
+  if (userId && (await currentToken())) {
     await updatingConsentForDosAndDonts(userId, consent).catch(() => {});
   } else {
     await cacheService.set(localAuthKeys.maliciousAppScanConsent, consent);
@@ -58,7 +59,7 @@ export async function consentToMaliciousApps() {
 /** Sends the consent that waits for a customer to arrive, and again next time when it fails. */
 export async function updateMaliciousAppConsent(userId?: number) {
   const isWaiting = Boolean(await cacheService.get(localAuthKeys.maliciousAppScanConsent));
-  if (!isWaiting || !userId || !(await cacheService.get(localAuthKeys.token))) return;
+  if (!isWaiting || !userId || !(await currentToken())) return;
   try {
     expectDone(await updatingConsentForDosAndDonts(userId, { appscanConsent: true }));
     await cacheService.remove(localAuthKeys.maliciousAppScanConsent);

@@ -6,7 +6,7 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { navigate } from '#/core/navigation';
 import { RemoveBiometricData, RemoveUserData, withdrawSignIn } from '#/core/session/removal';
 import { owesMpin } from '#/core/session/state';
-import { currentSession } from '#/core/session/tokens';
+import { currentSession, currentToken } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import { RegisteredDevice } from '#/core/types';
@@ -77,6 +77,6 @@ async function refreshGreeting() {
 export async function putRight() {
   const { resetDevice, isLoggedFromAnotherDevice } = useStore.getState();
   const isHalfway = resetDevice || owesMpin();
-  if (isHalfway && (await cacheService.get(localAuthKeys.token))) await leaveToRightfulUser();
+  if (isHalfway && (await currentToken())) await leaveToRightfulUser();
   if (isLoggedFromAnotherDevice) await refreshGreeting().catch(() => {});
 }

@@ -9,7 +9,6 @@ import { selectedBaseUrl } from '#/platform/build';
 import { deviceInfo } from '#/platform/deviceInfo';
 import { isConnected } from '#/platform/network';
 import { accountIdNotFound } from '../account';
-import { cacheService, localAuthKeys } from '../cache';
 import { PRM_ERROR_CODE } from '../constants';
 import { crashLevel, extractApiName, logBreadcrumb } from '../crash';
 import { API_ENDPOINTS } from '../endpoints';
@@ -17,8 +16,8 @@ import { errors, Refusal } from '../errors';
 import { appEvents } from '../events';
 import { appI18n, getUpdatedLangHeaders } from '../i18n';
 import { presence } from '../presence';
-import { text } from '../records';
 import { updateFirebaseLog } from '../remoteConfigLog';
+import { currentToken } from '../session/tokens';
 import { useStore } from '../store';
 import { showErrorToast } from '../toasts';
 import { bankHeaders } from './bankHeaders';
@@ -117,7 +116,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
 
   const status = failure.response?.status;
   const error = failure.response?.data?.error;
-  const token = await cacheService.get(localAuthKeys.token, text);
+  const token = await currentToken();
   const outcome = outcomeOf(status, error, Boolean(token));
 
   if (failure.message === errors.SessionExpiredError || outcome === 'session-expired') {

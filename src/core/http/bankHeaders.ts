@@ -1,11 +1,10 @@
 import { selectedBaseUrl } from '#/platform/build';
-import { cacheService, localAuthKeys } from '../cache';
-import { text } from '../records';
+import { currentToken } from '../session/tokens';
 
 export const leadsToBank = (address: string) => address.startsWith(`${selectedBaseUrl}/`);
 
 /** For calls that don't go through `Api`. The bank's token is for the bank alone: nobody else gets it. */
 export async function bankHeaders(address: string): Promise<{ authorization?: string }> {
-  const token = leadsToBank(address) && (await cacheService.get(localAuthKeys.token, text));
+  const token = leadsToBank(address) && (await currentToken());
   return token ? { authorization: token } : {};
 }

@@ -1,19 +1,22 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { cacheService, localAuthKeys } from '../cache';
 import { API_ENDPOINTS } from '../endpoints';
 import { errors } from '../errors';
 import { Api, commonHeaders } from '../http/Api';
 import { httpHooks } from '../http/hooks';
-import { text } from '../records';
 import { useStore } from '../store';
 import { showInfoToast } from '../toasts';
 import { fullRefreshTokenUrl, LogoutUser, refreshTokenUrl } from './session';
 import { sessionState } from './state';
-import { currentSession, dropTokens, keepTokens, type TokenPair } from './tokens';
+import {
+  currentRefreshToken,
+  currentSession,
+  currentToken,
+  dropTokens,
+  keepTokens,
+  type TokenPair,
+} from './tokens';
 
 type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
-
-const currentToken = () => cacheService.get(localAuthKeys.token, text);
 
 /** What the last renewal did. */
 let lastRenewal: { from?: string | null; to?: string } = {};
@@ -40,7 +43,7 @@ let renewal: Promise<void> | null = null;
 async function renewTokens() {
   // The customer may log out while the bank answers, and somebody else sign in.
   const goesOn = currentSession();
-  const refreshToken = (await cacheService.get(localAuthKeys.refreshToken, text)) ?? null;
+  const refreshToken = (await currentRefreshToken()) ?? null;
   try {
     // Not through Api: a refused renewal must fail plainly, without starting another one.
     const reply = await axios.post<TokenPair>(
@@ -91,7 +94,7 @@ export async function UpdateTokenWithRefreshToken() {
   const { refreshCount, setRefreshCount } = useStore.getState();
   setRefreshCount(refreshCount + 1);
   const goesOn = currentSession();
-  const refreshToken = await cacheService.get(localAuthKeys.refreshToken, text);
+  const refreshToken = await currentRefreshToken();
   if (!refreshToken) return;
   const reply = await Api.post<TokenPair | null>(refreshTokenUrl, { refreshToken }).catch(() => undefined);
   const body = reply?.data;

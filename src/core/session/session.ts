@@ -12,6 +12,7 @@ import { useStore } from '../store';
 import { showErrorToast, showInfoToast } from '../toasts';
 import { AppUser, GlobalOptions, type LoginTokenResponse } from '../types';
 import { RemoveUserData } from './removal';
+import { currentToken } from './tokens';
 
 export const refreshTokenUrl = `UserManagement/AppAccessToken/${API_ENDPOINTS.recreateTokenWithRefreshToken}`;
 
@@ -44,7 +45,7 @@ export function signedInElsewhere(token: string, message = errors.YouSessionExpi
   useStore.getState().setIsLoggedFromAnotherDevice(true);
   after(FAREWELL, async () => {
     // Several calls may have been told.
-    if ((await cacheService.get(localAuthKeys.token)) !== token) return;
+    if ((await currentToken()) !== token) return;
     showErrorToast(message);
     LogoutUser();
   });
@@ -52,7 +53,7 @@ export function signedInElsewhere(token: string, message = errors.YouSessionExpi
 
 /** The signed-in user's record; fails without asking when nobody is signed in. */
 export async function fetchUserDetailsByToken(): Promise<AppUser> {
-  if (!(await cacheService.get(localAuthKeys.token))) throw appI18n.t('common.error.403');
+  if (!(await currentToken())) throw appI18n.t('common.error.403');
   return bodyOf(await Api.get(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`), AppUser);
 }
 

@@ -1,4 +1,5 @@
 import { cacheService, localAuthKeys } from '../cache';
+import { text } from '../records';
 
 export interface TokenPair {
   appAccessToken?: string;
@@ -13,6 +14,10 @@ export function currentSession() {
   const before = changes;
   return () => changes === before;
 }
+
+/** Nothing for a guest. */
+export const currentToken = () => cacheService.get(localAuthKeys.token, text);
+export const currentRefreshToken = () => cacheService.get(localAuthKeys.refreshToken, text);
 
 // They come and go together: with half a pair left, a session that has ended could be renewed without the MPIN.
 

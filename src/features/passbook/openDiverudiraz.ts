@@ -4,6 +4,7 @@ import { onceRenewed } from '#/core/http/onceRenewed';
 import { getCurrentRoute, navigate } from '#/core/navigation';
 import { text } from '#/core/records';
 import { fetchUserDetailsByToken } from '#/core/session/session';
+import { currentToken } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 
 /** What the passbook is opened with: the customer and their session. Nothing for a customer without a mobile number. */
@@ -11,7 +12,7 @@ export async function passbookParams(deeplink: object = {}) {
   const { user } = useStore.getState();
   if (!user?.id || !user.contactNumber) return undefined;
   const [token, deviceId] = await Promise.all([
-    cacheService.get(localAuthKeys.token, text),
+    currentToken(),
     cacheService.get(localAuthKeys.deviceId, text),
   ]);
   return {
