@@ -107,17 +107,12 @@ export const ofCustomer = {
   // The cart and orders
   /** Placed since the order button was pressed last. */
   cartData: null as PlacedGroup[] | null,
-  isCartItemBlank: false,
-  transactionApiData: null as JourneyData | null,
-  cartItemsData: null as JourneyData | null,
-  editCartData: null as JourneyData | null,
   cartListData: [] as JourneyData[],
   addMoreScheme: null as { addMoreScheme: JourneyData[]; count: number } | null,
   addConfirmCartCutoffData: null as CutoffItem[] | null,
   addDateAndId: [] as CutoffItem[],
   goalRebalancingId: null as number | null,
   euinValidatedObj: null as EuinValidation | null,
-  editDoneBtnPressed: false,
 
   // Where the customer is
   currentChannel: '',
@@ -133,13 +128,18 @@ export const ofCustomer = {
   bosCode: null as string | null,
 
   // Outside holdings and reports
-  isDematRefreshed: false,
   isDematIncludingMutualFundChecked: false,
-  dematSyncData: { latestDataPullStatus: '', latestDataPullDate: '' },
   countOfCGDownloadedInBG: 0,
   bgDownloadDataCG: { countOfBackgroundThread: 0, downloadData: {} } as BackgroundDownloadData,
 
   // Names that no screen reads
+  editDoneBtnPressed: false,
+  isCartItemBlank: false,
+  transactionApiData: null as JourneyData | null,
+  cartItemsData: null as JourneyData | null,
+  editCartData: null as JourneyData | null,
+  isDematRefreshed: false,
+  dematSyncData: { latestDataPullStatus: '', latestDataPullDate: '' },
   has_loadedBefore: false,
   skip_intro_screen: false,
   riskProfileTableID: null as number | null,
