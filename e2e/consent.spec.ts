@@ -3,6 +3,8 @@ import { expect, type Phone, test } from './phone';
 /** Opens the digital passbook, where the customer stands with it. */
 async function openPassbook(phone: Phone, screen: string) {
   await phone.device('pushTap', { data: { screen: 'diverudiraz' } });
+  // While the clock runs ahead the app comes nearer to its lock.
+  await expect.poll(() => phone.place(), { timeout: 60_000 }).toContain('diverudiraz');
   await expect(async () => {
     await phone.device('advanceClock', 4000);
     expect(await phone.place()).toBe(`diverudiraz - ${screen}`);
