@@ -4,7 +4,7 @@ import type { AppUser, GlobalOptions } from './types';
 /** The bank's numbers for what it offers. */
 export const PRODUCT = { deposits: 3, demat: 4, mutualFunds: 5 } as const;
 
-/** Stands for the account of a customer who has none. The HTTP client sends no call whose path holds it. */
+/** Takes the account's place in a path when the customer has none. The HTTP client never sends such a call. */
 export const accountIdNotFound = 'accountIdNotFound';
 
 export type AccountId = number | typeof accountIdNotFound;
@@ -19,7 +19,7 @@ export const currentAccountId = () => getAccountID(useStore.getState().user);
 
 export const hasAccount = (user?: AppUser | null) => getAccountID(user) !== accountIdNotFound;
 
-/** Undefined until the bank's code tables are there: nobody is told that their account isn't open before. */
+/** Undefined until the bank's code tables have loaded, so that nobody is told too early that their account isn't open. */
 function isRegistered(user?: AppUser | null, options?: GlobalOptions | null) {
   const registered = options?.APPUSERSTATUS?.userRegistered?.value;
   return user?.id && registered ? user.appUserStatus === registered : undefined;
@@ -29,6 +29,6 @@ function isRegistered(user?: AppUser | null, options?: GlobalOptions | null) {
 export const checkUserOnboarded = (user?: AppUser | null, options = useStore.getState().globalOptionData) =>
   isRegistered(user, options) === true;
 
-/** Whether steps are left. */
+/** Whether the customer still has steps to complete. */
 export const isOpeningAccount = (user: AppUser | null, options: GlobalOptions | null) =>
   isRegistered(user, options) === false;

@@ -8,7 +8,7 @@ import { useStore } from './store';
 import type { AnalyticsEvent, AppUser, DeviceInfo } from './types';
 import { useOnChange } from './useOnChange';
 
-/** Who does it, and on what. */
+/** The customer and the phone, as every event names them. */
 export interface AnalyticsContext {
   loginStatus: string;
   userType: string;
@@ -29,12 +29,12 @@ type EventLog = (kind: 'page' | 'action' | 'error', title: string, event: Analyt
 
 let logEvent: EventLog = () => {};
 
-/** The developer console shows every event; no analytics service is called. */
+/** The developer console lists every event. No analytics service is connected. */
 export const registerEventLog = (log: EventLog) => {
   logEvent = log;
 };
 
-/** The journeys that a customer goes through before they sign in anyway. */
+/** Customers go through these journeys before they sign in, so their channels get no "-PreLogin". */
 const SAME_BEFORE_SIGN_IN: unknown[] = [
   analyticsKeys.channel.Onboarding,
   analyticsKeys.channel.Onboarding_CAS,
@@ -60,7 +60,7 @@ export function trackPageLoadEvent(pagename: string, { adobeObj, ...options }: E
   const fields = { pagename, ...adobeObj, ...options };
   const event = buildEvent(fields, 'pageload', options.key, isSignedIn(adobeObj));
 
-  // The campaign that brought the customer counts once.
+  // The campaign that brought the customer is sent once.
   const { utmParams } = useStore.getState();
   if (utmParams?.utm_source) {
     event.utmmedium = utmParams.utm_medium;
@@ -114,7 +114,7 @@ function contextOf(user: AppUser | null, device: DeviceInfo | null): AnalyticsCo
   return {
     loginStatus: user ? USER_STATUS.LOGGED_IN : USER_STATUS.GUEST,
     userType: getUserType(user),
-    // Read when the event is sent: a page that loads must not redraw all the screens below it.
+    // Read when the event is sent. If this hook followed the store, each page load would redraw all screens below.
     get previousRouteName() {
       return useStore.getState().prevRoute ?? 'N/A';
     },
@@ -139,10 +139,10 @@ export function handlingClickEvent(
   trackButtonClickEvent(page, name, type, { channel, adobeObj: context, ...Object.assign({}, ...extras) });
 }
 
-/** What tells the analytics of a page: that it was shown, and what was pressed on it. Without a page nothing is told. */
+/** The analytics functions of a page, for its load and its clicks. Without a page nothing is sent. */
 export function useHandleAdobeEvents(page: string | undefined, channel?: string) {
   const context = useGetAnalyticsData();
-  // Read when the event is sent: another journey's channel must not redraw all the screens below it.
+  // Read when the event is sent. If this hook followed the store, another journey's channel would redraw this screen.
   const shownIn = () => channel || useStore.getState().currentChannel;
   return {
     handlePageLoadEvent: () => {
@@ -153,7 +153,7 @@ export function useHandleAdobeEvents(page: string | undefined, channel?: string)
   };
 }
 
-/** Tells that a page is shown: when it opens, and when `page` becomes another. A sheet has none while it is closed. */
+/** Sends a page-load event when the page opens, and again when `page` changes. A closed sheet passes no page. */
 export function usePageLoad(page: string | undefined, channel?: string) {
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page, channel);
   useOnChange(page, handlePageLoadEvent);

@@ -6,18 +6,18 @@ import { anything, type Reader, text } from './records';
 
 export { localAuthKeys };
 
-/** These open the customer's account. */
+/** Whoever has one of these can get into the customer's account. */
 const SECRETS: string[] = [localAuthKeys.token, localAuthKeys.refreshToken, localAuthKeys.biometricToken];
 
-/** By these the bank knows this phone: another one that is set up from its backup mustn't pass for it. */
+/** The bank knows this phone by these ids. A new phone that is restored from its backup must not pass for it. */
 const IDS: string[] = [localAuthKeys.deviceUniqueId, localAuthKeys.deviceId];
 
-/** They lie in the phone's keychain, which no backup takes along. */
+/** These are kept in the phone's keychain, which isn't part of its backups. */
 const GUARDED = [...SECRETS, ...IDS];
 
 let lastSecret: Promise<unknown> = Promise.resolve();
 
-/** The keychain is slow, and may finish in another order than it was asked. */
+/** A queue: the keychain is slow, and may finish two calls in the wrong order. */
 function inOrder<T>(operation: () => Promise<T>): Promise<T> {
   const result = lastSecret.then(operation);
   lastSecret = result.catch(() => undefined);
@@ -25,8 +25,8 @@ function inOrder<T>(operation: () => Promise<T>): Promise<T> {
 }
 
 /**
- * Older versions kept the secrets with the rest, in the clear. There they stay until the keychain has taken them. Ids from
- * there may be another phone's.
+ * Older versions of the app stored secrets in the clear, with everything else. Such a secret stays there until the
+ * keychain has taken it. Ids from there are ignored: they may have come with another phone's backup.
  */
 const guarded = {
   get: (key: string) =>
@@ -59,8 +59,8 @@ async function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
 }
 
 /**
- * Null when nothing is stored, undefined when it can't be read: it may be damaged, or come from a version of the app that
- * kept something else there.
+ * Null when nothing is stored. Undefined when it can't be read: it may be damaged, or another version of the app stored
+ * something else there.
  */
 function get(key: string): Promise<unknown>;
 function get<T>(key: string, read: Reader<T>): Promise<T | null | undefined>;
@@ -71,7 +71,7 @@ function get(key: string, read: Reader<unknown> = anything) {
   });
 }
 
-/** What must outlive a restart. Nothing here fails towards the caller. */
+/** The phone's persistent storage, for what must outlive a restart. None of these calls ever throws. */
 export const cacheService = {
   get,
 

@@ -12,7 +12,7 @@ export const isObjectEmpty = (value?: object | null) => Boolean(value) && Object
 export const isValidString = (value: unknown): value is string =>
   typeof value === 'string' && value.trim() !== '';
 
-/** Equal in any case of letters. Two missing texts are equal too. */
+/** Compares two texts and ignores upper and lower case. Two missing texts are equal. */
 export const compareTwoStrings = (first?: string | null, second?: string | null) =>
   first?.toLowerCase() === second?.toLowerCase();
 

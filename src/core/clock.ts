@@ -5,7 +5,7 @@ let lead = 0;
 /** The app's one clock, in milliseconds. */
 export const now = () => Date.now() + lead;
 
-/** For how long something took: nobody can set this clock, but it may stand still while the phone sleeps. */
+/** A monotonic clock, to measure how long something took. Nobody can set it, but it may stop while the phone sleeps. */
 export const steadyNow = () => performance.now() + lead;
 
 interface Alarm {
@@ -16,7 +16,7 @@ interface Alarm {
 
 const alarms = new Set<Alarm>();
 
-/** Runs something once, so many milliseconds from now by the app's clock. Gives what calls it off. */
+/** `setTimeout` by the app's clock. Returns a function that cancels it. */
 export function after(milliseconds: number, run: () => void): () => void {
   const ring = () => {
     alarms.delete(alarm);
@@ -33,7 +33,7 @@ export function after(milliseconds: number, run: () => void): () => void {
 export const pause = (milliseconds: number) =>
   new Promise<void>(resolve => void after(milliseconds, resolve));
 
-/** Lets time pass without waiting for it. */
+/** Moves the app's clock ahead, for tests. Timers that have fallen due run at once. */
 export function advanceClock(milliseconds: number) {
   lead += milliseconds;
   for (const alarm of [...alarms]) {

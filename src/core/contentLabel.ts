@@ -24,7 +24,7 @@ const plainText = (children: ReactNode) =>
     .filter(part => typeof part === 'string' || typeof part === 'number')
     .join('');
 
-/** What a customer would call a control or a sheet, read from what it shows. */
+/** The label of a control or a sheet for analytics and crash reports, read from what it shows. */
 export function extractButtonName(node: ReactNode, visited = new Set<ReactNode>()): string | undefined {
   if (typeof node === 'string') return node;
   if (typeof node !== 'object' || node === null || visited.has(node)) return undefined;

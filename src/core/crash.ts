@@ -38,7 +38,7 @@ export const crashlyticsMessages = {
   channel: 'Channel',
 } as const;
 
-/** Leaves a line on the trail that every crash report carries. */
+/** Adds a breadcrumb: a line on the trail that goes with every crash report. */
 export function logBreadcrumb(message: string, level: CrashLevel = crashLevel.info) {
   crashReporter.log(`[${level.toUpperCase()}]: ${message}`);
 }
@@ -46,7 +46,7 @@ export function logBreadcrumb(message: string, level: CrashLevel = crashLevel.in
 /** Reports an error that the customer isn't shown. */
 export const logErrorToCrashlytics = (error: unknown) => crashReporter.recordError(error);
 
-/** Reports what couldn't be drawn. The customer sees a notice in its place. */
+/** Reports a screen or a part of one that React couldn't draw. The customer sees a notice in its place. */
 export function reportUndrawn(failure: Error) {
   logBreadcrumb(`${crashlyticsMessages.handling_error}${failure.message}`, crashLevel.error);
   logErrorToCrashlytics(failure);
@@ -61,7 +61,7 @@ export function setCrashAttributes(userId: number | string = 'Pre-Login') {
   });
 }
 
-/** From now on every error that nobody catches is reported. A customer's console stays free of errors; tests read it. */
+/** Reports every uncaught error from now on. It also silences `console.error`, but only in customers' builds. */
 export function handleGlobalError() {
   const { global_error, handler_initialized, fatal } = crashlyticsMessages;
   setCrashAttributes();
@@ -74,18 +74,18 @@ export function handleGlobalError() {
   if (isProdEnv) console.error = () => {};
 }
 
-/** The name under which a call stands on the trail: the first endpoint that its address contains. */
+/** What a call is named in the breadcrumbs: the first endpoint that its address contains. */
 export const extractApiName = (address?: string) =>
   Object.values(API_ENDPOINTS).find(endpoint => address?.includes(endpoint));
 
-/** Puts a press on the trail, then does what it is for. */
+/** Adds a breadcrumb for a press, then calls its handler. */
 export function modifyOnPressToLogBreadcrumb(children: ReactNode, onPress?: () => void) {
   const label = extractButtonName(children) || 'Unknown button';
   logBreadcrumb(`${crashlyticsMessages.onpress_user_pressed}: ${label}`, crashLevel.button_press);
   onPress?.();
 }
 
-/** Puts a sheet on the trail each time it shows. */
+/** Adds a breadcrumb each time a sheet opens. */
 export function useAddCrashlyticsBreadCrumbForModal(content: ReactNode, isVisible?: boolean) {
   useOnChange(isVisible, () => {
     if (!content || !isVisible) return;

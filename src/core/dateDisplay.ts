@@ -17,7 +17,7 @@ export const getCurrentDateTime = () => momentDate().format(`${dateFormats.DDMMM
 /** The year in which a goal ends. */
 export const formatDateYear = (date: DateValue) => formatDateWithCustomFormat(date, dateFormats.YYYY);
 
-/** The month that lies so many months ahead: "Mar 2031". */
+/** The month that lies so many months from now: "Mar 2031". */
 export const formatDateByAddingMonths = (months: number) =>
   changeDate(months, 'month').format(dateFormats.MMMYYYY_SPACE);
 
@@ -36,7 +36,7 @@ export function dateSuffix(day: number): string {
 const pieceOf = (place: number) => (date?: string) =>
   /^(\d+)([a-z]*)(?: +(\S+))?(?: +(\d+))?/i.exec(date ?? '')?.[place] || undefined;
 
-// The pieces of "5th March 2025", which notices set in different sizes.
+// The pieces of "5th March 2025", for notices that write them in different sizes.
 export const getDayFromDate = pieceOf(1);
 export const getOrdinals = pieceOf(2);
 export const getMonthFromDate = pieceOf(3);

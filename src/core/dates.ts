@@ -8,29 +8,29 @@ dayjs.extend(advancedFormat);
 dayjs.extend(customParseFormat);
 dayjs.extend(utc);
 
-/** A text, the text of a time stamp, or a date of any kind. */
+/** Anything that stands for a date: a text, a time stamp (as a text too), or a date object. */
 export type DateValue = string | number | Date | Dayjs | null | undefined;
 
-/** India has one zone and no summer time: minutes ahead of UTC. */
+/** India's time zone, in minutes ahead of UTC. It has no summer time. */
 const IST_OFFSET = 330;
 
 /**
- * The bank's days are India's, also for who travels. A moment becomes a date with the day and the hour that clocks in India
- * show then, so that it compares with plain days and with those that a calendar on this phone offers.
+ * The bank's days are India's, also for customers abroad. This gives a moment the date and the time that clocks in
+ * India show. It can then be compared with plain days, and with the days of a calendar on this phone.
  */
 const inIndia = (moment: Dayjs) =>
   moment.utcOffset() === IST_OFFSET
     ? moment
-    : // By way of UTC: `utcOffset(…)` errs on days when the phone's own clock is put forward or back.
+    : // `utcOffset(…)` is wrong on days on which the phone's own zone changes to or from summer time. UTC isn't.
       dayjs(moment.utc().add(IST_OFFSET, 'minute').format('YYYY-MM-DDTHH:mm:ss.SSS'));
 
 const current = () => inIndia(dayjs(now()));
 
-/** A text that names a moment, which has another date elsewhere: "…T18:30:00Z", "…T00:00:00+05:30". */
+/** Whether a text names a moment, and so falls on different dates around the world: "…T18:30:00Z", "…T00:00:00+05:30". */
 const isMoment = (value: DateValue) =>
   typeof value === 'string' && /(Z|:\d\d(\.\d+)?[+-]\d\d:?\d\d)$/.test(value);
 
-/** A missing date is an invalid one, never today. What names no moment is a day, and the same everywhere. */
+/** A missing date is an invalid one, never today. A text that names no moment is a day, and the same everywhere. */
 function read(value: DateValue): Dayjs {
   if (typeof value === 'number' || isMoment(value)) return inIndia(dayjs(value));
   const isTimeStamp = typeof value === 'string' && /^\d{10,}$/.test(value);
@@ -38,8 +38,8 @@ function read(value: DateValue): Dayjs {
 }
 
 /**
- * Reads a text in its pattern. What the pattern lacks is taken from today: "17th" is a day of this month. The 31st is
- * one of the next month, where this one is shorter.
+ * Reads a text by its pattern. What the pattern lacks comes from today: "17th" is a day of this month. If this month
+ * has no 31st, "31st" is a day of the next one.
  */
 function parse(value: DateValue, format?: string, strict?: boolean): Dayjs {
   if (!format || value instanceof Date || dayjs.isDayjs(value)) return read(value);
@@ -64,7 +64,7 @@ function parse(value: DateValue, format?: string, strict?: boolean): Dayjs {
 /** A moment in India, as the bank takes it. */
 const MOMENT = 'YYYY-MM-DDTHH:mm:ss[+05:30]';
 
-/** What can't be read, or isn't there, has no text. */
+/** An invalid date has no text. */
 const write = (date: Dayjs, format = MOMENT) => (date.isValid() ? date.format(format) : '');
 
 // Texts
@@ -93,7 +93,7 @@ export const modifyDateAndFormat = (
 /** Now, as a time stamp for the bank. */
 export const momentISOString = () => new Date(now()).toISOString();
 
-/** A date as the bank takes it where it wants the time of UTC. */
+/** A date in UTC, for those calls that want it so. */
 export const isoStringOf = (date: DateValue) => new Date(formatDateWithCustomFormat(date)).toISOString();
 
 /** Today in India, as the bank's business calendar writes its days. */
@@ -103,7 +103,7 @@ export const utcToIsoDateConversion = () => currentMomentTimeIST().format('YYYY-
 
 export const momentCustomFormatDate = parse;
 
-/** A date, or now when it is called without one. */
+/** The given date, or now when called without an argument. */
 export const momentDate = (...value: [DateValue?]) => (value.length ? read(value[0]) : current());
 
 export const changeDate = (amount: number, unit: ManipulateType, base?: DateValue, baseFormat?: string) =>
@@ -127,7 +127,7 @@ export const diffDateFromCurrent = (date: DateValue, unit: QUnitType | OpUnitTyp
 export const findTimeGap = (date: DateValue, unit: QUnitType | OpUnitType, format?: string) =>
   parse(date, format).diff(current(), unit);
 
-/** How long `start` lies after `end`; in whole units unless it is to be precise. */
+/** `start` minus `end`, in whole units unless `precise` is set. */
 export const dateDiffStartAndEndDate = (
   start: DateValue,
   end: DateValue,
@@ -146,7 +146,7 @@ export const isMomentObj = (value: DateValue) => read(value).isValid();
 
 const ISO_DATE = /^\d{4}-\d{2}-\d{2}(T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})?)?$/;
 
-/** A day that the calendar has, with or without a time. */
+/** Whether a text is a date that exists in the calendar, with or without a time. */
 export const isValidISO_8601Date = (value: string) =>
   ISO_DATE.test(value) && dayjs(value.slice(0, 10), 'YYYY-MM-DD', true).isValid() && read(value).isValid();
 

@@ -5,7 +5,7 @@ export const getDeviceModal = () => `${deviceInfo.brand} - ${deviceInfo.model}`;
 
 const RULE = '-'.repeat(33);
 
-/** What the support desk wants to know, as the end of the customer's mail. */
+/** The end of a mail to the support desk: the phone and the customer. */
 export function getDeviceDetails(device?: DeviceInfo | null, user?: AppUser | null): string {
   if (!device) return '';
   // The bank's record of the phone needn't say what it is.

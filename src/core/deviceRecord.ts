@@ -9,13 +9,13 @@ import type { DeviceInfo } from './types';
 
 const DEVICE = '/UserManagement/Device/';
 
-/** The bank's number for this phone. */
+/** The id that the bank has given to this phone. */
 export function currentDeviceId() {
   const { deviceInfo } = useStore.getState();
   return deviceInfo?.deviceId ?? deviceInfo?.id;
 }
 
-/** Looks this phone up at the bank ("get"), or makes it known there ("post"). */
+/** Finds this phone in the bank's records ("get"), or registers it there ("post"). */
 export async function uploadDeviceInfo(record: DeviceInfo | null, method: 'get' | 'post', timeout?: number) {
   if (method === 'post') {
     return Api.post<DeviceInfo | null>(DEVICE + API_ENDPOINTS.addDeviceIfNotExist, record, { timeout });
@@ -27,7 +27,7 @@ export async function uploadDeviceInfo(record: DeviceInfo | null, method: 'get' 
   });
 }
 
-/** This phone as it describes itself, before the bank has said anything about it. */
+/** What this phone knows of itself, before the bank's record has come. */
 export async function describeDevice(): Promise<DeviceInfo> {
   const { name, osName, osVersion, version, buildNumber } = deviceInfo;
   return {
@@ -44,7 +44,7 @@ export async function describeDevice(): Promise<DeviceInfo> {
   };
 }
 
-/** Keeps the bank's record of this phone: for this run in the store, for the next start in the cache. */
+/** Stores the bank's record of this phone, in the store for now and in the cache for the next start. */
 export async function keepDeviceRecord({ uniqueId, ...record }: DeviceInfo) {
   const { id, shortName, gender, biometricSetup, mpinSetup } = record;
   await Promise.all([

@@ -153,5 +153,5 @@ export const API_ENDPOINTS = {
   recreateTokenWithRefreshToken: 'recreateTokenWithRefreshToken',
 } as const;
 
-/** The bank's codes and choices. Several parts of the app read their own from it. */
+/** The bank's code tables. Several parts of the app read their own part of them. */
 export const globalOptionsPath = `MasterData/Meta/${API_ENDPOINTS.fetchGlobalOptions}`;

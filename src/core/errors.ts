@@ -1,21 +1,18 @@
 import { en } from '#/translations/en';
 
-/**
- * The app's own failures. They are thrown and compared as well as shown, so they are English in every language.
- * Toasts show them in the customer's own.
- */
+/** The app's own error messages. Code compares them, so they are English in every language. Toasts translate them. */
 export const errors = {
   ...en.translation.errors,
   CART_ITEMS_REJECTED: 'CART_ITEMS_REJECTED',
 };
 
-/** A failure for which the bank gives its reason. Customers are shown such words and the app's own, no others. */
+/** A failure with the bank's own reason, which customers are shown. Of other failures they see only the app's messages. */
 export class Refusal extends Error {
-  /** A sheet has said it already. */
+  /** A sheet has told the customer already, so a toast mustn't. */
   isTold = false;
 }
 
-/** The key under which every language has one of these texts; any other text comes back as it is. */
+/** The key of the text that translates one of these messages. Any other text comes back as it is. */
 export function keyOfError(text: string): string {
   const entry = Object.entries(en.translation.errors).find(([, english]) => english === text);
   return entry ? `errors.${entry[0]}` : text;

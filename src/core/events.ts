@@ -1,7 +1,7 @@
 import mitt from 'mitt';
 import { needed, type Read, record, text } from './records';
 
-/** The server's message about a request that was stopped for the customer's safety. */
+/** What to tell a customer whose request was stopped for their safety. */
 export const PrmErrorMessage = record({
   title: needed(text),
   description: needed(text),
@@ -10,7 +10,7 @@ export const PrmErrorMessage = record({
 });
 export type PrmErrorMessage = Read<typeof PrmErrorMessage>;
 
-/** News that concerns the whole app. */
+/** The app's event bus, for news that concerns all of it. */
 export const appEvents = mitt<{
   prm_error_event: PrmErrorMessage;
   maintenance_event: string;

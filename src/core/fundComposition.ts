@@ -51,7 +51,7 @@ export const colorArray = [
 const weightOf = (holdings: FundHolding[]) =>
   holdings.reduce((sum, { securityExposure = 0 }) => sum + securityExposure, 0);
 
-/** A fund's debt by credit rating; ratings without a group of their own are among the others. */
+/** A fund's bonds by credit rating. Ratings without a group of their own count as "others". */
 export function groupByChildRating(holdings: FundHolding[] = []) {
   const ratingOf = ({ childRatingName = '' }: FundHolding) =>
     childRatingName in RATING_COLORS ? childRatingName : 'Others';
@@ -116,7 +116,7 @@ export function getCategoryAllocationArray(fund: MarketCaps, t: (key: TextKey) =
   ];
 }
 
-/** The day on which a fund last told what it holds. */
+/** The latest day on which a fund has published its holdings. */
 export function getFormattedEffectiveDate(holdings?: FundHolding[] | null) {
   const date = holdings?.[0]?.effectiveDate;
   return date ? formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_DASH) : null;

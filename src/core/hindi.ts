@@ -1,3 +1,3 @@
-// The two sets of Hindi texts share most of them: loaded as one piece, they stay out of what every start loads.
+// The two sets of Hindi texts share most of their content. This module loads them together, and only when needed.
 export { hi } from '#/translations/hi';
 export { hi_lingvoa } from '#/translations/hi_lingvoa';

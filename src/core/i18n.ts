@@ -7,12 +7,12 @@ declare module 'i18next' {
   interface CustomTypeOptions {
     resources: typeof en;
     nsSeparator: false;
-    // The texts' types are plain strings: there are no placeholders to be found in them.
+    // In these types the texts are plain strings, which hold no placeholders to check.
     parseInterpolation: false;
   }
 }
 
-/** The path of a text: "common.error.403". Another one doesn't compile. */
+/** The path of a text: "common.error.403". The compiler refuses one that doesn't exist. */
 export type TextKey = ParseKeys;
 
 interface LanguageSet {
@@ -21,7 +21,7 @@ interface LanguageSet {
 
 const NAMESPACE = 'translation';
 
-/** English is there from the start; the others load when they are first needed. */
+/** Lazy loading: English is there from the start, the others come when they are first needed. */
 const sets: Record<string, () => Promise<LanguageSet>> = {
   hi: async () => (await import('./hindi')).hi,
   bn: async () => (await import('#/translations/bn')).bn,
@@ -39,7 +39,7 @@ export const vendorHindi = {
   hi: async () => (await import('./hindi')).hi_lingvoa,
 };
 
-/** The texts of a language; when its set was replaced while it loaded, those of the new one. */
+/** The texts of a language. If its set is replaced while it loads, these are the new ones. */
 async function loadTexts(code: string): Promise<object> {
   const load = sets[code];
   const { translation } = await load();
@@ -69,7 +69,7 @@ appI18n
     resources: { en: { ...en } },
     partialBundledLanguages: true,
     initAsync: false,
-    // A language leaves a text empty where it has nothing to say.
+    // A translation may leave a text empty on purpose.
     returnEmptyString: true,
     // A colon belongs to the text: "https://…".
     nsSeparator: false,
@@ -79,19 +79,22 @@ appI18n
 
 appI18n.on('languageChanged', setPageLanguage);
 
-/** The text of a key in the current language. What is no key (a server's message, a ready text) comes back as it is. */
+/**
+ * The text of a key in the current language. Anything that is no key, such as a message of the bank, comes back as it
+ * is.
+ */
 export function textOf(keyOrText: string): string {
   const isKey = appI18n.exists(keyOrText, { returnObjects: false });
   return isKey ? appI18n.t(keyOrText as TextKey) : keyOrText;
 }
 
-/** `textOf` for components: they draw again when the language changes. */
+/** `textOf` for components: they are drawn again when the language changes. */
 export function useTextOf(): typeof textOf {
   const { t, i18n } = useTranslation();
   return text => (i18n.exists(text, { returnObjects: false }) ? t(text as TextKey) : text);
 }
 
-/** Takes other sets for some languages, whole: what a new set lacks shows in English. */
+/** Replaces whole languages. What a new set lacks shows in English. */
 export async function replaceLanguageResources(replacements: typeof sets) {
   Object.assign(sets, replacements);
   for (const code of Object.keys(replacements)) {

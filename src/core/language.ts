@@ -135,36 +135,36 @@ export function getLanguageGreetData(code: string) {
   return language && { greetTilte: language.greeting, greetSubTitle: language.prompt };
 }
 
-/** Speaks another language from now on, after a restart too. */
+/** Switches the language, now and for later starts. */
 export async function changeAppLanguage(code: string, done?: () => void) {
   await cacheService.set(localAuthKeys.selectedAppLocale, code);
   await appI18n.changeLanguage(code);
   done?.();
 }
 
-/** Goes back to the language that the customer chose, if they ever did. */
+/** Restores the language that the customer chose, if they ever did. */
 export async function applyUserlangOnAppStart(done: (code: string) => void) {
   const chosen = await cacheService.get(localAuthKeys.selectedAppLocale, text);
-  // Another version of the app may have had other languages.
+  // Another version of the app may have offered other languages.
   const code = LANGUAGES.find(language => language.code === chosen)?.code;
   if (!code) return;
   await appI18n.changeLanguage(code);
   done(code);
 }
 
-/** Takes the vendor's Hindi, and remembers that it did. */
+/** Switches to the vendor's Hindi, and remembers that. */
 export async function checkOrUpdateIfResourceUpdatedForCUGUsers() {
   await cacheService.set(localAuthKeys.isResourceUpdatedForLingvoaCUGUsers, true);
   await replaceLanguageResources(vendorHindi);
 }
 
-/** Asks for the language first, once on each phone. */
+/** Shows the choice of a language before the next step, once on each phone. */
 export async function navigateToLanguageChange(nextStep: () => void) {
   if (await cacheService.get(localAuthKeys.isChooseLanguageDisplayed)) nextStep();
   else navigate('choose_language', { nextStepOnContinue: nextStep });
 }
 
-/** The saved profile again, now with the names of the language that the list came in. */
+/** Translates the saved risk profile: takes its name from the list that has come in the new language. */
 export function updateSavedRiskProfileOnLanguageChange(profiles?: RiskProfile[]) {
   const { savedRiskProfile, setSavedRiskProfile } = useStore.getState();
   if (!savedRiskProfile?.id || !profiles?.length) return;

@@ -9,7 +9,7 @@ function routeBeneath(name: RouteName): string | undefined {
   return routes[routes.findLastIndex(route => route.name === name) - 1]?.name;
 }
 
-/** Ends a journey: the customer is back where they began it, and finds that as they left it. */
+/** Ends a journey: leads back to where the customer began it, which is as they left it. */
 export function leaveJourney(name: RouteName) {
   const state = getRootState();
   const beneath = routeBeneath(name);

@@ -1,6 +1,6 @@
 import { HYPHEN_PLACEHOLDER } from './constants';
 
-/** A number, or digits as typed or as shown: "1,25,000.50". A missing one has no text. */
+/** A number, or its digits as typed or shown: "1,25,000.50". A missing amount is written as an empty text. */
 export type Amount = number | string | null | undefined;
 
 const CRORE = 10_000_000;
@@ -8,17 +8,17 @@ const LAKH = 100_000;
 
 const plain = (amount: Amount) => String(amount ?? '').replace(/,/g, '');
 
-/** A gain on nothing invested is no number either. */
+/** A gain on an investment of 0 isn't a finite number, and counts as missing. */
 const isMissing = (amount: Amount) => plain(amount).trim() === '' || !Number.isFinite(Number(plain(amount)));
 
-/** Commas the Indian way: 1,25,00,000. What stands behind the point is left alone. */
+/** Sets commas the Indian way: 1,25,00,000. Decimals stay as they are. */
 export const currencyFormatter = (amount: Amount) =>
   plain(amount).replace(/^(-?\d+)/, whole => whole.replace(/(\d)(?=(\d\d)+\d$)/g, '$1,'));
 
-/** Puts the rupee sign before an amount, behind its minus. */
+/** Puts the rupee sign before an amount, and a minus before that. */
 export const addCurrency = (amount: Amount) => currencyFormatter(amount).replace(/^(-?)(?=.)/, '$1₹');
 
-/** With so many decimals; without a number for them, with the decimals it has. */
+/** With the given number of decimals, or without one with those that the amount has. */
 export const currencyFormatterWithRupee = (amount: Amount, decimals?: number) =>
   addCurrency(decimals === undefined ? amount : toFixedNumber(amount, decimals));
 
@@ -26,7 +26,10 @@ export const currencyFormatterWithRupee = (amount: Amount, decimals?: number) =>
 export const customCurrencyFormatter = (amount: Amount) =>
   addCurrency(addDecimalIfNumberIsNotWhole(amount, 2));
 
-/** In short: "1.25 L", "2.50 Cr". Below a lakh an amount is short enough in full. It is cut, never rounded up. */
+/**
+ * In short: "1.25 L", "2.50 Cr". Amounts below a lakh are written in full. The rest is cut off, so no amount is rounded
+ * up.
+ */
 export function shorthandFormatter(amount: Amount, decimals = 2): string {
   if (isMissing(amount)) return '';
   const value = Number(plain(amount));
@@ -42,7 +45,7 @@ export const shorthandFormatterWithCurrency = (amount: Amount, decimals?: number
 
 // Numbers
 
-/** What rounds to nought has no minus. */
+/** A value that rounds to 0 loses its minus. */
 export const toFixedNumber = (value: Amount, decimals: number) =>
   isMissing(value)
     ? ''
@@ -55,7 +58,7 @@ export const roundOffDecimalNumber = (value: number, decimals: number) => Number
 /** Cut, not rounded: 12.349 is "12.34". */
 export function truncateDecimal(value: Amount, decimals = 2): string {
   if (isMissing(value)) return '';
-  // Eight places are more than any quantity has, and mend 1.15 when it is held as 1.1499999999999999.
+  // Eight places are enough for any quantity. Rounding to them also repairs 1.15 when it is held as 1.1499999999999999.
   const [whole, fraction] = Number(plain(value)).toFixed(8).split('.');
   return String(Number(`${whole}.${fraction.slice(0, decimals)}`));
 }

@@ -4,15 +4,15 @@ import { useStore } from './store';
 export const ENTRANCES = ['splash', 'app_journey', 'signInMpin'];
 
 /**
- * Whether Back from here leads to the home tab: the journey stands at its first screen, and what lies beneath
- * it is the way in. Going back also gives up a link that was still waiting.
+ * Whether Back from here leads to the home tab. It does from the first screen of a journey that began with the sign-in
+ * or the start. Going back also gives up a deep link that was still waiting.
  */
 export function navigateToLanding(): boolean {
   useStore.getState().setDeepLinkStatus(null);
   const routes = getRootState()?.routes ?? [];
   const beneath = routes.at(-2)?.name ?? '';
   const isFirstScreen = routes.at(-1)?.state?.index === 0;
-  // Whoever began at one of the tabs goes back to that one.
+  // A journey that was begun on a tab leads back to that tab.
   if (!isFirstScreen || beneath === 'landing') return false;
   return routes.length <= 2 || ENTRANCES.includes(beneath);
 }

@@ -15,17 +15,17 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 let mayOpen = (_name?: RouteName) => true;
 
-/** The session decides what may open: while the app is locked, nothing does but the way back in. */
+/** Lets the session decide what may open. While the app is locked, only the way back in may. */
 export function guardNavigation(guard: (name?: RouteName) => boolean) {
   mayOpen = guard;
 }
 
-/** A request that comes before the container is ready, or that the session refuses, is dropped. */
+/** Ignores navigation before the container is ready, and whatever the session refuses. */
 const isOpenTo = (name?: RouteName) => navigationRef.isReady() && mayOpen(name);
 
 /**
- * Goes to a route; one that is already in the stack is returned to and gets the new parameters. The same holds for
- * the `screen` that they name inside it.
+ * Goes to a route. If it is in the stack already, this returns to it and gives it the new parameters. The same holds
+ * for a `screen` that the parameters name inside it.
  */
 export function navigate(...[name, params]: Stop) {
   if (!isOpenTo(name)) return;
@@ -43,7 +43,10 @@ export function replace(...[name, params]: Stop) {
   if (isOpenTo(name)) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
-/** Ends what the customer is doing at the home tab. There is one set of tabs: a second would load everything again. */
+/**
+ * Ends what the customer is doing, and shows the home tab. It reuses the tabs that are there: a second set would load
+ * everything again.
+ */
 export function goHome() {
   const home = ['landing', { screen: 'home' }] as const;
   const isBeneath = getRootState()?.routes.some(({ name }) => name === 'landing');
@@ -55,14 +58,14 @@ export function pop(count?: number) {
   if (isOpenTo()) navigationRef.dispatch(StackActions.pop(count || 1));
 }
 
-/** Leaves this one route in the stack. */
+/** Replaces the whole stack by this one route. */
 export function reset(...[name, params]: Stop) {
   if (isOpenTo(name)) {
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   }
 }
 
-/** As `reset`, and the route's own navigator starts at `childName`. */
+/** `reset`, with `childName` as the first screen inside the route. */
 export function navigateDispatch<Route extends RouteName, Screen extends ScreenName<Route>>(
   name: Route,
   childName?: Screen,
@@ -74,7 +77,7 @@ export function navigateDispatch<Route extends RouteName, Screen extends ScreenN
   }
 }
 
-/** Takes a journey that has ended out from beneath the screen in front: `navigate` must not lead back into it. */
+/** Removes a journey that has ended from the stack below the current screen, so that `navigate` doesn't return to it. */
 export function forget(name: RouteName) {
   const state = navigationRef.current?.getRootState();
   if (!state?.routes.slice(0, -1).some(route => route.name === name)) return;
@@ -91,7 +94,7 @@ export function goBack2() {
   goBack();
 }
 
-/** The name of the screen in front, nested navigators included. */
+/** The name of the innermost screen in front. */
 export const getCurrentRoute = () => navigationRef.current?.getCurrentRoute()?.name;
 
 export const onNavStateChange = getCurrentRoute;
@@ -102,7 +105,7 @@ export const getRootState = () => navigationRef.current?.getRootState();
 
 export const useNavigationType = () => useNavigation();
 
-/** What the screen was opened with: `useParams<'fund_details'>()`, `useParams<'goal_planning', 'create_goal'>()`. */
+/** The parameters of the current screen: `useParams<'fund_details'>()`, `useParams<'goal_planning', 'create_goal'>()`. */
 export function useParams<Route extends RouteName, Screen extends ScreenName<Route> = never>() {
   return (useRoute().params ?? {}) as [Screen] extends [never]
     ? RouteParams<Route>
@@ -110,11 +113,11 @@ export function useParams<Route extends RouteName, Screen extends ScreenName<Rou
 }
 
 /**
- * Runs an effect each time that the screen comes to the front, the first time included, and while it is there, when one
- * of the values changes. It stays the one of that draw: screens rely on it running once per visit, not per redraw.
+ * Runs an effect each time the screen comes to the front, also the first time. While it is in front, the effect runs
+ * again when one of `values` changes, and not at every redraw.
  */
 export function useOnNavigationFocus(effect: EffectCallback, ...values: unknown[]) {
-  'use no memo'; // The React Compiler wants the list of values written out.
+  'use no memo'; // The React Compiler refuses a dependency list that isn't written out.
   // biome-ignore lint/correctness/useExhaustiveDependencies: Whoever calls it says when it runs again.
   useFocusEffect(useCallback(effect, values));
 }

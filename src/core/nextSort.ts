@@ -3,7 +3,7 @@ export interface Sort<Field> {
   direction: 'ASC' | 'DESC';
 }
 
-/** One tap sorts, another turns the order round, a third gives it up. */
+/** Sorting by a column: the first tap sorts, the second reverses the order, the third ends it. */
 export function nextSort<Field>(
   sort: Sort<Field> | undefined,
   by: Field,

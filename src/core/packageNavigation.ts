@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect } from 'react';
 
-/** What moves a navigator: the `navigation` of one of its screens. */
+/** The part of React Navigation's `navigation` that is needed here. */
 type NavigationHandle = Pick<
   NavigationProp<ParamListBase>,
   'canGoBack' | 'dispatch' | 'getParent' | 'getState' | 'goBack'
@@ -19,14 +19,14 @@ interface Options {
 }
 
 /**
- * How a package with screens of its own moves from code that is no screen: between its screens, and `back` out of the
- * package, to the screen that opened it. Until it has been opened, and after it was closed, nothing happens.
+ * Navigation for a package with screens of its own, for code outside its components. It moves between the package's
+ * screens, and `back` returns to the app's screen that opened it. While the package is closed, nothing happens.
  */
 export function packageNavigation(onFailure: (error: unknown) => void = () => {}) {
   let host: NavigationHandle | undefined;
   let stack: NavigationHandle | undefined;
 
-  /** While the navigator stands at its first screen, the one around it is asked. */
+  /** At its first screen, a navigator asks the one around it. */
   function canGoBack(handle = host): boolean {
     let asked = handle;
     while (asked && asked.getState()?.index === 0 && asked.getParent()) asked = asked.getParent();
@@ -34,16 +34,16 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
   }
 
   return {
-    /** The handle of the route that shows the package. Nothing when it closes. */
+    /** Takes the `navigation` of the app's route that shows the package. Undefined when it closes. */
     storeNavigation(handle?: NavigationHandle) {
       host = handle;
       if (!handle) stack = undefined;
     },
-    /** The handle of the package's own stack. */
+    /** Takes the `navigation` of the package's own stack. */
     storeStack(handle: NavigationHandle) {
       stack = handle;
     },
-    /** Goes to a screen; one that is already in the stack is returned to and gets the new parameters. */
+    /** Goes to a screen. If it is in the stack already, this returns to it and gives it the new parameters. */
     navigate(name: string, { params, navigation = stack }: Options = {}) {
       try {
         navigation?.dispatch(CommonActions.navigate(name, params, { pop: true }));
@@ -56,7 +56,7 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
     back() {
       if (canGoBack()) host?.goBack();
     },
-    /** Leaves this one screen in the stack. */
+    /** Replaces the package's whole stack by this one screen. */
     resetStack(name: string, { params }: Options = {}, navigation = stack) {
       navigation?.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
     },
@@ -68,7 +68,7 @@ export function packageNavigation(onFailure: (error: unknown) => void = () => {}
 
 type PackageNavigation = ReturnType<typeof packageNavigation>;
 
-/** For the screen that shows a package: `back` leaves that screen's route as long as it is there. */
+/** For the app's screen that shows a package: while it is mounted, `back` leaves it. */
 export function useHostRoute({ storeNavigation }: PackageNavigation) {
   const host = useNavigation();
   useLayoutEffect(() => {
@@ -78,13 +78,13 @@ export function useHostRoute({ storeNavigation }: PackageNavigation) {
 }
 
 interface KeptStackProps {
-  /** The package's own. */
+  /** What `packageNavigation` gave to the package. */
   by: PackageNavigation;
   handle: NavigationHandle;
   children: ReactNode;
 }
 
-/** Stands in the `layout` of a package's stack, so that its screens can be reached. */
+/** Goes into the `layout` of a package's stack, and makes its screens reachable for `packageNavigation`. */
 export function KeptStack({ by, handle, children }: KeptStackProps) {
   useLayoutEffect(() => by.storeStack(handle), [by, handle]);
   return children;

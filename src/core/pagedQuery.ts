@@ -91,21 +91,21 @@ export function usePagedApiQuery<P extends Page<unknown>>(query: PagedApiQuery, 
     firstPage: data?.pages[0],
     isError,
     isPaused,
-    /** As `useApiQuery` has it: nothing to show yet, and a try has failed. */
+    /** As in `useApiQuery`: there is nothing to show yet, and a try has failed. */
     isFailing: data === undefined && failureCount + errorUpdateCount > 0,
     isRefreshing: data !== undefined && isFetching && !isFetchingNextPage,
     hasNextPage,
     isFetchingNextPage,
     isNextPageFailing,
     refetch,
-    /** For the end of the list. A page that failed waits for `tryAgain`. */
+    /** Infinite scroll: called at the end of the list. After a failed page it does nothing until `tryAgain`. */
     fetchMoreData: async () => {
       if (!hasNextPage || isFetchNextPageError) return;
-      // A list tells only once that its end is near, perhaps while its rows are read anew.
+      // A list reports its end only once, which may happen while its rows are being read again.
       if (isFetching && !isFetchingNextPage) await refetch({ cancelRefetch: false });
       await fetchNextPage({ cancelRefetch: false });
     },
-    /** Asks at once for what failed: the next page, or the list. */
+    /** Retries at once what has failed: the next page, or the whole list. */
     tryAgain: () => {
       if (isNextPageFailing) return void fetchNextPage();
       if (!data) queryClient.resetQueries({ queryKey, exact: true });

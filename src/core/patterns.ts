@@ -1,4 +1,4 @@
-/** What a shown amount has more than a plain number. */
+/** The signs that a formatted amount has beside its digits. */
 export const AMOUNT_FORMAT_REGEX = /[+,₹]/g;
 
 export const numberRegex = /^\d+$/;

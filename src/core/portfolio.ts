@@ -1,4 +1,4 @@
-/** What a monthly amount grows to, each instalment paid at the start of its month. The rate is a year's, in percent. */
+/** Future value of a monthly investment, paid at the start of each month. The rate is per year, in percent. */
 export function calculateFutureValue(monthlyAmount: number, years: number, rate: number): string {
   const months = years * 12;
   const monthlyRate = rate / 100 / 12;
@@ -6,11 +6,14 @@ export function calculateFutureValue(monthlyAmount: number, years: number, rate:
   return String(Math.round(monthlyAmount * growth));
 }
 
-/** What an amount comes to after some years, a part of one included, at a yearly rate in percent. */
+/** Future value of a single amount after some years, which may be a fraction. The rate is per year, in percent. */
 export const calculateFv = (amount: number, years: number, rate: number) =>
   amount * (1 + rate / 100) ** years;
 
-/** A target as typed, in the money of the month in which it is due. Within the first year prices count as they are. */
+/**
+ * Adds inflation to a target amount, up to the month in which it is due. Within the first year there is none, and the
+ * result is undefined.
+ */
 export function calculateInvestment(
   target: string,
   months: number | string,
@@ -40,7 +43,7 @@ interface FundReturns {
   mutualFundsReturnFor5Year?: number | null;
 }
 
-/** A fund without any yearly return has nothing to calculate with. */
+/** Without any yearly return a fund's calculator has nothing to work with. */
 export const hasInvestmentReturnsCalculator = (fund?: FundReturns | null) =>
   Boolean(
     fund?.mutualFundsReturnFor1Year ||

@@ -5,7 +5,7 @@ import { bodyOf } from './http/bodyOf';
 import { list } from './records';
 import { PreLoginUser } from './types';
 
-/** What was chosen on this phone before anybody signed in; undefined when it can't be read. */
+/** What a guest has chosen on this phone. Undefined when it can't be read. */
 export async function getPreLogin(deviceId?: number | null): Promise<PreLoginUser[] | undefined> {
   const uniqueId = await phoneId();
   const path = `UserManagement/PreLoginUser/${API_ENDPOINTS.fetchPreLoginUsers}`;

@@ -1,8 +1,8 @@
 import { useStore } from './store';
 
 /**
- * Tells whether the customer who is in at this moment still is, whenever it is asked. Who has yet to sign in can't have
- * left.
+ * Guards against a race: gives a check, to be called later, whether the customer of this moment is still signed in.
+ * Before anybody has signed in, nobody can leave: the check is always true then.
  */
 export function presence() {
   const present = useStore.getState().user?.id;

@@ -8,40 +8,43 @@ import { queryClient } from './queryClient';
 import type { Reader } from './records';
 import { useDataLoadRetryToast } from './useDataLoadRetryToast';
 
-/** Long enough for all parts of a screen that opens to share one call, too short to show old figures. */
+/**
+ * For this long, several reads of one thing share one call. That is enough for a screen that opens, and too short to
+ * show old figures.
+ */
 export const SHARED_FOR = 5000;
 const RETRIES = 3;
 
 export interface ApiQuery {
-  /** What the reply is reset by: `queryClient.resetQueries({ queryKey: ['…'] })`. The path, when it has no other name. */
+  /**
+   * The name by which other code invalidates the reply: `queryClient.resetQueries({ queryKey: ['…'] })`. By default it
+   * is the path.
+   */
   key?: string;
   path: string;
   params?: object;
-  /** The question, where the bank takes it by POST. */
+  /** What is asked, where the bank takes it by POST. */
   body?: object;
-  /** False: the reply is read at each `refetch` and at no other time. */
+  /** False: the reply is read by `refetch` alone. */
   enabled?: boolean | (() => boolean);
   staleTime?: number;
 }
 
-/**
- * Where a reply is kept. The path and the question belong to it, so that nobody is ever handed the reply to
- * another customer's question.
- */
+/** The cache key of a reply. It holds the path and the parameters, so that a reply never shows for another question. */
 export const apiQueryKey = ({ key, path, params, body }: ApiQuery) =>
   [key ?? path, path, params ?? body] as const;
 
-/** False for a question about the account of a customer who has none: the client never sends it. */
+/** False when the path needs an account and the customer has none. The client never sends such a call. */
 export const canBeAsked = ({ path }: ApiQuery) => !path.includes(accountIdNotFound);
 
 export const retryOf = (query: ApiQuery) => (failures: number) => failures < RETRIES && canBeAsked(query);
 
 /**
- * A reply of the bank, read from the cache and from the bank: `useApiQuery({ path }, list(Folio))`. Whatever is not
- * what `read` reads is an error, and is tried again for as long as a screen shows it.
+ * Reads a reply of the bank through the cache: `useApiQuery({ path }, list(Folio))`. A reply that `read` can't read is
+ * a failure. Failures are retried for as long as a screen shows the query.
  *
- * `withoutAccount` is what a customer has who has no account yet: `{}` or `[]`. It takes the place of a reply, so
- * that a screen needn't ask whether there is an account.
+ * `withoutAccount` is the reply for a customer who has no account yet, such as `{}` or `[]`. The screen then needn't
+ * ask whether there is one.
  */
 export function useApiQuery<Reply>(
   query: ApiQuery & { withoutAccount?: NoInfer<Reply> },
@@ -70,14 +73,14 @@ export function useApiQuery<Reply>(
     retry: retryOf(query),
   });
   useDataLoadRetryToast(isError && enabled !== false && canBeAsked(query), refetch);
-  /** True from the first failure until there is something to show, though further tries are under way. */
+  /** True from the first failure until there is something to show, also during a retry. */
   const isFailing = data === undefined && failureCount + errorUpdateCount > 0;
-  /** Starts afresh, without the pause between two tries. */
+  /** Retries at once, without the usual pause. */
   const tryAgain = () => {
     queryClient.resetQueries({ queryKey, exact: true });
     refetch();
   };
-  /** The newest try has failed, whatever there is to show from before. */
+  /** The latest try has failed. There may still be older data to show. */
   const isOutdated = failureCount > 0;
   const load = { isPending, isLoading, isError, isFailing, isOutdated, isFetching, isPaused };
   return { data, ...load, refetch, tryAgain };
@@ -87,12 +90,12 @@ const cache = queryClient.getQueryCache();
 const missing = () => cache.findAll({ type: 'active', predicate: ({ state }) => state.data === undefined });
 const failing = () => missing().filter(({ state }) => state.fetchFailureCount + state.errorUpdateCount > 0);
 
-/** Asks at once for all that the screens in sight wait for in vain. */
+/** Retries at once whatever has failed and leaves an open screen without data. */
 export function tryAllAgain() {
   for (const { queryKey } of failing()) queryClient.resetQueries({ queryKey, exact: true });
 }
 
-/** How it stands with all that the screens in sight wait for. */
+/** How the reads are doing that open screens still have no data from, all taken together. */
 export const useAllAwaited = () =>
   useSyncExternalStore(
     tell => cache.subscribe(notifyManager.batchCalls(tell)),

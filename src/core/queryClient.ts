@@ -3,10 +3,10 @@ import { after } from './clock';
 
 type Stop = ReturnType<typeof after>;
 
-/** How long a failed read rests before it is tried again. */
+/** How long a failed read waits before its retry. */
 export const RETRY_DELAY = 5000;
 
-// It waits by the app's clock, which tests can let run ahead.
+// Retries wait by the app's clock, which tests can move ahead.
 timeoutManager.setTimeoutProvider({
   setTimeout: (ring, delay) => after(delay, ring) as unknown as number,
   clearTimeout: stop => (stop as unknown as Stop | undefined)?.(),
@@ -18,15 +18,15 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       retryDelay: RETRY_DELAY,
-      // Offline, the first try goes out and says so; the others wait for the connection.
+      // Offline, the first try still goes out, and its failure is shown. Retries wait for the connection.
       networkMode: 'offlineFirst',
     },
   },
 });
 
 /**
- * Nothing that the bank has sent counts any more: it is read anew where it shows now, and else when it is next used.
- * With 'none' open screens too wait until they next ask.
+ * Cache invalidation: all that the bank has sent is out of date. What shows now is read again at once, the rest when it
+ * is next used. With 'none', open screens too wait until they next ask.
  */
 export function clearQuery(refetchType: 'active' | 'none' = 'active') {
   queryClient.removeQueries({ type: 'inactive' });

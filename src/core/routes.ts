@@ -1,9 +1,9 @@
 /**
- * The shape of the app's map: every route of the root stack, the screens nested in it, and what each takes. The map
- * itself names records of all journeys, so it stands above them, in `src/app/journeys.ts`, and registers here.
+ * The types of the app's map: every route, the screens inside it, and their parameters. The map itself names records of
+ * all journeys, so it lives above them, in `src/app/journeys.ts`, and registers here.
  */
 
-/** A place in the app. What it takes is for the compiler alone. */
+/** A place in the app. Its parameters exist for the compiler only. */
 export interface Place<Params = object> {
   params?: Params;
 }

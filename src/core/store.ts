@@ -21,7 +21,7 @@ import type {
   UtmParams,
 } from './types';
 
-/** Outlives every customer. */
+/** The fields that stay when a customer leaves. */
 const lasting = {
   // The phone
   deviceInfo: null as DeviceInfo | null,
@@ -69,7 +69,7 @@ const lasting = {
   utmParams: null as UtmParams | null,
 };
 
-/** Outlives an attempt to sign in or up, and goes with the session that it leads to. */
+/** The progress of a sign-in or sign-up. It outlives a failed try, and is cleared with the session that it leads to. */
 export const onTheWayIn = {
   // How far the sign-up or the reset of the MPIN has come
   forgotMpin: null as boolean | null,
@@ -95,7 +95,7 @@ export const onTheWayIn = {
   investmentRouteData: null as JourneyData | null,
 };
 
-/** Goes with the customer, as does whatever is added here. */
+/** The fields that are cleared when the customer leaves. Add new ones here. */
 export const ofCustomer = {
   // The customer
   user: null as AppUser | null,
@@ -261,8 +261,8 @@ type Setters = {
 export type StoreState = StoreFields & Setters;
 
 /**
- * What every screen may need to know, for as long as the app runs. What must outlive a restart is in the cache;
- * what the bank sent belongs to the queries.
+ * What any screen may need, for as long as the app runs. What must outlive a restart is in the cache; what the bank has
+ * sent is in the queries.
  */
 export const useStore = create<StoreState>()(set => ({
   ...initialState,

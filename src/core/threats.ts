@@ -15,7 +15,7 @@ export const lookoutserviceName = {
   onNetworkScanSuccess: 'onNetworkScanSuccess',
 } as const;
 
-/** Keeps what the scanner reports where the warnings look for it. A safe network takes an earlier warning back. */
+/** Stores what the scanner reports, for the warnings. A safe network removes an earlier warning. */
 export function setValueOnUnsafeNetwork(event: ThreatScanEvent) {
   const { setLookoutNetworkData, setLookoutMaliciousAppData } = useStore.getState();
   if (event.serviceName === lookoutserviceName.onNetworkScanSuccess) {
@@ -25,14 +25,14 @@ export function setValueOnUnsafeNetwork(event: ThreatScanEvent) {
   }
 }
 
-/** Starts the scan for threats to this phone. One that can't start must not keep anybody from the app. */
+/** Starts the scan for threats to this phone. If that fails, the app still opens. */
 export const initializeLookoutSdk = () => startThreatScan(setValueOnUnsafeNetwork).catch(() => false);
 
 export const requestLocationPermission = () => askForLocation().catch(() => false);
 
 export const isRunningOnAutomation = () => isAutomated().catch(() => false);
 
-/** Other sheets wait while the customer is warned of an unsafe network. */
+/** False while the customer is warned of an unsafe network. Other sheets wait until then. */
 export const useIsNetworkTrusted = () => useStore(state => state.lookoutNetworkData === null);
 
 /** Whether any threat to the phone is being warned of. */
@@ -45,7 +45,7 @@ type Consent = { appscanConsent: true } | { consent: true };
 export const updatingConsentForDosAndDonts = (userId: number, consent: Consent) =>
   Api.patch(userPath(userId, API_ENDPOINTS.updatingConsentForDosAndDonts), consent);
 
-/** Goes on beside harmful apps. Before the sign-in the bank can't be told; it is when the customer arrives. */
+/** The customer continues despite harmful apps. Before the sign-in the bank can't be told, so the consent is stored. */
 export async function consentToMaliciousApps() {
   const consent = { appscanConsent: true } as const;
   const userId = useStore.getState().user?.id;
@@ -56,7 +56,7 @@ export async function consentToMaliciousApps() {
   }
 }
 
-/** Sends the consent that waits for a customer to arrive, and again next time when it fails. */
+/** Sends the stored consent once a customer has signed in. If that fails, it stays stored for the next time. */
 export async function updateMaliciousAppConsent(userId?: number) {
   const isWaiting = Boolean(await cacheService.get(localAuthKeys.maliciousAppScanConsent));
   if (!isWaiting || !userId || !(await currentToken())) return;

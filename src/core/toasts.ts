@@ -14,15 +14,15 @@ interface ToastRequest {
   visibilityTime?: number;
 }
 
-/** Toasts stay for 4 seconds, in which about 70 letters can be read. Some of the bank's notices are longer. */
+/** Milliseconds for each letter. The usual 4 seconds are enough for about 70 letters, but some messages are longer. */
 const READING_TIME = 60;
 const USUAL_TIME = 4000;
 const SHORTEST_TIME = 1000;
 
-/** When the last one could be read. */
+/** When the customer has had time to read the latest toast. */
 let readAt = 0;
 
-/** The toast that is to be seen, and until when. What shows it comes with the first one. */
+/** The current toast, and when it ends. Its view loads with the first toast. */
 export const useToast = create<{ toast?: ToastShowParams; until: number }>(() => ({ until: 0 }));
 
 export const forgetToast = () => useToast.setState({ toast: undefined });
@@ -45,15 +45,15 @@ export const showSuccessToast = (request: ToastRequest | string) => show('succes
 
 export const showInfoToast = (request: ToastRequest | string) => show('info', request);
 
-/** Neither the bank nor the app has chosen the words: the app has a fault. */
+/** An error whose message comes neither from the bank nor from the app's own list: a bug. */
 export const isException = (failure: unknown) =>
   failure instanceof Error &&
   !(failure instanceof Refusal) &&
   keyOfError(failure.message) === failure.message;
 
 /**
- * Shows a message, or whatever was thrown. A failure without words shows nothing; nor does one that has its own way to
- * tell: an ended session, a request that the bank has stopped.
+ * Shows an error message, or whatever was thrown. Nothing shows for a failure without a message, nor for one that the
+ * customer learns of in another way: an ended session, or a request that the bank has stopped.
  */
 export function showErrorToast(failure: unknown) {
   if (failure instanceof Refusal && failure.isTold) return;
@@ -68,7 +68,7 @@ export function showErrorToast(failure: unknown) {
   show('error', { message, visibilityTime: request?.visibilityTime });
 }
 
-/** For what is read behind a screen, which itself shows no failure: `read().catch(failAloud)`. */
+/** For reads whose screen shows no failure itself: `read().catch(failAloud)`. */
 export function failAloud(failure: unknown): never {
   showErrorToast(failure);
   throw failure;
@@ -79,7 +79,7 @@ export function hideToasts() {
   Toast.hide();
 }
 
-/** A page that is left takes its toasts along, but for what was said as it closed: nobody has read that yet. */
+/** Hides a page's toasts when the customer leaves it. A toast that has only just appeared stays until it can be read. */
 export function leaveToastsBehind() {
   if (now() > readAt) hideToasts();
 }

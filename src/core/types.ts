@@ -13,7 +13,7 @@ import {
   text,
 } from './records';
 
-/** A record that one journey hands to another; who reads it knows its form. */
+/** A record that one journey hands to another, which knows its type. */
 export type JourneyData = Record<string, unknown>;
 
 // The customer and the phone
@@ -27,7 +27,7 @@ export const AppUser = record({
   email: text,
   contactNumber: text,
   contactNumberCountryCode: text,
-  /** Whose the number and the address are: the codes of EMAILCONTACTBELONGSTO. */
+  /** Whose phone number and email address these are: codes of EMAILCONTACTBELONGSTO. */
   contactNumberBelongsTo: number,
   emailBelongsTo: number,
   /** 1 male, 2 female. */
@@ -52,13 +52,13 @@ export const AppUser = record({
 });
 export type AppUser = Read<typeof AppUser>;
 
-/** What keeps this phone from being the customer's. */
+/** Why this phone can't become the customer's yet. */
 export interface DeviceConflict {
-  /** The customer has as many phones as the bank allows. */
+  /** The customer has reached the bank's limit of phones. */
   requiredExistingDeviceDeLinking?: boolean;
-  /** The phone is another customer's. */
+  /** The phone belongs to another customer. */
   isSomeOtherUserBindedAlready?: boolean;
-  /** The phone that would have to go. */
+  /** The phone that would have to be removed. */
   oldDeviceUniqueId?: string | null;
 }
 
@@ -99,8 +99,8 @@ export type DeviceInfo = Partial<Omit<Device, 'deviceId'>> & { deviceId?: number
 const Code = record({ value: needed(number), name: text, label: text });
 
 /**
- * The bank's code tables, such as `APPUSERSTATUS.userRegistered.value`. Those of deposits look otherwise, and are left
- * to their journey without a complaint.
+ * The bank's code tables, such as `APPUSERSTATUS.userRegistered.value`. Tables of another form, such as those of
+ * deposits, are skipped: their journey reads them.
  */
 export const GlobalOptions = filled(table(table(value => Code(value))));
 export type GlobalOptions = Read<typeof GlobalOptions>;
@@ -155,7 +155,7 @@ export type BusinessDay = Read<typeof BusinessDay>;
 export const Option = record({ id: number, name: text, value: number, label: text });
 export type Option = Read<typeof Option>;
 
-/** The choices that were made on a phone before anybody signed in. */
+/** What a guest has chosen on this phone. */
 export const PreLoginUser = orNothing(
   record({ preLoginUser: needed(orNothing(record({ userData: openRecord({ riskProfile: RiskProfile }) }))) }),
 );
@@ -202,7 +202,7 @@ const AppConfigs = openRecord({
   FCServerStatus,
 });
 
-/** The bank's settings for the app. People type them by hand. */
+/** The bank's settings for the app. They are typed by hand, so they may have mistakes. */
 export const AppFirestoreConfigs = record({
   appConfigs: AppConfigs,
   appVersionUpdateConfig: record({ updateType: text, iosVersion: text, androidVersion: number }),
@@ -212,13 +212,13 @@ export type AppFirestoreConfigs = Read<typeof AppFirestoreConfigs>;
 
 // Links and journeys
 
-/** A link that waits until it can be opened. */
+/** A deep link that waits until it can be opened. */
 export interface DeepLinkStatus {
   isLogin: boolean;
   page: string;
 }
 
-/** A link to one fund or offer. It waits in the cache, over a restart too. */
+/** A deep link to one fund or offer. It waits in the cache, and so survives a restart. */
 export const FilterSchemeByInsIdData = record({ filterSchemeData: text, isLoginRequired: flag });
 export type FilterSchemeByInsIdData = Read<typeof FilterSchemeByInsIdData>;
 
@@ -229,13 +229,13 @@ export interface UtmParams {
   utm_campaign?: string;
 }
 
-/** The employee who assisted with an order, once the bank knows them. */
+/** The employee who assisted with an order, as the bank has confirmed them. */
 export interface EuinValidation {
   rmReferralCode: string;
   isEUINValid: boolean;
 }
 
-/** A SIP whose day the bank moved, as the order came too late. */
+/** A SIP that the bank has moved to another day, because the order came after the cut-off time. */
 export interface CutoffItem {
   instrumentId: number;
   validationMessage?: string;
@@ -250,7 +250,7 @@ export interface PlacedGroup {
   status: 'Success' | 'Failure' | 'Partial';
 }
 
-/** Capital-gains statements that load while the customer does something else, by the year in which their period begins. */
+/** Capital-gains statements that load in the background, by the year in which their period begins. */
 export const BackgroundDownloadData = record({
   /** Whose they are. The links open for anybody. */
   userId: number,

@@ -7,15 +7,15 @@ export const millisecondsOf = ({ seconds, nanoseconds = 0 }: DocumentTimestamp) 
 
 type UpgradeWindow = Pick<FCServerStatus, 'startTime' | 'endTime'>;
 
-/** Whether a moment, usually this one, lies in a window that the bank has announced. */
+/** Whether a moment, by default now, lies within a maintenance window. */
 export const diffBetweenFirebaseTimestamp = ({ startTime, endTime }: UpgradeWindow, moment = now()) =>
   Boolean(startTime && endTime && millisecondsOf(startTime) <= moment && moment <= millisecondsOf(endTime));
 
-/** By the customer's own clock, wherever they are. */
+/** In the customer's own time zone. */
 const timeOf = (time?: number | Date) =>
   formatDateWithCustomFormat(time && new Date(time), 'h:mm A, dddd, Do MMM YYYY');
 
-/** The two ends of such a window in words: "3:00 AM, Saturday, 13th Jul 2024". */
+/** The start and the end of a maintenance window in words: "3:00 AM, Saturday, 13th Jul 2024". */
 export const convertDatetimeHoursADayMontYears = (start?: number | Date, end?: number | Date) => ({
   startDataTime: timeOf(start),
   endDataTime: timeOf(end),

@@ -1,7 +1,7 @@
 import { useStore } from './store';
 import { useToday } from './useToday';
 
-/** Whether fund houses take orders today. While nobody knows, they don't. */
+/** Whether fund houses take orders today. False until that is known. */
 export function useIsBusinessDay(): boolean {
   const calendar = useStore(state => state.businessCalendarDate);
   const today = useToday();

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen around this is the one that shows. What stands outside all screens always is. */
+/** Whether the surrounding screen is the one in front. Always true outside of screens. */
 export function useIsInFront() {
   const navigation = useContext(NavigationContext);
   const follow = (tell: () => void) => {

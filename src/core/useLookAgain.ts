@@ -3,7 +3,7 @@ import { after } from './clock';
 
 const REST = 15_000;
 
-/** Looks now and then how the bank gets on with something, for as long as a customer waits for it. */
+/** Polling: asks the bank again and again how something is getting on, for as long as the customer waits for it. */
 export function useLookAgain(isAwaited: boolean, look: () => void) {
   const [looks, setLooks] = useState(0);
   const lookNow = useEffectEvent(look);

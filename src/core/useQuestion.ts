@@ -8,8 +8,9 @@ interface Open<Question, Answer> {
 }
 
 /**
- * Lets a course of steps stop and ask the customer: `ask` shows a question and waits for its answer, which the
- * screen takes through `open`. A question that is left alone for longer than it may be closes, and fails.
+ * An awaitable dialog: `await ask(question)` halts a function until the customer has answered. The screen shows `open`,
+ * which holds the question and takes the answer. A question that is open for longer than `mayWait` milliseconds closes,
+ * and `ask` fails.
  */
 export function useQuestion<Question, Answer = void>(mayWait?: number) {
   const [open, setOpen] = useState<Open<Question, Answer> | null>(null);

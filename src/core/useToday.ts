@@ -3,10 +3,10 @@ import { onAppState } from '#/platform/appState';
 import { after } from './clock';
 import { momentDate, utcToIsoDateConversion } from './dates';
 
-/** When today's second part begins, if a time like "14:00:00" halves the day. */
+/** When the second part of today begins, if a `time` like "14:00:00" splits the day in two. */
 const halfOfToday = (time?: string) => time && `${utcToIsoDateConversion()}T${time}`;
 
-/** Since when it has been this part of the day. */
+/** The beginning of the current part of the day. */
 function partOfDay(time?: string): string {
   const half = halfOfToday(time);
   return half && momentDate().diff(momentDate(half)) >= 0 ? half : utcToIsoDateConversion();
@@ -18,14 +18,14 @@ function untilNextPart(time?: string) {
   return Math.min(...turns.map(turn => turn.diff(start)).filter(wait => wait > 0));
 }
 
-/** The same for a screen, which is drawn again when the next part of the day begins. */
+/** The current part of the day, for a screen: it is drawn again when the next part begins. */
 export function usePartOfDay(time?: string): string {
   const [part, setPart] = useState(() => partOfDay(time));
   useEffect(() => {
     let callOff = () => {};
     const look = () => {
       callOff();
-      // In this order: a part that begins between the two lines is seen by one of them.
+      // The timer is set first. If a part begins between these two lines, one of them notices.
       callOff = after(untilNextPart(time), look);
       setPart(partOfDay(time));
     };

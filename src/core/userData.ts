@@ -7,12 +7,12 @@ import type { AppUser, RiskProfile } from './types';
 
 const NO_PROFILE: RiskProfile = { id: 0, name: '' };
 
-/** Refreshes the customer's record and their risk profile. Fails when the bank has no answer. */
+/** Reads the customer's record and risk profile anew. Fails when the bank doesn't answer. */
 export async function updateUserData() {
   const { user, deviceInfo } = useStore.getState();
   if (user && hasAccount(user)) return refreshCustomer();
   const [record] = (await getPreLogin(deviceInfo?.id)) ?? [];
-  // Somebody else may hold the phone by now.
+  // By now another customer may be signed in.
   const isSame = useStore.getState().user?.id === user?.id;
   if (record && isSame) saveRiskProfile(record.preLoginUser.userData?.riskProfile);
 }
@@ -26,14 +26,17 @@ async function refreshCustomer() {
   }
 }
 
-/** The profile of the account that the customer invests with. Unknown until the bank's profiles are there. */
+/**
+ * Saves the risk profile of the customer's investment account. Nothing happens until the bank's list of profiles has
+ * loaded.
+ */
 export function saveRiskProfileOf(user: AppUser) {
   const { profiles } = useStore.getState();
   const id = user.primaryAccounts?.at(-1)?.riskProfileId;
   if (profiles.length) saveRiskProfile(profiles.find(profile => profile.id === id));
 }
 
-/** Saves a profile by the name that it has in the app's language. */
+/** Saves a profile with its name in the app's language. */
 function saveRiskProfile(chosen?: RiskProfile) {
   const { profiles, setSavedRiskProfile } = useStore.getState();
   const translated = profiles.find(({ id }) => id === chosen?.id);

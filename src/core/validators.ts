@@ -14,7 +14,7 @@ interface Limit<T> {
   message: string;
 }
 
-/** The rules of one form field, each with what it says when it is broken. */
+/** The rules of one form field, each with the message for when it is broken. */
 interface FieldRules {
   required?: string;
   validate?: (value: unknown) => true | string;
@@ -27,11 +27,11 @@ const NAME_LENGTH = { minLength: 3, maxLength: 35 };
 const CITY_LENGTH = { maxLength: 30 };
 const ADDRESS_LENGTH = { maxLength: 35 };
 
-/** The rules that forms share; two of them can be merged. */
+/** The rules that several forms share. Two of them can be merged. */
 export function useCommonValidations() {
   const { t } = useTranslation();
   const required = t('common.errors.forms.required_field');
-  // For a form a field of blanks holds something.
+  // To a form, a field with nothing but blanks isn't empty.
   const needed: FieldRules = {
     required,
     validate: value => typeof value !== 'string' || value.trim() !== '' || required,
@@ -95,7 +95,7 @@ interface OwnMessage {
   message: string;
 }
 
-/** One rule of a field with words of its own, to be merged over the field's rules. */
+/** Gives one rule of a field another message. The result is merged into the field's rules. */
 export const setCustomMessage = ({ validator, keyName, message }: OwnMessage): FieldRules => ({
   [keyName]: { ...validator[keyName], message },
 });

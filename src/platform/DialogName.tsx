@@ -1,2 +1,2 @@
-/** A phone reads out what a window holds when it opens. */
+/** On a phone, screen readers read out a window's content when it opens. */
 export const DialogName = () => null;

@@ -1,2 +1,2 @@
-/** What touches are followed in. Every window needs one around all else. */
+/** Must surround the content of every window, or gestures don't work in it. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

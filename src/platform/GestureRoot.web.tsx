@@ -1,2 +1,2 @@
-// A browser follows them by itself.
+// A browser needs no such view.
 export { View as GestureRoot } from 'react-native';

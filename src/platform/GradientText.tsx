@@ -4,10 +4,10 @@ import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { GradientTextProps } from './gradientTextProps';
 
-// Its own types know an older React.
+// The library's types are made for an older React.
 const MaskedView = Mask as unknown as ComponentType<{ maskElement: ReactElement; children: ReactNode }>;
 
-/** A text through whose letters a gradient shows. */
+/** A text filled with a gradient. */
 export function GradientText({ text, colors, start, end, locations, style, ...ids }: GradientTextProps) {
   const [first = 'black', second = first, ...others] = colors;
   return (
@@ -20,7 +20,7 @@ export function GradientText({ text, colors, start, end, locations, style, ...id
         }
       >
         <LinearGradient colors={[first, second, ...others]} start={start} end={end} locations={locations}>
-          {/* It gives the gradient the size of the text. Screen readers read it, which pass over what has no opacity. */}
+          {/* This text gives the gradient its size, and screen readers its words: they skip what has no opacity. */}
           <Text {...ids} style={[style, { color: 'transparent' }]}>
             {text}
           </Text>

@@ -7,7 +7,7 @@ export interface InertAreaProps {
 
 const Inert = createContext(false);
 
-/** On a phone nothing takes the focus that isn't in sight; what it has to say waits too. */
+/** Takes an area out of reach, for example while another one covers it. On a phone this only holds back announcements. */
 export const InertArea = ({ isInert, children }: InertAreaProps) => <Inert value={isInert}>{children}</Inert>;
 
 export const useIsInert = () => use(Inert);

@@ -1,11 +1,11 @@
 import type { InertAreaProps } from './InertArea';
 
-/** While it is inert the keyboard passes it over: the browser would scroll whatever takes the focus into sight. */
+/** While it is inert, the Tab key skips it. Otherwise the browser would scroll to whatever takes the focus in it. */
 export const InertArea = ({ isInert, children }: InertAreaProps) => (
   <div inert={isInert} style={{ display: 'contents' }}>
     {children}
   </div>
 );
 
-/** Browsers read nothing out that is. */
+/** Browsers don't read out inert content anyway. */
 export const useIsInert = () => false;

@@ -1,2 +1,5 @@
-/** Around what stands in a window of its own: lists in it scroll by themselves. A phone sees to that itself. */
+/**
+ * Goes around the content of a window of its own, so that lists in it scroll by themselves. Phones need nothing for
+ * that.
+ */
 export { Fragment as ListBoundary } from 'react';

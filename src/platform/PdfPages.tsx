@@ -9,7 +9,7 @@ export interface PdfPagesProps {
   onError: () => void;
 }
 
-/** The pages of a PDF, one below the other and as wide as the screen. */
+/** The pages of a PDF, one below the other, as wide as the screen. */
 export const PdfPages = ({ uri, onError }: PdfPagesProps) => (
   <PdfRendererView source={uri} distanceBetweenPages={1} onError={onError} style={styles.pages} />
 );

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
 import { WebPage } from './WebPage';
 
-// As the library decides on a phone, which takes other addresses for other apps.
+// The library's own decision on a phone, which hands some addresses to other apps.
 const { createOnShouldStartLoadWithRequest, defaultOriginWhitelist } = jest.requireActual(
   'react-native-webview/src/WebViewShared',
 );

@@ -6,30 +6,30 @@ import { KeyboardAvoidingView } from './keyboard';
 import { fromSandbox, toSandbox } from './sandboxPages';
 import { openUrl } from './urls';
 
-/** A text that a page has posted to the app, and the address of that page: anybody's page can post anything. */
+/** A message that a page has posted to the app, and the page's address. Check the address: any page can post anything. */
 export interface PageMessage {
   data: string;
   url: string;
 }
 
 export interface WebPageProps {
-  /** An address, or a page as the bank wrote it. */
+  /** An address, or the HTML of a page from the bank. */
   source: { uri: string } | { html: string };
-  /** Runs in the page once it has loaded; an iPhone runs it only for who listens with `onMessage`. A browser keeps it out. */
+  /** JavaScript that runs in the page once it has loaded. An iPhone runs it only with `onMessage`, a browser never. */
   injectJs?: string;
   onMessage?: (message: PageMessage) => void;
-  /** Hears of each address that the page moves on to. */
+  /** Called with each address that the page navigates to. */
   onAddress?: (address: string) => void;
   onLoadEnd?: () => void;
-  /** Hears why the page can't be loaded. */
+  /** Called with the reason when the page can't be loaded. */
   onFailure?: (reason: string) => void;
-  /** Takes the page's place when it can't be loaded. */
+  /** Shown in place of a page that can't be loaded. */
   failure?: ReactNode;
 }
 
 /**
- * A page of the web inside the app. It can't reach the phone's files. Each visit begins afresh: a bank or partner that knew
- * the last visitor by a cookie would take the phone's next customer for them.
+ * A web view: a page of the web inside the app. It can't read the phone's files. It keeps no cookies between visits, by
+ * which a bank or partner would take the phone's next customer for the last one.
  */
 export function WebPage({
   source,
@@ -42,20 +42,20 @@ export function WebPage({
 }: WebPageProps) {
   const page = useRef<WebView<object>>(null);
   const [isGone, setIsGone] = useState(false);
-  /** A phone that is short of memory ends pages, mostly while the customer looks for a code in another app. */
+  /** A phone that is short of memory closes pages, mostly while the customer looks up a code in another app. */
   const giveUp = () => {
     setIsGone(true);
     onFailure?.('ended by the phone');
     onLoadEnd?.();
   };
-  /** Pages have one window: what would open another goes on in it. */
+  /** There is one window: a link that asks for a new one opens in the same. */
   const openHere = (address: string) => {
     if (isPage(address)) page.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}`);
     else leaveToPhone(address);
   };
   if (isGone) return <View style={styles.fill}>{failure}</View>;
   return (
-    // An iPhone's pages make room for the keyboard by themselves.
+    // On an iPhone, pages make room for the keyboard themselves.
     <KeyboardAvoidingView behavior="padding" automaticOffset enabled={isAndroid} style={styles.fill}>
       <WebView
         ref={page}
@@ -71,7 +71,8 @@ export function WebPage({
         cacheMode="LOAD_NO_CACHE"
         originWhitelist={EVERY_ORIGIN}
         onShouldStartLoadWithRequest={({ url }) => isPage(url) || leaveToPhone(url)}
-        // An iPhone asks the above for these, too. Android would hand them to the browser, and the app's own links to the app.
+        // An iPhone also passes these addresses to the handler above. Android would open them in the browser, and links
+        // to this app in the app.
         onOpenWindow={isAndroid ? ({ nativeEvent }) => openHere(nativeEvent.targetUrl) : undefined}
         onMessage={onMessage && heardBy(onMessage)}
         onNavigationStateChange={({ url }) => onAddress?.(fromSandbox(url))}
@@ -85,21 +86,21 @@ export function WebPage({
   );
 }
 
-/** Otherwise the library first asks the phone whether it can call or write mails, and phones don't tell. */
+/** With its default list the library asks the phone first whether it can call or mail. Phones don't answer that. */
 const EVERY_ORIGIN = ['*'];
 
 const isPage = (address: string) => /^(https?|about):/i.test(address);
 
 /**
- * A call, a mail, another app. This app's own links are not for pages: one could take the customer, without a touch, out of
- * the form that they are filling in.
+ * Hands calls, mails and other apps' addresses to the phone. Links to this app are ignored: a page could use one to
+ * take the customer out of a form without a touch.
  */
 function leaveToPhone(address: string) {
   if (!/^plenvia:/i.test(address)) openUrl(address);
   return false;
 }
 
-/** A page that nobody listens to has no way to the app at all. */
+/** Without a listener, a page has no way to send messages to the app. */
 const heardBy =
   (hear: (message: PageMessage) => void) =>
   ({ nativeEvent: { data, url } }: WebViewMessageEvent) =>

@@ -4,8 +4,8 @@ import { fromSandbox, toSandbox } from './sandboxPages';
 import type { WebPageProps } from './WebPage';
 
 /**
- * A page inside the page. It is kept apart from the app and its storage, so its address can't be read: the sandbox's
- * pages tell theirs.
+ * An iframe. It is isolated from the app and its storage, so its address can't be read. The sandbox's pages report
+ * theirs.
  */
 export function WebPage({ source, onMessage, onAddress, onLoadEnd, onFailure, failure }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -25,7 +25,7 @@ export function WebPage({ source, onMessage, onAddress, onLoadEnd, onFailure, fa
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);
   }, []);
-  // A frame doesn't say that its page couldn't be loaded.
+  // An iframe doesn't report that its page couldn't be loaded.
   const tellOffline = useEffectEvent(() => {
     if ('html' in source) return;
     setIsOffline(true);

@@ -1,13 +1,13 @@
 import { Networking } from 'react-native';
 import { isAndroid } from './build';
 
-/** The header in which a call hands over the cookies for the socket. */
+/** The reply header that holds the cookies for the socket. */
 export const COOKIE_HEADER = 'set-cookie';
 
-/** Whether the phone itself shows its cookies when a socket opens. Android has to be given them. */
+/** Whether the phone adds its cookies to a socket by itself. On Android they have to be passed. */
 export const socketsSendCookies = !isAndroid;
 
-/** Resolves with whether there were any. */
+/** Resolves to whether there were any. */
 export const clearCookies = () => new Promise<boolean>(resolve => Networking.clearCookies(resolve));
 
 type PhoneSocket = new (

@@ -15,7 +15,7 @@ function element(tag: string, text: string) {
   return made;
 }
 
-/** Plays the phone's own dialog. Nothing but its buttons closes it. */
+/** Imitates the phone's own dialog. Only its buttons close it. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]) {
   const dialog = document.createElement('dialog');
   dialog.className = 'alert';

@@ -1,4 +1,7 @@
-/** What the phones' engine has of ES2023. It lacks `toSorted`, so `lib` in tsconfig.json stops before. */
+/**
+ * The ES2023 functions that the phones' engine has. It lacks others, such as `toSorted`, so `lib` in tsconfig.json
+ * stops before ES2023.
+ */
 interface Newer<T> {
   findLast(isWanted: (value: T, index: number) => unknown): T | undefined;
   findLastIndex(isWanted: (value: T, index: number) => unknown): number;

@@ -2,7 +2,7 @@ import { AuthenticationType, supportedAuthenticationTypesAsync } from 'expo-loca
 import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
 
-/** The kind of sensor, when there is one fit to guard a secret and its owner has taught it a finger or a face. */
+/** The kind of sensor. Undefined when the phone has none that is secure enough, or none that is set up. */
 export async function findSensor(): Promise<'TouchID' | 'FaceID' | 'Biometrics' | undefined> {
   if (!SecureStore.canUseBiometricAuthentication()) return undefined;
   if (Platform.OS === 'android') return 'Biometrics';
@@ -19,8 +19,8 @@ const guarded = {
 };
 
 /**
- * A secret that the phone gives out to its owner's finger or face alone. Whoever knows the passcode can teach the
- * phone another one; that destroys the secret. Both calls fail when the phone's prompt isn't passed.
+ * A secret that the phone gives out only after a finger or face scan. It is destroyed when another finger or face is
+ * added: whoever knows the phone's passcode could do that. Both calls fail when the scan does.
  */
 export const guardedSecret = {
   async keep(secret: string, authenticationPrompt: string) {
@@ -28,7 +28,7 @@ export const guardedSecret = {
     await SecureStore.setItemAsync(KEY, secret, { ...guarded, authenticationPrompt });
   },
 
-  /** Null when it is lost. */
+  /** Null when the secret is lost. */
   reveal: (authenticationPrompt: string) =>
     SecureStore.getItemAsync(KEY, { ...guarded, authenticationPrompt }),
 };

@@ -9,12 +9,12 @@ let sensor: Sensor | undefined;
 let ownerIsThere = true;
 
 addDeviceSwitches({
-  /** Gives the page a sensor, and says whether the next prompts are passed: `biometrics('FaceID')`. */
+  /** Gives the page a sensor, and sets whether the next scans succeed: `biometrics('FaceID')`. */
   biometrics(type?: Sensor, passes = true) {
     sensor = type;
     ownerIsThere = passes;
   },
-  /** Somebody teaches the phone another finger or face. */
+  /** Another finger or face is added to the phone. */
   teachSensor: () => secureStore.remove(KEY),
 });
 

@@ -10,9 +10,8 @@ const PROMPT = 'Authenticate';
 const digest = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);
 
 /**
- * Signing in by finger or face. A secret that the phone's sensor guards stands for the private key, its SHA-256 digest
- * for the public one. The bank always has the same text signed, so the secret itself proves as much as a signature
- * over that text would.
+ * Biometric sign-in. A secret behind the phone's sensor serves as the private key, and its SHA-256 digest as the public
+ * one. The bank always asks for a signature of the same text, so sending the secret proves just as much.
  */
 export const rnBiometrics = {
   async isSensorAvailable() {
@@ -26,7 +25,7 @@ export const rnBiometrics = {
     return { publicKey: await digest(secret) };
   },
 
-  /** Without keys nothing can be signed until new ones are made and given to the bank. */
+  /** Without keys nothing can be signed. Then `createKeys` has to make new ones, which the bank has to be given. */
   async createSignature({ payload }: { payload: string }) {
     try {
       const secret = await guardedSecret.reveal(PROMPT);

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { storageCacheService } from './storageCacheService';
 
-/** A page plays an Android phone; `localStorage.platform = 'ios'` makes it an iPhone. */
+/** A page imitates an Android phone, or with `localStorage.platform = 'ios'` an iPhone. */
 function pageOS() {
   return globalThis.localStorage?.getItem('platform') === 'ios' ? 'ios' : 'android';
 }
@@ -20,7 +20,7 @@ export const isProdEnv = process.env.EXPO_PUBLIC_ENV === 'production';
 /** The passbook's names for its environments. */
 export const kelvaneEnv = { PROD: 'PROD', TEST: 'TEST' } as const;
 
-/** A build can be told where the bank is. To a page that isn't, the bank is who served it. */
+/** The bank's address can be set for a build. Without one, a page talks to the server that it came from. */
 const builtFor =
   process.env.EXPO_PUBLIC_API_URL ?? (isWeb && globalThis.location ? `${location.origin}/api` : undefined);
 
@@ -33,7 +33,7 @@ export const currentEnvironment = isProdEnv ? 'production' : 'sandbox';
 
 export const baseApiUrl = environments[currentEnvironment].baseUrl;
 
-/** The bank that a tester chose in the developer console, which keeps it under these names. */
+/** The bank that a tester chose in the developer console. The console stores it under these names. */
 function chosenBaseUrl(): string | undefined {
   const name = storageCacheService.get<string>('selectedEnvironment');
   if (!name) return undefined;
@@ -41,5 +41,5 @@ function chosenBaseUrl(): string | undefined {
   return known ? known.find(entry => entry.name === name)?.baseUrl : environments[name]?.baseUrl;
 }
 
-/** The bank that this run talks to. A choice in the developer console holds from the next start. */
+/** The bank that this run talks to. Another choice in the developer console takes effect at the next start. */
 export const selectedBaseUrl = ((!isProdEnv && chosenBaseUrl()) || baseApiUrl).replace(/\/+$/, '');

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import type { PushMessage } from './push';
 
-/** Tells the bank's campaigns that a notification of theirs was tapped, in the builds that it gives its module for them. */
+/** Reports a tap on a campaign's notification. It only does something in builds that contain the bank's module for it. */
 export function trackNotificationClick({ messageId, data }: PushMessage) {
   NativeModules.CampaignModule?.trackNotificationClick(messageId ?? '', data?.deliveryId ?? '');
 }

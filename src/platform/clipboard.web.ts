@@ -1,4 +1,4 @@
-/** A browser would ask the customer for leave first. */
+/** A browser would ask for permission first. */
 export async function clearClipboard() {}
 
 export { setStringAsync as copyText } from 'expo-clipboard';

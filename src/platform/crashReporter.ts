@@ -3,14 +3,14 @@ import { addDeviceSwitches } from './plenviaDevice';
 interface Report {
   message: string;
   stack?: string;
-  /** What the customer did before. */
+  /** The breadcrumbs: what the customer did before. */
   trail: string[];
 }
 
 const LONGEST_TRAIL = 200;
 const MOST_REPORTS = 50;
 
-/** What a crash service would be told. It stays in memory: none is connected. */
+/** Holds what would go to a crash service. It stays in memory, as no service is connected. */
 const crashes = {
   userId: '',
   attributes: {} as Record<string, string>,
@@ -27,8 +27,8 @@ export const crashReporter = {
   },
 
   /**
-   * Takes the error's own words only: a failed request carries its headers and body with it. What the bank refused
-   * is thrown as its reply, which is no Error but has a message too.
+   * Reports only the error's message: a failed request also holds its headers and body. A refusal of the bank is thrown
+   * as its reply, which is no `Error` but has a message too.
    */
   recordError(error: unknown) {
     const { message = String(error), stack } = (error ?? {}) as Partial<Error>;

@@ -6,7 +6,7 @@ const version = Constants.expoConfig?.version ?? '1.0.0';
 
 const newId = () => `browser-${crypto.randomUUID()}`;
 
-/** A phone in use has answered the questions of its first run, and its owner has read the bank's tips and news. */
+/** Marks the first-run questions as answered, and the bank's tips and news as read, as on a phone in use. */
 function pastFirstRun() {
   const remember = (key: string, value: unknown) =>
     localStorage.setItem(`plenvia\\${key}`, JSON.stringify(value));
@@ -16,8 +16,8 @@ function pastFirstRun() {
 }
 
 /**
- * The browser holds one phone. `?phone=FULL` puts a seeded customer's phone in its hand, with `&fresh` just after
- * the app was installed; `?phone=NEW` one that nobody has used. Without either it keeps the one it has.
+ * The browser holds one phone. `?phone=FULL` makes it that of a seeded customer, `&fresh` as if the app had just been
+ * installed. `?phone=NEW` is a phone that nobody has used. Without a parameter the browser keeps the phone it has.
  */
 function takePhone(): string {
   const query = new URLSearchParams(location.search);
@@ -35,7 +35,7 @@ function takePhone(): string {
   return id;
 }
 
-// At once: whatever else the app remembers belongs to this phone.
+// Runs at once: everything else that the app stores belongs to this phone.
 const uniqueId = takePhone();
 
 /** The phone's own lasting identifier. */

@@ -6,13 +6,13 @@ import { keepWhole } from './keepWhole';
 const fileOf = (address: string) =>
   new File(Paths.cache, `document-${bytesToHex(md5(utf8ToBytes(address)))}.pdf`);
 
-/** Where on the phone a document lies that was read before. The phone clears them when it needs the room. */
+/** The address of a document that was downloaded before. The phone deletes them when it is short of space. */
 export function keptDocument(address: string): string | undefined {
   const file = fileOf(address);
   return file.exists ? file.uri : undefined;
 }
 
-/** One that can't be read is fetched anew the next time. */
+/** Removes a document that can't be read, so that it is downloaded again. */
 export function dropDocument(address: string) {
   const file = fileOf(address);
   if (file.exists) file.delete();

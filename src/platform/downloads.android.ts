@@ -1,7 +1,7 @@
 import { NativeModules, PermissionsAndroid, Platform } from 'react-native';
 import type { DownloadNotice } from './downloads';
 
-/** Android 9. Later ones let every app add downloads. */
+/** Android 9 is the last version that asks the customer before an app adds downloads. */
 const LAST_TO_ASK = 28;
 
 export async function mayDownload() {
@@ -10,6 +10,6 @@ export async function mayDownload() {
   return (await PermissionsAndroid.request(PERMISSIONS.WRITE_EXTERNAL_STORAGE)) === RESULTS.GRANTED;
 }
 
-/** By native/Downloads.java. A tap on the notice opens the file. */
+/** Implemented in native/Downloads.java. A tap on the notification opens the file. */
 export const addToDownloads = (address: string, { title, text }: DownloadNotice): Promise<void> =>
   NativeModules.Downloads.add(address, title, text);

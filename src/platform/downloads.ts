@@ -1,11 +1,11 @@
-/** What a phone says of a finished download. */
+/** The notification about a finished download. */
 export interface DownloadNotice {
   title: string;
   text: string;
 }
 
-/** Whether the customer lets the app save what they download. Only older Android phones ask them. */
+/** Whether the app may save downloads. Only older Android phones ask the customer. */
 export const mayDownload = async () => true;
 
-/** Puts a copy of a kept file among the phone's downloads. An iPhone has none: there the app offers the file. */
+/** Copies a file to the phone's downloads. An iPhone has no such folder: there the app offers the share sheet. */
 export const addToDownloads = async (_address: string, _notice: DownloadNotice) => {};

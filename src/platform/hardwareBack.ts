@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Listens to the phone's Back. The handler that came last is asked first; one that returns true ends the
- * matter. When none does, the phone goes back by itself.
+ * Handles the phone's Back. The latest handler is asked first. One that returns true stops the search; if none does,
+ * the phone goes back by itself.
  */
 export function onHardwareBack(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

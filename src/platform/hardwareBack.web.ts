@@ -4,7 +4,7 @@ const handlers: (() => boolean)[] = [];
 
 const pressBack = () => [...handlers].reverse().some(handler => handler());
 
-// The browser's Back plays the phone's. A spare history entry keeps it from leaving the page.
+// The browser's Back stands for the phone's. An extra history entry keeps it from leaving the page.
 const keepPage = () => history.pushState(null, '');
 if (globalThis.history) {
   keepPage();
@@ -22,7 +22,7 @@ export function onHardwareBack(handler: () => boolean) {
   return () => void handlers.splice(handlers.indexOf(handler), 1);
 }
 
-/** A page can't close itself; it counts the wish, so that it can be seen. */
+/** A page can't close itself. It counts the attempts, so that tests can see them. */
 export const exitApp = () => {
   exits += 1;
 };

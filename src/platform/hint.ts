@@ -1,4 +1,4 @@
 import type { RefObject } from 'react';
 
-/** A phone tells the `accessibilityHint` of a control by itself. */
+/** On a phone, `accessibilityHint` works by itself. */
 export function useHint(_control: RefObject<unknown>, _hint?: string) {}

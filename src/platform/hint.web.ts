@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 
-/** Has a browser tell the `accessibilityHint` of a control, which it doesn't know. */
+/** Makes a browser read out a control's `accessibilityHint`, which it doesn't support by itself. */
 export function useHint(control: RefObject<unknown>, hint?: string) {
   useEffect(() => {
     const element = control.current as HTMLElement;

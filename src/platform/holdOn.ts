@@ -7,8 +7,8 @@ interface TextStore {
 }
 
 /**
- * What a full phone, or one whose keychain is out of order, won't keep or won't forget holds for this run at least. Each
- * change tells whether it will outlive the run.
+ * Adds a fallback in memory to a store. If the phone is full or its keychain is broken, a change still holds until the
+ * app closes. Each change tells whether it will also survive a restart.
  */
 export function holdOn(store: TextStore) {
   const refused = new Map<string, string | null>();

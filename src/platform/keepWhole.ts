@@ -1,10 +1,10 @@
 import type { File } from 'expo-file-system';
 
-/** Writes a file, in place of an older one, and gives its address. A part of it is never kept. */
+/** Writes a file, replaces an older one, and gives its address. It never leaves half a file behind. */
 export async function keepWhole(file: File, content: ArrayBuffer): Promise<string> {
   try {
     await file.write(content);
-    // An Android phone that is nearly full takes what has room, and says nothing of the rest.
+    // An Android phone that is nearly full writes as much as fits, and reports no error.
     if (file.size !== content.byteLength) throw new Error('The phone is full.');
   } catch (error) {
     if (file.exists) file.delete();

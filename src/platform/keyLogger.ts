@@ -7,5 +7,8 @@ addDeviceSwitches({
   },
 });
 
-/** Whether the customer types on a keyboard that isn't the phone's own. Only Android can tell, by a module of its own. */
+/**
+ * Whether the customer uses a keyboard app that didn't come with the phone. Only Android can tell, and needs a native
+ * module for it.
+ */
 export const KeyloggerModule = { isUsingCustomInputMethod: async () => isForeign };

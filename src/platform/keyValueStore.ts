@@ -1,4 +1,7 @@
 import { createMMKV } from 'react-native-mmkv';
 
-/** The phone's lasting store of texts. Anyone with the phone's files can read it: no secrets. */
+/**
+ * The phone's persistent storage for texts. Anyone with access to the phone's files can read it, so it holds no
+ * secrets.
+ */
 export const keyValueStore = createMMKV({ id: 'plenvia' });

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import { KeyboardController } from 'react-native-keyboard-controller';
 
-/** The keyboard's movements, what makes room for it, what scrolls the field typed into above it, what stands on it. */
+/** Keyboard handling: its events, room for it, scrolling the focused field above it, and views that stay on top of it. */
 export {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
@@ -9,7 +9,7 @@ export {
   KeyboardStickyView,
 } from 'react-native-keyboard-controller';
 
-/** For a body that scrolls: dragging it closes the keyboard. */
+/** For a scrolling view: dragging it closes the keyboard. */
 export const closingKeyboard = { onScrollBeginDrag: Keyboard.dismiss };
 
 export const keyboardHeight = () => KeyboardController.state().height;

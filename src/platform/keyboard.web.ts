@@ -1,11 +1,11 @@
 import { Keyboard, View } from 'react-native';
 
-// A browser keeps the focused field in sight by itself.
+// A browser keeps the focused field visible by itself.
 export { Fragment as KeyboardProvider } from 'react';
 export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
 export const KeyboardStickyView =
   View as typeof import('react-native-keyboard-controller').KeyboardStickyView;
-/** A browser doesn't tell a drag from its own scrolling, which brings the field typed into in sight. */
+/** `onScrollBeginDrag` won't do: a browser also reports its own scrolling to the focused field. */
 export const closingKeyboard = { onTouchMove: Keyboard.dismiss };
-/** A browser makes the page smaller for it. */
+/** A browser shrinks the page to make room for the keyboard. */
 export const keyboardHeight = () => 0;

@@ -1,4 +1,4 @@
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 
-/** How far what stands at the screen's lower edge must move to stay on top of the keyboard: upward, so 0 or less. */
+/** How far a view at the bottom of the screen has to move to stay on top of the keyboard. Upward is negative. */
 export const useKeyboardShift = () => useReanimatedKeyboardAnimation().height;

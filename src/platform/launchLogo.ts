@@ -1,7 +1,7 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
-// A phone takes its logo away with the first drawing, and that holds no page yet.
+// By default a phone hides its splash screen at the first drawing, which has no page yet.
 preventAutoHideAsync().catch(() => {});
 
-/** What the phone shows from the icon's tap on gives way to the app's first page. */
+/** Hides the phone's splash screen. The app's first page is ready. */
 export const hideLaunchLogo = hide;

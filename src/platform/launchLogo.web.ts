@@ -1,2 +1,2 @@
-/** The page shows the logo by itself until the app's first page is there. */
+/** The page's own HTML shows the logo until the app's first page is ready. */
 export const hideLaunchLogo = () => document.getElementById('logo')?.remove();

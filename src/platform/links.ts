@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
 
-/** The link that started the app. */
+/** The deep link that started the app. */
 export const readInitialLink = () => Linking.getInitialURL();
 
-/** Hears of every link that is opened while the app runs. */
+/** Listens for deep links that are opened while the app runs. */
 export function onLink(listener: (url: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

@@ -7,7 +7,10 @@ addDeviceSwitches({
   },
 });
 
-/** A page's own address is the link that started it: "/deposits/1". It counts once; a reload is a plain start. */
+/**
+ * The page's own address stands for the deep link that started the app: "/deposits/1". It counts once. After a reload
+ * there is none.
+ */
 export async function readInitialLink(): Promise<string | null> {
   const [start] = performance.getEntriesByType('navigation');
   const { pathname, search } = new URL(start.name);

@@ -3,8 +3,8 @@ import { PermissionsAndroid } from 'react-native';
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
 /**
- * Network scans need to know where the phone is. Android gives the precise place only to who asks for both, and asks nobody as
- * long as app.config.ts doesn't name them: that comes with the scanner.
+ * Network scans need the phone's location. Android gives the precise one only to apps that ask for both permissions.
+ * Nobody is asked until app.config.ts declares them, which comes with the scanner.
  */
 export async function askForLocation() {
   const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION } = PERMISSIONS;

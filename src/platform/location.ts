@@ -1,2 +1,2 @@
-/** Network scans need to know where the phone is. Nothing asks an iPhone's owner yet. */
+/** Network scans need the phone's location. On an iPhone the app doesn't ask for it yet. */
 export const askForLocation = async () => false;

@@ -1,2 +1,2 @@
-/** A page can't know where the customer reads mail. */
+/** A page can't open an inbox, so it opens a new mail. */
 export const openInbox = async () => void window.open('mailto:');

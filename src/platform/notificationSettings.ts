@@ -2,7 +2,7 @@ import { applicationId } from 'expo-application';
 import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 
-/** Opens the page of the phone's settings on which the app's notifications are switched on. */
+/** Opens the app's notification settings on the phone. */
 export function openNotificationSettings() {
   const opening =
     Platform.OS === 'android'

@@ -1,2 +1,2 @@
-/** A phone knows the language of its voice by itself. */
+/** A phone's screen reader knows the language by itself. */
 export const setPageLanguage = (_code: string) => {};

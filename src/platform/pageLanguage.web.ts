@@ -1,4 +1,4 @@
-/** By it a screen reader chooses its voice. */
+/** Screen readers choose their voice by the page's language. */
 export const setPageLanguage = (code: string) => {
   document.documentElement.lang = code;
 };

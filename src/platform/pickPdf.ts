@@ -1,23 +1,23 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
 
-/** A file that the customer has chosen: a copy of the app's own, until it is discarded. */
+/** A file that the customer has chosen. It is the app's own copy, which `discardFile` deletes. */
 export interface PickedFile {
   uri: string;
   name: string;
   type?: string;
-  /** A page gets the content itself. */
+  /** In the browser, the file's content. */
   content?: Blob;
 }
 
-/** Undefined when the customer chose none. */
+/** Undefined when the customer cancels. */
 export async function pickPdf(): Promise<PickedFile | undefined> {
   const { assets } = await getDocumentAsync({ type: 'application/pdf', base64: false });
   const [picked] = assets ?? [];
   return picked && { uri: picked.uri, name: picked.name, type: picked.mimeType, content: picked.file };
 }
 
-/** The copy is private: it goes as soon as it has served. */
+/** The file is private, so its copy is deleted after use. */
 export function discardFile({ uri, content }: PickedFile) {
   try {
     if (content) URL.revokeObjectURL(uri);

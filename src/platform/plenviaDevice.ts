@@ -1,9 +1,8 @@
 import { Platform } from 'react-native';
 
 /**
- * In the browser a page plays the phone: each service adds its own switch (`network(false)`,
- * `appState('background')`), and people and tests press them through `window.plenviaDevice`.
- * A production build has none.
+ * In the browser the page imitates a phone. Each service adds its own switches to `window.plenviaDevice`, such as
+ * `network(false)` or `appState('background')`, for people and tests to use. A production build has none.
  */
 export function addDeviceSwitches(switches: Record<string, unknown>) {
   if (Platform.OS !== 'web' || process.env.EXPO_PUBLIC_ENV === 'production') return;

@@ -1,6 +1,6 @@
 import { listenToPushTaps } from './push';
 
-// As an iPhone hands over what came through Apple's service.
+// What an iPhone hands over for a notification that came through Apple's service.
 const mockResponse = {
   notification: {
     request: {

@@ -4,11 +4,11 @@ import { Platform } from 'react-native';
 /** A notification, as the bank sent it. */
 export interface PushMessage {
   messageId?: string;
-  /** The screen that it leads to, and the campaign's own number for it. */
+  /** The screen that it leads to, and its delivery number in the bank's campaign. */
   data?: { screen?: string; deliveryId?: string };
 }
 
-/** Where a tapped notification was shown: over the open app, beside it, or while it was closed. */
+/** Where the app was when the notification was tapped: open in front, in the background, or closed. */
 export type TapOrigin = 'front' | 'background' | 'start';
 
 export interface PushPermission {
@@ -17,7 +17,7 @@ export interface PushPermission {
   canAskAgain: boolean;
 }
 
-/** app.config.ts names it as the one for all that comes without a channel. */
+/** Also named in app.config.ts, as the default for notifications without a channel. */
 const CHANNEL = 'test-channel';
 const isAndroid = Platform.OS === 'android';
 
@@ -27,12 +27,12 @@ export const readPushPermission = (): Promise<PushPermission> => Notifications.g
 
 export const getPushToken = async () => String((await Notifications.getDevicePushTokenAsync()).data);
 
-/** Notices to everybody. An iPhone has no topics of its own: there the bank keeps the list. */
+/** Subscribes to notifications for everybody. An iPhone has no topics: there the bank keeps the list itself. */
 export async function subscribeTopic(topic: string) {
   if (isAndroid) await Notifications.subscribeToTopicAsync(topic);
 }
 
-/** Shows notifications, and tells of each one that is tapped, the one that started the app included. */
+/** Shows notifications, and reports each tap, also the one that started the app. */
 export function listenToPushTaps(onTap: (message: PushMessage, origin: TapOrigin) => void) {
   const shownInFront = new Set<string>();
   Notifications.setNotificationChannelAsync(CHANNEL, {
@@ -42,7 +42,7 @@ export function listenToPushTaps(onTap: (message: PushMessage, origin: TapOrigin
     sound: 'default',
     enableVibrate: true,
   }).catch(() => {});
-  // Over the open app only Android shows them.
+  // While the app is open, only Android shows notifications.
   Notifications.setNotificationHandler({
     handleNotification: async ({ request }) => {
       shownInFront.add(request.identifier);
@@ -57,7 +57,7 @@ export function listenToPushTaps(onTap: (message: PushMessage, origin: TapOrigin
 
   const tell = ({ notification }: Notifications.NotificationResponse, origin: TapOrigin) => {
     const { identifier, content, trigger } = notification.request;
-    // An iPhone has the bank's own fields there, and only what lies under `body` in the content.
+    // On an iPhone the bank's own fields are here. The content holds only those under `body`.
     const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
     onTap({ messageId: identifier, data: { ...payload, ...content.data } }, origin);
   };

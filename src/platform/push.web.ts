@@ -5,19 +5,19 @@ export type { PushMessage, TapOrigin } from './push';
 
 let tell: ((message: PushMessage, origin: TapOrigin) => void) | undefined;
 
-// A notification is tapped: `pushTap({ data: { screen: 'dashboard' } })`.
+// Taps a notification: `pushTap({ data: { screen: 'dashboard' } })`.
 addDeviceSwitches({
   pushTap: (message: PushMessage, origin: TapOrigin = 'front') => tell?.(message, origin),
 });
 
-/** A page plays a phone that shows notifications; `localStorage.notifications = 'refused'` one that never will. */
+/** Notifications are allowed by default. With `localStorage.notifications = 'refused'` they never are. */
 export const readPushPermission = async (): Promise<PushPermission> => {
   const granted = localStorage.getItem('notifications') !== 'refused';
   return { granted, canAskAgain: granted };
 };
 export const askPushPermission = readPushPermission;
 
-/** The bank's pushes don't reach a page. */
+/** A page gets no push notifications from the bank. */
 export const getPushToken = async () => null;
 export const subscribeTopic = async (_topic: string) => {};
 

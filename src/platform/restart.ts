@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
-/** Starts the app anew, as from its icon. */
+/** Restarts the app, as if it had been opened by its icon. */
 export const restartApp = () => void reloadAppAsync().catch(() => {});

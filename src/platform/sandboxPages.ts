@@ -1,6 +1,6 @@
 import { isProdEnv, selectedBaseUrl } from './build';
 
-/** Outside addresses that stand for nobody's: in test builds the sandbox bank serves their pages. */
+/** Made-up addresses that stand for outside pages. In test builds the sandbox bank serves them. */
 const STAND_IN = /^https:\/\/(?=[\w.-]+\.example(\/|$))/;
 
 const PAGES = `${new URL(selectedBaseUrl).origin}/pages/`;

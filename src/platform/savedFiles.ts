@@ -4,8 +4,8 @@ import { addToDownloads, type DownloadNotice } from './downloads';
 import { keepWhole } from './keepWhole';
 
 /**
- * Keeps a file on the phone, in place of an older one of that name, and gives its address there. The phone clears it when
- * it needs the room, and takes it into no backup; the copy among its downloads is the customer's own.
+ * Saves a file on the phone, replaces an older one of that name, and gives its address. The phone may delete it when it
+ * is short of space, and never backs it up. The copy among the downloads is the customer's to keep.
  */
 export async function keepFile(content: ArrayBuffer, name: string, notice: DownloadNotice) {
   const address = await keepWhole(new File(Paths.cache, name), content);
@@ -13,8 +13,8 @@ export async function keepFile(content: ArrayBuffer, name: string, notice: Downl
   return address;
 }
 
-/** Lets the customer send a kept file on, or save it elsewhere. */
+/** Opens the share sheet for a saved file. */
 export const offerFile = (uri: string) => shareAsync(uri).catch(() => {});
 
-/** Shows a kept file; a phone without a viewer for it offers it to other apps. */
+/** Opens a saved file. If the phone has no viewer for it, the share sheet opens. */
 export const showFile = (uri: string) => new File(uri).preview().catch(() => offerFile(uri));

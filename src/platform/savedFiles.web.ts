@@ -6,7 +6,7 @@ export function keepFile(content: ArrayBuffer, name: string): string {
   return link.href;
 }
 
-/** The browser shows what it has saved. */
+/** The browser itself shows what it has saved. */
 export const offerFile = async (_uri: string) => {};
 
 export const showFile = offerFile;

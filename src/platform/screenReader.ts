@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the phone reads its screen out. */
+/** Whether a screen reader is on. */
 export const isScreenReaderOn = () => AccessibilityInfo.isScreenReaderEnabled();
 
-/** Whether it does so now; it may begin while the app is open. */
+/** The same for a component, which follows changes. */
 export function useScreenReader() {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** Browsers keep it to themselves. */
+/** Browsers don't tell. */
 export const isScreenReaderOn = async () => false;
 
 export const useScreenReader = () => false;

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import { holdOn } from './holdOn';
 
-/** Secrets never leave this phone, not even in a backup. */
+/** Secrets stay on this phone, and out of its backups. */
 const options = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY };
 
 /** The phone's keychain. */

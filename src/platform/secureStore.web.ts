@@ -2,7 +2,7 @@ import { holdOn } from './holdOn';
 
 const entry = (key: string) => `keychain\\${key}`;
 
-/** A page has no keychain. This stand-in holds the secrets of sandbox customers only. */
+/** A page has no keychain. This stand-in isn't secure, and holds only the secrets of sandbox customers. */
 export const secureStore = holdOn({
   get: key => localStorage.getItem(entry(key)),
   set: (key, value) => localStorage.setItem(entry(key), value),

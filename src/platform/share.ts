@@ -1,5 +1,5 @@
 import { Share } from 'react-native';
 
-/** Opens the phone's share sheet. A phone without one does nothing. */
+/** Opens the phone's share sheet. If there is none, nothing happens. */
 export const shareText = (content: { title: string; message: string }) =>
   Share.share(content).catch(() => {});

@@ -8,13 +8,13 @@ addDeviceSwitches({
 });
 
 /**
- * Hears the messages that bring a code. In the browser a page plays them; a phone offers the code above the keyboard by
- * itself, and needs no reader.
+ * Listens for messages that bring a code (OTP). Only the browser's imitated phone has them. Real phones offer the code
+ * above the keyboard, and the app needn't read it.
  */
 export function onSms(handle: (text: string) => void) {
   handlers.add(handle);
   return () => void handlers.delete(handle);
 }
 
-/** The first six digits in a row that a message holds. */
+/** The first six digits in a row in a message. */
 export const codeIn = (text: string) => /\d{6}/.exec(text)?.[0];

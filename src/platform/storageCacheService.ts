@@ -1,6 +1,6 @@
 import { keyValueStore } from './keyValueStore';
 
-/** The value of a JSON text; null when it is none. */
+/** Parses JSON. Null when the text isn't valid. */
 export function parseJson<T>(text: string | null | undefined): T | null {
   try {
     return JSON.parse(text ?? 'null');
@@ -10,8 +10,8 @@ export function parseJson<T>(text: string | null | undefined): T | null {
 }
 
 /**
- * The same store as `cacheService`, without its promises: for what a start must know at once, and where nothing may come
- * between reading and writing. Nothing here fails towards the caller.
+ * The synchronous form of `cacheService`: for what the start needs at once, and where nothing may happen between
+ * reading and writing. None of these calls ever throws.
  */
 export const storageCacheService = {
   get<T>(key: string): T | null {
@@ -25,7 +25,7 @@ export const storageCacheService = {
     try {
       keyValueStore.set(key, JSON.stringify(value));
     } catch {
-      // A full phone: the value holds for this run.
+      // The phone is full. The value holds until the app closes.
     }
   },
 };

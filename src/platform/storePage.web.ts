@@ -1,2 +1,2 @@
-/** A page has no store: the sandbox bank stands in for one. */
+/** A page has no app store. The sandbox bank serves a stand-in. */
 export const storePage = 'https://store.example/plenvia';

@@ -1,6 +1,6 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-/** Lets the phone's store ask for a rating. It decides whether it does. */
+/** Asks for a rating by the app store's own dialog. The store decides whether it shows. */
 export async function askForReview() {
   if (await isAvailableAsync()) await requestReview();
 }

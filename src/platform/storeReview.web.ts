@@ -1,2 +1,2 @@
-/** A page has no store. */
+/** A page has no app store. */
 export const askForReview = async () => {};

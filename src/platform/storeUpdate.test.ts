@@ -19,7 +19,7 @@ const alert = jest.spyOn(Alert, 'alert');
 const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 const storeHas = (updateAvailable: boolean) =>
   jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable, storeVersion: '2.0.0' });
-/** Lets everything run that waits for nobody. */
+/** Lets all promises settle that wait for nothing else. */
 const settle = () => new Promise(resolve => setImmediate(resolve));
 
 beforeEach(() => {

@@ -4,19 +4,20 @@ import { isAndroid } from './build';
 import { storePage } from './storePage';
 import { openUrl } from './urls';
 
-/** "offered": the customer has been to the store, or doesn't want to go. */
+/** "offered": the customer has returned from the store, or declined. */
 export type UpdateOutcome = 'notNeeded' | 'offered' | 'failed';
 
 /**
- * Offers the newer version, if the store has one for this phone yet. Who must have it is waited for until they are back from
- * the store.
+ * Offers a newer version, if the app store has one for this phone. A forced update waits until the customer is back
+ * from the store.
  */
 export async function offerUpdate(isForced: boolean): Promise<UpdateOutcome> {
-  // Most starts have nothing to ask the store.
+  // Loaded when needed: most starts don't ask the store.
   const { checkForUpdate, startUpdate } = await import('expo-in-app-updates');
   const { updateAvailable } = await checkForUpdate();
   if (!updateAvailable) return 'notNeeded';
-  // Android's store asks, loads and installs by itself. One that was broken off it can't take up: there its page helps who must.
+  // Android's store can update the app by itself. It can't resume an update that was interrupted: a forced one then
+  // goes on at the app's page in the store.
   const isStarted = isAndroid && (await startUpdate(isForced).catch(() => false));
   if (!isStarted) {
     const isWanted = isAndroid && !isForced ? false : await ask(isForced);

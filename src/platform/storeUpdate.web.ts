@@ -4,8 +4,8 @@ type UpdateOutcome = 'notNeeded' | 'offered' | 'failed';
 
 const outcomes: UpdateOutcome[] = [];
 
-// What the next offers lead to.
+// Sets the outcomes of the next offers.
 addDeviceSwitches({ storeUpdate: (...next: UpdateOutcome[]) => void outcomes.push(...next) });
 
-/** A page has no store: it is the latest version, unless it plays an older one. */
+/** A page is always the latest version, unless a test says otherwise. */
 export const offerUpdate = async () => outcomes.shift() ?? 'notNeeded';

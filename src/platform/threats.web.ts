@@ -1,6 +1,6 @@
 import { addDeviceSwitches } from './plenviaDevice';
 
-/** The page plays one. */
+/** The page imitates a scanner. */
 export const hasThreatScanner = true;
 
 let report: ((event: never) => void) | undefined;

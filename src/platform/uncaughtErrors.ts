@@ -1,6 +1,6 @@
 type Handler = (error: Error, isFatal: boolean) => void;
 
-/** Hears of every error that nobody caught. What the phone does about it is not changed. */
+/** Listens for uncaught errors. The phone still handles them as before. */
 export function onUncaughtError(handler: Handler) {
   const { ErrorUtils } = globalThis as unknown as {
     ErrorUtils: {

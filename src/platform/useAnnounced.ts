@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
 /**
- * Has the phone read out what shows now, after the letter just typed. Browsers go by a role instead: what shows the
- * words is a "status".
+ * Has a phone's screen reader say these words, after the letter that was just typed. Browsers go by a role instead:
+ * what shows the words must have the role "status".
  */
 export function useAnnounced(words?: string) {
   useEffect(() => {

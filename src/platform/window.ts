@@ -1,6 +1,6 @@
 import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 
-/** The largest phone that the browser build shows. A window that has the room frames it. `public/index.html` draws that. */
+/** The largest phone that the browser build imitates. In a larger window `public/index.html` draws a frame around it. */
 const LARGEST = { width: 480, height: 960 };
 const ROOMY = 600;
 const MARGIN = 24;
@@ -14,8 +14,8 @@ function framed({ width, height }: { width: number; height: number }) {
   };
 }
 
-/** The size of the app's own window, now. */
+/** The current size of the app's window. */
 export const getWindowSize = () => framed(Dimensions.get('window'));
 
-/** The same for what is drawn, which follows a window that changes. */
+/** The same for components, which follow changes. */
 export const useWindowSize = () => framed(useWindowDimensions());

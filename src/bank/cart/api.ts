@@ -21,8 +21,8 @@ import {
   type EditCartItemRequest,
 } from './types';
 
-// Writes fail unless the bank has really done what they ask for. `failureOf` tells what a failure has left behind,
-// `showErrorToast` says it to the customer.
+// Changes throw unless the bank has really made them. `failureOf` tells what a failed one may have done,
+// `showErrorToast` tells the customer.
 
 const OPEN = {
   productIds: [],
@@ -57,9 +57,9 @@ export async function fetchCart(accountId: AccountId, filter: CartFilter) {
 const Rejected = record({ code: text, cartItems: list(record({ specificValidationMessage: text })) });
 const Changed = record({ uniqueId: needed(text) });
 
-/** Sends a change. Whatever shows the cart reads it anew, also after a failure, behind which the change may stand. */
+/** Sends a change, then invalidates the cached cart. It does so after a failure too: the bank may have made the change. */
 async function change(accountId: AccountId, path: (string | number | undefined)[], request: object) {
-  // A cart that isn't known can't be changed.
+  // Something in the path is missing: the cart hasn't been read yet.
   if (!path.every(Boolean)) throw new Refusal(errors.SomethingWentWrong);
   try {
     return await Api.post(`/OrderExecution/Cart/${accountId}/${path.join('/')}`, request);
@@ -68,10 +68,10 @@ async function change(accountId: AccountId, path: (string | number | undefined)[
   }
 }
 
-/** The fund house wouldn't take the order, whose form has to be changed. */
+/** The fund house doesn't accept the order. The customer has to change its form. */
 export class ItemRejected extends Refusal {}
 
-/** What the bank answers, read; its own words when it rejects the items. */
+/** Reads the answer to a change. When the bank rejects the items, its explanation is thrown. */
 function acceptedBody<T>(reply: Settled<unknown>, read: Reader<T>) {
   const { code, cartItems } = bodyOf(reply, Rejected);
   if (code !== errors.CART_ITEMS_REJECTED) return bodyOf(reply, read);
@@ -79,8 +79,8 @@ function acceptedBody<T>(reply: Settled<unknown>, read: Reader<T>) {
 }
 
 /**
- * Changes the cart that the customer has seen. The bank refuses a change that the network has sent twice: the cart has
- * another name by then.
+ * Changes the cart that the customer has seen (optimistic locking). Each change gives the cart a new `uniqueId`. So the
+ * bank refuses a change to an older cart, and also one that the network has sent twice.
  */
 const changeSeen = <T>(
   accountId: AccountId,
@@ -100,7 +100,7 @@ const changeSeen = <T>(
 /** The cart after a change. */
 const changedCart = (reply: Settled<unknown>) => acceptedBody(reply, ChangedCart);
 
-/** Adds items. The reply has only these, each with the id that it got. */
+/** Adds items. The reply holds only these, with their new ids. */
 export async function addToCart(
   cartId: number | undefined,
   accountId: AccountId,
@@ -111,7 +111,7 @@ export async function addToCart(
   return added;
 }
 
-/** Puts a basket into the cart: what is there already is changed. The reply has only the items of the request. */
+/** Puts a basket into the cart. Items that are there already are changed. The reply holds only the items of the request. */
 export async function addOrEditCart(
   cartId: number | undefined,
   accountId: AccountId,
@@ -132,7 +132,7 @@ export async function editCartItem(
   return cart;
 }
 
-/** Takes items out. Gives the `uniqueId` that the cart has from then on. */
+/** Removes items. Gives the cart's new `uniqueId`. */
 export async function removeCartItems(
   cart: Pick<Cart, 'id' | 'uniqueId'> | undefined,
   accountId: AccountId,
@@ -149,8 +149,8 @@ export async function removeCartItems(
 }
 
 /**
- * Orders what is in the cart. Nobody may send it again by itself: when a failure leaves open what became of it
- * (`failureOf`), the order may stand.
+ * Places the orders that are in the cart. This isn't idempotent, so never retry it automatically: when `failureOf` says
+ * "unknown", the orders may have been placed.
  */
 export async function confirmCart(
   cartId: number | undefined,
@@ -169,22 +169,22 @@ export async function confirmCart(
   );
 }
 
-/** Places an order. What the bank has ordered is no longer in the cart. */
+/** Places an order. Whether a refusal is to be believed shows in the cart: what has been ordered is no longer there. */
 async function placed<Result>(accountId: AccountId, cartItemIds: number[], place: () => Promise<Result>) {
   // An empty list would order nothing, or everything.
   if (!cartItemIds.length) throw new Refusal(errors.SomethingWentWrong);
   return doubtingRefusals(place, () => hasAnyOf(accountId, cartItemIds));
 }
 
-/** Whether one of these still waits in the cart. False too when the cart can't be read. */
+/** Whether any of these items is still in the cart. False, too, when the cart can't be read. */
 export async function hasAnyOf(accountId: AccountId, cartItemIds: number[]) {
   const cart = await fetchCart(accountId, { cartItemIds, isRebalancingItem: 'any' }).catch(() => undefined);
   return cart?.cartItems.some(({ id }) => cartItemIds.includes(id)) ?? false;
 }
 
 /**
- * What a cart has that it hadn't before: the bank may have put it there though its answer was lost. Nothing when the
- * cart can't be read.
+ * The items that have joined the cart since `before`: the bank may have added them although its answer was lost. Empty
+ * when the cart can't be read.
  */
 export async function addedSince(before: number[], accountId: AccountId, filter: CartFilter) {
   const cart = await fetchCart(accountId, filter).catch(() => undefined);
@@ -194,7 +194,7 @@ export async function addedSince(before: number[], accountId: AccountId, filter:
 
 const Something = filled(openRecord({}));
 
-/** Books deposits in the cart; no OTP is asked for. Any answer that says something says that they are booked. */
+/** Books the deposits in the cart. No OTP is needed. Any answer that isn't empty means that they are booked. */
 export async function confirmCartForDeposits(
   cart: Pick<Cart, 'id' | 'uniqueId'>,
   accountId: AccountId,

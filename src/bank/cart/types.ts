@@ -12,7 +12,7 @@ const Instrument = record({
   instrumentCategory: record({ suitability: record({ riskProfileIds: list(number) }) }),
 });
 
-/** What the bank says of an order, in the cart or before. */
+/** What the bank tells of an order, both in the cart and before it gets there. */
 export const cartItemFields = {
   cartId: number,
   lineNumber: number,
@@ -75,13 +75,13 @@ export type CartItem = Read<typeof CartItem>;
 
 export const Cart = record({
   id: needed(number),
-  /** Goes with every change: the bank refuses one that was made to an older cart. */
+  /** Goes with every change. The bank refuses a change to an older version of the cart. */
   uniqueId: needed(text),
   cartItems: needed(list(CartItem)),
 });
 export type Cart = Read<typeof Cart>;
 
-/** What a change answers with. Of the items only the ids are sure to be there. */
+/** The answer to a change. Of the items only the ids are sure to be there. */
 export const ChangedCart = record({
   id: needed(number),
   uniqueId: needed(text),
@@ -157,7 +157,7 @@ export interface EditCartItemRequest {
   cartItem: NewCartItem;
 }
 
-/** Which of the cart's items are meant; an empty list leaves a field open. */
+/** Which of the cart's items are meant. An empty list lets everything through. */
 export interface CartFilter {
   productIds?: number[];
   transactionTypeIds?: number[];
@@ -207,7 +207,7 @@ const Outcome = record({
 });
 export type ConfirmCartResult = Read<typeof Outcome>;
 
-/** What became of an order. A reply that names no outcome leaves it open, and is none. */
+/** The outcome of an order. A reply that names none counts as a lost answer: the order may have been placed. */
 export const ConfirmCartResult: Reader<ConfirmCartResult> = (value, missing) => {
   const outcome = Outcome(value, missing);
   return outcome?.orderStatus || outcome?.code === errors.CART_ITEMS_REJECTED ? outcome : undefined;

@@ -14,7 +14,7 @@ export const schemeSearchPath = REPORTING + API_ENDPOINTS.searchForReporting;
 
 export const Offers = pageOf(SchemeListItem, { totalNfo: number });
 
-/** A question about one scheme. Other journeys reset the replies about all of them by the name of the call. */
+/** A call about one scheme. Its `key` has no scheme in it, so that other journeys can invalidate the replies about all. */
 export const aboutFund = (instrumentId: number, call: keyof typeof API_ENDPOINTS) => ({
   key: REPORTING + API_ENDPOINTS[call],
   path: `${REPORTING}${instrumentId}/${API_ENDPOINTS[call]}`,
@@ -32,11 +32,11 @@ export interface FundSearch {
   /** "Z" growth, "Y" reinvestment, "N" payout; none: any. */
   schemeOptions: string[];
   recommendations?: number[];
-  /** The least that a plan may have to invest a month. */
+  /** The smallest amount that a monthly SIP in the fund may have. */
   minSipAmount?: number;
 }
 
-/** What the funds are read by that anybody can buy and save in by the month. */
+/** The query for funds that are open to everybody, for single purchases and for SIPs. */
 export const fundsQuery = (search: FundSearch) => ({
   path: schemeSearchPath,
   params: {
@@ -78,7 +78,7 @@ export interface NfoSearch {
   isRecommended?: boolean;
 }
 
-/** What the new fund offers are read by that match a search: those that are open now, or those to come. */
+/** The query for new fund offers: those that are open now, or those to come. */
 export const offersQuery = ({
   keyword = '',
   nfoKey,

@@ -9,7 +9,7 @@ export interface NewGoal {
 }
 
 /**
- * What travels from screen to screen while a customer looks for funds, so that each order ends up in the goal, basket
+ * What is handed from screen to screen while a customer looks for funds. By it each order ends up in the goal, basket
  * or cart that it was begun for.
  */
 export interface InvestmentParams {

@@ -17,7 +17,7 @@ export const unclassifiedGoalPath = (accountId: AccountId) =>
 export const fetchUnclassifiedGoal = async (accountId: AccountId) =>
   bodyOf(await onceRenewed(() => Api.get(unclassifiedGoalPath(accountId))), UnclassifiedGoal);
 
-/** The bank refuses some goals without a word. */
+/** The bank refuses some goals without giving a reason. */
 function refuse(failure: unknown): never {
   const isExplained = failure instanceof NoAnswer || isUnauthorised(failure) || (failure as Error)?.message;
   throw isExplained ? failure : new Refusal(errors.SomethingWentWrong);
@@ -29,7 +29,10 @@ export const goalsPath = (accountId: AccountId) =>
 const fetchGoals = async (accountId: AccountId) =>
   bodyOf(await onceRenewed(() => Api.get(goalsPath(accountId))), list(AccountGoal));
 
-/** The new goal, with its id. When only the bank's answer was lost, another try would make a second one. */
+/**
+ * Creates a goal, and gives it with its id. When the answer is lost, the list of goals is searched for it: a retry
+ * would create a second goal.
+ */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
   const before = await fetchGoals(accountId).catch(() => undefined);
@@ -46,7 +49,7 @@ export async function createGoal(accountId: AccountId, request: CreateGoalReques
   return goal as AccountGoal;
 }
 
-/** Changes a goal. When only the bank's answer was lost, the goal itself tells that it was changed. */
+/** Changes a goal. When the answer is lost, the list of goals shows whether the change was made. */
 export async function updateGoal(accountId: AccountId, goalId: number, request: GoalUpdateRequest) {
   const path = `/OrderExecution/Goal/${accountId}/${goalId}/${API_ENDPOINTS.updateGoalForAccount}`;
   const lookOf = ({ name, targetAmount, endDate }: Partial<AccountGoal>) =>

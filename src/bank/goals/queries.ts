@@ -9,7 +9,7 @@ import { goalsPath, unclassifiedGoalPath } from './api';
 import { classifyGoals, goalIdOf, joinGoals } from './rules';
 import { AccountGoal, type GoalItem, GoalRebalancingAlert, UnclassifiedGoal } from './types';
 
-/** The name under which other journeys reset the account's goals. */
+/** The cache key by which other journeys invalidate the account's goals. */
 export const GOALS_KEY = `OrderExecution/Goal/${API_ENDPOINTS.fetchGoalsForAccount}`;
 
 export function useFetchGoalsForAccount(accountId: AccountId) {
@@ -48,9 +48,8 @@ export function useFetchUnclassifiedGoal(accountId: AccountId) {
 }
 
 /**
- * The customer's goals with their holdings and how they stand. Goals don't wait for their alerts; a failed load is
- * tried again for as long as a screen shows it, and is still loading to that screen.
- * Without an account there are none.
+ * The customer's goals, with their holdings and how they are doing. The list shows before the alerts have loaded. A
+ * load that fails is retried for as long as a screen shows it. A customer without an account has no goals.
  */
 export function useGoalsList(excludeGoalId?: number) {
   const user = useStore(state => state.user);
@@ -78,7 +77,7 @@ export function useGoalsList(excludeGoalId?: number) {
   };
 }
 
-/** A goal as the dashboard shows it now. Until that is known, as it was when its page was opened. */
+/** A goal as the dashboard shows it now. Until that has loaded, it is the goal that its page was opened with. */
 export function useGoalNow(opened: GoalItem): GoalItem {
   const { goalsListWithUnclassified } = useGoalsList();
   return goalsListWithUnclassified.find(({ id }) => id === goalIdOf(opened)) ?? opened;

@@ -2,7 +2,7 @@ import type { GoalInProgress, HoldingsRow } from '#/bank/portfolio/types';
 import { GOAL_ITEM } from '#/core/constants';
 import type { AccountGoal, GoalItem, GoalRebalancingAlert } from './types';
 
-/** Whether a goal is one that a list shows: not the collection of unmapped holdings, not the one to leave out. */
+/** Whether a list shows a goal. It leaves out the collection of unmapped holdings, and the goal in `excludeGoalId`. */
 export const checkFilterGoalsCondition = (type?: number, id?: number, excludeGoalId?: number) => ({
   isGoalTypeNotUnmapped: type !== GOAL_ITEM.UNMAPPED_GOAL,
   isGoalIdNotMatched: id !== excludeGoalId,
@@ -13,7 +13,7 @@ const isListed = (type?: number, id?: number, excludeGoalId?: number) => {
   return isGoalTypeNotUnmapped && (typeof excludeGoalId !== 'number' || isGoalIdNotMatched);
 };
 
-/** The number under which the bank keeps what belongs to a goal. */
+/** The id by which the bank files a goal's holdings and orders. */
 export const goalIdOf = ({ goalId, id }: Pick<GoalItem, 'goalId' | 'id'>) => goalId ?? id;
 
 /** Each goal with its alert, if it has one. */
@@ -27,8 +27,8 @@ export const withGoalRebalancingAlerts = <Goal extends AccountGoal>(
   });
 
 /**
- * The customer's goals, in the order of the holdings. A goal without holdings isn't among them. Until their alerts are
- * known, nobody can say how they stand.
+ * The customer's goals, in the order of their holdings. Goals without holdings are left out. Until the alerts have
+ * loaded, `isOutlookUnknown` is set.
  */
 export function joinGoals(
   rows: HoldingsRow[],
@@ -57,26 +57,26 @@ export function joinGoals(
   return withGoalRebalancingAlerts(alerts, joined);
 }
 
-/** A missing amount is neither above nor below another. */
+/** A missing amount compares as neither larger nor smaller. */
 const amount = (value?: number | null) => value ?? Number.NaN;
 
 export const isAchieved = ({ totalCurrentValue, targetAmount }: GoalItem) =>
   amount(totalCurrentValue) >= amount(targetAmount);
 
-/** The collection of what belongs to no goal, which lists and pages treat in their own way. */
+/** The collection of holdings that belong to no goal. Lists and pages treat it differently. */
 export const isUnmapped = ({ type }: Pick<GoalItem, 'type'>) => type === GOAL_ITEM.UNMAPPED_GOAL;
 
-/** What belongs to no goal never reaches one. */
+/** The collection of unmapped holdings has no target that it could reach. */
 export const isBelowTarget = (goal: GoalItem) =>
   isUnmapped(goal) || amount(goal.totalCurrentValue) < amount(goal.targetAmount);
 
 export const needsAttention = (goal: GoalItem) => Boolean(goal.isAlertActive) && isBelowTarget(goal);
 
-/** How far a goal has come: 1 is its target. Without a target it hasn't begun. */
+/** How far a goal has come, where 1 is its target. Without a target it is 0. */
 export const progressOf = ({ totalCurrentValue, targetAmount }: GoalItem) =>
   targetAmount ? (totalCurrentValue ?? 0) / targetAmount : 0;
 
-/** The goals that a list shows, and the order in which it shows them: what needs the customer comes first. */
+/** The goals of a list, in the order in which they show: first those that need the customer's attention. */
 export function classifyGoals(goals: GoalItem[], inProgress: GoalInProgress[], excludeGoalId?: number) {
   const goalsList = goals.filter(({ goalType, goalId }) => isListed(goalType, goalId, excludeGoalId));
   const goalsInProgress: GoalItem[] = inProgress

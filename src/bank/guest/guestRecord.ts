@@ -14,10 +14,10 @@ import type { GuestChoices } from './types';
 
 const SavedChoice = record({ id: needed(number) });
 
-/** A choice that isn't left out, but empty: the bank is to forget it. */
+/** An empty choice makes the bank forget the earlier one. A choice that is left out stays. */
 const GIVEN_UP = {} as never;
 
-/** What a guest chose, and on which phone. */
+/** What a guest has chosen, and on which phone. */
 export interface PreLoginRecord {
   deviceId: number;
   uniqueId?: string | null;
@@ -27,12 +27,12 @@ export interface PreLoginRecord {
 export const savePreLogin = async (guest: PreLoginRecord) =>
   bodyOf(await Api.post(`UserManagement/PreLoginUser/${API_ENDPOINTS.savePreLoginData}`, guest), SavedChoice);
 
-/** Each save sends the whole record, so the next change waits for it. */
+/** A queue: each save sends the whole record, so it has to wait for the one before it. */
 let lastSave: Promise<unknown> = Promise.resolve();
 
 /**
- * Changes what was chosen on this phone before anybody signed in, and gives the record's id. Nothing is saved while the
- * earlier choices can't be read: they would be lost.
+ * Changes what a guest has chosen on this phone, and gives the record's id. Nothing is saved while the earlier choices
+ * can't be read: they would be lost.
  */
 export function updateGuestRecord(change: (choices: GuestChoices) => GuestChoices): Promise<number> {
   const save = lastSave.then(() => saveChange(change));
@@ -49,7 +49,7 @@ async function saveChange(change: (choices: GuestChoices) => GuestChoices) {
   return (await savePreLogin({ deviceId, uniqueId, userData })).id;
 }
 
-/** Keeps what a guest wants to buy, and lets them sign up. A choice that can't be kept leaves them where they are. */
+/** Saves what a guest wants to buy, then opens the sign-up. If it can't be saved, the guest stays where they are. */
 export async function keepForSignUp(choice: GuestChoices) {
   const place = getCurrentRoute();
   try {
@@ -61,7 +61,7 @@ export async function keepForSignUp(choice: GuestChoices) {
   }
 }
 
-/** The same for a fund of the list, with the goal that it is for. The goal's pictures are the app's own. */
+/** `keepForSignUp` for a fund and the goal that it is for. The goal's pictures aren't saved: the app has them. */
 export const keepFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['selectedGoal']) =>
   keepForSignUp({
     MFBuy,
@@ -70,12 +70,12 @@ export const keepFund = (MFBuy: GuestChoices['MFBuy'], goal: InvestmentParams['s
       : GIVEN_UP,
   });
 
-/** Funds that are in the cart, or given up for others: they must not come back with what is chosen later. */
+/** Removes the saved funds: they are in the cart by now, or the guest has chosen others. They must not come back later. */
 export function forgetFunds() {
   updateGuestRecord(choices => ({ ...choices, MFBuy: GIVEN_UP, selectedGoal: GIVEN_UP })).catch(() => {});
 }
 
-/** A guest who looks for funds anew gives up those that they chose before: no sign-in goes on with them. */
+/** A guest who starts a new search for funds gives up those chosen before. No sign-in continues with them. */
 export function forgetGuestFunds() {
   if (useStore.getState().user) return;
   useStore.setState({ preLoginId: null });

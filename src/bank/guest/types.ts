@@ -2,7 +2,7 @@ import type { AddToCartRequest } from '#/bank/cart/types';
 import type { InvestmentParams } from '#/bank/funds/types';
 import type { CreateGoalRequest } from '#/bank/goals/types';
 
-/** What a guest chose on this phone. A choice that they gave up is an empty record. */
+/** What a guest has chosen on this phone. A choice that was given up is an empty record. */
 export interface GuestChoices {
   /** Funds. */
   MFBuy?: Partial<AddToCartRequest> & { flowFromNfo?: boolean };
@@ -34,11 +34,11 @@ export interface Account {
 /** What a customer still has to do before they may order funds. */
 export type MissingStep = 'kyc' | 'professionalDetails' | 'riskProfile';
 
-/** A screen on which the customer goes on with what they chose. */
+/** Where a customer continues with what they chose as a guest. */
 export interface WayOn {
   open: () => void;
-  /** It is a step that they have to take first. */
+  /** The screen is a step that they have to take first. */
   step?: MissingStep;
-  /** There was nothing to add, which they are told before it opens. */
+  /** There was nothing to add. The customer is told so before the screen opens. */
   isAlreadyInCart?: boolean;
 }

@@ -24,7 +24,7 @@ export async function getNomineeDetails(accountId: AccountId, isOnboardedNominee
   );
 }
 
-/** Has the bank look up the nominees of the customer's bank accounts, who join the others. */
+/** Makes the bank look up the nominees of the customer's bank accounts. They join the others. */
 export const fetchExistingNominee = () => Api.get(ownPath(API_ENDPOINTS.fetchExistingNominee));
 
 export async function createNomineeDetails(nominee: NomineeToSend) {
@@ -71,7 +71,7 @@ interface Consent {
   soaOptIn: boolean;
 }
 
-/** Makes these the nominees of the account that is being opened. A bank that asks for no consent takes them alone. */
+/** Makes these the nominees of the account that is being opened. Without `consent` the bank takes the plain list. */
 export async function saveOnboardingSelectedNominees(nominees: InvestorNominee[], consent?: Consent) {
   const data = nominees.map(({ nomineeId: id, nomineeAppUserId: appUserId }) => ({ id, appUserId }));
   const path = accountPath('InvestorNominee', API_ENDPOINTS.saveOnboardingSelectedNominees);

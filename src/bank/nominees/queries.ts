@@ -13,7 +13,7 @@ export function useFetchNomineeDetails(isForDeposit = false) {
   return useApiQuery({ path, params: { isOnboardedNominee: !isForDeposit } }, list(InvestorNominee));
 }
 
-/** They have changed: whoever shows them asks again. */
+/** Invalidates the nominees after a change: screens that show them read them again. */
 export const forgetNominees = () =>
   queryClient.resetQueries({ queryKey: [nomineesPath(currentAccountId())] });
 

@@ -49,5 +49,5 @@ export type InvestorNominee = Read<typeof InvestorNominee>;
 /** A nominee as a deposit takes them along. One who was typed in for it has no ids yet. */
 export type DepositNominee = Partial<InvestorNominee>;
 
-/** A nominee on the way up, where the share has another name. */
+/** A nominee as the bank takes it. There the share has another name. */
 export type NomineeToSend = Omit<DepositNominee, 'percentage'> & { nomineePercentage: number };

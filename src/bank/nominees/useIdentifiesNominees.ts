@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useStore } from '#/core/store';
 
 /**
- * Whether the bank asks who nominees are, and has the customer confirm them with a code. It can switch that off from
- * afar; a screen that is open keeps to what it began with.
+ * Whether the bank asks for the nominees' identity, and confirms them with a code. The remote configuration may switch
+ * that off. An open screen keeps the answer that it began with.
  */
 export function useIdentifiesNominees() {
   const [isOn] = useState(

@@ -31,7 +31,7 @@ export function sameDaySipPossibleCalculation(
 ): boolean {
   const secondsOf = ([hours, minutes, seconds]: number[]) => hours * 3600 + minutes * 60 + seconds;
   const time = momentDate(at);
-  // A text that lacks a part gives no number, and no time is before that.
+  // If a part of the time is missing, this compares with NaN, and is false.
   return (
     secondsOf([time.hour(), time.minute(), time.second()]) <
     secondsOf(purchaseCutoffTime.split(':').map(part => Number.parseInt(part, 10)))
@@ -61,7 +61,7 @@ export function nextAvailableDate(
   return day && ordinalOf(day);
 }
 
-/** The next time that a day comes. */
+/** The next date on which this day of the month comes. */
 function firstInstalment(day: Day, mayBeToday: boolean, at: DateValue = momentDate()) {
   const today = momentDate(at).startOf('day');
   const number = numberOf(day);
@@ -70,10 +70,10 @@ function firstInstalment(day: Day, mayBeToday: boolean, at: DateValue = momentDa
   return isAhead ? thisMonth : thisMonth.add(1, 'month');
 }
 
-/** When a plan's first instalment falls that can't start today. */
+/** The first instalment of a plan that can't start today. */
 export const sipCalculateNextDate = (day: Day, at?: DateValue) => firstInstalment(day, false, at);
 
-/** The same for a SIP: before the cut-off time of a business day it can start today. */
+/** The first instalment of a SIP. On a business day, before the cut-off time, it can be today. */
 export const sipCalculateNextDateWithCutoff = (
   day: Day,
   purchaseCutoffTime?: string,
@@ -82,7 +82,7 @@ export const sipCalculateNextDateWithCutoff = (
 ) =>
   firstInstalment(day, Boolean(isBusinessDay) && sameDaySipPossibleCalculation(purchaseCutoffTime, at), at);
 
-/** The same for any plan, by its kind. */
+/** The first instalment of a plan of any kind. */
 export const firstInstalmentOf = (
   kind: 'sip' | 'stp' | 'swp',
   day: Day,
@@ -94,7 +94,7 @@ export const firstInstalmentOf = (
     ? sipCalculateNextDateWithCutoff(day, purchaseCutoffTime, isBusinessDay, at)
     : sipCalculateNextDate(day, at);
 
-/** The same for a goal's basket, whose screen knows the cut-off times of all its funds. */
+/** The first instalment of a goal's basket. Its screen knows the cut-off times of all funds in it. */
 export const sipCalculateNextDateForBucket = (day: Day, isTodayTooLate?: boolean) =>
   firstInstalment(day, !isTodayTooLate);
 
@@ -110,7 +110,7 @@ const dayOf = (date: DateValue) => momentDate(date).startOf('day');
 export const getTransactionCount = (end: DateValue, start: DateValue) =>
   dateDiffStartAndEndDate(dayOf(end), dayOf(start), 'month') + 1;
 
-/** The same, but where a flag is set an instalment on the end date itself is left out. */
+/** The same, but if any flag is set an instalment on the end date itself doesn't count. */
 export function getBasketTransactionCount(
   end: DateValue,
   start: DateValue,
@@ -123,11 +123,11 @@ export function getBasketTransactionCount(
 
 interface Instalments {
   transactionCount: number;
-  /** A plan that has a date as its end, or belongs to a model portfolio, never runs until the customer stops it. */
+  /** Plans with an end date, and those of a model portfolio, never run "until I stop". */
   listItem?: { goal?: { type?: number }; endDateForSip?: DateValue };
 }
 
-/** How many instalments a SIP has, or that it runs until the customer stops it. */
+/** How many instalments a SIP has, or the words "until I stop". */
 export function getInstalmentCount({ transactionCount, listItem }: Instalments, t: TFunction) {
   const hasEnd = listItem?.endDateForSip || listItem?.goal?.type === GOAL_ITEM.MODEL_PORTFOLIO;
   const isEndless = transactionCount === DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT && !hasEnd;

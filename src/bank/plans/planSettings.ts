@@ -12,7 +12,7 @@ export type PlanKind = 'sip' | 'stp' | 'swp';
 /** A fund's record; undefined until it arrives, or when it can't be had. */
 export type Fund = FundDetailData | undefined;
 
-/** Of a fund that names no number. */
+/** Holds for funds that name no number. */
 export const FEWEST_INSTALMENTS = 12;
 
 /** By the bank's numbers. */
@@ -32,7 +32,7 @@ const monthlySettings = (fund: Fund, kind: PlanKind) =>
 export const sipSettings = (fund: Fund) =>
   monthlySettings(fund, 'sip').sort((a, b) => (a.minInstallmentAmount ?? 0) - (b.minInstallmentAmount ?? 0));
 
-/** What holds for a plan; for a SIP its amount decides. */
+/** The setting that holds for a plan. A fund may have several for SIPs, by amount. */
 export function settingFor(fund: Fund, kind: PlanKind, amount = 0) {
   if (kind !== 'sip') return monthlySettings(fund, kind).at(-1);
   const settings = sipSettings(fund);
@@ -52,6 +52,6 @@ export function planBounds(fund: Fund, kind: PlanKind, amount?: number) {
   };
 }
 
-/** Of a SIP that is to run until the customer stops it. Some funds end it before. */
+/** The instalments of a SIP that is to run until the customer stops it. Some funds end it earlier. */
 export const mostInstalments = (fund: Fund, amount: number) =>
   Math.min(DEFAULT_SIP_PERPETUAL_INSTALMENT_COUNT, planBounds(fund, 'sip', amount).maxCount);

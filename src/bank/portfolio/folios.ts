@@ -25,7 +25,7 @@ const foliosQuery = (accountId: AccountId, instrumentId: number) => ({
   params: { instrumentId },
 });
 
-/** Those held elsewhere take no orders from here. */
+/** Folios that are held elsewhere take no orders from this app. */
 const takingOrders = (folios: Folio[]) => folios.filter(({ isHeldAway }) => !isHeldAway);
 
 /** The customer's folios that an order for a scheme can go into. */

@@ -22,7 +22,7 @@ import {
   UnderlyingHoldingAnalytics,
 } from './types';
 
-/** The names by which whoever changes something has these replies read anew. */
+/** The cache keys by which other journeys invalidate these replies after a change. */
 export const REPORTING_KEYS = {
   mutualFunds: 'Reporting/AccountAnalytics',
   allProducts: 'Reporting/AccountAnalytics/Tabs',
@@ -45,7 +45,10 @@ const NO_HOLDINGS: AggregatedHoldingsResponse = { calculatedHoldings: [] };
 
 const OLD = 5 * 60_000;
 
-/** The totals in the dashboard's header. Without `fetchNow` it follows others' replies, and renews one that is old. */
+/**
+ * The totals in the dashboard's header. Without `fetchNow` they only show once other code has loaded them, and are read
+ * again when they are old.
+ */
 export function useDashboardTmv(userId: UserId, accountId: AccountId, fetchNow = false) {
   const query = {
     key: `fetchDashboardTmv/${userId}/${accountId}`,
@@ -82,7 +85,7 @@ const allProducts = (userId: UserId, accountId: AccountId) => ({
   ...aggregatedHoldings(accountId, userId, {}, [DASHBOARD_GROUPINGS.user, DASHBOARD_GROUPINGS.product]),
 });
 
-/** What the customer's holdings are worth, to choose the first screen by. The dashboard goes on with the same reply. */
+/** The value of the customer's holdings, which decides on the first screen. The dashboard then uses the same reply. */
 export async function dashboardData(userId: number, accountId: AccountId): Promise<number> {
   const query = allProducts(userId, accountId);
   const reply = bodyOf(await Api.get(query.path, { params: query.params }), AggregatedHoldingsResponse);
@@ -141,7 +144,7 @@ export function useUnderlyingHoldingAnalytics(userId: UserId, accountId: Account
   return { holdingAnalyticsData, ...status };
 }
 
-/** The customer's plans by day, and the orders under way. Not enabled, it waits for `refetch`. */
+/** The customer's plans by day, and the orders under way. Unless `enabled`, they are read by `refetch` alone. */
 export function useDashboardTopLevel(userId: UserId, accountId: AccountId, enabled = false) {
   const { data: dashboardTopLevelData, ...status } = useApiQuery(
     {

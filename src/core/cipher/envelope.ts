@@ -4,7 +4,7 @@ import { concatBytes } from '@noble/hashes/utils.js';
 import { getRandomBytes } from 'expo-crypto';
 import { fromBase64, toBase64, toBytes, toText } from './fields';
 
-/** How a key travels beside what it locks, in words that only the bank understands. */
+/** How a key travels beside the data that it encrypts: as a pseudonym, which only the bank can turn back into the key. */
 export interface PseudonymScheme {
   generateRandomKey(): string;
   encodePseudonym(key: string): string;
@@ -19,7 +19,7 @@ interface Reply {
 
 const MARK = toBytes('Salted__');
 
-/** The key and the start of a message, drawn out of a passphrase as OpenSSL does it. */
+/** Derives the cipher's key and start value from a passphrase, as OpenSSL does. */
 function cipherOf(passphrase: string, salt: Uint8Array) {
   const start = concatBytes(toBytes(passphrase), salt);
   const first = md5(start);
@@ -28,7 +28,7 @@ function cipherOf(passphrase: string, salt: Uint8Array) {
   return cbc(concatBytes(first, second), third);
 }
 
-/** Locks whole requests, each with a key of its own, and opens replies that come locked the same way. */
+/** Encrypts whole requests, each with a key of its own, and decrypts replies that come the same way. */
 export const envelopes = (mapping: PseudonymScheme) => ({
   encryptBody(body: unknown) {
     if (!body) return { encryptedBody: body, cipheredKey: null };
@@ -39,7 +39,7 @@ export const envelopes = (mapping: PseudonymScheme) => ({
     return { encryptedBody: { payload }, cipheredKey: mapping.encodePseudonym(key) };
   },
 
-  /** Null for whatever can't be opened. */
+  /** Null when the reply can't be decrypted. */
   getDecryptedResponse({ status, data, headers }: Reply): unknown {
     if (status !== 200) return null;
     if (!data?.payload) return data ?? null;

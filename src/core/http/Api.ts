@@ -27,23 +27,23 @@ import { type ApiErrorBody, outcomeOf } from './outcome';
 import { queryText } from './query';
 
 axios.defaults.paramsSerializer = { serialize: queryText };
-// An answer that takes longer isn't coming, and the customer has to be told.
+// After a minute no answer will come, and the customer has to be told.
 axios.defaults.timeout = 60_000;
-// The bank knows a customer by their token, not by a cookie. Looking for one would hold up each call.
+// The bank identifies a customer by their token. Searching the cookies for an XSRF token would delay every call.
 axios.defaults.withXSRFToken = false;
-// A phone would send and keep them unasked: the next customer would show those of the last.
+// By default a phone keeps cookies and sends them again: the next customer would present those of the last.
 axios.defaults.withCredentials = false;
 
-/** For calls that may take longer: files go over slow lines, and the bank takes its time to make a report. */
+/** No timeout, for calls that may take long: files over slow lines, and reports that the bank has to make first. */
 export const NO_LIMIT = 0;
 
 /**
- * The one way to the bank's back-end. Mind that a call that resolves has not always succeeded: offline, a 500
- * and some refusals resolve without a body. `bodyOf` sorts that out.
+ * The HTTP client for the bank's back-end. A call that resolves hasn't always succeeded: offline, after a 500 and after
+ * some refusals it resolves without a body. `bodyOf` tells them apart.
  */
 export const Api = axios.create({ baseURL: selectedBaseUrl });
 
-/** What a call resolves with that never left the phone: offline, or about a customer without an account. */
+/** What a call resolves with that was never sent: the phone is offline, or the customer has no account. */
 export const NEVER_SENT = { data: null } as const;
 
 export const commonHeaders = () => ({
@@ -53,7 +53,7 @@ export const commonHeaders = () => ({
   locale: appI18n.language,
 });
 
-/** Connected or not; undefined when the phone doesn't know. A phone that can't say is taken to be online. */
+/** Whether the phone is online. Undefined when the phone doesn't know; true when it can't be asked. */
 export async function networkConected(): Promise<boolean | undefined> {
   try {
     return await isConnected();
@@ -65,13 +65,13 @@ export async function networkConected(): Promise<boolean | undefined> {
 type Config = InternalAxiosRequestConfig & { isAskerIn?: () => boolean };
 
 /**
- * Whoever asked may have left, and the next customer be in. They are owed no answer: what follows it, another order or a
- * note in the store, would be done in the next one's name.
+ * Guards against a race: the customer who made a call may have left, and another one be signed in. The caller then gets
+ * no answer, since it might order or save something in the next customer's name.
  */
 const hasAskerLeft = (config?: Config) => config?.isAskerIn?.() === false;
 
 async function requestHandler(config: Config) {
-  // A call that is sent again is still theirs who asked first.
+  // A retried call still belongs to the customer who first made it.
   config.isAskerIn ??= presence();
   if (!(await networkConected())) {
     showErrorToast(errors.NoInternetConnectionPleaseRefresh);
@@ -85,9 +85,9 @@ async function requestHandler(config: Config) {
   if (path.includes(accountIdNotFound)) throw new CanceledError(undefined, config);
 
   config.headers.set({ ...commonHeaders(), ...getUpdatedLangHeaders() });
-  // A path may be an address elsewhere. A call that is sent again still carries the old token.
+  // A path may be an address elsewhere, which gets no token. A retried call still carries its old token.
   const { authorization = null } = await bankHeaders(Api.getUri({ url: path }));
-  // The keychain is slow: this may be the next customer's token.
+  // The keychain is slow: this may already be the next customer's token.
   if (hasAskerLeft(config)) throw new CanceledError(undefined, config);
   config.headers.set('authorization', authorization);
   config.url = httpHooks.rewritePath(path);
@@ -121,12 +121,12 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
 
   if (failure.message === errors.SessionExpiredError || outcome === 'session-expired') {
     const sentToken = failure.config?.headers.get('authorization');
-    // The session that the call belonged to is over; another one may have begun.
+    // The call belonged to an earlier session. Another one may have begun.
     if (sentToken && sentToken !== token) return undefined;
     return httpHooks.sessionExpired();
   }
   const isTold = error?.extra?.systemcode === PRM_ERROR_CODE && (await announcePrm());
-  // The notice says all there is to say.
+  // The maintenance notice says all there is to say.
   if (status && status >= 500 && (await announceMaintenance())) return { data: null };
 
   switch (outcome) {
@@ -148,7 +148,7 @@ async function responseErrorHandler(failure: AxiosError<{ error?: ApiErrorBody }
   }
 }
 
-/** Tells the customer in a sheet that the bank has stopped a request; false when there is nothing to say there. */
+/** Has a sheet tell the customer that the bank has stopped a request. False when no sheet will show. */
 async function announcePrm(): Promise<boolean> {
   const message = await httpHooks.prmMessage();
   if (!message) return false;

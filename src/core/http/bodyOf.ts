@@ -12,8 +12,8 @@ export interface Settled<T> {
 }
 
 /**
- * A call that resolved without an answer. Being offline, a closed bank and an ended session have been told by then,
- * so those carry no words; a bank that broke down, or sent nothing, has still to be excused.
+ * Thrown when a call has resolved without an answer. It has no message when the customer knows already: they are
+ * offline, the bank is closed, or their session has ended. Otherwise its message asks them to try again later.
  */
 export class NoAnswer extends Error {
   constructor(readonly reply: unknown) {
@@ -31,7 +31,7 @@ interface Verdict {
   message?: string;
 }
 
-/** Some of the bank's refusals come as a 200, and say so in the body. */
+/** Some refusals come with status 200, and only their body says so. */
 function refusalIn(data: unknown): Refusal | undefined {
   const { success, error, message } = data as Verdict;
   if (flag(success) !== false && !error) return undefined;
@@ -39,7 +39,7 @@ function refusalIn(data: unknown): Refusal | undefined {
   return new Refusal(words || message || errors.SomethingWentWrong);
 }
 
-/** Who reads the bank's verdict decides by it. */
+/** When the caller reads `success` or `error` itself, it also decides what they mean. */
 const hasVerdict = (body: unknown) =>
   typeof body === 'object' && body !== null && ('success' in body || 'error' in body);
 
@@ -47,8 +47,8 @@ const isBlank = (data: unknown) => data === undefined || data === null || data =
 const isSuccess = ({ status = 0 }: Settled<unknown>) => status >= 200 && status <= 299;
 
 /**
- * The body of a true 2xx reply, read as what it should be; anything else that resolved is thrown. So is a refusal,
- * unless `read` reads its `success` or `error`.
+ * Unwraps a reply: gives the body of a true 2xx reply, as `read` reads it, and throws in every other case. A refusal in
+ * the body is thrown too, unless `read` reads its `success` or `error`.
  */
 export function bodyOf<T>(reply: Settled<unknown> | undefined, read: Reader<T>): T;
 export function bodyOf<T>(reply?: Settled<T>): T;
@@ -64,10 +64,7 @@ export function bodyOf<T>(reply?: Settled<unknown>, read?: Reader<T>): T {
   return body;
 }
 
-/**
- * For a call that is answered by nothing but the bank's having done it: a 2xx reply needn't have a body then. Fails as
- * `bodyOf` does.
- */
+/** For calls whose 2xx reply may be empty: it says that the bank has done what was asked. Fails as `bodyOf` does. */
 export function expectDone(reply?: Settled<unknown>) {
   if (!reply || !isSuccess(reply) || !isBlank(reply.data)) bodyOf(reply);
 }

@@ -2,9 +2,10 @@ import { errors } from '../errors';
 import { failureOf } from './failure';
 
 /**
- * Makes a call that must not be made again. A network may send it twice when its connection breaks: then the bank has
- * done what was asked, and refuses the second one. Such a refusal leaves open what became of it, as a lost answer does;
- * `isUndone` finds out whether it is one. Where the change itself can be looked up, `ensureMade` tells for sure.
+ * Makes a call that isn't idempotent, such as an order, and doubts a refusal. When a connection breaks, the network may
+ * send the request a second time: the bank has carried out the first one, and refuses the duplicate. After a refusal
+ * `isUndone` therefore checks that nothing was done. If that isn't sure, the failure counts as a lost answer.
+ * Where the change itself can be looked up, take `ensureMade`.
  */
 export async function doubtingRefusals<Reply>(
   call: () => Promise<Reply>,

@@ -10,12 +10,12 @@ import { NO_LIMIT } from './Api';
 import { bankHeaders, leadsToBank } from './bankHeaders';
 import { httpHooks } from './hooks';
 
-/** Letters, digits and little else: a name never leads into another folder. */
+/** Only letters, digits and a few signs stay, so that a file's name can't lead into another folder. */
 const plainName = (name: string) => name.replace(/[^\p{L}\p{M}\p{N} ._()-]/gu, '_').replace(/^\.+/, '');
 
 /**
- * A file of the web. Fails unless all of it came; the failure has the reply's status, when there was a reply. Whoever has
- * left meanwhile gets none: it may be about them.
+ * Reads a file from the web. Fails unless it is a file, and all of it; a failed reply's status is in the failure. If
+ * the customer leaves meanwhile it fails too: the file may be about them.
  */
 export async function fetchFile(address: string): Promise<ArrayBuffer> {
   if (!leadsToBank(address) && !address.startsWith('https://'))
@@ -35,10 +35,7 @@ export async function fetchFile(address: string): Promise<ArrayBuffer> {
   return data;
 }
 
-/**
- * Saves a file of the web on the phone, and gives its address there. The notice of it that Android shows has the file's name
- * for a title, or a better one.
- */
+/** Downloads a file to the phone, and gives its address there. `title` stands in Android's notification. */
 export async function download(address: string, name: string, title = name) {
   if (!(await mayDownload())) throw new Refusal('sccuess_message.some_error_occured');
   const notice = { title, text: appI18n.t('insurance.file_downloaded_by_manager') };

@@ -1,8 +1,9 @@
 import { failureOf } from './failure';
 
 /**
- * Makes a change whose traces can be read. Its answer may get lost, or refuse what the network has sent twice: then
- * `isMade` looks whether the change was made all the same. Fails when it wasn't, or nobody can tell.
+ * Makes a change, and verifies it when its answer is lost, in place of a blind retry. A refusal is verified too: the
+ * network may have sent the request twice, and the bank refused the duplicate. `isMade` reads whether the change is
+ * there. Fails when it isn't, or when nobody can tell.
  */
 export async function ensureMade(change: () => Promise<unknown>, isMade: () => Promise<boolean>) {
   try {

@@ -5,17 +5,16 @@ import type { ApiErrorBody } from './outcome';
 
 /**
  * What a failed call has done at the bank:
- * `refused`: nothing, and the failure has the bank's words;
+ * `refused`: nothing, and the failure has the bank's message;
  * `unsent`: nothing, it never left the phone;
  * `signedOut`: nothing, the session has ended;
- * `unknown`: nobody can tell. What was asked for may have happened all the same, so it must not be asked for again
- * without the customer.
+ * `unknown`: nobody can tell. The bank may have done what was asked, so there must be no automatic retry.
  */
 export type Failure = 'refused' | 'unsent' | 'signedOut' | 'unknown';
 
 const SERVER_ERROR = 500;
 
-/** The session was over, or about to be renewed. */
+/** A 401: the session has ended, or its token is being refreshed. */
 export const isUnauthorised = (error: unknown) =>
   (error as Error)?.message === errors.UnAuthorizedError || (error as { status?: number })?.status === 401;
 

@@ -2,17 +2,17 @@ import type { AxiosError, AxiosResponse } from 'axios';
 import type { PrmErrorMessage } from '../events';
 
 /**
- * What others do around a call. The client knows none of them: the session, the remote documents and the
- * developer console register at start-up.
+ * What other modules do around a call (interceptors). The client knows none of them: the session, the remote documents
+ * and the developer console register here at start-up.
  */
 interface HttpHooks {
-  /** A 401. What this gives is what the caller gets. */
+  /** A 401. The caller gets what this returns. */
   unauthorised(failure: AxiosError): Promise<unknown>;
   /** The session is over. */
   sessionExpired(): void;
-  /** The customer signed in on another phone: the token counts no more. */
+  /** The customer has signed in on another phone: this token is no longer valid. */
   signedInElsewhere(token: string, message?: string): void;
-  /** The text of an open maintenance window, else an empty one. */
+  /** The message of an open maintenance window, or an empty text. */
   maintenanceMessage(): Promise<string>;
   prmMessage(): Promise<PrmErrorMessage | undefined>;
   userArrived(userId: number): void;

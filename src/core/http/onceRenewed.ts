@@ -5,10 +5,10 @@ import { useStore } from '../store';
 import { NoAnswer } from './bodyOf';
 import { isUnauthorised } from './failure';
 
-/** The longest that a call waits for the new session. */
+/** How long a call waits for the new token at most. */
 const RENEWAL = 3000;
 
-/** Until the renewal that runs behind the refused call has ended. */
+/** Resolves when no token refresh is running any more. */
 const renewalEnd = () =>
   new Promise<void>(resolve => {
     const end = () => {
@@ -22,8 +22,8 @@ const renewalEnd = () =>
   });
 
 /**
- * Makes a call, and once more when the session had to be renewed first: the bank has done nothing for the first one.
- * Whoever has gone on by then, or left, gets no other try.
+ * Retries a call that was refused with a 401, once the token has been refreshed. That is safe: the bank did nothing for
+ * the first call. There is no retry when the customer has left, or when `isWanted` says that they have moved on.
  */
 export async function onceRenewed<Reply>(
   call: () => Promise<Reply>,
@@ -37,7 +37,7 @@ export async function onceRenewed<Reply>(
     if (!isUnauthorised(error)) throw error;
   }
   if (tries > 1) await renewalEnd();
-  // Their session has ended, which is told elsewhere.
+  // The customer has left. Other code tells them that their session has ended.
   if (!isIn()) throw new NoAnswer(undefined);
   if (tries === 1 || !isWanted()) throw new Refusal(errors.RetryLaterError);
   return onceRenewed(call, isWanted, tries - 1);

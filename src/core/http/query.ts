@@ -1,6 +1,6 @@
 /**
- * The query text of a request. Records, lists and null travel as JSON text under their one key; absent values
- * are left out.
+ * Writes the parameters of a request as a query string. Records, lists and null travel as JSON text under their one
+ * key; absent values are left out.
  */
 export function queryText(params: Record<string, unknown>): string {
   return Object.entries(params)

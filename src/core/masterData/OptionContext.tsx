@@ -23,13 +23,13 @@ const LISTS = [
 
 export type OptionContextValue = Record<(typeof LISTS)[number], Option[]>;
 
-/** The lists that a journey's forms choose from, and what has them read. */
+/** The option lists of a journey's forms, and a function that starts to load them. */
 const OptionContext = createContext({
   lists: Object.fromEntries(LISTS.map(list => [list, [] as Option[]])) as OptionContextValue,
   ask: () => {},
 });
 
-/** For a form: each list is empty until it is there. */
+/** For a form. Each list is empty until it has loaded. */
 export function useOptionLists() {
   const { lists, ask } = useContext(OptionContext);
   const askOnce = useEffectEvent(ask);
@@ -39,12 +39,12 @@ export function useOptionLists() {
 
 interface OptionContextProviderProps {
   isDepositFlow?: boolean;
-  /** Few of the journey's screens have such forms, if any: nothing is read before one of them opens. */
+  /** The lists load when the first form opens, and not before. For journeys that rarely need them. */
   isPatient?: boolean;
   children: ReactNode;
 }
 
-/** Loads all lists side by side. */
+/** Loads all option lists in parallel. */
 export function OptionContextProvider({ isPatient = false, ...journey }: OptionContextProviderProps) {
   const [isAsked, setIsAsked] = useState(!isPatient);
   return (

@@ -4,12 +4,12 @@ import { Option } from '../types';
 import { plainlyNamed } from './optionRules';
 import { useMasterData } from './useMasterData';
 
-/** Whom a nominee can be related to depends on what is invested in. */
+/** The bank has different lists of relationships for nominees of deposits and of mutual funds. */
 export const RELATIONSHIP_FLOW_TYPE = { deposits: 1, mf: 2 } as const;
 
 const active = { filter: { where: { isActive: true } } };
 
-/** False while no form has asked for the lists yet. */
+/** False until a form needs the lists. */
 export const AreListsWanted = createContext(true);
 
 const useOptions = (table: string, endpoint: keyof typeof API_ENDPOINTS, params?: object) =>
@@ -33,7 +33,7 @@ export const useGetMeritalStatus = () =>
   useOptions('Meta/fetchGlobalOptionsForIdentifier', 'MARITALSTATUS', active);
 export const useGetGender = () => useOptions('Meta/fetchGlobalOptionsForIdentifier', 'GENDER', active);
 export const useGetIdentificationType = () => useOptions('IdentificationType', 'fetchIdentificationTypes');
-/** Of one flow, or of both. */
+/** Without a type, the relationships for both. */
 export const useGetRelations = (type?: number) =>
   useOptions('Relationship', 'fetchRelationships', type ? { type } : undefined);
 export const useGetAddressType = () => useOptions('AddressType', 'fetchAddressTypes');

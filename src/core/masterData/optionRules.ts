@@ -11,7 +11,7 @@ export function shuffleAndBringToZero<T extends { name?: string }>(list: T[], na
   return found ? [found, ...list.filter(entry => entry !== found)] : list;
 }
 
-/** India first, as nearly every customer lives there; and the others, for those who pay tax abroad too. */
+/** India is first, as most customers live there. The second list has the other countries, for taxes paid abroad. */
 export function countryChoices(countries: Option[]) {
   const byName = sortedByName(countries);
   return {
@@ -20,10 +20,10 @@ export function countryChoices(countries: Option[]) {
   };
 }
 
-/** What some of the bank's forms accept. */
+/** Countries whose names are plain letters: some of the bank's forms accept no others. */
 export const plainlyNamed = (countries: Option[]) =>
   sortedByName(countries.filter(({ name = '' }) => /^[A-Za-z\s]*$/.test(name)));
 
-/** These options have a value where the others have an id. */
+/** These options hold a value in place of an id. */
 export const withValueAsId = (options: Option[]) =>
   options.map(({ value, ...option }) => ({ ...option, id: value }));

@@ -15,7 +15,7 @@ import {
 } from './optionLists';
 import { sortedByName } from './optionRules';
 
-/** All lists that forms choose from, read side by side. Each is empty until it is there. */
+/** All option lists, loaded in parallel. Each is empty until it has loaded. */
 export function useGetLocationData(isDepositFlow = false) {
   const { deposits, mf } = RELATIONSHIP_FLOW_TYPE;
   const loads = {

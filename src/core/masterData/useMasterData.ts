@@ -8,7 +8,7 @@ function useOnceARun<T>(path: string, read: Reader<T>, params?: object, enabled?
   return useApiQuery(query, read);
 }
 
-/** One of the bank's tables, in the app's language. It is read once a run. */
+/** One of the bank's tables, in the app's language. It is read once, and kept until the app closes. */
 export const useMasterData = <Entry>(
   path: string,
   entry: Reader<Entry>,
@@ -16,5 +16,5 @@ export const useMasterData = <Entry>(
   enabled?: boolean,
 ) => useOnceARun(path, list(entry), params, enabled);
 
-/** As `useMasterData`, for what is one record. */
+/** `useMasterData` for a single record. */
 export const useMasterRecord = <T>(path: string, read: Reader<T>) => useOnceARun(path, read);

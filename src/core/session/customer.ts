@@ -5,14 +5,14 @@ import type { AppUser } from '../types';
 import { forgetCustomer } from './removal';
 import { fetchUserDetailsByToken } from './session';
 
-/** Takes in who has signed in. Nobody finds a trace of the customer before them. */
+/** Puts the customer who has signed in into the store. If another one was there, all of theirs is removed first. */
 export function welcome(user: AppUser) {
   const before = useStore.getState().user;
   if (before && before.id !== user.id) forgetCustomer();
   useStore.getState().setUser(user);
 }
 
-/** Brings the customer's record up to date. A late answer fails: it must not bring back a customer who has left. */
+/** Reads the customer's record anew. Fails if they have left meanwhile: a late answer must not bring them back. */
 export async function refreshUser(): Promise<AppUser> {
   const fresh = await onceRenewed(fetchUserDetailsByToken);
   const { user, setUser } = useStore.getState();

@@ -4,19 +4,22 @@ import { lockSession } from './state';
 
 let callOff: (() => void) | undefined;
 
-/** The customer does something, anywhere in the app: the lock waits from now on. It takes nothing from whom a touch is for. */
+/**
+ * Restarts the idle timer that locks the app, because the customer has done something. Returns false, so that a touch
+ * still reaches what it was meant for.
+ */
 export function countDeed() {
   callOff?.();
   callOff = after(defaultInActiveTime, lockSession);
   return false;
 }
 
-/** For the view around all else. Not all that customers do is a touch of the glass under it. */
+/** For the outermost view, which hears of all that customers do. Not all of that is a touch. */
 export const countedDeeds = {
   onStartShouldSetResponderCapture: countDeed,
-  // The phone's own keyboard tells only what was typed.
+  // The on-screen keyboard reports nothing but changed texts.
   onChangeCapture: countDeed,
   onKeyDownCapture: countDeed,
-  // A screen reader, or a keyboard that is plugged in, presses without a touch.
+  // Screen readers and external keyboards press without a touch.
   onClickCapture: countDeed,
 };

@@ -6,7 +6,7 @@ import { dropTokens } from './tokens';
 const forget = (...keys: (keyof typeof localAuthKeys)[]) =>
   Promise.all(keys.map(key => cacheService.remove(localAuthKeys[key])));
 
-/** Forgets that this phone signs in by biometrics; the MPIN stays. */
+/** Switches off biometric sign-in on this phone. The MPIN stays. */
 export async function RemoveBiometricData() {
   useStore.setState({ isBiometricsEnabled: false, biometricToken: null });
   await forget('isBiometricsEnabled', 'biometricToken', 'biometricSetup');
@@ -15,20 +15,20 @@ export async function RemoveBiometricData() {
 interface Removal {
   /** Also forget the biometrics and the MPIN of this phone. */
   resetBiometric?: boolean;
-  /** Also forget whom the sign-in screen greets, and that they turned biometrics down. */
+  /** Also forget whom the sign-in screen greets, and that they declined biometrics. */
   isFromOTP?: boolean;
 }
 
 const leavings = new Set<() => void>();
 
-/** What keeps a customer's records outside the store forgets them here: this runs whenever one leaves. */
+/** Registers a clean-up for a customer's data outside the store. It runs whenever a customer leaves. */
 export function whenCustomerLeaves(forgetThem: () => void) {
   leavings.add(forgetThem);
 }
 
 /**
- * Empties the store of the customer. What they began as a guest goes with their session; while there is none, they may
- * still be about to sign in.
+ * Clears the store of the customer. What they had begun as a guest is cleared too, if they were signed in. If not, they
+ * may still be about to sign in.
  */
 export function forgetCustomer() {
   const wasIn = sessionState() !== 'guest';
@@ -37,7 +37,7 @@ export function forgetCustomer() {
   for (const forgetThem of leavings) forgetThem();
 }
 
-/** Ends what this phone knows of the signed-in customer. The store is clean when this returns its promise. */
+/** Removes what this phone knows of the signed-in customer. The store is already clear when this returns its promise. */
 export async function RemoveUserData({ resetBiometric = true, isFromOTP = false }: Removal = {}) {
   forgetCustomer();
   const { preLoginId, DOB, accountNumber, pan, isMFflow, pinFromSetting, forgotMpin } = onTheWayIn;
@@ -51,7 +51,7 @@ export async function RemoveUserData({ resetBiometric = true, isFromOTP = false 
   ]);
 }
 
-/** Takes back a sign-in that wasn't finished; the phone keeps its MPIN. */
+/** Undoes a sign-in that wasn't completed. The phone keeps its MPIN. */
 export async function withdrawSignIn() {
   forgetCustomer();
   await dropTokens();

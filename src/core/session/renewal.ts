@@ -18,12 +18,12 @@ import {
 
 type RetriedConfig = InternalAxiosRequestConfig & { isRetry?: boolean };
 
-/** What the last renewal did. */
+/** The token that the last refresh replaced, and the new one. */
 let lastRenewal: { from?: string | null; to?: string } = {};
 
 const tokenOf = (failure: AxiosError) => failure.config?.headers.get('authorization');
 
-/** Whether the token of a refused call was replaced by the one in use. Not when somebody else has signed in since. */
+/** Whether a refused call carried the token that the last refresh replaced. False once somebody else has signed in. */
 const isRenewed = async (failure: AxiosError) =>
   tokenOf(failure) === lastRenewal.from && (await currentToken()) === lastRenewal.to;
 
@@ -37,7 +37,7 @@ function endSession() {
   LogoutUser();
 }
 
-/** The renewal under way; every call refused meanwhile waits for it. */
+/** The token refresh that is running. Every call that is refused meanwhile waits for it. */
 let renewal: Promise<void> | null = null;
 
 async function renewTokens() {
@@ -45,7 +45,7 @@ async function renewTokens() {
   const goesOn = currentSession();
   const refreshToken = (await currentRefreshToken()) ?? null;
   try {
-    // Not through Api: a refused renewal must fail plainly, without starting another one.
+    // Not through `Api`: if the refresh itself is refused, that must not start another one.
     const reply = await axios.post<TokenPair>(
       fullRefreshTokenUrl,
       { refreshToken },
@@ -61,20 +61,23 @@ async function renewTokens() {
   }
 }
 
-/** A refresh token may be good for one renewal only: a second one at the same time would end the session. */
+/**
+ * Single flight: calls that are refused together share one token refresh. A refresh token may be good for one use only,
+ * so a second refresh at the same time would end the session.
+ */
 const renewOnce = (renew = renewTokens) =>
   (renewal ??= renew().finally(() => {
     renewal = null;
   }));
 
-/** For a call that didn't go through the client: sees to it that the token it was refused with is replaced. */
+/** For a call that didn't go through the client: replaces the token that it was refused with, if that is still in use. */
 export async function renewRefused(token?: string) {
   if (renewal || (await currentToken()) === token) await renewOnce();
 }
 
 /**
- * Sends a refused call again with a new token. Any number of calls refused at once cause one renewal; when it
- * fails, the session ends once and they all fail.
+ * Retries a call that was refused with a 401, with a refreshed token. Any number of calls refused at once share one
+ * refresh. When that fails, the session ends once and all of them fail.
  */
 export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosResponse | undefined> {
   const config = failure.config as RetriedConfig;
@@ -83,13 +86,13 @@ export async function handleTokenExpiry(failure: AxiosError): Promise<AxiosRespo
     return undefined;
   }
   config.isRetry = true;
-  // A call that was refused late finds the new token already there.
+  // If the refusal came late, the new token is there already.
   if (renewal || !(await isRenewed(failure))) await renewOnce();
-  // A customer who has left meanwhile is owed no answer, and the next one's token must not ask for it.
+  // If the customer has left, there is no retry: it would carry the next customer's token.
   return (await isRenewed(failure)) ? Api(config) : undefined;
 }
 
-/** The older way: the refused call fails, and a renewal runs behind it for the calls to come. */
+/** The older way: the refused call fails, and the token is refreshed in the background for later calls. */
 export async function UpdateTokenWithRefreshToken() {
   const { refreshCount, setRefreshCount } = useStore.getState();
   setRefreshCount(refreshCount + 1);
@@ -100,25 +103,25 @@ export async function UpdateTokenWithRefreshToken() {
   const body = reply?.data;
   if (!goesOn()) return;
   if (body?.appAccessToken && body.appRefreshToken) await replaceTokens(body);
-  // Null: the call was never sent, so the token may still be good.
+  // Null: the call was never sent, so the refresh token may still be good.
   else if (body !== null) await dropTokens();
   useStore.getState().setRefreshCount(0);
 }
 
-/** A 401, by whichever renewal the remote configuration has switched on. */
+/** Handles a 401, by the way of refreshing tokens that the remote configuration has switched on. */
 export async function handleUnauthorised(failure: AxiosError) {
   const token = await currentToken();
   if (!token) {
-    // Nothing is left to renew: whoever is in, or still on the way in, has to begin again.
+    // There is no token to refresh. Customers who are signed in, or still signing in, have to start again.
     if (useStore.getState().user && sessionState() !== 'locked') endSession();
     return undefined;
   }
   const refused = tokenOf(failure);
-  // The session that the call belonged to is over.
+  // The call belonged to an earlier session.
   if (refused !== token && !(await isRenewed(failure))) return undefined;
   const path = failure.config?.url ?? '';
   const isRenewal = path === refreshTokenUrl;
-  // A refused renewal must not wait for itself, whatever has been switched on since it began.
+  // A refused refresh must not wait for itself, even if the setting has changed since it began.
   if (!isRenewal && useStore.getState().appFirestoreConfigs?.appConfigs?.isNewTokenExpiryLogic) {
     return handleTokenExpiry(failure);
   }

@@ -24,7 +24,7 @@ export async function LogoutUser() {
     const hasMpin = Boolean(await cacheService.get(localAuthKeys.mpinSetup));
     RemoveUserData({ resetBiometric: !hasMpin });
     if (hasMpin) navigate('signInMpin', {});
-    // Nothing of the customer's stays beneath the tabs.
+    // No screen with the customer's data may stay beneath the tabs.
     else reset('landing', { screen: 'home' });
   } catch (error) {
     logErrorToCrashlytics(error);
@@ -37,21 +37,21 @@ export function sessionExpired() {
   LogoutUser();
 }
 
-/** Time to see what was done last. */
+/** Leaves the customer a moment to see what they did last. */
 const FAREWELL = 1000;
 
 /** The customer has signed in on another phone, which ends the session of this one. */
 export function signedInElsewhere(token: string, message = errors.YouSessionExpiredPleaseLogin) {
   useStore.getState().setIsLoggedFromAnotherDevice(true);
   after(FAREWELL, async () => {
-    // Several calls may have been told.
+    // Several calls may report the same.
     if ((await currentToken()) !== token) return;
     showErrorToast(message);
     LogoutUser();
   });
 }
 
-/** The signed-in user's record; fails without asking when nobody is signed in. */
+/** The signed-in customer's record. Fails without a call when nobody is signed in. */
 export async function fetchUserDetailsByToken(): Promise<AppUser> {
   if (!(await currentToken())) throw appI18n.t('common.error.403');
   return bodyOf(await Api.get(`/UserManagement/AppUser/${API_ENDPOINTS.fetchUserDetailsByToken}`), AppUser);
@@ -59,7 +59,7 @@ export async function fetchUserDetailsByToken(): Promise<AppUser> {
 
 export const fetchGlobalOptions = async () => bodyOf(await Api.get(globalOptionsPath), GlobalOptions);
 
-/** The bank's codes. Where they haven't arrived yet, or failed to, they are asked for at once. */
+/** The bank's code tables. If the start hasn't brought them, they are read now. */
 export async function getGlobalOptions(): Promise<GlobalOptions> {
   const options = useStore.getState().globalOptionData ?? (await fetchGlobalOptions());
   useStore.setState({ globalOptionData: options });

@@ -6,8 +6,8 @@ import type { RouteName } from '../routes';
 import { useStore } from '../store';
 
 /**
- * Who holds the phone. A guest has not signed in; a signed-in customer may see and order; while locked the
- * customer's data is still in memory, but nothing of it opens before the MPIN is given again.
+ * Whether somebody is signed in. A guest isn't. A signed-in customer may see and order. While the app is locked, the
+ * customer's data is still in memory, but no screen opens before they have entered their MPIN again.
  */
 export type SessionState = 'guest' | 'signedIn' | 'locked';
 
@@ -18,12 +18,12 @@ export const sessionState = () => useSessionState.getState().state;
 export const setSessionState = (state: SessionState) => useSessionState.setState({ state });
 
 /**
- * Somebody who has an MPIN, and has so far only typed a code that came to their phone number. The bank's token is theirs
- * already; they may sign in, or set a new MPIN, and see nothing of their own before that.
+ * True for a customer who has an MPIN, but so far has only confirmed a code sent to their phone number. They have a
+ * token already. They may sign in or set a new MPIN, and see nothing of their own before that.
  */
 export const owesMpin = () => sessionState() === 'guest' && useStore.getState().user?.mpinSetup === true;
 
-/** No name: one step back. */
+/** The routes that such a customer may open. `undefined` is one step back. */
 const TO_MPIN: (RouteName | undefined)[] = [undefined, 'auth', 'web_view', 'signInMpin'];
 
 guardNavigation(name => {
@@ -31,7 +31,8 @@ guardNavigation(name => {
   return !owesMpin() || TO_MPIN.includes(name);
 });
 
-// What one customer was shown is gone when they leave or when another takes their place. Tables are everybody's.
+// Clears the cached replies of a customer who leaves, or whose place another one takes. Master data is the same for
+// everybody.
 useStore.subscribe(({ user }, before) => {
   if (!before.user || before.user.id === user?.id) return;
   queryClient.removeQueries({ predicate: ({ queryKey }) => !/^\/?MasterData\//.test(String(queryKey[0])) });
@@ -40,15 +41,18 @@ useStore.subscribe(({ user }, before) => {
 let isProven = false;
 
 /**
- * Somebody has typed an MPIN, or shown their face. It counts for the sign-in that follows, however late the bank answers,
- * unless the app would have locked before: the phone may be in other hands by then.
+ * Notes that somebody has typed an MPIN, or used biometrics. That counts for the sign-in that follows, however late the
+ * bank answers, unless the idle lock comes first: then the phone may be in other hands.
  */
 export const noteProof = () => {
   isProven = true;
 };
 export const hasProof = () => isProven;
 
-/** Asks for the MPIN again. A customer without one stays where they are, and so does a start: it ends at the MPIN. */
+/**
+ * Locks the app: asks for the MPIN again. Customers without an MPIN stay where they are. So does a start, which ends at
+ * the MPIN anyway.
+ */
 export async function lockSession() {
   isProven = false;
   if ((await cacheService.get(localAuthKeys.mpinSetup)) !== true || getCurrentRoute() === 'splash') return;

@@ -4,7 +4,10 @@ import { useStore } from '../store';
 import { showErrorToast } from '../toasts';
 import { sessionState, useSessionState } from './state';
 
-/** Says what became of something. When the app has locked meanwhile, its customer hears of it after the MPIN. */
+/**
+ * Tells a customer the outcome of something. If the app has locked meanwhile, they are told after they have entered
+ * their MPIN. Another customer is never told.
+ */
 export function tellCustomer(userId: number | undefined, tell: () => void) {
   const tellOwner = () => {
     if (useStore.getState().user?.id === userId) tell();
@@ -13,7 +16,7 @@ export function tellCustomer(userId: number | undefined, tell: () => void) {
   const stop = useSessionState.subscribe(({ state }) => {
     if (state === 'locked') return;
     stop();
-    // The way in ends on a screen of its own.
+    // A sign-in opens a screen of its own, which comes first.
     if (state === 'signedIn') after(GLOBAL_TIMEOUT, tellOwner);
   });
 }

@@ -6,29 +6,29 @@ export interface TokenPair {
   appRefreshToken?: string;
 }
 
-/** Counts what begins or ends a session. One that is renewed goes on. */
+/** Counts the sessions that begin or end. A token refresh doesn't count: the session goes on. */
 let changes = 0;
 
-/** Tells whether the session of this moment goes on, whenever it is asked. */
+/** Guards against a race: gives a check, to be called later, whether the session of this moment still goes on. */
 export function currentSession() {
   const before = changes;
   return () => changes === before;
 }
 
-/** Nothing for a guest. */
+/** Undefined or null for a guest. */
 export const currentToken = () => cacheService.get(localAuthKeys.token, text);
 export const currentRefreshToken = () => cacheService.get(localAuthKeys.refreshToken, text);
 
-// They come and go together: with half a pair left, a session that has ended could be renewed without the MPIN.
+// The two tokens come and go together. With only one left, a session that has ended could be renewed without the MPIN.
 
-/** In place of those that have run out: the session goes on. */
+/** Replaces tokens that have expired. The session goes on. */
 export const keepTokens = ({ appAccessToken, appRefreshToken }: TokenPair) =>
   Promise.all([
     cacheService.set(localAuthKeys.token, appAccessToken),
     cacheService.set(localAuthKeys.refreshToken, appRefreshToken),
   ]);
 
-/** Gives what tells whether this session goes on. */
+/** Begins a session. Returns a check whether it still goes on. */
 export async function beginSession(tokens: TokenPair) {
   changes += 1;
   const goesOn = currentSession();
