@@ -163,6 +163,28 @@ test('of orders with several codes only those leave the basket that went out', a
   expect(screen.getByText(/Northstar Bluechip/)).toBeOnTheScreen();
 });
 
+test('what the bank rejects leaves the cart with its scheme, or with the customer', async () => {
+  const inCart = () => cartOf(full()).cartItems.map(({ instrumentId }) => instrumentId);
+  const refuseOrder = async () => {
+    fault('confirmCart', 200, { body: { code: 'CART_ITEMS_REJECTED' } });
+    await placeOrder();
+    await confirm();
+    await waitFor(() => expect(place().name).toBe('otp_confirmation'));
+    await act(() => goBack());
+  };
+  await signIn('FULL');
+  await review();
+  await acceptTerms();
+  await refuseOrder();
+  expect(inCart()).toContain(1001);
+  await userEvent.press((await screen.findAllByLabelText(/^Delete ./))[0]);
+  await press('Delete');
+  await refuseOrder();
+  expect(inCart()).toHaveLength(3);
+  await press('Go Back');
+  await waitFor(() => expect(inCart()).toEqual([]));
+});
+
 test('another goal has baskets of its own, though the same is proposed for it', async () => {
   await signIn('FULL');
   await review();

@@ -9,7 +9,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 import { NEW_TO_BANK } from '#/core/constants';
 import { failureOf } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
-import { navigate, useNavigationType } from '#/core/navigation';
+import { navigate, useNavigationType, useOnNavigationFocus } from '#/core/navigation';
 import { tellCustomer } from '#/core/session/tellCustomer';
 import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
@@ -37,8 +37,13 @@ export function useBasketOrder({
   const path = useOrderPath({ goalName, page });
   const [isWriting, setIsWriting] = useState(false);
   const isOrdering = useRef(false);
-  /** What of the basket is in the cart, and not ordered yet. */
-  const waiting = useRef<number[]>([]);
+  /** What was put into the cart last. The cart still has what wasn't ordered. */
+  const sent = useRef<number[]>([]);
+  /** The order goes on, or has ended, on a screen of its own. */
+  const isElsewhere = useRef(false);
+  useOnNavigationFocus(() => {
+    isElsewhere.current = false;
+  });
   /** Who can't order here, and is told why. */
   const [barred, setBarred] = useState<'newToBank' | 'advisory'>();
 
@@ -53,6 +58,8 @@ export function useBasketOrder({
   const write = async (): Promise<ChangedCart> => {
     const accountId = currentAccountId();
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
+    // Left from an order that the bank rejected.
+    await takeBack(sent.current.filter(id => !lines.some(({ cartItemId }) => cartItemId === id)));
     const cart = await fetchCart(accountId, filter);
     const before = cart.cartItems.map(({ id }) => id);
     const request = {
@@ -81,12 +88,12 @@ export function useBasketOrder({
 
   /** An order that was called off leaves nothing in the cart: the next cart that the customer opens would have it. */
   const callOff = () => {
-    const ids = waiting.current;
-    waiting.current = [];
+    const ids = sent.current;
+    sent.current = [];
     tellCustomer(useStore.getState().user?.id, () => takeBack(ids).catch(() => {}));
   };
   const leave = useEffectEvent(() => {
-    if (!path.isConfirming) callOff();
+    if (!path.isConfirming && !isElsewhere.current) callOff();
   });
   useEffect(() => () => leave(), []);
 
@@ -112,12 +119,12 @@ export function useBasketOrder({
     if (!written) return;
 
     const { cartItems: items } = written;
-    waiting.current = items.map(({ id }) => id);
+    sent.current = items.map(({ id }) => id);
     if (!navigation.isFocused()) return callOff();
     change({ type: 'written', items });
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
     const outcome = await path.place({ cart: written, items, filter, rmReferralCode });
-    if (outcome === 'shown' || outcome === 'grouped') waiting.current = [];
+    if (outcome === 'shown' || outcome === 'grouped') isElsewhere.current = true;
     // Who has gone on from here may be renewing their KYC, after which the order goes on.
     else if (path.hasLeft() || (outcome !== 'moved' && navigation.isFocused())) callOff();
   };
