@@ -33,7 +33,7 @@ const Screens = journey<'account_postLogin'>({
   ),
 });
 
-/** The customer's account and the settings of the app. Its callers name the screen that they want. */
+/** The screens for the customer's account and the app's settings. Callers always name the one that they want. */
 export const AccountPostLogin = () => (
   <OptionContextProvider isPatient>
     <Screens />

@@ -24,7 +24,7 @@ const Gallery =
     ? lazy(() => import('#/kit/Gallery'))
     : null;
 
-// The developer console too. It must hear of the first call, so its ears are there at once; what it shows comes later.
+// So is the developer console. It logs from the first call on, so that part loads at once; its views load later.
 const DebugMenuButton =
   process.env.EXPO_PUBLIC_ENV !== 'production'
     ? fetched(async () => (await import('./console/DebugMenuButton')).DebugMenuButton, null)

@@ -22,19 +22,23 @@ import { trackArrival } from './trackArrival';
 const Stack = createStack();
 const RunningApp = fetched(async () => (await import('./RunningApp')).RunningApp, null);
 
-/** The sign-in's blue stays until the tabs stand. */
+/** Keeps the sign-in's blue background until the tabs are drawn. */
 const afterSignIn = { contentStyle: { backgroundColor: colors.primaryColorDark } };
 
-// For what a test has no way to in the app: `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1 })`.
+// For tests, which can't get everywhere by pressing: `open('fund_details', { instrumentId: 1 })`, `set({ preLoginId: 1
+// })`.
 addDeviceSwitches({ open: navigate, routes: getRootState, set: useStore.setState });
 
-/** Whether the screen in front, which may still be opening, has nothing beneath it but the MPIN page. */
+/** Whether the stack holds nothing below the current screen but the MPIN page. The current screen may still be opening. */
 function isFirstAfterSignIn() {
   const [beneath, front] = getRootState()?.routes.slice(-2) ?? [];
   return beneath?.name === 'signInMpin' && front !== undefined && !front.state?.index;
 }
 
-/** The last to be asked about Back: it leads neither past the lock nor into it. In the browser nobody else goes back. */
+/**
+ * The fallback for the phone's Back, when no other handler has taken it. It never leads past the lock, nor back to it.
+ * On a phone the navigator then goes back by itself; in the browser this does.
+ */
 function goBackUnlessLocked() {
   if (sessionState() === 'signedIn' && isFirstAfterSignIn()) {
     goHome();

@@ -8,7 +8,10 @@ import { useError } from './ErrorContext';
 
 const MAINTENANCE = 'We shall be back before';
 
-/** Puts a notice in the app's place when a screen can't be drawn, or while the bank is closed. */
+/**
+ * The error boundary around the app. A notice replaces the app when a screen can't be drawn, and while the bank is
+ * closed.
+ */
 export function ErrorBoundary({ children }: { children: ReactNode }) {
   const { error, setError } = useError();
   if (error) return <AppNotice message={error.message ?? ''} />;
@@ -19,7 +22,7 @@ export function ErrorBoundary({ children }: { children: ReactNode }) {
   return <Catcher onError={report}>{children}</Catcher>;
 }
 
-/** Only a class hears of errors in what it draws. */
+/** React reports errors in children to class components only. */
 class Catcher extends Component<{ onError: (error: Error) => void; children: ReactNode }> {
   override componentDidCatch(error: Error) {
     this.props.onError(error);

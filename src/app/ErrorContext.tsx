@@ -3,7 +3,7 @@ import { crashLevel, crashlyticsMessages, logBreadcrumb } from '#/core/crash';
 import { errors } from '#/core/errors';
 import { appEvents } from '#/core/events';
 
-/** What keeps the whole app from being used. */
+/** An error that makes the whole app unusable. */
 type AppError = { message?: string } | null;
 
 export interface ErrorContextValue {
@@ -13,7 +13,7 @@ export interface ErrorContextValue {
 
 export const ErrorContext = createContext<ErrorContextValue | undefined>(undefined);
 
-/** Holds the app's one error, and hears of the bank's maintenance wherever the customer is. */
+/** Holds the app's current error. Also listens for the bank's maintenance notice, on every screen. */
 export function ErrorProvider({ children }: { children: ReactNode }) {
   const [error, setError] = useState<AppError>(null);
   useEffect(() => {

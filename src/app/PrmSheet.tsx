@@ -12,7 +12,7 @@ interface PrmSheetProps {
   onLeave: () => void;
 }
 
-/** Why the bank has stopped a request, and whom to write to. */
+/** Tells why the bank has stopped a request for the customer's safety, and whom to write to. */
 export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
   return (
     <BottomModalWithSingleButton
@@ -40,7 +40,7 @@ export function PrmSheet({ message, isVisible, onLeave }: PrmSheetProps) {
       onPress={onLeave}
       // The stopped request may have been the sign-in.
       showWhileLocked
-      // Whatever was open belongs to the request: its code, its confirmation.
+      // Other open sheets, such as the code's or the confirmation's, belong to the stopped request.
       isUrgent
     />
   );

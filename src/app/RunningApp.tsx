@@ -10,17 +10,17 @@ import { prepareLanding } from './screens';
 import { setFirstRunFlags } from './startUp/firstRunFlags';
 import { useBasicData } from './startUp/useBasicData';
 
-/** What runs beside the screens from the first one on. None of it holds up the start. */
+/** What runs in the background once the first screen shows. It never delays the start. */
 export function RunningApp() {
   useBasicData();
   const [isReminderDue, setIsReminderDue] = useState(false);
   usePush(setIsReminderDue);
   useEffect(() => {
     setFirstRunFlags();
-    // Once the first screen has answered to its first touch.
+    // Loads the tabs after a pause, so that the first touch gets its answer first.
     return after(500, prepareLanding);
   }, []);
-  // Whoever wants to see their funds doesn't wait for the passbook.
+  // The passbook starts last: customers mostly open the app for their funds.
   useEffect(() => after(3000, () => initialiseKelvaneSDK(useStore.getState().isKelvaneEnabled)), []);
   return (
     <>

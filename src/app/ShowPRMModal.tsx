@@ -6,7 +6,7 @@ import { useStore } from '#/core/store';
 
 const PrmSheet = fetched(async () => (await import('./PrmSheet')).PrmSheet, null);
 
-/** Tells the customer that the bank has stopped a request, wherever they are. */
+/** Shows on any screen that the bank has stopped a request. */
 export function ShowPRMModal() {
   const [isVisible, setIsVisible] = useState(false);
   const [message, setMessage] = useState<PrmErrorMessage>();
@@ -22,7 +22,7 @@ export function ShowPRMModal() {
 
   const leave = () => {
     setIsVisible(false);
-    // The MPIN can be typed again.
+    // The customer stays on the MPIN page, and can try again.
     if (getCurrentRoute() === 'signInMpin') return;
     if (useStore.getState().user) navigate('landing', { screen: 'dashboard' });
     else navigate('app_journey', {});

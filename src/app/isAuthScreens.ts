@@ -5,8 +5,8 @@ import { owesMpin, sessionState } from '#/core/session/state';
 const WAY_IN: RouteName[] = ['splash', 'signInMpin', 'auth', 'app_journey'];
 
 /**
- * Whether the customer is still on the way in. Links and taps on notifications wait until that is over: they must
- * not cut short what is begun there, nor lead past the MPIN.
+ * Whether the customer is still signing in or up. Deep links and taps on notifications wait until then: they must
+ * neither interrupt that nor lead past the MPIN.
  */
 export function isAuthScreens(): boolean {
   const front = getRootState()?.routes.at(-1)?.name as RouteName | undefined;

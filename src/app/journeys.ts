@@ -89,9 +89,9 @@ type PlannedGoal = {
 type RiskProfileChoice = InvestmentParams & {
   riskProfileName?: string;
   isDeepLink?: boolean;
-  /** A fund purchase waits for the choice. */
+  /** The purchase of a fund waits for this choice. */
   cartType?: string;
-  /** Where a guest goes on once the choice is saved. */
+  /** Where a guest continues once the choice is saved. */
   previousPageRedirect?: { header: 'diy_journey'; screen: 'filter' };
 };
 
@@ -126,7 +126,7 @@ const auth = screens(
     }>(),
     nomineeDetails: screen<{
       fdFlow?: boolean;
-      /** Hears who the nominee is; nothing for nobody. */
+      /** Receives the chosen nominee, or undefined for nobody. */
       saveNominee?: (nominee?: DepositNominee) => void;
       selectedNominee?: DepositNominee;
     }>(),
@@ -149,8 +149,8 @@ const auth = screens(
 );
 
 /**
- * The map of the app: every route of the root stack, the screens nested in it, the first one first, and what each takes.
- * `navigate`, the navigators and `useParams` follow it.
+ * The map of the app: every route, the screens inside it, and their parameters. A route opens at its first screen.
+ * `navigate`, the navigators and `useParams` take their types from here.
  */
 export const journeys = {
   splash: screen(),
@@ -170,14 +170,14 @@ export const journeys = {
   fd_journey: screens({
     fd_dashboard: screen<{ selectedTab?: number; isDeepLink?: boolean }>(),
     otp: screen(),
-    /** Who comes back to it needs no code. */
+    /** Without the code when the customer comes back from the choice of a nominee. */
     review_order: screen<{ basCode?: string }>(),
     order_success: screen<{ successMsg: string; type: string }>(),
     select_branch: screen<{
       bankBranch?: BankBranchSelection;
       rmRefCode?: string;
       setBranchDetails?: (branch: BankBranchSelection) => void;
-      /** The employee's code that counts from then on, or none. */
+      /** Receives the employee's code, or nothing when it was removed. */
       onProceedClick?: (code: string) => void;
     }>(),
   }),
@@ -265,9 +265,9 @@ export const journeys = {
     editPortfolio: screen<
       InvestmentParams & {
         editData: CartItem & { isSelected?: boolean };
-        /** Hears of an order that has been changed in the cart. */
+        /** Called when an order in the cart has been changed. */
         onEditSelectedInvestment?: (cartItemId: number, totalAmount?: number) => void;
-        /** Takes the change in place of the cart. Without a folio it opens a new one. */
+        /** Takes the changed order in place of the cart. Without a folio the order opens a new one. */
         handleEdit?: (
           change: { cartItem: NewCartItem & { isSelected?: boolean } },
           basketId?: 1 | 2 | 3,
@@ -320,7 +320,7 @@ export const journeys = {
   signInMpin: screen(),
   goal_detail: screen<{ item: GoalItem }>(),
   demat: screen(),
-  /** Of a holding, or with `params` of a systematic plan. */
+  /** The goal is for a holding, or with `params` for a systematic plan. */
   select_goal: screen<{
     holding?: FolioHolding;
     goalItem?: GoalItem;
@@ -331,7 +331,7 @@ export const journeys = {
     goalId?: number;
     goalItem?: GoalItem;
     isUntagged?: boolean;
-    /** Left out: holdings of both kinds. */
+    /** Undefined: holdings of both kinds. */
     isHeldAway?: boolean;
     brokerCodeType?: string;
     isKycUpdateSuccess?: boolean;
@@ -362,7 +362,7 @@ export const journeys = {
       selectedItem: FundDetailData | SchemeListItem | FolioHolding;
       cartType: 'diy' | 'fund_analytics' | 'nfo' | 'holding';
       index: number;
-      /** Keeps a guest's choice, and leads on. */
+      /** Saves a guest's choice, then opens the next screen. */
       preLoginData?: (choice: Pick<AddToCartRequest, 'cartItems'>) => void | Promise<void>;
       onAddToCart?: () => void;
     }
@@ -393,5 +393,5 @@ declare module '#/core/routes' {
   }
 }
 
-/** In the order in which the root stack knows them: the first is where the app starts. */
+/** In the order of the root stack. The app starts at the first. */
 export const ROUTE_NAMES = Object.keys(journeys) as RouteName[];

@@ -2,10 +2,10 @@ import type { FunctionComponent } from 'react';
 import type { RouteName } from '#/core/routes';
 import { loadPassbook } from '#/features/passbook/kelvane';
 
-/** The first screens come with the app. */
+/** These load with the app. */
 export type FirstRoute = 'splash' | 'signInMpin';
 
-/** Where the code of every other root route's screen lies. */
+/** Loads the screen of every other route when it is first opened. */
 export const loadScreen: Record<Exclude<RouteName, FirstRoute>, () => Promise<FunctionComponent>> = {
   landing: async () => (await import('#/features/landing/AccountLanding')).AccountLanding,
   sip_calendar: async () => (await import('#/features/systematicPlans/SipCalendarStack')).SipCalendarStack,
@@ -63,7 +63,7 @@ export const loadScreen: Record<Exclude<RouteName, FirstRoute>, () => Promise<Fu
   recurring_deposit: async () =>
     (await import('#/features/deposits/details/RecurringDeposit')).RecurringDeposit,
   otp_verification: async () => (await import('#/features/cart/groups/OtpVerification')).OtpVerification,
-  // Nobody opens it: the sheet stands on the screens that order.
+  // Nothing opens this route: the OTP sheet is part of the screens that order.
   purchase_otp: async () => () => null,
   otp_confirmation: async () => (await import('#/features/cart/result/OtpConfirmation')).OtpConfirmation,
   security_tips: async () => (await import('#/features/onboarding/securityTips/SecurityTips')).SecurityTips,

@@ -9,13 +9,13 @@ import { Signin } from './signIn/Signin';
 const load = async (name: Exclude<RouteName, FirstRoute>) =>
   (await import('./laterScreens')).loadScreen[name]();
 
-/** Has the first page after the sign-in at hand when the MPIN has been typed. */
+/** Preloads the tabs, so that they are ready when the MPIN has been typed. */
 export const prepareLanding = () => void load('landing');
 
 const first: Record<FirstRoute, ComponentType> = { splash: InitialScreen, signInMpin: Signin };
 const isFirst = (name: RouteName): name is FirstRoute => name in first;
 
-/** The screen of every root route. A journey costs nothing until it is opened. */
+/** The screen of every root route. Its code loads when it is first opened. */
 export const screens = Object.fromEntries(
   ROUTE_NAMES.map(name => [name, isFirst(name) ? first[name] : fetched(() => load(name))]),
 ) as Record<RouteName, ComponentType>;

@@ -22,7 +22,7 @@ export function routeText(state: State): string {
 let lastFront: RouteName = 'splash';
 let lastKey: string | undefined;
 
-/** Runs each time that another screen has come to the front, and gives the name of its place in the root stack. */
+/** Runs whenever another screen has come to the front. Gives the name of its root route. */
 export function trackArrival(): RouteName {
   const state = getRootState();
   if (!state) return 'splash';
@@ -31,7 +31,7 @@ export function trackArrival(): RouteName {
   const { key } = navigationRef.getCurrentRoute() ?? {};
   if (key !== lastKey) leaveToastsBehind();
   lastKey = key;
-  // A screen that was left may still move on by itself, past the lock.
+  // A screen below the MPIN page may still navigate by itself, past the lock.
   if (sessionState() === 'locked' && front !== 'signInMpin') lockSession();
   if (front === 'landing') {
     forget('auth');

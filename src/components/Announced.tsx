@@ -4,13 +4,13 @@ import { useIsInert } from '#/platform/InertArea';
 import { useAnnounced } from '#/platform/useAnnounced';
 
 interface AnnouncedProps extends ViewProps {
-  /** What it says. Without it nothing is read out yet. */
+  /** The words to read out. Without them nothing is read out yet. */
   words?: string;
 }
 
 /**
- * News that nobody has asked for, which who can't see the screen would miss: it is read out as soon as it shows, in a
- * screen or a tab behind another one not before that is opened.
+ * A live region: a screen reader reads this out as soon as it shows, though the customer hasn't gone to it. If another
+ * screen or tab is in front, it waits until its own is opened.
  */
 export function Announced({ words, ...view }: AnnouncedProps) {
   const isInFront = useIsInFront();

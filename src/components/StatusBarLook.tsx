@@ -4,7 +4,7 @@ import { StatusBar, type StatusBarProps } from 'react-native';
 import { useIsInFront } from '#/core/useIsInFront';
 import { isIOS } from '#/platform/build';
 
-/** How clock and battery look while the screen around this is in front. */
+/** The look of the phone's status bar while the surrounding screen is in front. */
 export function StatusBarLook({
   barStyle = 'dark-content',
   hidden = false,
@@ -13,7 +13,7 @@ export function StatusBarLook({
   const isInFront = useIsInFront();
   useLayoutEffect(() => {
     if (!isIOS || !isInFront) return;
-    // An iPhone asks the screen of the nearest stack. Tabs are none.
+    // On an iPhone the setting has to go to the nearest stack. Tabs aren't one.
     let screen = navigation;
     while (screen && screen.getState().type !== 'stack') screen = screen.getParent();
     const statusBarStyle = barStyle === 'light-content' ? 'light' : 'dark';

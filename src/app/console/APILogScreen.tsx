@@ -10,7 +10,7 @@ import { WideButton } from './WideButton';
 
 /** The app's calls, newest first. */
 export function APILogScreen() {
-  // The log grows without telling: each drawing reads it anew, which a compiled component would spare itself.
+  // The log changes without a signal, so it is read at every drawing. The React Compiler would skip that.
   'use no memo';
   const [search, setSearch] = useState('');
   const [jsonData, setJsonData] = useState<ViewedReply | null>(null);

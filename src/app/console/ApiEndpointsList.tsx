@@ -16,7 +16,7 @@ const rowsOf = (endpoints: Record<string, string>) =>
 
 type Row = ReturnType<typeof rowsOf>[number];
 
-/** What stands in a path for each operation's name. Changes hold once the console is closed. */
+/** The names of the bank's operations, which a tester can replace. Changes take effect when the console closes. */
 export function ApiEndpointsList() {
   const [rows, setRows] = useState(() => rowsOf(getStoredEndpoints()));
   const [selected, setSelected] = useState<Row | null>(null);

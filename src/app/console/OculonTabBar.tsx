@@ -18,10 +18,10 @@ const TABS = [
   { title: 'Local Strings', Screen: LocalString },
 ];
 
-/** A tab is as wide as so many letters, the longest word on one. */
+/** A tab has room for this many letters, the longest word of its title. */
 const LETTERS = 7;
 
-/** The console's tools. One that is left starts anew when it is opened again. */
+/** The console's tools. Each starts afresh when it is opened again. */
 export function OculonTabBar() {
   const { width } = useWindowSize();
   const [active, setActive] = useState(TABS[0]);

@@ -21,7 +21,7 @@ export interface ApiLogEntry {
   time?: string;
   message?: string;
   queryParam: Record<string, string | undefined>;
-  /** When it was answered, in milliseconds. Its text is for whoever reads it: the first one takes long to write. */
+  /** When the answer came, in milliseconds. It is formatted only when shown: the first formatting takes long. */
   currentDate: number;
 }
 
@@ -55,7 +55,7 @@ function timeSince(reply?: AxiosResponse) {
 
 let calls = 0;
 
-/** What is told of every call, answered or not. */
+/** What the log says of a call, whether it was answered or not. */
 function describe(config?: InternalAxiosRequestConfig, reply?: AxiosResponse) {
   const url =
     reply?.request?.responseURL || axios.getUri({ baseURL: config?.baseURL, url: config?.url ?? '' });
@@ -90,7 +90,7 @@ export function logAPIErrorResponseForOculon(failure: AxiosError<{ error?: { mes
   });
 }
 
-/** A text with its percent signs read. A malformed one stays as it is. */
+/** Decodes percent signs. A malformed text stays as it is. */
 function decoded(text: string) {
   try {
     return decodeURIComponent(text);
@@ -105,13 +105,13 @@ function queryOf(url: string) {
   return Object.fromEntries(pairs.map(([name, value]) => [decoded(name), value && decoded(value)]));
 }
 
-/** An address as it is shown: readable, without what was asked of it. */
+/** A readable address, without its query. */
 export const cleanUrl = (url: string) => decoded(url.trim()).split('?')[0].replace(/\/$/, '');
 
 export const asJson = ({ url, status, time, method, requestData, message, headers }: ApiLogEntry) =>
   JSON.stringify({ finalCleanURL: cleanUrl(url), status, time, method, requestData, message, headers });
 
-/** One word to a shell, whatever is in it. */
+/** Quotes a text for the shell, whatever it contains. */
 const quoted = (text: string) => `'${text.replaceAll("'", `'\\''`)}'`;
 
 export function asCurl({ url, method, headers = {} }: ApiLogEntry) {

@@ -1,7 +1,7 @@
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { parseJson, storageCacheService } from '#/platform/storageCacheService';
 
-/** What stands in a path for the name of an operation. */
+/** The name that a path gets for each operation. */
 export type Endpoints = Record<string, string>;
 
 const KEY = 'endPointsStorageKey';
@@ -15,14 +15,14 @@ export function updateEndpoint(name: string, value: string): Endpoints {
   return endpoints;
 }
 
-/** Those in force. What is changed in the console holds once it is closed. */
+/** The names in use. What is changed in the console takes effect when it closes. */
 let OCULON_ENDPOINTS_ARRAY: Endpoints = {};
 
 export const setOculonEndpointsArray = (endpoints: Endpoints) => {
   OCULON_ENDPOINTS_ARRAY = endpoints;
 };
 
-/** A call's path with its last part replaced, when that is the name of an operation. */
+/** Replaces the last part of a path, if it is the name of an operation. */
 export function replaceUrlKeysWithValues(url: string) {
   const name = url.slice(url.lastIndexOf('/') + 1);
   return Object.hasOwn(OCULON_ENDPOINTS_ARRAY, name)

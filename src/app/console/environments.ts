@@ -3,7 +3,7 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import { currentEnvironment, environments } from '#/platform/build';
 import { storageCacheService } from '#/platform/storageCacheService';
 
-/** A bank that a tester can choose. Those that testers added say when. */
+/** A bank that a tester can choose. Those added by testers have the time at which that was done. */
 export interface EnvironmentEntry {
   id: number;
   name: string;
@@ -11,7 +11,7 @@ export interface EnvironmentEntry {
   dateTime: string;
 }
 
-/** `platform/build` reads them at the next start. */
+/** `platform/build` reads these at the next start. */
 const KEYS = { environment: 'selectedEnvironment', environments: 'updatedEnvironmentArray' };
 
 const newId = () => Math.floor(Math.random() * 1_000_000);

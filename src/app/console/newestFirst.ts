@@ -1,4 +1,4 @@
-/** Enough to find what led to a fault, and no more than a phone can hold. */
+/** Enough to find the cause of a fault, without filling the phone's memory. */
 const LIMIT = 200;
 
 /** Puts an entry in front of a log. */

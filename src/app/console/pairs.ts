@@ -2,7 +2,7 @@
 export const getObjKeyPair = (record: object | null | undefined) =>
   Object.entries(record ?? {}).map(([key, value]) => ({ key, value: value as unknown }));
 
-/** A record of records as one, its names joined: { home: { title: 'Hi' } } is { 'home.title': 'Hi' }. */
+/** Flattens nested records: { home: { title: 'Hi' } } becomes { 'home.title': 'Hi' }. */
 export function flatobjOnSingleLevel(record: object, prefix = '', separator = '.'): Record<string, unknown> {
   const parts = Object.entries(record).map(([name, value]) => {
     const path = prefix ? `${prefix}${separator}${name}` : name;

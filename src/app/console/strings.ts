@@ -37,7 +37,7 @@ const strings: Record<string, string> = {
   searchLocalPlaceholder: 'Search local string',
 };
 
-/** The console's text for a key, with its {{places}} filled. What the table lacks is its own text. */
+/** The console's text for a key, with its {{places}} filled in. An unknown key is its own text. */
 export function t(key: string, values: Record<string, string> = {}) {
   return Object.entries(values).reduce(
     (text, [name, value]) => text.replaceAll(`{{${name}}}`, () => value),

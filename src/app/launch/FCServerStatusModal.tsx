@@ -55,7 +55,7 @@ interface FCServerStatusModalProps {
   onPressHandle: () => void;
 }
 
-/** Tells of a planned upgrade of the bank: how long it takes, what rests and what goes on. */
+/** Announces a planned upgrade of the bank: how long it takes, which services stop and which go on. */
 export function FCServerStatusModal({
   visible,
   fcServerStatusData,

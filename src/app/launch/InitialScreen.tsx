@@ -18,12 +18,15 @@ const FCServerStatusModal = fetched(
   null,
 );
 
-/** What the customer sees when the start takes its time, or has to ask. It stays beneath all others but the MPIN. */
+/**
+ * The launch screen, shown when the start takes long or has a question. It stays at the bottom of the stack, unless the
+ * MPIN page takes its place.
+ */
 export function InitialScreen() {
   const upgrade = useStore(state => state.fcServerStatus);
   const { open, isOver } = useLaunch();
 
-  // Back may lead here again, where there is nothing to do.
+  // Back may lead here again. There is nothing to see, so the customer is led on.
   useOnNavigationFocus(() => {
     if (isOver) leaveLaunch();
   }, isOver);
@@ -49,7 +52,7 @@ export function InitialScreen() {
   );
 }
 
-/** The start goes on when the customer says so, or when the network is back. */
+/** Continues the start when the customer presses the button, or when the connection is back. */
 function BankOutOfReach({ onRetry }: { onRetry: () => void }) {
   useEffect(() => {
     const subscription = onNetworkChange(({ isConnected }) => isConnected && onRetry());

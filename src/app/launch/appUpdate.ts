@@ -9,10 +9,10 @@ import { deviceInfo } from '#/platform/deviceInfo';
 import { offerUpdate } from '#/platform/storeUpdate';
 import { isOlderVersion } from './rules';
 
-/** An offer that came to nothing isn't made again at once. */
+/** A pause before a failed offer is repeated. */
 const OFFER_AGAIN_AFTER = 4500;
 
-/** Android counts builds, iOS compares versions. Without a policy there is nothing to update to. */
+/** Android compares build numbers, iOS versions. Without a setting no update is due. */
 function isUpdateDue({
   iosVersion = '1.0.0',
   androidVersion = 0,
@@ -22,7 +22,7 @@ function isUpdateDue({
     : androidVersion > Number(deviceInfo.buildNumber);
 }
 
-/** False once there is nothing left to update, as far as the store tells. */
+/** False when the store has no newer version, or can't be asked. */
 async function offer(isForced: boolean) {
   const outcome = await offerUpdate(isForced).catch(() => 'notNeeded');
   if (outcome === 'failed') {
@@ -32,7 +32,7 @@ async function offer(isForced: boolean) {
   return outcome !== 'notNeeded';
 }
 
-/** Offers a newer version. A forced one holds the start until there is nothing left to update; others don't. */
+/** Offers a newer version of the app. A forced update halts the start until it is installed. */
 export async function updateApp() {
   const policy = useStore.getState().appFirestoreConfigs?.appVersionUpdateConfig;
   updateFirebaseLog({ key: 'AppVersionUpdate Config', value: policy });

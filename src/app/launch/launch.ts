@@ -20,12 +20,12 @@ import { lookUpEarly, meetDevice } from './meetDevice';
 import { restoreFlags } from './restoreFlags';
 import { firstStop, isUpgradeOpen } from './rules';
 
-/** A start that takes longer shows that it goes on. */
+/** After this time, the launch screen shows that the app is still starting. */
 const PATIENCE = 1000;
 
 /**
- * From the icon's tap to the first real screen: begins with the app's code, while nothing has been drawn yet. Whatever goes
- * wrong, the customer can begin again.
+ * The start, from the tap on the icon to the first real screen. It runs as soon as the code is loaded, before anything
+ * is drawn. If anything fails, the customer can try again.
  */
 export async function launch() {
   after(PATIENCE, () => beginWith('splash'));
@@ -54,13 +54,13 @@ async function start() {
 const restorePhone = () =>
   Promise.all([restoreFlags(), applyUserlangOnAppStart(useStore.getState().setAppLanguage)]);
 
-/** A start never resumes the sign-in of an earlier run. */
+/** A start never resumes the session of an earlier run. */
 async function forgetLastRun() {
   useStore.getState().setTabInitialValue(0);
   await dropTokens();
 }
 
-/** The bank has only just met this phone. It is introduced to the app once. */
+/** True for a phone that the bank didn't know before. Its owner sees the introduction, once. */
 let isNewDevice = false;
 
 async function nextStop() {
@@ -69,7 +69,7 @@ async function nextStop() {
   return firstStop({ device: deviceInfo ?? {}, isNewDevice, link: deepLinkStatus, fund });
 }
 
-/** Leaves the launch screen: at the end of the start, and when Back has led to it again. */
+/** Opens the first real screen. Also runs when Back has led to the launch screen again. */
 export async function leaveLaunch() {
   if (sessionState() === 'signedIn') return navigate('landing');
   const stop = await nextStop();

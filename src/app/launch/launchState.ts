@@ -1,23 +1,23 @@
 import { create } from 'zustand';
 import type { FirstRoute } from '../laterScreens';
 
-/** What the start may have to stop for: news of an upgrade of the bank, or a bank that can't be reached. */
+/** Why the start may have to stop: a planned upgrade of the bank, or no answer. */
 type LaunchQuestion = 'upgrade' | 'noAnswer';
 
 interface Launch {
-  /** The page that the phone's own logo gives way to. Until it is known React draws none. */
+  /** The page that replaces the phone's splash screen. Until it is set, React draws nothing. */
   firstPage?: FirstRoute;
   open?: { question: LaunchQuestion; answer: () => void };
-  /** The launch screen has nothing more to wait for. */
+  /** The start is complete. */
   isOver: boolean;
 }
 
 export const useLaunch = create<Launch>(() => ({ isOver: false }));
 
-/** Has the first page drawn, unless another one came before. */
+/** Sets the first page, unless another one is set already. */
 export const beginWith = (page: FirstRoute) => useLaunch.setState(({ firstPage = page }) => ({ firstPage }));
 
-/** Waits for the customer's answer, on the launch screen. */
+/** Shows a question on the launch screen, and waits for the customer's answer. */
 export const ask = (question: LaunchQuestion) =>
   new Promise<void>(resolve => {
     beginWith('splash');

@@ -8,10 +8,10 @@ import { type DeviceInfo, RegisteredDevice } from '#/core/types';
 
 const TRIES = 5;
 
-/** How long a start waits for an answer. Later tries wait longer: a slow bank must not keep a customer out. */
+/** The timeout of a try, in milliseconds. It grows with each retry, so that a slow bank keeps nobody out. */
 const patience = (tries: number) => Math.min(tries * 15_000, 60_000);
 
-/** The bank's way to say that it has never met a phone: a true answer with no record in it. A failure has no status. */
+/** Whether the bank doesn't know this phone: a successful reply without a record. Failures have no status here. */
 function isUnknown(reply?: Partial<AxiosResponse<(DeviceInfo & { status?: number }) | null>>) {
   const { status = 0, data } = reply ?? {};
   return status >= 200 && status <= 299 && (!data || data.status === 400);
@@ -21,13 +21,16 @@ const lookUp = (tries = 1) => uploadDeviceInfo(useStore.getState().deviceInfo, '
 
 let earlyAnswer: ReturnType<typeof lookUp> | undefined;
 
-/** Asks the bank for this phone while the first screen is still being built. A failure is told when it is met. */
+/**
+ * Starts to look up this phone while the first screen is being built. `findOrRegister` takes the answer, or its
+ * failure.
+ */
 export function lookUpEarly() {
   earlyAnswer = lookUp();
   earlyAnswer.catch(() => {});
 }
 
-/** Finds this phone at the bank, or makes it known there. True when it is new. */
+/** Looks up this phone at the bank, and registers it if it is new. True for a new one. */
 async function findOrRegister(tries: number): Promise<boolean> {
   const { deviceInfo, setHoldingsPresent } = useStore.getState();
   const answer = earlyAnswer ?? lookUp(tries);
@@ -42,7 +45,7 @@ async function findOrRegister(tries: number): Promise<boolean> {
   return isNew;
 }
 
-/** As `findOrRegister`, and again until it works: nothing in the app does without the bank. */
+/** Retries `findOrRegister` until it works: nothing in the app works without it. */
 export async function meetDevice(askToRetry: () => Promise<void>): Promise<boolean> {
   for (let tries = 1; ; tries += 1) {
     try {

@@ -4,7 +4,7 @@ import { flag, list, number, text } from '#/core/records';
 import { useStore } from '#/core/store';
 import { deviceInfo } from '#/platform/deviceInfo';
 
-/** What the phone remembers of earlier runs. Nobody is signed in by it: every start asks for the MPIN again. */
+/** Restores settings of earlier runs. They sign nobody in: every start asks for the MPIN. */
 export async function restoreFlags() {
   const hasStartedBefore = await cacheService.get(localAuthKeys.has_loadedBefore, flag);
   if (!hasStartedBefore) cacheService.set(localAuthKeys.has_loadedBefore, true);
@@ -13,8 +13,8 @@ export async function restoreFlags() {
   useStore.setState({
     isDevice: !deviceInfo.isEmulator,
     isBiometricsEnabled,
-    // An iPhone's keychain outlives the app. What an earlier installation left there lets nobody in, and must not keep the
-    // sign-in from offering biometrics anew.
+    // An iPhone's keychain survives when the app is deleted. A biometric token of an earlier installation is useless.
+    // It must not keep the sign-in from offering biometrics again.
     biometricToken:
       (isBiometricsEnabled && (await cacheService.get(localAuthKeys.biometricToken, text))) || null,
     skip_intro_screen: Boolean(await cacheService.get(localAuthKeys.skip_intro_screen)),

@@ -1,11 +1,11 @@
 import type { DeepLinkStatus, DeviceInfo, FCServerStatus, FilterSchemeByInsIdData } from '#/core/types';
 import { diffBetweenFirebaseTimestamp } from '#/core/upgradeWindow';
 
-/** Whether the bank's planned upgrade is going on. */
+/** Whether the bank's planned upgrade is going on now. */
 export const isUpgradeOpen = (status: FCServerStatus, now: number) =>
   status.isFCDown && diffBetweenFirebaseTimestamp(status, now);
 
-/** Whether a version text is behind another. A part that one of them lacks decides nothing: 1.2 isn't behind 1.2.1. */
+/** Compares two versions. Only the parts that both have count: 1.2 isn't older than 1.2.1. */
 export function isOlderVersion(installed: string, latest: string): boolean {
   const parts = installed.split('.').map(Number);
   for (const [place, part] of latest.split('.').map(Number).entries()) {
@@ -24,7 +24,7 @@ interface Arrival {
 
 type FirstStop = 'mpin' | 'introduction' | 'signUp' | 'home' | { page: string };
 
-/** Where a start leads. A link waits until the customer has signed in. */
+/** The screen after the start. For a customer with an MPIN, a deep link waits until they have signed in. */
 export function firstStop({ device, isNewDevice, link, fund }: Arrival): FirstStop {
   if (device.mpinSetup && device.appUserId) return 'mpin';
   if (isNewDevice) return 'introduction';

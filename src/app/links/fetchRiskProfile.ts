@@ -7,7 +7,7 @@ import { useStore } from '#/core/store';
 import { showErrorToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
 
-/** The profile that the customer invests by; without an account, the one that was chosen on this phone. */
+/** The risk profile of the customer's account. Without an account, the one that was chosen on this phone. */
 export async function GetRiskProfile(): Promise<RiskProfile | undefined> {
   const { user, profiles } = useStore.getState();
   if (!hasAccount(user)) {
@@ -19,5 +19,5 @@ export async function GetRiskProfile(): Promise<RiskProfile | undefined> {
   return all.find(({ id }) => id === customer?.primaryAccounts?.at(-1)?.riskProfileId);
 }
 
-/** Its name, for the questionnaire; undefined when there is none, or when it can't be told. */
+/** The profile's name, for the questionnaire. Undefined when there is none, or when it can't be read. */
 export const fetchRiskProfile = async () => (await GetRiskProfile().catch(() => undefined))?.name;

@@ -9,7 +9,7 @@ import { isAuthScreens } from '../isAuthScreens';
 import { forgetLink, navigateBasedOnPage } from './navigateBasedOnPage';
 import { createDeepLinkData, readLink } from './readLink';
 
-/** These wait in the store; links with a search for funds wait in the cache, over a restart too. */
+/** Deep links to these pages wait in the store. Those that search for funds wait in the cache, and so survive a restart. */
 const SUPPORTED_PAGES = [
   'mutualFund',
   'deposits/0',
@@ -29,7 +29,7 @@ async function hold(link: DeepLinkStatus) {
   }
 }
 
-/** Opens a link, or keeps it until whoever holds the phone may see its page. */
+/** Handles a deep link: opens its page, or stores it until the customer may see that page. */
 export async function handleLinks(url: string) {
   const link = readLink(url);
   if (!link) return;
@@ -48,21 +48,21 @@ export async function handleLinks(url: string) {
   await navigateBasedOnPage(link.page);
 }
 
-/** The link that started the app. The start decides what becomes of it. */
+/** Handles the deep link that started the app. Its page opens when the start is complete. */
 export async function takeInitialLink() {
   const url = await readInitialLink().catch(() => null);
   if (url) await handleLinks(url);
 }
 
-/** Hears of links while the app runs. A fund or an offer opens by its web address only. */
+/** Handles deep links while the app runs. Funds and offers open by their web addresses only. */
 export const listenToLinks = () =>
   onLink(url => {
     if (url.startsWith('https:') || !/mutualFund|nfo/.test(url)) handleLinks(url);
   });
 
 /**
- * Opens what waited, once the customer has come as far as the tabs. Who has left the sign-up without an account gives up
- * the link that led there: or it would lead there again, at once, at each start or after each MPIN.
+ * Opens the deep link that has been waiting, once the customer reaches the tabs. If they have left the sign-up without
+ * an account, the link is dropped: it would open the sign-up again, at every start and after every MPIN.
  */
 export async function openWaitingLink({ hasLeftSignUp = false } = {}) {
   const { deepLinkStatus: link, user } = useStore.getState();

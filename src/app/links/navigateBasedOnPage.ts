@@ -13,13 +13,13 @@ import { insrumentSearchDataFromLink } from './readLink';
 
 const isDeepLink = true;
 
-/** Nothing waits any longer. */
+/** Drops the deep link that is waiting. */
 export async function forgetLink() {
   useStore.getState().setDeepLinkStatus(null);
   await cacheService.remove(localAuthKeys.filterSchemeByInsIdData);
 }
 
-/** Opens the page of a link, unless the customer has gone on while it was looked up. */
+/** Opens the page of a deep link. Nothing opens if the customer has moved on while it was loading. */
 export async function navigateBasedOnPage(page: string) {
   const place = getCurrentRoute();
   const isHere = () => getCurrentRoute() === place;
@@ -71,7 +71,7 @@ async function openOffers(page: string, isHere: () => boolean) {
   else navigate('diy_journey', { screen: 'nfo_tabs', params: { isDeepLink } });
 }
 
-/** A new fund, while it is still on offer. */
+/** A new fund, if it is still on offer. */
 async function findOffer(instrumentId?: number): Promise<FundDetailData | undefined> {
   if (!instrumentId) return undefined;
   const fund = await FundDetailsData(instrumentId);
@@ -97,7 +97,7 @@ export const navigateToNFOPurchase = (fund: FundDetailData) =>
 
 type Purchase = RouteParams<'sip_amount_add_to_cart'>;
 
-/** Only who has an account can buy. */
+/** Only customers with an account can buy. */
 function buy(fund: FundDetailData, params: Partial<Purchase> & Pick<Purchase, 'cartType'>) {
   if (!checkUserOnboarded(useStore.getState().user)) return;
   openPurchase({

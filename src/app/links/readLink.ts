@@ -2,7 +2,7 @@ import { LINK_PREFIXES } from '#/core/constants';
 import type { DeepLinkStatus, UtmParams } from '#/core/types';
 
 interface Link {
-  /** What the link opens: "deposits/1", "mutualFund?instrumentSearch=101". */
+  /** The page to open: "deposits/1", "mutualFund?instrumentSearch=101". */
   page: string;
   /** The relationship manager who sent it; undefined when the link names none. */
   referralCode?: string;
@@ -12,7 +12,7 @@ interface Link {
 const SEARCH = '?instrumentSearch=';
 const REFERRAL = /\/?rmcode(?:\/([^/]*))?/i;
 
-/** Takes a link apart. Undefined when it doesn't lead to this app. */
+/** Parses a deep link. Undefined when it doesn't lead to this app. */
 export function readLink(url: string): Link | undefined {
   const prefix = LINK_PREFIXES.find(start => url.startsWith(start));
   if (!prefix) return undefined;
@@ -29,14 +29,14 @@ export function readLink(url: string): Link | undefined {
   };
 }
 
-/** What a fund link looks for: one scheme by its number, or fund houses by a word. */
+/** The search in a deep link to funds: the id of one scheme, or a part of a fund house's name. */
 export function insrumentSearchDataFromLink(page: string): { instrumentId?: number; keyword?: string } {
   const search = page.split(SEARCH)[1];
   if (!search) return {};
   return /^\d+$/.test(search) ? { instrumentId: Number(search) } : { keyword: search };
 }
 
-/** Whether a page is for customers only. Everybody may look at funds; one fund's page is where it is bought. */
+/** Whether a page is for customers only. Anybody may see lists of funds, but a link to one fund leads to its purchase. */
 export const createDeepLinkData = (page: string): DeepLinkStatus => ({
   isLogin: /^deposits(\/|$)/.test(page) || insrumentSearchDataFromLink(page).instrumentId !== undefined,
   page,

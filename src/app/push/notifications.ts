@@ -4,7 +4,7 @@ import { formatToday } from '#/core/dates';
 import { text } from '#/core/records';
 import { askPushPermission, getPushToken, readPushPermission, subscribeTopic } from '#/platform/push';
 
-/** Asks whether notifications may be shown, and remembers a refusal that was meant for good. */
+/** Asks for permission to show notifications. Remembers when the customer refuses for good. */
 export async function requestNotificationPermission(): Promise<boolean> {
   try {
     const { granted, canAskAgain } = await askPushPermission();
@@ -21,7 +21,7 @@ export async function requestNotificationPermission(): Promise<boolean> {
   }
 }
 
-/** Whether to remind a customer who refused: once a day at most. Asking counts as today's reminder. */
+/** Whether to remind a customer who refused notifications: at most once a day. Calling this counts as today's reminder. */
 export async function checkNotificationStatus(): Promise<boolean> {
   const refusal = await cacheService.get(localAuthKeys.notification_s_n_ask_key, text);
   const lastDay = await cacheService.get(localAuthKeys.notification_s_modal_time, text);
@@ -37,7 +37,7 @@ export const checkIfNotificationPermissionHave = () =>
     () => false,
   );
 
-/** Where the bank sends this phone's notifications; null without permission. */
+/** This phone's push token, by which the bank sends notifications. Null without permission. */
 export const getFcmToken = async () =>
   (await checkIfNotificationPermissionHave()) ? getPushToken().catch(() => null) : null;
 

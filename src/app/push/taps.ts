@@ -24,7 +24,7 @@ export async function navigateWithScreenId(screen?: string) {
   }
 }
 
-/** Follows a tapped notification; one that is tapped during the way in waits for its end. */
+/** Opens the screen of a notification that was tapped. During a sign-in or sign-up it waits. */
 export async function onNotificationClick(message: PushMessage, origin: TapOrigin) {
   // Android has opened the app already, on the screen where it was left.
   if (isAndroid && origin === 'background') return trackNotificationClick(message);
@@ -36,7 +36,7 @@ export async function onNotificationClick(message: PushMessage, origin: TapOrigi
   }
 }
 
-/** Goes where the last tap that waited leads, once the customer has come as far as the tabs. */
+/** Opens the screen of the last notification that had to wait, once the customer reaches the tabs. */
 export async function checkInitialNotification() {
   const message = storageCacheService.get<PushMessage>(localAuthKeys.notificationOpened);
   storageCacheService.set(localAuthKeys.notificationOpened, null);

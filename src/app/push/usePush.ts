@@ -13,7 +13,7 @@ import { onNotificationClick } from './taps';
 
 const takeToken = async () => useStore.getState().setFcmToken(await getFcmToken());
 
-/** Connects the phone with the bank's notifications; a customer who has refused them is reminded now and then. */
+/** Registers the phone for the bank's notifications. Reminds customers who have refused them now and then. */
 export function usePush(remind: (isDue: boolean) => void) {
   const remindNow = useEffectEvent(remind);
   useEffect(() => {
@@ -24,7 +24,7 @@ export function usePush(remind: (isDue: boolean) => void) {
     subscribeFCMTopic(PV_FCM_TOPIC);
     subscribeFCMTopic(KV_FCM_TOPIC);
     const stopTaps = listenToPushTaps(onNotificationClick);
-    // The customer may come back from the phone's settings, where notifications are switched on.
+    // The customer may have switched notifications on in the phone's settings.
     const stopState = onAppState(state => {
       if (state === 'active' && !useStore.getState().fcmToken) takeToken();
     });

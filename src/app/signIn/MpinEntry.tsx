@@ -23,11 +23,11 @@ const MPIN_LENGTH = 4;
 interface MpinEntryProps {
   name?: string | null;
   gender?: number | null;
-  /** The bank has been asked; until it answers nothing can be typed or left. */
+  /** The bank is checking the sign-in. Until it answers, nothing can be typed, and nobody can leave. */
   isWaiting: boolean;
   /** A sheet warns of the phone's network or apps, or asks for a permission. */
   isWarned: boolean;
-  /** What the customer can sign in with instead. */
+  /** The biometric sensor by which the customer can sign in too. */
   sensor?: string;
   onMpin: (mpin: string) => Promise<void>;
   onForgotten: () => void;
@@ -100,7 +100,7 @@ export function MpinEntry({
             setValue={change}
             isFromMpinScreen
             contextMenuHidden
-            // The keyboard must not cover a warning, nor greet somebody who has just logged out.
+            // The keyboard must not cover a warning. Nor should it open for a customer who has just logged out.
             autoFocus={isFocused && !isWarned && !hasLoggedOut && !isWaiting}
           />
         </Box>

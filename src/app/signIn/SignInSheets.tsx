@@ -14,7 +14,7 @@ interface SignInSheetsProps {
   open: { question: SignInQuestion; answer: (isYes: boolean) => void } | null;
 }
 
-/** What a sign-in stops for. The customer isn't in yet, so the app may still be locked. */
+/** The questions during a sign-in. The app may still be locked while they show. */
 export function SignInSheets({ open }: SignInSheetsProps) {
   const { t } = useTranslation();
   const isTrusted = useIsNetworkTrusted();
@@ -22,7 +22,7 @@ export function SignInSheets({ open }: SignInSheetsProps) {
   const yes = () => open?.answer(true);
   const no = () => open?.answer(false);
 
-  // Once the sign-in has asked something, the list of harmful apps waits for another screen.
+  // Once the sign-in has asked a question, the warning of harmful apps waits for a later screen.
   const [canWarn, setCanWarn] = useState(true);
   if (open && canWarn) setCanWarn(false);
 

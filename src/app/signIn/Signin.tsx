@@ -23,11 +23,11 @@ const SignInSheets = fetched(async () => (await import('./SignInSheets')).SignIn
 
 const { pages, channel: channels, cta, actions } = analyticsKeys;
 
-/** The bank's door: the MPIN, or the finger or face that stands for it. */
+/** The sign-in page, by MPIN or biometrics. */
 export function Signin() {
   const { greeting, refresh } = useGreeting();
   const { isWaiting, open, signIn } = useSignIn();
-  /** What an earlier visit left is cleared away first: it must not take the new session with it. */
+  /** Cleans up after an unfinished sign-in. A new one waits for that, or its session would be removed with the old. */
   const clearing = useRef<Promise<void>>(undefined);
   const { sensor, authenticate } = useBiometrics(signature =>
     signIn('biometrics', async () => {

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop, type SvgProps } from 'react-native-svg';
 
-/** The night-blue ground behind the MPIN, with a wave that rises across its lower part. */
+/** The dark blue background of the MPIN page, with a wave across its lower part. */
 export function WealthMPinBg(props: SvgProps) {
   const id = useId();
   return (

@@ -12,14 +12,14 @@ export interface BiometricSignIn {
   fcmToken?: string;
 }
 
-/** Whom the bank is asked to let in. */
+/** What each sign-in tells the bank about this phone. */
 async function thisPhone() {
   const { fcmToken } = useStore.getState();
   const deviceUniqueId = (await phoneId()) ?? '';
   return { deviceUniqueId, ...(fcmToken && { fcmToken }) };
 }
 
-/** Without both tokens nobody is signed in, whatever else the bank says. */
+/** A sign-in needs both tokens. Without them it has failed, whatever else the bank says. */
 function signedIn(reply: Parameters<typeof bodyOf<LoginTokenResponse>>[0]) {
   const body = bodyOf(reply);
   if (!body.appAccessToken || !body.appRefreshToken) throw new NoAnswer(reply);

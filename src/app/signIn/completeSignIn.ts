@@ -17,16 +17,16 @@ import { enterApp } from './enterApp';
 import { conflictOfSignIn, type SignInWay } from './rules';
 import { forgetGreeting, leaveToRightfulUser, takeOver } from './thisPhone';
 
-/** What a sign-in may have to stop for. The answer is yes or no. */
+/** The questions that a sign-in may have. The answer is yes or no. */
 export type SignInQuestion = 'deviceLimit' | 'boundToAnother' | 'biometrics' | 'anniversary';
 type Ask = (question: SignInQuestion) => Promise<boolean>;
 
-/** From the bank's yes to the first screen. Where it leads to none, nothing of the sign-in is left. */
+/** Everything between the bank's yes and the first screen. If it fails, the sign-in is undone. */
 export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, ask: Ask) {
   try {
     await beginSession(reply);
     useStore.setState({ currentBottomTabIndex: 1, previousBottomTabIndex: 1, refreshCount: 0 });
-    // The bank's codes decide where the customer goes; a quick finger may come before them.
+    // The bank's code tables decide on the next screen. A fast customer may sign in before they have loaded.
     await Promise.all([loadUser(), getGlobalOptions().catch(() => {})]);
     if (way === 'mpin') {
       await cacheService.set(localAuthKeys.mpinSetup, true);
@@ -43,14 +43,14 @@ export async function completeSignIn(reply: LoginTokenResponse, way: SignInWay, 
 
 const loadUser = async () => welcome(await fetchUserDetailsByToken());
 
-/** Fails without words when the session has ended on the way: that is told elsewhere. */
+/** Throws without a message if the session has ended meanwhile. Other code tells the customer. */
 function signedInUser(): AppUser {
   const { user } = useStore.getState();
   if (!user) throw new Error(errors.UnAuthorizedError);
   return user;
 }
 
-/** Asks, as often as the bank finds a reason, whether the phone may become this customer's. False when it may not. */
+/** Settles conflicts about whose phone this is, and asks the customer until none is left. False when they say no. */
 async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean> {
   const phone = (await phoneId()) ?? '';
   let conflict = conflictOfSignIn(reply, phone);
@@ -70,7 +70,7 @@ async function settlePhone(reply: LoginTokenResponse, ask: Ask): Promise<boolean
   return true;
 }
 
-/** To the customer's phone number: to sign up, or to set a new MPIN. */
+/** Leads to the sign-up, which also sets a new MPIN. */
 export async function leaveForSignUp({ forgotMpin = false } = {}) {
   await withdrawSignIn();
   useStore.getState().setForgotMpin(forgotMpin);
@@ -81,12 +81,12 @@ async function offerBiometrics(ask: Ask) {
   const isDenied = await cacheService.get(localAuthKeys.isBiometricDenied, flag);
   const { available } = await rnBiometrics.isSensorAvailable();
   if (isDenied || !available || useStore.getState().biometricToken) return;
-  // It runs behind what follows; when it fails, the next sign-in offers it again.
+  // Runs in the background. If it fails, the next sign-in offers biometrics again.
   if (await ask('biometrics')) enableBiometrics(signedInUser().id).catch(() => {});
   else await cacheService.set(localAuthKeys.isBiometricDenied, true);
 }
 
-/** A KYC that wasn't done may be by now. The customer goes on whatever the bank says: orders ask again. */
+/** Reads the KYC status again if the KYC wasn't done. The sign-in continues even if that fails: orders check it as well. */
 async function refreshKycStatus(): Promise<AppUser> {
   const user = signedInUser();
   const { investorDetails } = user;

@@ -16,7 +16,10 @@ import { deviceInfo } from '#/platform/deviceInfo';
 import { navigateBasedOnPage } from '../links/navigateBasedOnPage';
 import { nextStop } from './rules';
 
-/** Only here is the customer let in, unless the bank has shown them out meanwhile. Whatever waited may open now. */
+/**
+ * The only place where a customer becomes signed in. Nothing happens if their session has ended meanwhile. What had to
+ * wait for the sign-in can open now.
+ */
 function letIn(open: () => void | Promise<void>) {
   if (!useStore.getState().user) return;
   if (!hasProof()) throw new Error(errors.LoginSessionExpired);
@@ -26,7 +29,7 @@ function letIn(open: () => void | Promise<void>) {
 
 const open = (...stop: Stop) => letIn(() => navigate(...stop));
 
-/** What the customer's holdings are worth; undefined when they have no account or it can't be told. */
+/** The value of the customer's holdings. Undefined when they have no account, or when it can't be read. */
 async function readMarketValue(user: AppUser) {
   const accountId = getAccountID(user);
   if (accountId === accountIdNotFound) return undefined;
@@ -36,7 +39,7 @@ async function readMarketValue(user: AppUser) {
   return marketValue;
 }
 
-/** Leaves the sign-in for what the customer came for. */
+/** Opens the first screen after the sign-in. */
 export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>) {
   const store = useStore.getState();
   const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
@@ -68,7 +71,7 @@ export async function enterApp(user: AppUser, celebrate: () => Promise<unknown>)
   }
 }
 
-/** After an update of the app the tips for safe banking come first. */
+/** After each update of the app, the tips for safe banking come first. */
 async function openTabs(marketValue?: number) {
   const acceptedIn = await cacheService.get(localAuthKeys.appVersion, text);
   if (acceptedIn !== deviceInfo.version) return open('security_tips', { isFromMpin: true, marketValue });

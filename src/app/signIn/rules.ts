@@ -9,7 +9,7 @@ const MUST_RESET = 471;
 const MPIN_LOCKED = 1230;
 const DEREGISTERED: Record<SignInWay, number[]> = { mpin: [1443, 1033], biometrics: [1012, 1033] };
 
-/** What the bank's no asks of the app, beyond showing its words. */
+/** What the app has to do about a refused sign-in, beyond showing the bank's message. */
 export function refusalOf({ statusCode, extra }: ApiErrorBody = {}, way: SignInWay) {
   const code = Number(extra?.systemcode);
   if (way === 'mpin' && statusCode === MUST_RESET) return 'reset';
@@ -19,11 +19,11 @@ export function refusalOf({ statusCode, extra }: ApiErrorBody = {}, way: SignInW
 
 export interface PhoneConflict {
   kind: 'deviceLimit' | 'boundToAnother';
-  /** The phone to de-link. */
+  /** The phone that has to be removed from the customer's list. */
   device?: string;
 }
 
-/** What still keeps this phone from being the customer's. */
+/** Why this phone can't be the customer's yet. Null when it can. */
 export function conflictOf(reply: DeviceConflict, thisPhone: string): PhoneConflict | null {
   const { requiredExistingDeviceDeLinking, isSomeOtherUserBindedAlready, oldDeviceUniqueId } = reply;
   const device = oldDeviceUniqueId || (isSomeOtherUserBindedAlready ? thisPhone : undefined);
@@ -31,7 +31,7 @@ export function conflictOf(reply: DeviceConflict, thisPhone: string): PhoneConfl
   return isSomeOtherUserBindedAlready ? { kind: 'boundToAnother', device } : null;
 }
 
-/** As `conflictOf`: a sign-in asks for room only when it would add this phone to the customer's list. */
+/** `conflictOf` for a sign-in. The limit of phones only matters if this phone is new to the customer's list. */
 export const conflictOfSignIn = (reply: LoginTokenResponse, thisPhone: string) =>
   conflictOf(
     {
@@ -61,10 +61,10 @@ interface Arrival extends Choices {
 type NextStop =
   'preLoginChoice' | 'deposits' | 'insurance' | 'signUp' | 'statementImport' | 'landing' | { page: string };
 
-/** What a sign-in goes on with: what the customer had begun before it, then a link that waited, then the tabs. */
+/** The screen after a sign-in: first what the customer had begun before it, then a waiting deep link, then the tabs. */
 export function nextStop({ user, isOnboarded, fund, deepLinkStatus: link, ...chosen }: Arrival): NextStop {
   const hasChosen = chosen.preLoginId || chosen.preLoginGoal || chosen.preLoginModel;
-  // It waits for who is still opening their account, and goes on when that is done.
+  // Customers who are still opening their account continue with this when that is done.
   if (hasChosen && isOnboarded) return 'preLoginChoice';
   if (chosen.preLoginFd) return 'deposits';
   if (chosen.preLoginInsurance) return 'insurance';

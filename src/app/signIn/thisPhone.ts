@@ -14,25 +14,25 @@ import { deleteRegisteredDevice, reRegisterExistingDevice } from '#/features/acc
 import { getUniqueId } from '#/platform/deviceInfo';
 import { conflictOf, type PhoneConflict } from './rules';
 
-/** The bank needs a moment before it knows a phone by its new owner. */
+/** The bank needs this long until it knows the phone's new owner. */
 const DE_LINK_TIME = 1500;
 
-/** Forgets the name that a reset of the MPIN left for the greeting: the bank's own holds again. */
+/** Removes the name that a reset of the MPIN has left for the greeting. The bank's name counts again. */
 export const forgetGreeting = () => cacheService.remove(localAuthKeys.user_name);
 
-/** Makes the phone the customer's own. Gives what is still in the way of that. */
+/** Makes this phone the customer's. Gives the next conflict, if there is one. */
 export async function takeOver({ kind, device }: PhoneConflict): Promise<PhoneConflict | null> {
   if (!device) throw new Error(errors.SomethingWentWrong);
   await forgetGreeting();
   const result = await deleteRegisteredDevice(device, true);
   if (!result.success) throw new Error(errors.SomethingWentWrong);
-  // Until now another customer's finger or face opened the app on this phone.
+  // Until now, another customer's finger or face has signed in on this phone.
   if (kind === 'boundToAnother') await RemoveBiometricData();
   await pause(DE_LINK_TIME);
   return conflictOf(result, (await phoneId()) ?? '');
 }
 
-/** Leaves the phone to the customer who had it before the unfinished sign-in. */
+/** Gives the phone back to the customer who had it before this unfinished sign-in. */
 export async function leaveToRightfulUser() {
   const goesOn = currentSession();
   await forgetGreeting();
@@ -43,13 +43,13 @@ export async function leaveToRightfulUser() {
   } catch (error) {
     showErrorToast(error);
   }
-  // The next sign-in may have begun before the bank answered.
+  // If the bank was slow, the next sign-in may have begun.
   if (!goesOn()) return;
   useStore.getState().setResetDevice(false);
   await withdrawSignIn();
 }
 
-/** The bank has struck the phone off its list: it starts anew, as a phone that nobody has used. */
+/** The bank has removed this phone from its list. Registers it again, as new. */
 export async function registerAgain() {
   await RemoveUserData({ resetBiometric: true, isFromOTP: true });
   const { unModifiedDeviceDetail, setResetDevice } = useStore.getState();
@@ -59,7 +59,7 @@ export async function registerAgain() {
   navigate('landing', { screen: 'home' });
 }
 
-/** The customer has signed in on another phone: whom does the bank greet on this one now? */
+/** After a sign-in on another phone: asks the bank whom to greet on this one now. */
 async function refreshGreeting() {
   const { deviceInfo, setIsLoggedFromAnotherDevice, setHoldingsPresent } = useStore.getState();
   const { shortName, gender, holdingsPresent } = bodyOf(
@@ -73,7 +73,7 @@ async function refreshGreeting() {
   setHoldingsPresent(holdingsPresent ?? false);
 }
 
-/** What an earlier visit left behind: an MPIN reset that was given up, a sign-in on another phone. */
+/** Cleans up what an earlier visit has left: an unfinished reset of the MPIN, or a sign-in on another phone. */
 export async function putRight() {
   const { resetDevice, isLoggedFromAnotherDevice } = useStore.getState();
   const isHalfway = resetDevice || owesMpin();

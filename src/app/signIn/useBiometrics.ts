@@ -7,9 +7,8 @@ import { useOnChange } from '#/core/useOnChange';
 import { type BiometryType, rnBiometrics } from '#/platform/biometrics';
 
 /**
- * Signing in by finger or face, on a phone where the customer has chosen it. `sensor` is what they use;
- * `onSigned` gets the proof for the bank. The phone's prompt opens by itself when the screen comes to the front,
- * but not after a logout: whoever has just left doesn't want back in.
+ * Biometric sign-in, for customers who have switched it on. `sensor` is its kind. `onSigned` gets the signature for the
+ * bank. The phone's prompt opens by itself when the page shows, but not after a logout.
  */
 export function useBiometrics(onSigned: (signature: string) => void) {
   const isFocused = useIsFocused();
@@ -24,7 +23,8 @@ export function useBiometrics(onSigned: (signature: string) => void) {
     const { signature, keysExist } = await rnBiometrics.createSignature({ payload });
     if (signature) return onSigned(signature);
     if (keysExist) return;
-    // The phone has learnt another finger or face since. The next sign-in by MPIN offers biometrics again.
+    // A finger or face was added to the phone, which destroys the keys. The next sign-in by MPIN offers biometrics
+    // again.
     showErrorToast('common.biometric_not_available');
     await RemoveBiometricData();
   };

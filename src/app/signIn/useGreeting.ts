@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { number, text } from '#/core/records';
 
-/** Whom the phone greets. A name kept when the MPIN was set again wins over the one that the bank gave. */
+/** The name that the sign-in page greets. One that was stored when the MPIN was reset wins over the bank's. */
 export function useGreeting() {
   const [greeting, setGreeting] = useState<{ name?: string | null; gender?: number | null }>({});
   const refresh = async () =>

@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { sessionState, setSessionState } from '#/core/session/state';
 
 /**
- * While the MPIN is asked for nobody is in, however the customer came here; and no screen lies beneath, with its
- * sheets, timers and figures, for whoever holds the phone now.
+ * While the MPIN page shows, nobody is signed in, and the stack below it is empty. Other screens would keep their
+ * sheets, timers and figures for whoever holds the phone now.
  */
 export function useNothingBeneath() {
   const navigation = useNavigation();

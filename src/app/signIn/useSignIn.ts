@@ -13,16 +13,16 @@ import { completeSignIn, leaveForSignUp, type SignInQuestion } from './completeS
 import { refusalOf, type SignInWay } from './rules';
 import { registerAgain } from './thisPhone';
 
-/** Time to read why nothing came of it. */
+/** Leaves time to read the message. */
 const NO_ANSWER_TIME = 1500;
 
-/** Asks the bank to let the customer in, and sees them to their first screen. */
+/** Signs in: asks the bank, then leads the customer to their first screen. */
 export function useSignIn() {
   const [isWaiting, setIsWaiting] = useState(false);
-  // A phone left alone halfway through must not let somebody else finish.
+  // An unanswered question closes after a while. Otherwise somebody else could finish the sign-in.
   const { open, ask } = useQuestion<SignInQuestion, boolean>(defaultInActiveTime);
 
-  // Two requests at once would count as two attempts.
+  // A lock against double presses: the bank would count two requests as two attempts.
   const isBusy = useRef(false);
 
   const signIn = async (way: SignInWay, askBank: () => Promise<LoginTokenResponse>) => {
@@ -30,12 +30,12 @@ export function useSignIn() {
     isBusy.current = true;
     countDeed();
     noteProof();
-    // What was said of the last MPIN would stand beside the success of this one.
+    // A message about the last MPIN must not stay beside the success of this one.
     hideToasts();
     setIsWaiting(true);
     try {
       await completeSignIn(await askBank(), way, ask);
-      // The next screen is still on its way in.
+      // The next screen is still opening.
       after(GLOBAL_TIMEOUT, () => setIsWaiting(false));
     } catch (error) {
       await explain(error, way);
@@ -48,7 +48,7 @@ export function useSignIn() {
 
 async function explain(error: unknown, way: SignInWay) {
   if (error instanceof NoAnswer) {
-    // The client itself has told of a missing connection and a closed bank, and gives an empty reply for them.
+    // The customer knows already that they are offline or the bank is closed. Then the reply is empty.
     const isTold = error.reply && !error.message;
     if (!isTold) showErrorToast(errors.SomethingWentWrongWithAuthentication);
     return pause(NO_ANSWER_TIME);

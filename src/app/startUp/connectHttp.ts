@@ -5,7 +5,7 @@ import { sessionExpired, signedInElsewhere } from '#/core/session/session';
 import { updateMaliciousAppConsent } from '#/core/threats';
 import { fetchAndCheckMaintenanceStatus, fetchFirebaseMessages } from './remoteMessages';
 
-/** Tells the HTTP client whom a refused call concerns. The modules load when such a call first comes. */
+/** Connects the HTTP client with the modules that handle refused calls. They load when the first such call comes. */
 export function connectHttp() {
   registerHttpHooks({
     unauthorised: failure => handleUnauthorised(failure),

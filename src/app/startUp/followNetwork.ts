@@ -2,10 +2,10 @@ import { onlineManager } from '@tanstack/react-query';
 import { queryClient } from '#/core/queryClient';
 import { isConnected, onNetworkChange } from '#/platform/network';
 
-/** Lets reads wait while there is no connection. Once there is, what couldn't be had is asked for at once. */
+/** Pauses reads while the phone is offline. When the connection is back, failed reads are retried at once. */
 export function followNetwork() {
   onlineManager.setEventListener(setOnline => {
-    // Changes alone don't tell of a phone that was offline from the start.
+    // The events report changes only, so the state at the start is read here.
     isConnected().then(connected => setOnline(connected !== false));
     const changes = onNetworkChange(state => setOnline(state.isConnected !== false));
     return () => changes.remove();

@@ -5,7 +5,7 @@ import { useStore } from '#/core/store';
 import { AppFirestoreConfigs } from '#/core/types';
 import { readDocument } from '#/platform/documents';
 
-/** What holds for the parts of the bank's settings that can't be read. */
+/** The values for the parts of the bank's settings that can't be read. */
 const DEFAULTS: AppFirestoreConfigs = {
   appConfigs: {
     isKelvaneEnabled: true,
@@ -30,13 +30,16 @@ const DEFAULTS: AppFirestoreConfigs = {
   lingvoaCugUsers: [],
 };
 
-/** The bank's settings for the app. A part that its document lacks is the app's own; a flag that it lacks stays absent. */
+/**
+ * The bank's settings for the app (feature flags). A part that the document lacks has the app's own values. A single
+ * flag that it lacks stays undefined.
+ */
 export async function fetchAppFireStoreConfigs(): Promise<AppFirestoreConfigs> {
   const document = await readDocument(fireStoreConfigs.appFirestoreConfigs).catch(() => undefined);
   return { ...DEFAULTS, ...AppFirestoreConfigs(document) };
 }
 
-/** Puts the settings where the screens read them. What isn't switched on is off. */
+/** Puts the settings into the store. A feature that isn't switched on is off. */
 export function updateFeatureStatus(config: AppFirestoreConfigs) {
   const flags = config.appConfigs ?? {};
   useStore.setState({
@@ -54,9 +57,9 @@ export function updateFeatureStatus(config: AppFirestoreConfigs) {
   updateFirebaseLog({ key: 'App Config', value: config.appConfigs });
 }
 
-/** The start waits for this, and goes on whatever the bank answers. */
+/** The start waits for this, but continues if it fails. */
 export async function loadRemoteConfig() {
   updateFeatureStatus(await fetchAppFireStoreConfigs());
-  // It has taken the place of the app's own.
+  // The vendor's Hindi has replaced the app's own.
   await replaceLanguageResources(vendorHindi);
 }

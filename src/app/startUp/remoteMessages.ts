@@ -7,7 +7,7 @@ import { millisecondsOf } from '#/core/upgradeWindow';
 import { readDocument } from '#/platform/documents';
 import { isUpgradeOpen } from '../launch/rules';
 
-/** What to tell the customer of a maintenance window, by their own clock; empty while none is open. */
+/** The message for an open maintenance window, in the customer's own time zone. Empty when none is open. */
 export function maintenanceText(
   { isUnderMaintenance, underMaintenancePeriod }: MaintenanceDocument,
   now: number,
@@ -20,7 +20,7 @@ export function maintenanceText(
   return `We shall be back before ${formatDateWithCustomFormat(end, 'h:mm A')} ${day}. Thank you for your patience.`;
 }
 
-/** As `maintenanceText`, by the bank's own word. A document that can't be read speaks of no maintenance. */
+/** Reads whether a maintenance window is open, and gives its message. Empty when the document can't be read. */
 export async function fetchAndCheckMaintenanceStatus(): Promise<string> {
   const document = MaintenanceDocument(
     await readDocument(fireStoreConfigs.maintenance).catch(() => undefined),

@@ -13,7 +13,7 @@ import {
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
 
-/** Keeps the bank's tables in the store, where every journey reads them, in the app's language. */
+/** Loads the bank's tables into the store, in the app's language. */
 export function useBasicData() {
   const user = useStore(state => state.user);
   const isWomensGoalOn = useStore(state => state.isNestoraWomanEnabled);
@@ -23,7 +23,7 @@ export function useBasicData() {
   const { data: goals } = useGoalPlanList();
   const { data: calendar } = useBusinessCalendar();
 
-  // A table that fails to load leaves in the store what was there.
+  // When a table can't be read, the store keeps the old one.
   useEffect(() => {
     if (!fundHouses) return;
     useStore.setState({
@@ -40,7 +40,7 @@ export function useBasicData() {
     if (!profiles?.length) return;
     useStore.setState({ profiles });
     updateSavedRiskProfileOnLanguageChange(profiles);
-    // The customer may have come before the list.
+    // The customer may have signed in before this list came.
     const { user, savedRiskProfile } = useStore.getState();
     if (user && hasAccount(user) && !savedRiskProfile) saveRiskProfileOf(user);
   }, [profiles]);

@@ -3,13 +3,13 @@ import { useLayoutEffect } from 'react';
 import { Fonts } from '#/components/global/theme/fonts';
 import { fontFiles } from './fontFiles';
 
-/** The first screens are written in these. */
+/** The fonts of the first screens, which load at once. */
 const FIRST = [Fonts.regular, Fonts.medium, Fonts.bold];
 
 const faceOf = ([family, file]: [string, number]) =>
   `@font-face{font-family:"${family}";src:url("${Asset.fromModule(file).uri}");font-display:swap}`;
 
-/** A browser draws a text at once, and puts the right letters in place when they come: most when first asked for. */
+/** A browser draws texts at once, and swaps the font when it has loaded. Most fonts load when they are first used. */
 export function useFonts() {
   useLayoutEffect(() => {
     const faces = document.createElement('style');

@@ -20,7 +20,7 @@ const tell = async (state: AppStateStatus) => {
   await soon();
 };
 
-/** Time passes on the phone's clock, which its owner can set, and on its steady one, which sleeps with it. */
+/** The phone's owner can set the first clock. The second is monotonic, but stops while the phone sleeps. */
 const clocks = { set: 1_000_000_000, steady: 0 };
 const pass = (milliseconds: number, steady = milliseconds) => {
   clocks.set += milliseconds;

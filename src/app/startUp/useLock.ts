@@ -7,7 +7,7 @@ import { countDeed } from '#/core/session/inactivity';
 import { lockSession, useSessionState } from '#/core/session/state';
 import { onAppState } from '#/platform/appState';
 
-/** When the customer left, by the clock that they can't set. */
+/** When the app went to the background, by the monotonic clock. */
 let leftAt = 0;
 
 function leave() {
@@ -17,18 +17,19 @@ function leave() {
 
 async function comeBack() {
   const timestamp = await cacheService.get(localAuthKeys.backgroundTimestamp, text);
-  // An iPhone is "active" again after each look at the notifications too, which is no absence.
+  // An iPhone also reports "active" after a look at its notifications. Then the app wasn't away, and there is no
+  // timestamp.
   await cacheService.set(localAuthKeys.backgroundTimestamp, null);
   if (!timestamp) return;
   const away = now() - Number(timestamp);
   if (away < 0 || Math.max(away, steadyNow() - leftAt) > defaultInActiveTime) await lockSession();
 }
 
-/** Asks for the MPIN again when the app was left alone, or in the background, for too long. */
+/** The idle lock: asks for the MPIN again when the app was unused, or in the background, for too long. */
 export function useLock() {
   useEffect(
     () =>
-      // Whoever was let in by a typed MPIN or by their face may not have touched the screen for a while.
+      // A sign-in counts as activity: the customer may not have touched the screen for a while.
       useSessionState.subscribe(({ state }) => {
         if (state === 'signedIn') countDeed();
       }),

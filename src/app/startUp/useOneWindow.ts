@@ -5,9 +5,9 @@ import { restartApp } from '#/platform/restart';
 let hasWindow = false;
 
 /**
- * False in a window that Android has built anew, after its letters, display size or language have changed, while the app's
- * code ran on. Its sizes are those of the old window, and the phone may be in other hands: the app starts anew, which ends
- * at the MPIN.
+ * False when Android has rebuilt the app's window while its code kept running. That happens after a change of font
+ * size, display size or language. The sizes are then out of date, and the phone may be in other hands, so the app
+ * restarts and asks for the MPIN.
  */
 export function useOneWindow() {
   const [isFirst] = useState(() => !hasWindow);
@@ -15,7 +15,7 @@ export function useOneWindow() {
     hasWindow = true;
     if (isFirst) return;
     restartApp();
-    // The phone restarts no app that isn't in front yet.
+    // A phone doesn't restart an app that is still in the background.
     return onAppState(state => {
       if (state === 'active') restartApp();
     });

@@ -19,7 +19,7 @@ import { WebView } from './WebView';
 
 const { pages, cta, actions, channel } = analyticsKeys;
 
-/** The bank makes sure who the customer is. What comes of it, the bank tells the app itself. */
+/** The bank's own page for identification. The app then asks the bank for the outcome, not the page. */
 export function AuthenticationPage({
   uri = '',
   successUrl,
@@ -33,7 +33,7 @@ export function AuthenticationPage({
 
   const goOn = async (outcome: CallBackStatus) => {
     if (outcome.handleCallbackStatus) {
-      // A customer with an MPIN has a record that the authentication may have changed.
+      // For a customer with an MPIN, the authentication may have changed their record.
       if (useStore.getState().user?.mpinSetup) await refreshUser().catch(() => {});
       if (!navigation.isFocused()) return;
       const { user } = useStore.getState();
@@ -43,7 +43,7 @@ export function AuthenticationPage({
     const { user, forgotMpin } = useStore.getState();
     const isIn = sessionState() === 'signedIn';
     const stop = stopAfterAuthentication(outcome, { user, isIn, forgotMpin, deviceId });
-    // The MPIN begins a session of its own.
+    // The sign-in by MPIN begins a new session.
     if (stop[0] === 'signInMpin') await withdrawSignIn();
     leaveTo(stop);
   };

@@ -9,7 +9,7 @@ import { testIds } from '#/components/global/testIds';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 
-/** A round button that first says what it does, and does it when it is pressed again. */
+/** A round button. The first press shows its label, the second one runs its action. */
 export function FloatingButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import ErrorView from '#/components/global/notices/ErrorView';
 
-/** Stands where a page of the web, or its outcome, couldn't be had. */
+/** Shown in place of a web page, or of its outcome, that couldn't be loaded. */
 export function PageFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ import { PageFailed } from './PageFailed';
 import { endOf } from './rules';
 
 interface WebViewProps extends WebPageProps {
-  /** The page has gone to an address that says how it ended. It is told once, however the page goes on. */
+  /** Called once, when the page's address says how it ended. Later addresses change nothing. */
   onEnd?: (isSuccess: boolean) => void;
 }
 

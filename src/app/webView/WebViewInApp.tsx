@@ -33,7 +33,7 @@ export function WebViewInApp() {
 function Page(params: WebViewRouteParams) {
   const leaveForm = (isSuccess: boolean) => {
     leaveTo(stopAfterKyc(params, isSuccess, useStore.getState().user));
-    // Without the bank's answer nothing shows that the form was handed in.
+    // Without the bank's answer, nothing shows that the form was sent.
     if (isSuccess) updateUserData().catch(showErrorToast);
   };
   switch (pageKind(params)) {

@@ -12,7 +12,7 @@ export function pageKind(params: WebViewRouteParams): PageKind {
   return params.phoneNumberTermsAndConditions || params.phoneNumberPrivacyPolicy ? 'plain' : 'authentication';
 }
 
-/** How a form ended, by the address that it went to; undefined while it goes on. */
+/** How a form has ended, by the address that it went to. Undefined while it goes on. */
 export function endOf(address: string): 'success' | 'error' | undefined {
   if (address.includes('success')) return 'success';
   return address.includes('error') ? 'error' : undefined;
@@ -26,11 +26,11 @@ const onboarding = <Screen extends ScreenName<'auth'>>(
   params?: ScreenParams<'auth', Screen>,
 ) => ['auth', { screen, params }] as Stop;
 
-/** Only the bank can tell how the KYC stands, whatever became of the form. */
+/** Whatever happened on the form, only the bank knows the KYC status. */
 const toKycCheck = ({ isUserOnboarded }: WebViewRouteParams, isRedirectedFromKYCForm = false): Stop =>
   onboarding('etb_redirection', { stepperCount: 2, isRedirectedFromKYCForm, isUserOnboarded });
 
-/** Where a KYC form leads once it has ended. */
+/** The next screen after a KYC form. */
 export function stopAfterKyc(params: WebViewRouteParams, isSuccess: boolean, user: AppUser | null): WayOut {
   if (params.kyc) {
     if (params.isUpdateKYC) {
@@ -53,21 +53,21 @@ export function stopOnBack(params: WebViewRouteParams): WayOut {
   return params.isNtb ? ['landing', { screen: 'home' }] : 'back';
 }
 
-/** What the identification step calls each way in which a PAN is not linked with its Aadhaar number. */
+/** The identification step's codes for the ways in which a PAN isn't linked with its Aadhaar number. */
 const PAN_ERROR_CODES: Record<number, number> = { 1: 1398, 2: 1397, 4: 1396, 5: 1528 };
 
 export const isBlocked = (status?: number) => onBoardingStage(status) === 'BlockCustomer';
 
 interface Authenticated {
-  /** As the bank knows them now. */
+  /** The customer's current record. */
   user: AppUser | null;
-  /** They have given their MPIN. Anybody else comes from a code to their number, and gives it next. */
+  /** The customer has entered their MPIN. If not, they have only confirmed a code, and the MPIN comes next. */
   isIn: boolean;
   forgotMpin: boolean | null;
   deviceId?: number;
 }
 
-/** Where an authentication leads that the bank has settled. */
+/** The next screen after an authentication that the bank has settled. */
 export function stopAfterAuthentication(
   outcome: CallBackStatus,
   { user, isIn, forgotMpin, deviceId }: Authenticated,

@@ -2,7 +2,7 @@ import { anything, flag, needed, number, orNull, type Read, record, text } from 
 import type { RouteName } from '#/core/routes';
 import type { GlobalOptions } from '#/core/types';
 
-/** What the route "web_view" takes. It decides which page opens, and how that ends. */
+/** The parameters of the route "web_view". They decide which page opens, and where it leads. */
 export interface WebViewRouteParams {
   uri?: string;
 
@@ -19,7 +19,7 @@ export interface WebViewRouteParams {
   navScreen?: string;
   navParams?: object;
 
-  /** The bank's authentication ends on one of these, and `authCode` asks for its outcome. */
+  /** The bank's authentication ends at one of these addresses. `authCode` is needed to ask for its outcome. */
   successUrl?: string;
   failureUrl?: string;
   authCode?: string;
@@ -38,11 +38,11 @@ export interface WebViewRouteParams {
 
 /** How the bank's authentication came out. */
 export const CallBackStatus = record({
-  /** Null while it isn't settled. */
+  /** Null while the outcome is open. */
   handleCallbackStatus: needed(orNull(flag)),
   isOnboarding: flag,
   appUserStatus: number,
-  /** Words, or the record of what the funds' registrar lacks. */
+  /** A text, or a record of what the funds' registrar lacks. */
   remarks: anything,
   message: text,
   panAadharLinkStatus: number,

@@ -7,17 +7,17 @@ import { showErrorToast } from '#/core/toasts';
 import { pollCallBackStatus } from './api';
 import type { CallBackStatus } from './types';
 
-/** The page has ended by then, and the bank knows how. */
+/** The polling ends after this time. By then the page has ended, and the bank should know how. */
 const PATIENCE = 60_000;
 
-/** Asks for the outcome of an authentication until the bank has settled it, or until the screen is left. */
+/** Polling: asks for the outcome of an authentication until the bank has settled it, or until the customer leaves. */
 export function usePollCallBackStatus(
   authCode: string | undefined,
   onSettled: (outcome: CallBackStatus) => void,
 ) {
   const [state, setState] = useState<'idle' | 'asking' | 'failed'>('idle');
   const isLeft = useRef(false);
-  // A page may pass its last address more than once.
+  // Guards against a second run: the page may report its last address more than once.
   const isAsking = useRef(false);
   useEffect(() => {
     isLeft.current = false;

@@ -8,17 +8,17 @@ export interface AnimationProps {
   document: LottieDocument;
   /** Width and height, when they are equal; otherwise `style` gives them. */
   size?: number;
-  /** False: it waits for `play()`. */
+  /** False: it waits until `play()` is called. */
   autoPlay?: boolean;
   loop?: boolean;
   cover?: boolean;
-  /** Runs at the end of one that doesn't loop. */
+  /** Called at the end of an animation that doesn't loop. */
   onFinish?: () => void;
   ref?: Ref<AnimationHandle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A moving picture. On a phone that asks for less motion it shows its last frame. */
+/** An animation. If the phone is set to less motion, it shows its last frame. */
 export function Animation({
   document,
   size,

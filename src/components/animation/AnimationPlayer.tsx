@@ -12,7 +12,7 @@ export interface AnimationPlayerProps {
   document: LottieDocument;
   loop: boolean;
   autoPlay: boolean;
-  /** Shows the last frame and moves nothing. */
+  /** Shows the last frame, without any motion. */
   still: boolean;
   /** Fills the whole area and cuts what reaches beyond it. */
   cover?: boolean;

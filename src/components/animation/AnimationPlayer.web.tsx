@@ -5,14 +5,14 @@ import InteractionManager from 'react-native-web/dist/exports/InteractionManager
 import type { AnimationPlayerProps } from './AnimationPlayer';
 import { type Item, type Layer, type Property, pathOf, transformAt, valueAt } from './lottie';
 
-// Long lists build their rows when the browser is idle, which a slow one never is while something moves. With a limit
-// in milliseconds they don't wait for that.
+// Long lists build their rows when the browser is idle. A slow browser never is while something moves. With this limit,
+// in milliseconds, they stop waiting.
 InteractionManager.setDeadline(16);
 
 /**
- * Plays the app's own documents in a browser, where the phones' player would fetch two megabytes first. A frame moves
- * what React has drawn once: a state that changes with each frame would have a screen that opens built anew each time,
- * and never ready.
+ * Plays the app's own Lottie files in a browser. The phones' player would first download two megabytes. React draws the
+ * picture once, and each frame changes its elements directly. With a state for each frame, an opening screen would be
+ * drawn again and again, and never finish.
  */
 export function AnimationPlayer({
   document: { fr, ip, op, w, h, layers },
@@ -83,7 +83,7 @@ const colorOf = (paint?: Item) =>
         .map(part => Math.round(part * 255))})`
     : 'none';
 
-/** Outlines with their paint. Those that are drawn bit by bit stay apart: each has a length of its own. */
+/** Outlines with their paint. Outlines that are drawn bit by bit stay separate, because each has its own length. */
 function Shape({ items }: { items: Item[] }) {
   const stroke = find(items, 'st');
   const isTrimmed = Boolean(find(items, 'tm'));
@@ -102,13 +102,13 @@ function Shape({ items }: { items: Item[] }) {
   );
 }
 
-/** Most stay as they are from frame to frame, and a browser lays the drawing out anew for whatever is written. */
+/** Writes only what has changed: a browser lays the drawing out again after each write, even of an equal value. */
 function change(element: Element, name: string, value: string) {
   if (element.getAttribute(name) !== value) element.setAttribute(name, value);
 }
 
 function show(frame: number, picture: SVGSVGElement | null, layers: Layer[]) {
-  // Another screen may lie over it.
+  // Another screen may cover it.
   if (!picture?.checkVisibility()) return;
   for (const [layer, { ks, shapes }] of fromBackToFront(layers).entries()) {
     const group = picture.children[layer];

@@ -16,7 +16,7 @@ test('a value moves between its keys, rests after a jump and holds at both ends'
   ]);
 });
 
-// A field that the browser's player doesn't know, or a slip in a drawing, would show as NaN.
+// An unknown field, or a mistake in a drawing, would show as NaN.
 test.each(Object.entries(AnimationRegistry.lottieFiles))(
   '%s can be drawn from start to end',
   (_name, document) => {

@@ -1,8 +1,8 @@
 import { Easing } from 'react-native-reanimated';
 
 /**
- * Lottie documents as far as the app's own go: layers of filled and stroked outlines that move, turn, grow, fade and
- * are drawn bit by bit.
+ * The part of the Lottie format that the app's own animations use: layers of filled and stroked outlines that move,
+ * turn, grow, fade and are drawn bit by bit.
  */
 export interface LottieDocument {
   v: string;
@@ -37,7 +37,7 @@ export interface Property {
 interface Key {
   t: number;
   s: number[];
-  /** Keeps its value until the next key. */
+  /** Set: the value stays the same until the next key. */
   h?: number;
   o?: { x: number; y: number };
   i?: { x: number; y: number };
@@ -55,7 +55,7 @@ export function valueAt({ a, k }: Property, frame: number): number[] {
   return from.s.map((value, index) => value + (to.s[index] - value) * share);
 }
 
-/** Where a layer is in a frame, as an SVG transform. */
+/** The position of a layer in one frame, as an SVG transform. */
 export function transformAt({ a, p, s, r }: Layer['ks'], frame: number): string {
   const [x, y] = valueAt(p, frame);
   const [pivotX, pivotY] = valueAt(a, frame);
@@ -64,7 +64,7 @@ export function transformAt({ a, p, s, r }: Layer['ks'], frame: number): string 
   return `translate(${x} ${y}) rotate(${turn}) scale(${width / 100} ${height / 100}) translate(${-pivotX} ${-pivotY})`;
 }
 
-/** An outline as SVG path data, beginning where Lottie begins: at its top. */
+/** An outline as SVG path data. It starts at the top, as in Lottie. */
 export function pathOf(item: Item): string {
   if (item.ty === 'el') {
     const [x, y] = valueAt(item.p as Property, 0);

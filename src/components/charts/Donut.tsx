@@ -18,7 +18,7 @@ export interface Slice {
   key: string;
   value: number;
   svg: { fill: string; opacity?: number; onPress?: () => void };
-  /** Where this slice's ring differs from the others'. */
+  /** Where the ring of this slice differs from the others. */
   arc?: Partial<Ring>;
 }
 

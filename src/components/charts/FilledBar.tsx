@@ -10,8 +10,8 @@ interface FilledBarProps {
 }
 
 /**
- * A bar that is filled as far as something has come, which a text beside it says too. It stands still, so that long lists
- * of them scroll well.
+ * A progress bar without animation, so that long lists of them scroll smoothly. A text beside it must give the progress
+ * to screen readers.
  */
 export function FilledBar({ progress, height, radius, color, unfilledColor }: FilledBarProps) {
   const done = Math.min(1, Math.max(0, progress || 0)) * 100;

@@ -7,7 +7,7 @@ import { Fonts } from '#/components/global/theme/fonts';
 
 interface Point {
   x: number | Date;
-  /** A point without a value is passed over: its neighbours are joined. */
+  /** A point without a value is skipped: the line joins its neighbours. */
   y?: number | null;
 }
 
@@ -18,7 +18,7 @@ interface LineSeries {
   width?: number;
 }
 
-/** Turn a value into a place in the chart. `ticks(count)` gives round values between the ends. */
+/** Functions from a value to its place in the chart. `ticks(count)` gives round values between the ends of an axis. */
 interface ChartScales {
   x: ScaleLinear<number, number>;
   y: ScaleLinear<number, number>;
@@ -36,9 +36,9 @@ interface LineChartProps {
   /** How many lines the grid has, about. */
   ticks?: number;
   gridColor?: string;
-  /** Written on the left of each line of the grid. */
+  /** The label at the left of each line of the grid. */
   tickLabel?: (value: number) => string;
-  /** Drawn over the lines, with the scales at hand. */
+  /** Drawn over the lines. It gets the scales. */
   children?: (scales: ChartScales) => ReactNode;
 }
 
@@ -77,7 +77,7 @@ interface LinesProps extends ChartScales, Pick<LineChartProps, 'series' | 'tickL
   right: number;
 }
 
-/** Stays as it is while a finger moves what lies over it: a line may have thousands of points. */
+/** Doesn't redraw while a finger moves over the chart: a line may have thousands of points. */
 function Lines({ series, x, y, curve, ticks, gridColor, tickLabel, left, right }: LinesProps) {
   const path = line<Point>(
     point => x(point.x),
@@ -116,7 +116,7 @@ function Lines({ series, x, y, curve, ticks, gridColor, tickLabel, left, right }
   );
 }
 
-/** The least and the greatest. Long lists are too much for Math.min's arguments. */
+/** The smallest and the largest. `Math.min(...values)` fails for very long lists. */
 const extent = (values: number[]): [number, number] =>
   values.length
     ? values.reduce(

@@ -7,7 +7,7 @@ interface StackedBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One bar over the whole width, shared out by value. */
+/** A bar of the full width, divided in proportion to the values. */
 export const StackedBar = ({ segments, height = 10, radius, style }: StackedBarProps) => (
   <View style={[styles.bar, { height, borderRadius: radius ?? height / 2 }, style]}>
     {segments.map(({ key, value, color }) => (

@@ -11,18 +11,18 @@ interface FontIconProps {
   size?: number;
   color?: string;
   onPress?: () => void;
-  /** What a press does, for those who hear the screen. */
+  /** What a press does, for screen readers. */
   accessibilityLabel?: string;
-  /** The test identifier of one that can be pressed. */
+  /** The test identifier, for an icon that can be pressed. */
   testIdKey?: string;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Of a line of 1.5 in 24 units, a glyph of text size would keep less than a point. */
+/** A line of 1.5 in a drawing of 24 units would be thinner than a point at text size. */
 const lineWidth = (size: number) => Math.max(1.5, 26 / size);
 
-/** A glyph, tappable when it is given something to do. */
+/** An icon. With `onPress` it is a button. */
 export default function FontIcon({
   name,
   type = 'regular',

@@ -3,16 +3,16 @@ import { Platform, View } from 'react-native';
 import { type KeyboardAwareScrollView, keyboardHeight } from '#/platform/keyboard';
 import { spacing } from './theme/spacing';
 
-/** What can be told to scroll. */
+/** A view that can be scrolled by code. */
 export type ScrollingBody = ComponentRef<typeof KeyboardAwareScrollView>;
 
-/** Nothing scrolls, or the window that lies over it has its own ways. */
+/** For windows above the page, and for pages that don't scroll. */
 export const NO_BODY: { current: ScrollingBody | null } = { current: null };
 
-/** The scrolling body around the fields of a form. */
+/** The scrolling view around a form's fields. */
 export const BodyInSight = createContext(NO_BODY);
 
-/** Scrolls just so far that all of the view stands under the bar, and above the foot and the keyboard. */
+/** Scrolls just far enough to show all of the view, between the top bar and the foot or the keyboard. */
 function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>) {
   const content = body.getInnerViewRef();
   view.measureInWindow((_left, top, _width, height) =>
@@ -21,7 +21,7 @@ function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>) {
         const above = bodyTop - (top - spacing.spacing12);
         const below = top + height + spacing.spacing12 - (bodyTop + bodyHeight - keyboardHeight());
         const way = above > 0 ? -above : Math.max(0, below);
-        // A browser breaks off a movement when the next letter is typed.
+        // A browser stops an animated scroll when the next letter is typed.
         if (way) body.scrollTo({ y: bodyTop - start + way, animated: Platform.OS !== 'web' });
       }),
     ),
@@ -29,12 +29,12 @@ function bringIntoSight(body: ScrollingBody, view: ComponentRef<typeof View>) {
 }
 
 interface InSightProps {
-  /** False: it can wait until the customer comes by. */
+  /** False: it isn't important enough to scroll to. */
   isOn?: boolean;
   children: ReactNode;
 }
 
-/** Shows itself when it appears: what warns a customer must not lie hidden below the edge. */
+/** Scrolls into view when it appears. A warning must not stay hidden below the edge. */
 export function InSight({ isOn = true, children }: InSightProps) {
   const body = useContext(BodyInSight);
   const view = useRef<ComponentRef<typeof View>>(null);

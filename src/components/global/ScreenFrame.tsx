@@ -13,33 +13,33 @@ import { scale } from './theme/scale';
 import { spacing } from './theme/spacing';
 import { useBottomInsets } from './useBottomInsets';
 
-/** Two lines: what a field says of the text in it shows while one types. */
+/** Two lines: room for a message under the field that is being typed in. */
 const LINE_UNDER_FIELD = scale(48);
 
 interface ScreenFrameProps extends PageNavBarProps {
-  /** In place of the usual bar, which takes its title and all else from the frame: `PageHeader`, `Header` … */
+  /** Replaces the usual bar, which takes its title from this component: `PageHeader`, `Header` … */
   bar?: ReactNode;
-  /** The body scrolls by itself: a list, tabs. It fills the room between bar and foot. */
+  /** The body scrolls by itself, like a list or tabs. It fills the space between bar and foot. */
   isList?: boolean;
-  /** Lays out a body that the frame scrolls. */
+  /** The layout of a body that this component scrolls. */
   contentStyle?: ViewStyle;
-  /** One button, two in `DualHorizontalButtons`, a word above them: stays at the lower edge, above the keyboard. */
+  /** Fixed at the bottom, above the keyboard: one button, or two in `DualHorizontalButtons`, perhaps with a text above. */
   foot?: ReactNode;
-  /** Something is under way that no touch must disturb. */
+  /** Something is running that no touch may disturb. */
   isBusy?: boolean;
-  /** Dragging the body that the frame scrolls closes the keyboard. */
+  /** Dragging the body closes the keyboard. For a body that this component scrolls. */
   closesKeyboard?: boolean;
-  /** Of the body that the frame scrolls: for a form that shows its first fault. */
+  /** The scrolling body, for a form that scrolls to its first mistake. */
   scrollRef?: Ref<ScrollingBody>;
-  /** Follows the body that the frame scrolls: for a bar whose coloured band moves up with it. */
+  /** Follows the body's scroll position, for a bar whose coloured band moves with it. */
   scrollY?: Animated.Value;
   /** The screen's test identifier. */
   screenKey?: string;
 }
 
 /**
- * A screen: its bar, a body that keeps the field typed into in sight, and a foot. It keeps clear of the phone's
- * edges, so that nothing in it needs to. What can't be drawn takes only its own place.
+ * The layout of a screen: a bar, a body and a foot. It keeps the focused field visible, and everything clear of the
+ * phone's notches and edges. If a part can't be drawn, the others still show.
  */
 export function ScreenFrame({
   bar,
@@ -87,7 +87,7 @@ export function ScreenFrame({
       )}
       {foot && (
         <KeyboardStickyView
-          // The room above the home indicator isn't needed above the keyboard.
+          // With the keyboard open there is no home indicator to keep clear of.
           offset={{ opened: bottomInset - spacing.spacing12 }}
           onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
         >

@@ -6,11 +6,11 @@ import { ClickableText } from './buttons/ClickableText';
 import { Text } from './Text';
 import { scale } from './theme/scale';
 
-/** Parts of a screen that stand alone: one that can't be drawn leaves the others as they are, and says so itself. */
+/** Separate parts of a screen. If one can't be drawn, a notice takes its place, and the others stay (error boundaries). */
 export const Sections = ({ children }: { children: ReactNode }) =>
   Children.map(children, section => <Section>{section}</Section>);
 
-/** Only a class hears of errors in what it draws. */
+/** React reports errors in children to class components only. */
 class Section extends Component<{ children: ReactNode }, { isBroken: boolean }> {
   override state = { isBroken: false };
 

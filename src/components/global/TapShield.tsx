@@ -6,12 +6,12 @@ import { after } from '#/core/clock';
 const DOUBLE_TAP = 300;
 
 /**
- * Lies for a moment over what has just come, or moved: the second tap of a double tap must not press what stands under
- * the finger now. A new `key` brings it back.
+ * Blocks touches for a moment over something that has just appeared or moved. Otherwise the second tap of a double tap
+ * would press whatever is under the finger now. A new `key` starts it again.
  */
 export function TapShield() {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => after(DOUBLE_TAP, () => setIsUp(false)), []);
-  // A phone leaves out a view that shows nothing, unless it is told not to.
+  // By default a phone leaves out views that draw nothing.
   return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }

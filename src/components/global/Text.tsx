@@ -15,23 +15,23 @@ export interface TextProps extends Omit<NativeTextProps, keyof ThemedStyle>, The
   variant: TextVariant;
 }
 
-/** For members that have a variant of their own. */
+/** For components that set the variant themselves. */
 export type TextOptions = Partial<TextProps>;
 
 const INDIAN_LETTERS = /[\u0900-\u0D7F]/;
 
-/** Their strokes run together below this size. */
+/** Below this size their strokes run together. */
 const SMALLEST = scale(10);
 
-/** What a style has below a text, however it says so. */
+/** The style's margin or padding below the text, whichever property gives it. */
 function below(side: 'margin' | 'padding', style: TextStyle) {
   const size = style[`${side}Bottom`] ?? style[`${side}Vertical`] ?? style[side];
   return typeof size === 'number' ? size : 0;
 }
 
 /**
- * What Indian letters need: the signs under Telugu and Kannada ones reach lower than our lines do, and would be cut off.
- * Their room moves nothing else, so that a figure stands level with its neighbour, whose label may be in Latin letters.
+ * Makes room for signs below Indian letters. In Telugu and Kannada they reach below our line height, and would be cut
+ * off. The layout doesn't change, so a number stays level with its neighbour in Latin letters.
  */
 function roomForSigns(style: TextStyle): TextStyle {
   const { fontSize = 14 } = style;
@@ -46,7 +46,7 @@ function roomForSigns(style: TextStyle): TextStyle {
 /** A text in one of the theme's styles. Its own properties win over the variant, `style` over both. */
 export function Text({ variant, style, ...props }: TextProps) {
   const [themed, rest] = resolveStyle(props);
-  // A variant that the theme lacks sets nothing, like any other name.
+  // A variant that the theme lacks has no effect.
   const { color, ...look } = textVariants[variant] ?? textVariants.defaults;
   const variantStyle: TextStyle = color ? { ...look, color: colors[color] } : (look as TextStyle);
   const whole = [variantStyle, themed as TextStyle, style];

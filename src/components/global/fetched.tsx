@@ -8,15 +8,16 @@ import { useIsLate } from './useIsLate';
 
 interface Source<Props> {
   load: () => Promise<FunctionComponent<Props>>;
-  /** Stands in until it has come. */
+  /** Shown until the component has loaded. */
   loading: ReactNode;
-  /** Once it has come. */
+  /** The component, once it has loaded. */
   Component?: FunctionComponent<Props>;
 }
 
 /**
- * A component whose code runs when it is first drawn. In the browser it is a file of its own, which comes then. React's
- * `lazy` would show nothing for 300 ms, however soon the code is there. What is less than a screen passes null as `loading`.
+ * Lazy loading: the component's code loads when it is first drawn. In the browser it is a separate file. React's own
+ * `lazy` would show nothing for 300 ms, even if the code is there. For anything smaller than a screen, pass null as
+ * `loading`.
  */
 export function fetched<Props extends object>(
   load: Source<Props>['load'],
@@ -41,7 +42,7 @@ function Arriving<Props extends object>({ source, props }: { source: Source<Prop
   return Component ? <Component {...props} /> : source.loading;
 }
 
-/** A phone has every screen's code at hand; a browser on a slow line may have to wait for it. */
+/** On a phone the code of every screen is at hand. In a browser with a slow connection it may take a while. */
 function LateLoader() {
   const { t } = useTranslation();
   const isLate = useIsLate(500);

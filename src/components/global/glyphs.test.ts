@@ -1,7 +1,7 @@
 import drawn from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome6Free_meta.json';
 import { glyphNames, glyphOf } from './glyphs';
 
-// A glyph that the set lacks shows as an empty box.
+// An icon that the font lacks shows as an empty box.
 test.each(['regular', 'solid'] as const)('the set draws every glyph that screens use: %s', type => {
   const missing = glyphNames.filter(name => {
     const glyph = glyphOf(name, type);

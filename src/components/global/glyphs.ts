@@ -1,4 +1,4 @@
-/** Names that the free glyph set spells anew, or lacks: those take the nearest glyph. */
+/** Icons that the free font has under another name, or lacks. Those have the most similar one. */
 const RENAMED = {
   'check-circle': 'circle-check',
   'chevron-circle-down': 'circle-chevron-down',
@@ -25,7 +25,7 @@ const RENAMED = {
   'user-headset': 'headset',
 };
 
-/** Those that the set draws under their own names. A new one needs only to stand here. */
+/** Icons that the font has under the same name. Add new ones here. */
 const DRAWN = [
   'angle-down',
   'angle-left',
@@ -78,13 +78,13 @@ export type GlyphName = keyof typeof RENAMED | (typeof DRAWN)[number];
 
 export const glyphNames = [...Object.keys(RENAMED), ...DRAWN] as GlyphName[];
 
-/** The glyphs that have an outlined drawing; the others are always solid. */
+/** Icons that exist as outlines. All others are always solid. */
 const OUTLINED = new Set(
   `circle circle-check circle-dot circle-down circle-pause circle-play circle-question circle-stop circle-xmark copy
    eye eye-slash file lightbulb square square-check star trash-can user`.split(/\s+/),
 );
 
-/** The glyph that a name stands for, and which of its two drawings shows. */
+/** The font's icon for a name, and whether it is drawn solid or as an outline. */
 export function glyphOf(name: GlyphName, type?: 'light' | 'regular' | 'solid') {
   const glyph = name in RENAMED ? RENAMED[name as keyof typeof RENAMED] : name;
   return { name: glyph, solid: type === 'solid' || !OUTLINED.has(glyph) };

@@ -1,6 +1,6 @@
 import { colors } from './theme/colors';
 
-/** The goals that share their colours, spelt as the bank spells them: the category first, then its sub-goals. */
+/** Goals that share their colours, by the bank's own spelling: first the category, then its sub-goals. */
 const FAMILIES = {
   goldenYears: ['Golden Years', 'Maintain Lifestyle', 'Philanthropy'],
   dreamHome: ['Dream Home', 'Apartment', 'Penthouse', 'Bungalow', 'Luxury Villa'],
@@ -27,13 +27,13 @@ const FAMILIES = {
 };
 
 interface GoalColors {
-  /** Behind the goal's icon or card. */
+  /** The background of the goal's icon or card. */
   bg: string;
-  /** The accent on it. */
+  /** The accent colour on that background. */
   tint: string;
 }
 
-/** The colours of a goal by its exact name; a name that isn't here takes those of "Default". */
+/** A goal's colours by its exact name. Unknown names have the colours of "Default". */
 export const goalBgColor = Object.fromEntries(
   (Object.keys(FAMILIES) as (keyof typeof FAMILIES)[]).flatMap(family =>
     FAMILIES[family].map(goal => [goal, { bg: colors[`${family}Color`], tint: colors[`${family}Tint`] }]),

@@ -1,4 +1,4 @@
-// The design kit as screens take it. Its members take each other from their own modules.
+// The design kit, for screens. Its own components import each other directly.
 
 export {
   AnimatedArrowRight,

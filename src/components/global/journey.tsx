@@ -7,16 +7,16 @@ import { createStack } from '../stack/stack';
 import { TapShield } from './TapShield';
 import { colors } from './theme/colors';
 
-/** How screens stand in a stack, the app's own and each journey's. */
+/** The options of every stack, both the app's and those of journeys. */
 export const stackOptions: NativeStackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
   animation: 'fade',
-  // What shows until a screen's code has come.
+  // Shown until a screen's code has loaded.
   contentStyle: { backgroundColor: colors.mainBackground },
 };
 
-/** A screen's place in a stack, the app's own and each journey's. */
+/** Goes around every screen in a stack. */
 export const ScreenPlace = ({ children }: { children: ReactNode }) => (
   <>
     {children}
@@ -24,7 +24,7 @@ export const ScreenPlace = ({ children }: { children: ReactNode }) => (
   </>
 );
 
-/** A screen takes no tap in the moment in which it comes to the front. */
+/** Blocks touches on a screen for a moment when it comes to the front. */
 function ArrivalShield() {
   const [visits, setVisits] = useState(0);
   useOnNavigationFocus(() => setVisits(before => before + 1));

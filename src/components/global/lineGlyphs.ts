@@ -15,7 +15,7 @@ import {
   TagsLine,
 } from '#/icons';
 
-/** Our own drawings of glyphs that the free set has only as solid shapes, by the set's names. */
+/** Outlined drawings of icons that the free font only has as solid shapes. */
 export const lineGlyphs: Record<string, ComponentType<SvgProps>> = {
   'angle-down': AngleDownLine,
   'angle-left': AngleLeftLine,

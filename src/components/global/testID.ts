@@ -8,8 +8,8 @@ interface TestIdProps {
 }
 
 /**
- * The properties by which tests find a control. On Android they read the accessibility label; customers' builds leave
- * it alone, or a screen reader would speak identifiers.
+ * The properties by which tests find a control. On Android, test tools read the accessibility label. Customers' builds
+ * don't set it, or screen readers would say the identifiers.
  */
 export default function testID(id?: string): TestIdProps {
   if (!id) return {};

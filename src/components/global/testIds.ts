@@ -1,4 +1,4 @@
-/** The identifier of every control that a test may look for, by journey. */
+/** The test identifiers of all controls, by journey. */
 export const testIds = {
   commonKeys: {
     amount_toggle_wrapper: 'amount_toggle_wrapper',

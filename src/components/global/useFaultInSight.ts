@@ -3,8 +3,8 @@ import type { LayoutChangeEvent } from 'react-native';
 import type { ScrollingBody } from './InSight';
 
 /**
- * Scrolls a form to its first fault, which may lie below the edge: a button that seems to do nothing tells nobody why.
- * The frame takes `scrollRef`, and each part of the form `onLayout={placeOf('name')}`.
+ * Scrolls a form to its first mistake. That may be out of sight, and the button would then seem to do nothing.
+ * `ScreenFrame` takes `scrollRef`, and each part of the form `onLayout={placeOf('name')}`.
  */
 export function useFaultInSight<Part extends string>() {
   const scrollRef = useRef<ScrollingBody>(null);

@@ -1,5 +1,5 @@
-/** Pages that lie on one another. */
+/** The stack navigator. */
 export { createNativeStackNavigator as createStack } from '@react-navigation/native-stack';
 
-/** A phone has every page's code at hand. */
+/** On a phone the code of every page is at hand. */
 export const useHeldPage = (_isWaiting: boolean) => {};

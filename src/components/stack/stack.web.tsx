@@ -25,7 +25,7 @@ import {
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { after } from '#/core/clock';
 
-/** How long a page fades in, in milliseconds. */
+/** How long the fade to a new page takes, in milliseconds. */
 const FADE = 150;
 
 type State = StackNavigationState<ParamListBase>;
@@ -35,10 +35,10 @@ interface Descriptor {
   render: () => ReactElement;
 }
 
-/** Takes hold of the page, and gives what lets it go. */
+/** Keeps a page hidden. Returns a function that shows it. */
 const Hold = createContext(() => () => {});
 
-/** What isn't there yet keeps the page from coming in: the one below is seen until then. */
+/** Keeps a page hidden while something in it is still loading. The page below stays visible until then. */
 export function useHeldPage(isWaiting: boolean) {
   const hold = useContext(Hold);
   useLayoutEffect(() => (isWaiting ? hold() : undefined), [hold, isWaiting]);
@@ -55,16 +55,16 @@ function Stack(props: NativeStackNavigatorProps) {
   return render(<Pages state={state} descriptors={descriptors} />);
 }
 
-/** React Navigation's own stack for browsers puts one page in the other's place: white shows until it is drawn. */
+/** React Navigation's own stack for browsers swaps pages at once. A new one would be white until it is drawn. */
 export const createStack = createNavigatorFactory(Stack) as unknown as typeof createNativeStackNavigator;
 
 function Pages({ state, descriptors }: { state: State; descriptors: Record<string, Descriptor> }) {
   const { routes, index } = state;
   const front = routes[index].key;
-  /** The last page that had come in whole. */
+  /** The last page that has fully appeared. */
   const [seen, setSeen] = useState(front);
   const isComing = seen !== front && routes.some(({ key }) => key === seen);
-  // Whoever goes back is there at once, and nothing lies below a page that took another's place.
+  // There is no transition when the customer goes back, nor for a page that has replaced another.
   if (seen !== front && !isComing) setSeen(front);
   return routes.map(({ key }, place) => (
     <Page
@@ -104,7 +104,7 @@ const Page = memo(function Page({
   const isHeld = holds > 0;
   const hold = () => {
     setHolds(count => count + 1);
-    // A journey comes in with its first page.
+    // The first page of a journey also keeps the journey's own page hidden.
     const letOuterGo = isFirst ? holdOuter() : undefined;
     return () => {
       setHolds(count => count - 1);

@@ -6,18 +6,18 @@ import { onHardwareBack } from '#/platform/hardwareBack';
 import { createWindows, WindowsContext } from './useWindow';
 
 interface TopWindowProps {
-  /** The phone's Back. The window stays unless its owner hides it. */
+  /** The phone's Back. The window stays open unless the caller hides it. */
   onBack?: () => void;
-  /** The gesture by which a screen reader leaves a window; the same as Back by default. */
+  /** A screen reader's gesture to close the window. By default it does the same as Back. */
   onEscape?: () => void;
-  /** It is on its way out: Back is for what lies beneath. */
+  /** The window is closing. Back is for what is below it. */
   isLeaving?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   testID?: string;
 }
 
-/** A window over all else. `useWindow` tells when there is room for it; what is rendered inside opens over it. */
+/** A window above the whole app. `useWindow` tells when it may show. Windows rendered inside it open above it. */
 export function TopWindow({
   onBack,
   onEscape = onBack,
@@ -31,7 +31,7 @@ export function TopWindow({
     onBack?.();
     return true;
   });
-  // In the browser the page's Back reaches the app itself, not the window.
+  // In the browser, Back is an event of the page, not of the window.
   useEffect(() => (isLeaving ? undefined : onHardwareBack(() => back())), [isLeaving]);
   return (
     <Modal
@@ -44,7 +44,7 @@ export function TopWindow({
     >
       <GestureRoot
         style={style}
-        // A browser tells the app's root of keys in a window, but not of touches.
+        // In a browser, key presses in a window also reach the app's root, but touches don't.
         onStartShouldSetResponderCapture={countDeed}
         onAccessibilityEscape={isLeaving ? undefined : onEscape}
       >

@@ -9,23 +9,23 @@ interface Windows {
 }
 
 /**
- * The windows over the app, or those over the window that they are rendered in. An iPhone shows one at a time there, and
- * loses a second one without a word.
+ * The windows above the app, or those above the window that they are rendered in. Only one shows at a time: an iPhone
+ * silently loses a second one.
  */
 export const createWindows = () => createStore<Windows>(() => ({}));
 export const WindowsContext = createContext(createWindows());
 
 interface Wish {
   isVisible?: boolean;
-  /** Another window goes for this one, and comes back after it. */
+  /** Another window makes room for this one, and comes back after it. */
   isUrgent?: boolean;
-  /** Only for what the way back in itself shows. Every other window goes while the app is locked. */
+  /** Only for windows of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;
-  /** It takes its time to go, and calls `leave` when it has. */
+  /** The window closes with an animation, and calls `leave` at its end. */
   slidesAway?: boolean;
 }
 
-/** A window waits for its turn: until no other is open beside it, and while another screen covers its own. */
+/** Queues a window: it waits until no other is open beside it, and while another screen covers its own. */
 export function useWindow({
   isVisible = false,
   isUrgent = false,
@@ -49,7 +49,7 @@ export function useWindow({
     return () => windows.setState({ urgent: undefined });
   }, [windows, id, isWanted, isUrgent]);
   useEffect(() => {
-    // Another may have come first since this was drawn.
+    // Another window may have opened since this was drawn.
     if (canOpen && !windows.getState().open) windows.setState({ open: id });
   }, [windows, id, canOpen]);
   const goesAtOnce = !slidesAway || isLocked;

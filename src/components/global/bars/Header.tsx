@@ -17,7 +17,7 @@ interface HeaderProps {
   title?: ReactNode;
   size?: TextVariant;
   txtColor?: ColorName;
-  /** With it there is an arrow that leads one screen back. */
+  /** When set, there is an arrow that leads one screen back. */
   navigation?: unknown;
   iconColor?: string;
   headerStyle?: StyleProp<ViewStyle>;

@@ -34,7 +34,7 @@ export interface PageHeaderProps {
   subTitle?: ReactNode;
   subTitleNoOfLines?: number;
   largeTitle?: boolean;
-  /** The page's scroll offset; it drives the collapse. */
+  /** The page's scroll position. The header collapses with it. */
   scrollY?: Animated.Value;
   overlap?: boolean;
   background?: ColorName;
@@ -63,7 +63,7 @@ export interface PageHeaderProps {
   onChangeSearchText?: (text: string) => void;
 }
 
-/** The large header of lists and landing pages: it collapses as the page scrolls, and may hold a search. */
+/** The large header of lists and landing pages. It collapses as the page scrolls, and may hold a search field. */
 export function PageHeader({
   title,
   children,
@@ -194,7 +194,7 @@ export function PageHeader({
   );
 }
 
-/** A clamped straight line through two points of the scroll offset. */
+/** Linear interpolation between two scroll positions. It stays constant beyond them. */
 export const between = (
   scrollY: Animated.Value,
   inputRange: [number, number],

@@ -41,7 +41,7 @@ export interface PageNavBarProps {
   isFlexRequired?: boolean;
 }
 
-/** The top bar of a journey's screens. It owns Back, the arrow's and the phone's. */
+/** The top bar of a journey's screens. It decides what Back does, both the arrow's and the phone's. */
 export function PageNavBar({
   background = 'mainBackground',
   color = 'primaryText',
@@ -74,7 +74,7 @@ export function PageNavBar({
     <>
       <FocusAwareStatusBar
         {...{ background, hideStatusBar }}
-        // A see-through bar lies on something dark when its own words are white.
+        // White text on a transparent bar means that there is something dark below it.
         barStyle={color === 'whiteText' ? 'light-content' : undefined}
       />
       <Box

@@ -1,7 +1,7 @@
 import { Box, type BoxProps } from '../Box';
 import { scale } from '../theme/scale';
 
-/** The rounded edge above a sticky bottom area: what scrolls seems to pass beneath it. */
+/** The rounded edge above a fixed foot. The page seems to scroll under it. */
 export function ScrollSeparator(props: BoxProps) {
   return (
     <Box
@@ -12,7 +12,7 @@ export function ScrollSeparator(props: BoxProps) {
       borderTopLeftRadius="radius16"
       borderTopRightRadius="radius16"
       backgroundColor="mainBackground"
-      // The side borders fall just outside the screen.
+      // The borders at the sides lie just outside the screen.
       style={{ alignSelf: 'stretch', marginHorizontal: -1 }}
       {...props}
     />

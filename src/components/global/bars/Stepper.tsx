@@ -12,7 +12,7 @@ export type StepStatus = 'DEFAULT' | 'CURRENT' | 'PROCESSING' | 'FAILED' | 'DONE
 export interface Step {
   status?: StepStatus;
   label?: string;
-  /** Takes the label's place. */
+  /** Replaces the label. */
   header?: ReactNode;
   content?: ReactNode;
 }

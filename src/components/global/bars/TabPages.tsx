@@ -9,7 +9,7 @@ export const TabPages = <Route extends TabRoute>({ renderScene, ...props }: TabV
   return (
     <TabView
       initialLayout={{ width: deviceWidth }}
-      // By itself it would also close the keyboard of a screen that opens over it, in the browser.
+      // The default would also close the keyboard of a screen that opens above, in the browser.
       keyboardDismissMode="on-drag"
       renderTabBar={bar => <TabViewBar {...bar} />}
       renderScene={scene => (

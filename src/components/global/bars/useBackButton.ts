@@ -2,14 +2,14 @@ import { useEffectEvent } from 'react';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { exitApp, onHardwareBack } from '#/platform/hardwareBack';
 
-/** Hears the phone's Back while the screen is in front. `true` from the handler ends the matter. */
+/** Handles the phone's Back while the screen is in front. Return `true` when the handler has dealt with it. */
 export function useBackButton(handler: () => boolean) {
-  // Registered once: a screen that is drawn anew must not get ahead of a sheet that opened over it.
+  // Registered only once: a redraw must not put this handler before that of a sheet that has opened since.
   const press = useEffectEvent(handler);
   useOnNavigationFocus(() => onHardwareBack(() => press()));
 }
 
-/** What Back does where nothing lies below. */
+/** What Back does when there is no screen below. */
 export const leaveApp = () => {
   exitApp();
   return true;

@@ -18,7 +18,7 @@ import { type ButtonLook, buttonBackground, buttonBorder, buttonLabelColor, butt
 
 export interface ButtonProps extends ButtonLook {
   label?: ReactNode;
-  /** Says more than the label, where several buttons have the same. */
+  /** A longer name for screen readers, when several buttons have the same label. */
   accessibilityLabel?: string;
   onPress?: () => void;
   prefix?: ReactNode;
@@ -50,7 +50,7 @@ export function Button({ showScrollSeparator, addBottomSpacing, bgContainerStyle
   );
 }
 
-/** Keeps what it holds clear of the screen's edges and of the home indicator. */
+/** Keeps its content clear of the screen's edges and the home indicator. */
 export function BottomSpacing({ style, ...box }: BoxProps) {
   const { bottomInset } = useBottomInsets();
   return <Box {...box} style={[styles.bottomSpacing, { paddingBottom: bottomInset }, style]} />;
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   asWideAsItsLabel: { alignSelf: 'center' },
   label: { flexShrink: 1 },
   spinner: { marginHorizontal: 10 },
-  // Small buttons are as easy to hit as large ones.
+  // Enlarges the touch area of small buttons.
   reach: { top: 8, bottom: 8 },
   bottomSpacing: { paddingTop: scale(20), paddingHorizontal: scale(20) },
   underSeparator: { paddingTop: 0 },

@@ -37,7 +37,7 @@ export function ClickableText({
 }
 
 const styles = StyleSheet.create({
-  // A line of text is as easy to hit as a button.
+  // Enlarges the touch area of a line of text.
   reach: { top: 14, bottom: 14, left: 8, right: 8 },
   underlined: { textDecorationLine: 'underline', marginVertical: scale(8) },
 });

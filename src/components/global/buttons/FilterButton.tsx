@@ -17,7 +17,7 @@ interface FilterButtonProps {
 
 const ids = testIds.filterButtonLocator;
 
-/** Opens what narrows a list. */
+/** Opens the filters of a list. */
 export function FilterButton({ count, onPress, style }: FilterButtonProps) {
   const { t } = useTranslation();
   return (

@@ -14,7 +14,7 @@ export const FoldingArrow = ({ isOpen, color = 'primaryColor' }: FoldingArrowPro
 );
 
 /**
- * Folds what stands below it away, and brings it back. Without children it is the arrow alone, and needs an
+ * An accordion's heading: folds and unfolds what is below it. Without children it is just the arrow, and needs an
  * `accessibilityLabel`.
  */
 export const FoldingHeading = ({

@@ -3,13 +3,13 @@ import { TouchableOpacity, View, type ViewProps } from 'react-native';
 interface PressableCardProps extends ViewProps {
   onPress?: () => void;
   /**
-   * There are buttons in it, which a screen reader finds only when the card isn't one itself: something in it must do
-   * the same as the card.
+   * The card contains buttons. Screen readers only find those if the card isn't a button itself. So one of them must do
+   * the same as a press on the card.
    */
   holdsButtons?: boolean;
 }
 
-/** A card that is pressed as a whole; without `onPress` only what it holds can be. */
+/** A card that can be pressed as a whole. Without `onPress`, only the buttons in it can. */
 export const PressableCard = ({ onPress, holdsButtons = false, ...props }: PressableCardProps) =>
   onPress ? (
     <TouchableOpacity

@@ -14,7 +14,7 @@ export interface ButtonLook {
   isLoading?: boolean;
   boldText?: boolean;
   smallVariant?: boolean;
-  /** The label's colour, where the type leaves it plain. */
+  /** The label's colour, for types that don't set one. */
   color?: 'successColor' | 'startInvesting';
   sliderBtnBorder?: boolean;
 }

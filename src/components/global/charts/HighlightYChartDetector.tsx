@@ -11,7 +11,7 @@ interface HighlightYChartDetectorProps extends BoxProps {
   size?: number;
 }
 
-/** Tells which point of a chart the finger is on. */
+/** Reports which point of a chart the finger is on. */
 export function HighlightYChartDetector({
   children,
   containerWidth,
@@ -27,16 +27,16 @@ export function HighlightYChartDetector({
   return (
     <Box
       {...box}
-      // A mouse that selects text ends the touch.
+      // In a browser, selecting text with the mouse would end the touch.
       style={[styles.area, style]}
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}
-      // The page may take over to scroll.
+      // Lets the page take over the touch to scroll.
       onResponderTerminationRequest={() => true}
       onResponderGrant={report}
       onResponderMove={report}
     >
-      {/* Touches land on the area itself, so that their place counts from its edge. */}
+      {/* With children that ignore touches, positions count from the area's own edge. */}
       <View pointerEvents="none">{children}</View>
     </Box>
   );

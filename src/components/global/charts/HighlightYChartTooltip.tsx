@@ -13,19 +13,19 @@ interface HighlightYChartTooltipProps<X extends XValue> {
   containerWidth: number;
   chartHeight: number;
   highlightedPointX: X;
-  /** One row a line of the chart. */
+  /** One row for each line of the chart. */
   pointsY?: TooltipRow[];
-  /** How a row reads; it decides how wide the box is. */
+  /** The text of a row. The box is as wide as the longest. */
   formatLabel?: (label: string, value: TooltipRow['value']) => string;
   formatX?: (value: X) => string;
   verticalIndecatorHeight: number;
 }
 
-// The style's own font: it knows the Indian scripts in a browser too.
+// This font also covers Indian scripts in a browser.
 const { fontFamily, fontWeight } = textVariants.text10;
 const TEXT = { fontFamily, fontWeight, fontSize: 10, fill: 'black' } as const;
 
-/** Drawn inside a line chart: a line through one point of it, and a box with the values there. */
+/** A tooltip inside a line chart: a vertical line through one point, and a box with the values there. */
 export function HighlightYChartTooltip<X extends XValue>({
   x,
   y,

@@ -6,11 +6,11 @@ import { type ColorName, colors } from '../theme/colors';
 import { borderRadii, type RadiusName } from '../theme/spacing';
 
 interface ProgressBarProps {
-  /** What gets on. Without it nobody hears of the bar: a text beside it says the same. */
+  /** What makes progress. Without a label, screen readers skip the bar: then a text beside it must say the same. */
   label?: string;
   /** Per cent of the bar that is filled. */
   progress?: number;
-  /** Per cent that is under way, right after it. */
+  /** The part in progress, in per cent, right after the filled one. */
   inProgress?: number;
   height?: number;
   borderRadius?: RadiusName;
@@ -23,7 +23,7 @@ interface ProgressBarProps {
   isInnerCurve?: boolean;
 }
 
-/** A thin bar with a filled part and one that is under way. */
+/** A thin bar with a filled part, and a part in progress. */
 export function ProgressBar({
   label,
   progress = 0,

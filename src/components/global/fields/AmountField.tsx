@@ -18,25 +18,25 @@ interface AmountFieldProps
   label: string;
   /** In rupees; 0 is an empty field. */
   value: number;
-  /** Hears each change of the text; of one that is refused, the amount as it was. */
+  /** Called for each change of the text. After a change that isn't accepted, it gets the old amount. */
   onChange: (amount: number) => void;
-  /** More can't be typed. */
+  /** Larger amounts can't be typed. */
   largest?: number;
-  /** In the middle of the page, without a box. */
+  /** Centred on the page, without a box. */
   isLarge?: boolean;
-  /** Spells the amount out below the field. */
+  /** Writes the amount in words below the field. */
   inWords?: boolean;
-  /** What may be typed … */
+  /** Says which amounts are possible … */
   hint?: string;
-  /** … and in its place, what is wrong with the amount. `limitBrokenBy` finds out. */
+  /** … and what is wrong with this one, in the hint's place. `limitBrokenBy` finds that out. */
   error?: string;
   labelTestId?: string;
   messageTestId?: string;
-  /** Joined to the field's lower edge. */
+  /** Attached to the field's lower edge. */
   children?: ReactNode;
 }
 
-/** Takes an amount of money, and sets its commas while it is typed. */
+/** A field for an amount of money. It adds the commas while the customer types. */
 export function AmountField({
   label,
   value,
@@ -53,7 +53,7 @@ export function AmountField({
   ...field
 }: AmountFieldProps) {
   const { t } = useTranslation();
-  // A point stays where it was typed, or the paise behind it would become rupees.
+  // The decimal point stays where it was typed. Without it, the paise behind it would become rupees.
   const [pointedAt, setPointedAt] = useState<number>();
   const type = (typed: string) => {
     const amount = amountAfter(typed, value, largest);

@@ -23,7 +23,7 @@ interface AnnotatedSliderPickerProps {
 }
 
 const THUMB = 10;
-/** While it is dragged, the picker speaks up this often at most, in milliseconds. */
+/** Throttles the reports while the slider is dragged, in milliseconds. */
 const PAUSE = 300;
 
 /** A slider over levels that are grouped into stages. A tap or a drag chooses the nearest level. */
@@ -65,7 +65,7 @@ export function AnnotatedSliderPicker({
     .onEnd(({ x }) => tell(follow(x)));
   const tap = Gesture.Tap()
     .runOnJS(true)
-    // A level is tapped anywhere on its width, whose left edge counts.
+    // A level can be tapped anywhere on its width. Its left edge marks its position.
     .onEnd(({ x }) => tell(follow(x - LEVEL_WIDTH / 2)));
 
   return (

@@ -10,11 +10,11 @@ import { DateWheel } from './DateWheel';
 interface CalendarModelProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Receives the chosen start and today, the range's end. The owner closes the sheet. */
+  /** Gets the chosen start and today, the range's end. It has to close the sheet. */
   onPress?: (start: Date, end: Date) => void;
 }
 
-/** The sheet in which the start of a range is chosen that ends today. It opens again where its wheel was left. */
+/** A sheet to choose the start of a range that ends today. It remembers the last position of its wheel. */
 export function CalendarModel({ isVisible, onClose, onPress }: CalendarModelProps) {
   const [start, setStart] = useState<Date>();
   return (
@@ -36,7 +36,7 @@ interface ContentProps extends Pick<CalendarModelProps, 'onPress'> {
   onChange: (start: Date) => void;
 }
 
-/** It is drawn anew at each opening, so that "today" is the day on which the sheet opens. */
+/** Built anew at each opening, so that "today" is correct. */
 function Content({ start, onChange, onPress }: ContentProps) {
   const { t } = useTranslation();
   const [today] = useState(() => momentDate().toDate());

@@ -18,21 +18,21 @@ import { borderRadii, spacing } from '../theme/spacing';
 
 interface BoxProps extends TouchableOpacityProps {
   checked?: boolean;
-  /** The owner flips `checked`. */
+  /** Has to change `checked`. */
   onChecked?: () => void;
   title?: ReactNode;
   /** The title's font size. */
   size?: number;
-  /** The title takes only its own width. */
+  /** The title is only as wide as its text. */
   rightTextStyle?: boolean;
   checkStyle?: StyleProp<ViewStyle>;
   checkBoxSize?: ViewStyle;
   checkedImage?: ReactNode;
-  /** Test identifier: of the control, or of the box in it when the control is given one of its own. */
+  /** The test identifier of the whole control. If the control has one of its own, this is the box's. */
   checkboxKey?: string;
 }
 
-/** `rightTextView` takes the title's place, as terms with links do. The box then needs a name of its own. */
+/** `rightTextView` replaces the title, for example by terms with links. The box then needs a name of its own. */
 type CheckBoxFieldProps = BoxProps &
   ({ rightTextView?: undefined } | { rightTextView: ReactNode; accessibilityLabel: string });
 
@@ -73,7 +73,7 @@ export function CheckBoxField({
 
   if (rightTextView) {
     return (
-      // Were the row one control, nobody could reach a link in it without seeing it.
+      // If the whole row were one control, screen readers couldn't reach a link in it.
       <TouchableOpacity accessible={false} focusable={false} {...press} style={rowStyle}>
         <TouchableOpacity {...control}>{box}</TouchableOpacity>
         <Box style={textStyle}>{rightTextView}</Box>

@@ -11,16 +11,19 @@ interface CodeCellsProps extends Omit<TextInputProps, 'value' | 'onChangeText' |
   value: string;
   setValue: (text: string) => void;
   cellCount: number;
-  /** What a cell holds, from its digit ('' when it has none yet). */
+  /** Draws a cell. An empty one has no digit (''). */
   cell: (digit: string, isFocused: boolean) => ReactNode;
   cellStyle?: (isFocused: boolean) => ViewStyle | false;
   rowStyle?: ViewStyle;
-  /** The cells' test identifiers, before their index. */
+  /** The start of the cells' test identifiers. Their index follows. */
   cellTestId?: string;
   ref?: Ref<ComponentRef<typeof TextInput>>;
 }
 
-/** A code with a cell for each digit. The last one closes the keyboard; a press on a cell cuts the code there. */
+/**
+ * A code with a cell for each digit. The keyboard closes after the last one. A press on a cell deletes the code from
+ * there on.
+ */
 export function CodeCells({
   value,
   setValue,
@@ -41,7 +44,7 @@ export function CodeCells({
       ref={field}
       {...clearByCell}
       value={value}
-      // A pasted code may have blanks or words around it: it is cut only once they are gone.
+      // No limit: a pasted code may have blanks or words around it, and must be cleaned before it is cut.
       maxLength={undefined}
       onChangeText={text => setValue(getNumericText(text).slice(0, cellCount))}
       cellCount={cellCount}
@@ -64,7 +67,7 @@ export function CodeCells({
 }
 
 const styles = StyleSheet.create({
-  // The field lies over its cells, almost transparent, but not quite.
+  // The field lies over its cells, and is almost transparent.
   input: { color: colors.transparent },
   cell: {
     width: scale(56),

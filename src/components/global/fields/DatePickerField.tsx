@@ -17,7 +17,7 @@ import { scale } from '../theme/scale';
 import { FieldFrame, FieldLabel } from './FieldFrame';
 import { EMPTY_BORDER } from './textFieldLook';
 
-/** What isn't named here goes to the date sheet. */
+/** Other properties go to the date sheet. */
 interface PlainFieldProps
   extends Omit<DatePickerModalProps, 'isVisible' | 'onClose' | 'initialDate' | 'dobPicker'> {
   label?: ReactNode;
@@ -31,14 +31,14 @@ interface PlainFieldProps
 }
 
 interface DatePickerFieldProps<Form extends FieldValues> extends PlainFieldProps {
-  /** The form that the field belongs to, and its name there. It is kept there as "05/11/1990". */
+  /** The form of the field, and the field's name in it. The form holds the date as "05/11/1990". */
   control?: Control<Form>;
   name?: FieldPath<Form>;
   rules?: RegisterOptions<Form>;
   defaultValue?: string;
 }
 
-/** A date of the past, chosen on a wheel. The field belongs to a form when it is given one, else to its caller. */
+/** A past date, chosen on a wheel. With `control` the field belongs to a form, otherwise the caller holds its value. */
 export function DatePickerField<Form extends FieldValues = FieldValues>({
   control,
   name,

@@ -16,7 +16,7 @@ interface DateWheelProps extends DateLimits {
   testIdKey?: string;
 }
 
-/** Three wheels for the day, the month and the year. They offer only what lies within the limits. */
+/** Three wheels for day, month and year. They offer only dates within the limits. */
 export function DateWheel({ date, onChange, minimumDate, maximumDate, color, testIdKey }: DateWheelProps) {
   const { t, i18n } = useTranslation();
   const [today] = useState(() => momentDate().toDate());

@@ -28,9 +28,9 @@ import { EMPTY_BORDER } from './textFieldLook';
 interface SelectProps<Item extends object, Key extends keyof Item> {
   label: string;
   data: readonly Item[];
-  /** The field of an item that shows. */
+  /** The field of an item that is shown. */
   labelKey: keyof Item;
-  /** The field of an item that is kept. */
+  /** The field of an item that is the value. */
   valueKey: Key;
   value?: Item[Key] | null;
   onSelect?: (value: NonNullable<Item[Key]>) => void;
@@ -38,7 +38,7 @@ interface SelectProps<Item extends object, Key extends keyof Item> {
   errorMsgKey?: string;
   disabled?: boolean;
   searchable?: boolean;
-  /** The list stands in the tall sheet. */
+  /** The list opens in the tall sheet. */
   isBottomSheet?: boolean;
   testIdKey?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -47,7 +47,7 @@ interface SelectProps<Item extends object, Key extends keyof Item> {
 
 interface DropDownProps<Item extends object, Key extends keyof Item, Form extends FieldValues>
   extends SelectProps<Item, Key> {
-  /** The form that the field belongs to, and its name there. */
+  /** The form of the field, and the field's name in it. */
   control?: Control<Form>;
   name?: FieldPath<Form>;
   rules?: RegisterOptions<Form>;
@@ -55,7 +55,7 @@ interface DropDownProps<Item extends object, Key extends keyof Item, Form extend
   onChangeCallback?: (value: NonNullable<Item[Key]>) => void;
 }
 
-/** A select field. It belongs to a form when it is given one, else to its caller. */
+/** A select field. With `control` it belongs to a form, otherwise the caller holds its value. */
 export default function DropDown<
   Item extends object,
   Key extends keyof Item,
@@ -104,7 +104,7 @@ function Select<Item extends object, Key extends keyof Item>({
 
   const filled = value !== undefined && value !== null && value !== '';
   const chosen = filled ? data.find(item => item[valueKey] === value) : undefined;
-  // Nobody can choose what has no name.
+  // Items without a name can't be chosen.
   const named = data.filter(item => textOf(item, labelKey) !== '');
   const quiet: ColorName = filled && !disabled ? 'grayBlack' : EMPTY_BORDER;
 
@@ -129,7 +129,7 @@ function Select<Item extends object, Key extends keyof Item>({
       )}
       <Choices
         key={search ? 'found' : 'all'}
-        // The choice is in sight, with a neighbour above it; what was searched for begins with the first.
+        // Scrolls to the chosen item, with one more above it. The results of a search start at the top.
         startsAt={chosen && !search ? Math.max(0, named.indexOf(chosen) - 1) : 0}
         items={named.filter(item => textOf(item, labelKey).toLowerCase().includes(search.toLowerCase()))}
         areMissing={data.length === 0}
@@ -157,7 +157,7 @@ function Select<Item extends object, Key extends keyof Item>({
         touch={{
           accessibilityRole: 'combobox',
           'aria-expanded': isOpen,
-          // A choice isn't named by what stands in it.
+          // A screen reader needs the field's name as well as the choice.
           accessibilityLabel: filled ? `${label}, ${textOf(chosen, labelKey)}` : label,
           disabled,
           onPress: () => setIsOpen(true),
@@ -197,7 +197,7 @@ function Select<Item extends object, Key extends keyof Item>({
 interface ChoicesProps<Item extends object>
   extends Pick<SelectProps<Item, keyof Item>, 'labelKey' | 'valueKey'> {
   items: Item[];
-  /** There were none even before the search. */
+  /** The list was empty even without a search. */
   areMissing: boolean;
   chosen?: Item;
   startsAt: number;
@@ -236,7 +236,7 @@ function Choices<Item extends object>({
   );
 }
 
-/** A list of the bank's may still be on its way. */
+/** The bank's list may still be loading. */
 function NoChoice({ areMissing }: { areMissing: boolean }) {
   const { t } = useTranslation();
   const awaited = useAllAwaited();
@@ -250,7 +250,7 @@ function NoChoice({ areMissing }: { areMissing: boolean }) {
   );
 }
 
-/** Two lines of text, and easy to hit. */
+/** Room for two lines of text, and easy to tap. */
 const ROW = scale(48);
 
 const styles = StyleSheet.create({

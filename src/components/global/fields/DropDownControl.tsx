@@ -11,10 +11,10 @@ import { FieldFrame, FieldLabel } from './FieldFrame';
 
 interface DropDownControlProps {
   label?: ReactNode;
-  /** Stands in the field while it has no value. */
+  /** The placeholder of an empty field. */
   name?: ReactNode;
   value?: ReactNode;
-  /** The label stands on the border of the empty field too. */
+  /** The label stays on the border, even if the field is empty. */
   keepsLabel?: boolean;
   /** A calendar in place of the arrow. */
   dateIcon?: boolean;
@@ -25,7 +25,7 @@ interface DropDownControlProps {
   textTestId?: string;
 }
 
-/** Looks like a select field; what a press opens is up to its owner. */
+/** Looks like a select field. The caller decides what a press opens. */
 export function DropDownControl({
   label,
   name,
@@ -57,7 +57,7 @@ export function DropDownControl({
       <Text
         variant="text16M"
         color={value ? 'primaryText' : 'greyText'}
-        // What tells two funds apart may stand at the end of their names.
+        // Long names of funds may differ only at their end.
         numberOfLines={2}
         flex={1}
         {...testID(textTestId)}

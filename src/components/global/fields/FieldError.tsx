@@ -3,7 +3,7 @@ import type { TextKey } from '#/core/i18n';
 import type { TextOptions } from '../Text';
 import { ProblemText } from './ProblemText';
 
-/** The error under a form field, by its text's key; nothing when there is none. */
+/** The error under a form field, by its text's key. Without an error nothing shows. */
 export function FieldError({ error, ...text }: TextOptions & { error?: string }) {
   const { t } = useTranslation();
   if (!error) return null;

@@ -17,23 +17,23 @@ import { lineWidth, scale } from '../theme/scale';
 import { borderRadii, spacing } from '../theme/spacing';
 import { ProblemText } from './ProblemText';
 
-/** What isn't named here goes to the box around it all. */
+/** Other properties go to the outer box. */
 interface FieldFrameProps extends Omit<BoxProps, 'borderColor'> {
-  /** What stands on the border of a field that holds something. */
+  /** The label on the border, once the field has a value. */
   label?: ReactNode;
-  /** The field's name, which a screen reader tells before the error. */
+  /** The field's name. Screen readers say it before the error. */
   name?: string;
   borderColor: ColorName;
   errMsg?: string;
   errorMsgKey?: string;
   errorTxtStyle?: StyleProp<TextStyle>;
   boxStyle?: StyleProp<ViewStyle>;
-  /** The box as something to press. */
+  /** The properties of the box as a button. */
   touch: TouchableOpacityProps;
   children: ReactNode;
 }
 
-/** What all fields of a form look like: an outlined box, a label on its border, an error under it. */
+/** The common look of all form fields: a box with an outline, a label on the outline, and an error below. */
 export function FieldFrame({
   label,
   name,
@@ -76,7 +76,7 @@ export function FieldFrame({
 }
 
 interface FieldLabelProps extends TextOptions {
-  /** In the box, in place of the text that is still to come. */
+  /** Inside the box, where the text will be. */
   lowered?: boolean;
 }
 
@@ -89,7 +89,7 @@ export const FieldLabel = ({ lowered = false, style, ...text }: FieldLabelProps)
   />
 );
 
-/** Larger letters make the box smaller: lower it would be covered by its label. */
+/** Larger letters shrink the box. Below this height, the label would cover it. */
 const LEAST_HEIGHT = 40;
 
 const styles = StyleSheet.create({
@@ -109,11 +109,11 @@ const styles = StyleSheet.create({
     left: scale(12),
     maxWidth: '90%',
     paddingHorizontal: scale(4),
-    // Room for the marks above and below Indian letters, which would be cut off.
+    // Room for the signs above and below Indian letters, which would be cut off.
     paddingVertical: scale(2),
     backgroundColor: colors.mainBackground,
   },
-  // In the middle of the border, however large the letters: lower it would cover the text.
+  // Centred on the border at any letter size. Lower, it would cover the text.
   raised: { top: 0, transform: [{ translateY: '-50%' }] },
   lowered: { top: '50%', transform: [{ translateY: '-50%' }] },
 });

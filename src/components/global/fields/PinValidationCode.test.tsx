@@ -11,7 +11,7 @@ test.each([
     <PinValidationCode value="" setValue={setValue} type={type} autoFocus={false} />,
   );
   const field = getByLabelText(type === 'otp' ? 'OTP' : 'mPIN');
-  // The phone cuts a text before the app gets it.
+  // A phone applies `maxLength` before the app gets the text.
   await fireEvent.changeText(field, pasted.slice(0, field.props.maxLength));
   expect(setValue).toHaveBeenCalledWith(code);
 });

@@ -23,18 +23,18 @@ import { CodeCells } from './CodeCells';
 export { getNumericText as formatOTP } from '../text/shaping';
 
 export interface CodeInput {
-  /** Opens the keyboard, when the field is still there to be typed into. */
+  /** Opens the keyboard, if the field can still be typed in. */
   focusInput: () => void;
 }
 
 interface PinValidationCodeProps {
   value: string;
   setValue: (code: string) => void;
-  /** "pin" has four cells; "otp" six, which the phone may fill from a message. */
+  /** "pin" has four cells. "otp" has six, and the phone can fill it from a message. */
   type?: string;
-  /** Light marks for the dark sign-in page. */
+  /** Light colours, for the dark sign-in page. */
   isFromMpinScreen?: boolean;
-  /** No copying and pasting; the clipboard is emptied. */
+  /** No copy and paste. The clipboard is cleared. */
   contextMenuHidden?: boolean;
   disableCodeField?: boolean;
   autoFocus?: boolean;
@@ -45,7 +45,7 @@ interface PinValidationCodeProps {
 
 const id = testIds.casUploadFlow.signup_otp_verify_sent_number_input;
 
-/** The one place where codes are typed. It shows a dot for every digit, never the digit. */
+/** The one field for codes. It shows a dot for each digit, never the digit. */
 export function PinValidationCode({
   value,
   setValue,
@@ -60,14 +60,14 @@ export function PinValidationCode({
 }: PinValidationCodeProps) {
   const cellCount = type === 'pin' ? 4 : 6;
   const field = useRef<ComponentRef<typeof TextInput>>(null);
-  // A sheet stands outside every screen; there the field counts as in front.
+  // Sheets are outside of all screens. There the field always counts as in front.
   const navigation = useContext(NavigationContext);
   const isInFront = useIsInFront();
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const focusInput = () => {
     if (navigation && !navigation.isFocused()) return;
-    // After the current frame: a screen that is still sliding in would swallow the focus.
+    // Waits for the current frame: a screen that is still sliding in would lose the focus.
     pending.current = setTimeout(() => field.current?.focus(), 50);
   };
   useImperativeHandle(ref, () => ({ focusInput }));
@@ -77,7 +77,7 @@ export function PinValidationCode({
     return () => clearTimeout(pending.current);
   }, [autoFocus]);
 
-  // Only on Android: elsewhere reading the clipboard asks the customer for leave.
+  // Android only: on other systems, reading the clipboard asks the customer for permission.
   useEffect(() => {
     if (isInFront && contextMenuHidden && isAndroid) clearClipboard().catch(() => {});
   }, [isInFront, contextMenuHidden]);
@@ -90,7 +90,8 @@ export function PinValidationCode({
         setValue={setValue}
         cellCount={cellCount}
         editable={!disableCodeField}
-        // Or the digits would be read out, and shown to every app that helps with access.
+        // Otherwise screen readers would say the digits, and every app with access to the screen's content could read
+        // them.
         secureTextEntry={type === 'pin'}
         textContentType={type === 'otp' ? 'oneTimeCode' : undefined}
         autoComplete={type === 'otp' ? 'one-time-code' : 'off'}

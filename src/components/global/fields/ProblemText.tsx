@@ -2,12 +2,12 @@ import { useAnnounced } from '#/platform/useAnnounced';
 import { Text, type TextProps } from '../Text';
 
 interface ProblemTextProps extends TextProps {
-  /** The name of the field, which a phone reads out first. */
+  /** The field's name, which a phone reads out first. */
   field?: string;
   children: string;
 }
 
-/** What is wrong with what was typed or chosen. It is read out as soon as it shows. */
+/** What is wrong with a value. Screen readers say it as soon as it shows. */
 export function ProblemText({ field, children, ...text }: ProblemTextProps) {
   useAnnounced(field ? `${field}, ${children}` : children);
   return (

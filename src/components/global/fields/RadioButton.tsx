@@ -9,16 +9,16 @@ import { EMPTY_BORDER } from './textFieldLook';
 
 interface RadioButtonProps {
   isChecked: boolean;
-  /** Without it the circle only shows what its owner, pressed as a whole, has chosen. */
+  /** Without it the circle only shows the state. A larger element around it is the button then. */
   onPress?: () => void;
   label?: ReactNode;
-  /** Names a circle without a text. */
+  /** The name of a circle without a text. */
   accessibilityLabel?: string;
   /** The circle's test identifier, before "_true" or "_false". */
   radioBtnKey?: string;
   /** The label's test identifier. */
   valueKey?: string;
-  /** Looks unavailable, yet can be pressed: a list greys the choices that aren't made. */
+  /** Looks disabled but can be pressed: some lists show all choices but the current one like that. */
   disabled?: boolean;
   /** Can't be pressed. */
   isSelectionDisabled?: boolean;
@@ -28,7 +28,7 @@ interface RadioButtonProps {
   radioContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One of several choices: a circle, with its text beside it when it has one. */
+/** A radio button: a circle, perhaps with a text beside it. */
 export function RadioButton({
   isChecked,
   onPress,

@@ -15,7 +15,7 @@ interface SipLumpsumTabProps {
   /** False: the SIP half is the active one. */
   lumpsumTabActive?: boolean;
   cartType?: string;
-  /** Whether the scheme takes such a purchase is for the caller to say. */
+  /** The caller has to check whether the scheme allows such a purchase. */
   onPressTab: (purchase: Purchase) => void;
 }
 
@@ -36,7 +36,7 @@ export function SipLumpsumTab({
       <TouchableOpacity
         accessibilityRole="tab"
         aria-selected={active}
-        // Not disabled, which a screen reader would say of the very half that is chosen.
+        // Not `disabled`: a screen reader would then call the chosen half unavailable.
         activeOpacity={active ? 1 : undefined}
         hitSlop={{ top: 6, bottom: 6 }}
         onPress={() => active || onPressTab(purchase)}

@@ -18,7 +18,7 @@ interface TenurePickerProps {
   /** A text's key, or a ready element. */
   title?: ReactNode;
   setTenureValues: (years: number, months: number, days: number) => void;
-  /** The product, whose limits hold. */
+  /** The product, which sets the limits. */
   tenureDate: TenureProduct;
   defaultYear?: number | string;
   defaultMonth?: number | string;
@@ -27,7 +27,7 @@ interface TenurePickerProps {
 
 const keys = testIds.fdFlow;
 
-/** The sheet in which a duration is chosen. It can be saved only when the product may run that long. */
+/** A sheet to choose a duration. Only one that the product allows can be saved. */
 export function TenurePicker({
   isVisible,
   onClose,

@@ -43,14 +43,14 @@ interface PlainFieldProps extends Omit<TextInputProps, 'value' | 'testID' | 'ref
   onTextInputPress?: () => void;
   /** The label shows only while there is something to label. */
   isUsedForReferralComp?: boolean;
-  /** What is meant by a text that was typed, pasted or filled in. `maxLength` counts only that. */
+  /** Turns what was typed, pasted or filled in into the value. `maxLength` applies to the result. */
   read?: (text: string) => string;
   testId?: string;
   ref?: Ref<ComponentRef<typeof TextInput>>;
 }
 
 export interface TextInputFieldProps<Form extends FieldValues> extends Omit<PlainFieldProps, 'defaultValue'> {
-  /** With `control`: the field of the form that this one fills. */
+  /** With `control`: the field's name in the form. */
   name?: FieldPath<Form>;
   control?: Control<Form>;
   rules?: RegisterOptions<Form>;
@@ -58,7 +58,7 @@ export interface TextInputFieldProps<Form extends FieldValues> extends Omit<Plai
   onChangeCallback?: (text: string) => void;
 }
 
-/** The app's text field. It belongs to a form when it is given one, else to its caller. */
+/** The app's text field. With `control` it belongs to a form, otherwise the caller holds its value. */
 export function TextInputField<Form extends FieldValues = FieldValues>({
   name,
   control,
@@ -142,7 +142,7 @@ function PlainField({
     ...{ isLabelSemiBold, isMonthlySipTextInputError, hasError: Boolean(errMsg) },
   };
   const showsLabel = label && (!isUsedForReferralComp || focused || filled);
-  /** It stands where the text will. */
+  /** The label is where the text will be. */
   const isLabelLowered = Boolean(showsLabel) && !focused && !filled && !restrictType;
 
   const holdsDate = datePicker || dobPicker;
@@ -152,11 +152,11 @@ function PlainField({
   const change = (typed: string) => {
     const isCode = input.autoCapitalize === 'characters';
     let text = isCode || input.keyboardType ? latinDigits(typed) : typed;
-    // A keyboard that completes an address puts a blank behind it.
+    // When a keyboard completes an address, it adds a blank.
     if (input.keyboardType === 'email-address') text = text.trim();
     if (read) {
       text = read(text);
-      // What doesn't fit is refused: a part of it would be another number. Taking away always works.
+      // A text that is too long isn't accepted at all: a part of it would be another number. Shortening always works.
       if (maxLength && text.length > maxLength && text.length > value.length) return;
     }
     onChangeText?.(isCode ? text.toUpperCase() : text);
@@ -186,7 +186,7 @@ function PlainField({
           standardInput && styles.standard,
           noBorder && styles.borderless,
         ]}
-        // Only the text is there for a screen reader and for the Tab key.
+        // Screen readers and the Tab key only find the text field itself.
         touch={{
           activeOpacity: 1,
           accessible: false,
@@ -213,9 +213,9 @@ function PlainField({
           value={value}
           maxLength={read ? undefined : maxLength}
           onChangeText={change}
-          // A date is never typed: the keyboard would open under the sheet.
+          // A date isn't typed. The keyboard would open under the sheet.
           editable={editable && !holdsDate}
-          // Not at its start: a finger that scrolls the form touches the field too.
+          // At the end of a press, not at its start: a finger that scrolls the form also touches the field.
           onPress={press}
           onFocus={event => {
             setFocused(true);

@@ -17,18 +17,18 @@ import type { ColorName } from '../theme/colors';
 import { scale } from '../theme/scale';
 
 const ROW = scale(44);
-/** Rows that show on each side of the chosen one. */
+/** The rows that show on each side of the chosen one. */
 const NEIGHBOURS = 2;
-/** Only the rows around the middle are drawn; they are renewed each time the wheel has turned this far. */
+/** Only rows near the middle are drawn. After this many rows, the next ones are. */
 const STRIDE = 6;
 const DRAWN_ON_THE_MOVE = 2 * STRIDE;
-/** Few at first, so that a sheet of wheels opens at once. */
+/** Few rows at first, so that a sheet of wheels opens fast. */
 const DRAWN_AT_REST = NEIGHBOURS + 1;
-/** How long, in seconds, a flung wheel would keep the finger's speed. */
+/** How long a flung wheel keeps the finger's speed, in seconds. */
 const MOMENTUM = 0.3;
-/** A finger that has rested this long, in milliseconds, flings no more. */
+/** A finger that stops for this long doesn't fling the wheel any more. In milliseconds. */
 const REST = 80;
-/** Points of a mouse wheel that turn this one by a row. */
+/** How far a mouse wheel has to turn for one row, in points. */
 const NOTCH = 100;
 
 const KEYS: Record<string, number> = {
@@ -41,25 +41,25 @@ const KEYS: Record<string, number> = {
 };
 
 interface WheelProps {
-  /** The entries as they show, each once. */
+  /** The entries as they are shown. Each must be unique. */
   items: readonly string[];
   value: string;
   onChange: (item: string) => void;
-  /** What is chosen here, for a screen reader. */
+  /** The wheel's name for screen readers. */
   label: string;
   color?: ColorName;
   testIdKey?: string;
 }
 
 /**
- * A column of entries that turns under the finger and comes to rest on one. A tap on an entry, a mouse's wheel, the
- * arrow keys and a screen reader's gestures turn it too. The owner holds the value and has the last word on it.
+ * A picker wheel: a column of entries that turns under the finger and stops at one. Taps, a mouse wheel, the arrow keys
+ * and a screen reader's gestures turn it too. The caller holds the value, and may refuse a new one.
  */
 export function Wheel({ items, value, onChange, label, color = 'primaryText', testIdKey }: WheelProps) {
   const last = items.length - 1;
   const chosen = Math.max(0, items.indexOf(value));
 
-  // Where the wheel stands, in rows.
+  // The wheel's position, in rows.
   const position = useSharedValue(chosen);
   const grabbedAt = useSharedValue(0);
   const movedAt = useSharedValue(0);
@@ -71,7 +71,7 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
     },
   );
 
-  /** The row that the wheel stands on or turns to. */
+  /** The row that the wheel is at, or is turning to. */
   const [target, setTarget] = useState(chosen);
   const list = items.join();
   const shownList = useRef(list);
@@ -87,7 +87,7 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
     const isSameList = shownList.current === list;
     shownList.current = list;
     if (target === chosen) return;
-    // The owner may have kept its value: then the wheel turns back.
+    // If the caller has kept its value, the wheel turns back.
     setTarget(chosen);
     position.set(isSameList ? turnTo(chosen, position.get()) : chosen);
   }, [chosen, list, target]);
@@ -98,7 +98,7 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
   };
 
   const drag = Gesture.Pan()
-    // Sooner than the sheet around it, which would follow the finger down.
+    // Starts before the gesture of the sheet around it, which would follow the finger down.
     .activeOffsetY([-4, 4])
     .onStart(() => {
       grabbedAt.set(position.get());
@@ -178,14 +178,14 @@ export function Wheel({ items, value, onChange, label, color = 'primaryText', te
   );
 }
 
-/** Longer ways take longer, but less than in proportion. */
+/** A longer way takes more time, but less than in proportion. */
 function turnTo(row: number, from: number) {
   'worklet';
   const duration = 150 + 100 * Math.sqrt(Math.abs(row - from));
   return withTiming(row, { duration, easing: Easing.out(Easing.cubic) });
 }
 
-// White over the entries that are not chosen, denser towards the edges.
+// A white veil over the entries that aren't chosen. It is denser towards the edges.
 const VEILED = 'rgba(255, 255, 255, 0.9)';
 const HAZY = 'rgba(255, 255, 255, 0.5)';
 

@@ -2,25 +2,25 @@
 export interface AmountLimits {
   min?: number;
   max?: number;
-  /** Only multiples of it are taken. */
+  /** Only multiples of this are accepted. */
   step?: number;
 }
 
-/** Larger numbers lose their last digits. */
+/** JavaScript numbers above this lose digits. */
 const LARGEST = Number.MAX_SAFE_INTEGER;
 
 const WRITTEN =
   /^\s*(?:₹|rs\.?|inr)?\s*((?:[\d,]*|\d{1,3}(?:\s\d{2,3})+)(?:\.\d*)?)\s*(?:\/-)?\s*(?:only)?\s*$/i;
 
 /**
- * The number of an amount, however it is written: "1,500.00" for "Rs. 1,500.00/-". Undefined for a text with more in it
- * ("₹1.25 L", "₹5,000 24 Dec"): a part of that would be another amount.
+ * The number in a written amount: "1,500.00" for "Rs. 1,500.00/-". Undefined for a text with anything else in it
+ * ("₹1.25 L", "₹5,000 24 Dec"), whose first number would be another amount.
  */
 export const numberOfAmount = (text: string) => WRITTEN.exec(text)?.[1];
 
 /**
- * An amount in whole rupees after a change of its text. What is no amount, or would exceed the largest, is refused; taking
- * away always works.
+ * The amount after its text was changed, in whole rupees. A text that is no amount, or is too large, isn't accepted.
+ * Deleting digits always works.
  */
 export function amountAfter(typed: string, current: number, largest = LARGEST): number {
   const [rupees] = numberOfAmount(typed)?.split('.') ?? [];
@@ -29,7 +29,7 @@ export function amountAfter(typed: string, current: number, largest = LARGEST): 
   return amount <= largest || amount < current ? amount : current;
 }
 
-/** Which limit keeps an amount from being taken. */
+/** The limit that an amount breaks, if any. */
 export function limitBrokenBy(amount: number, { min = 0, max = LARGEST, step = 1 }: AmountLimits) {
   if (amount < min) return 'min';
   if (amount > max) return 'max';

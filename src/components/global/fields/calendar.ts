@@ -6,7 +6,7 @@ export interface DateLimits {
   maximumDate?: Date;
 }
 
-/** The ways in which fields write a date. To `new Date` 05/11 would be the 11th of May. */
+/** The formats in which fields hold a date. `new Date` would read 05/11 as the 11th of May. */
 const WRITTEN = [
   dateFormats.DDMMYYYY_SLASH,
   dateFormats.DDMMMYYYY_DASH,
@@ -14,7 +14,7 @@ const WRITTEN = [
   dateFormats.YYYY_MM_DD,
 ];
 
-/** The date that a field holds, be it a date or a text; undefined when it holds none. */
+/** The date in a field's value, which may be a date or a text. Undefined when there is none. */
 export function readDate(value: DateValue): Date | undefined {
   const padded = typeof value === 'string' ? value.replace(/\b\d\b/g, '0$&') : value;
   const readings = WRITTEN.map(format => momentCustomFormatDate(padded, format, true));
@@ -26,7 +26,7 @@ export function withinLimits(date: Date, { minimumDate, maximumDate }: DateLimit
   return maximumDate && date > maximumDate ? maximumDate : date;
 }
 
-/** How far the years reach where no limit is set. */
+/** The range of years without a limit. */
 const FIRST_YEAR = 1900;
 const YEARS_AHEAD = 100;
 
@@ -35,7 +35,7 @@ const from = (first: number, last: number) =>
 
 const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
 
-/** What can be chosen beside the other two parts of a date. Months count from 0. */
+/** The choices on each wheel, given the other two. Months count from 0. */
 export function choicesAround(date: Date, { minimumDate, maximumDate }: DateLimits, today: Date) {
   const [year, month] = [date.getFullYear(), date.getMonth()];
   const firstYear = minimumDate?.getFullYear() ?? FIRST_YEAR;
@@ -51,13 +51,13 @@ export function choicesAround(date: Date, { minimumDate, maximumDate }: DateLimi
   };
 }
 
-/** A date with one part turned: the 31st becomes the last day of a shorter month. */
+/** Changes one part of a date. In a shorter month, the 31st becomes the last day. */
 export function turnDate(date: Date, part: { year?: number; month?: number; day?: number }): Date {
   const { year = date.getFullYear(), month = date.getMonth(), day = date.getDate() } = part;
   return new Date(year, month, Math.min(day, daysIn(year, month)));
 }
 
-/** Browsers know the months of all our languages but this one. */
+/** Browsers know the names of months in all our languages except this one. */
 const PUNJABI_MONTHS = 'ਜਨਵਰੀ ਫਰਵਰੀ ਮਾਰਚ ਅਪ੍ਰੈਲ ਮਈ ਜੂਨ ਜੁਲਾਈ ਅਗਸਤ ਸਤੰਬਰ ਅਕਤੂਬਰ ਨਵੰਬਰ ਦਸੰਬਰ'.split(' ');
 
 /** The twelve months as a language calls them. */

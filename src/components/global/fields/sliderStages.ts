@@ -5,7 +5,7 @@ export interface StageBox {
 
 export const LEVEL_WIDTH = 36;
 
-/** The left edge of every level, counted across the stages. Each stage's levels stand in its middle. */
+/** The left edge of every level, counted over all stages. The levels are centred in their stage. */
 export const levelEdges = (stages: { levels: number }[], boxes: StageBox[]): number[] =>
   stages.flatMap(({ levels }, stage) => {
     const { x, width } = boxes[stage];
@@ -13,7 +13,7 @@ export const levelEdges = (stages: { levels: number }[], boxes: StageBox[]): num
     return Array.from({ length: levels }, (_, level) => first + level * LEVEL_WIDTH);
   });
 
-/** The level whose edge lies nearest to the finger; the lower of two. */
+/** The level nearest to the finger. Of two equally near, the lower one. */
 export function nearestLevel(edges: number[], x: number): number {
   const distances = edges.map(edge => Math.abs(edge - Math.max(x, 0)));
   return Math.max(0, distances.indexOf(Math.min(...distances)));

@@ -23,7 +23,7 @@ test.each([
 ])('%s wheels turned to %j rest on %j', (product, turned, rest) => {
   const settled = settleTenure(product, tenure(turned));
   expect(settled).toEqual(tenure(rest));
-  // Whatever rests is offered, but for a recurring deposit's odd month.
+  // A settled tenure is always on offer, except for a recurring deposit's odd month.
   const { years, months, days } = tenureChoices(product, settled);
   expect(years).toContain(settled.year);
   if (product !== 'RD') {

@@ -4,7 +4,7 @@ export interface Tenure {
   day: number;
 }
 
-/** What the tenure is for: a fixed deposit, a recurring one, or a goal. */
+/** The product: a fixed deposit, a recurring one, or a goal. */
 export type TenureProduct = 'FD' | 'RD' | 'Goal' | (string & {});
 
 const from = (first: number, last: number, step = 1) =>
@@ -13,13 +13,13 @@ const from = (first: number, last: number, step = 1) =>
 const YEARS = from(0, 10);
 const GOAL_YEARS = from(1, 30);
 const ALL_MONTHS = from(0, 11);
-/** Below a year a fixed deposit runs for days only, or for six months and more. */
+/** Below one year, a fixed deposit runs for a number of days, or for six months and more. */
 const FIRST_YEAR_MONTHS = [0, ...from(6, 11)];
 const QUARTERS = from(0, 9, 3);
 const FIRST_YEAR_QUARTERS = [6, 9];
 const ALL_DAYS = from(0, 29);
 const SHORT_DEPOSIT_DAYS = from(7, 180);
-/** Six months to the day are no deposit: it takes a day more. */
+/** Exactly six months aren't possible: it has to be a day more. */
 const SIX_MONTHS_DAYS = from(1, 29);
 const NONE = [0];
 
@@ -40,7 +40,7 @@ function daysOf(product: TenureProduct, { year, month }: Tenure) {
   return month === 6 ? SIX_MONTHS_DAYS : SHORT_DEPOSIT_DAYS;
 }
 
-/** What each wheel offers beside the other two. */
+/** The choices on each wheel, given the other two. */
 export const tenureChoices = (product: TenureProduct, tenure: Tenure) => ({
   years: yearsOf(product),
   months: monthsOf(product, tenure),
@@ -49,7 +49,7 @@ export const tenureChoices = (product: TenureProduct, tenure: Tenure) => ({
 
 const offered = (choices: number[], value: number) => (choices.includes(value) ? value : choices[0]);
 
-/** The tenure that the wheels come to rest on: what one of them doesn't offer becomes its first entry. */
+/** Corrects a tenure: a value that a wheel doesn't offer becomes its first one. */
 export function settleTenure(product: TenureProduct, tenure: Tenure): Tenure {
   if (product === 'FD' || product === 'Goal') {
     const year = offered(yearsOf(product), tenure.year);
@@ -57,7 +57,7 @@ export function settleTenure(product: TenureProduct, tenure: Tenure): Tenure {
     return { year, month, day: offered(daysOf(product, { ...tenure, year, month }), tenure.day) };
   }
   if (product !== 'RD') return tenure;
-  // Between quarters a recurring deposit stays as it came; it just can't be saved.
+  // A recurring deposit between two quarters is left as it is. It just can't be saved.
   const { year, month } = tenure;
   if (isLongest(product, year)) return { ...tenure, month: 0 };
   return { ...tenure, month: year === 0 ? Math.max(month, 6) : month };

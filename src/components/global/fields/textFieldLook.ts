@@ -6,7 +6,7 @@ export interface TextFieldState {
   focused: boolean;
   hasError: boolean;
   editable: boolean;
-  /** A field that can't be edited says so by its colour. */
+  /** Gives a field that can't be edited a colour of its own. */
   showEditable?: boolean;
   searchInput?: boolean;
   largeSize?: boolean;
@@ -18,10 +18,10 @@ export interface TextFieldState {
   isMonthlySipTextInputError?: boolean;
 }
 
-/** Of a field, a cell or a circle that waits for something. */
+/** The border of a field, a cell or a circle that is still empty. */
 export const EMPTY_BORDER: ColorName = 'stepperBorder';
 
-// In each of them the first rule that applies wins.
+// In each list, the first rule that applies wins.
 
 export function labelVariant({
   isLabelSemiBold,

@@ -11,7 +11,7 @@ import { type TextVariant, textVariants } from '../theme/textVariants';
 interface ChipListRowProps {
   /** Empty texts have no chip. */
   arrData?: (string | undefined)[];
-  /** Goal categories, by the chips' places. */
+  /** Goal categories, in the order of the chips. */
   iconData?: (number | string | undefined)[];
   iconSize?: number;
   variant?: TextVariant;
@@ -19,7 +19,7 @@ interface ChipListRowProps {
   backgroundColor?: ColorName;
   textStyle?: StyleProp<TextStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** Each chip adds its place. */
+  /** The chips' test identifiers begin with it. Their index follows. */
   labelTestId?: string;
 }
 

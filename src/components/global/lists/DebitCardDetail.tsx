@@ -15,11 +15,11 @@ const { cta, pages, channel } = analyticsKeys;
 
 interface DebitCardDetailProps {
   isVisible: boolean;
-  /** Hides the sheet and opens the bank's page: nothing else leads on. */
+  /** Hides the sheet and opens the bank's page. The sheet has no other way on. */
   handleProceed: () => void;
 }
 
-/** Has the customer fetch what the bank's own sign-in will ask for. */
+/** Asks the customer to have their debit card ready: the bank's own sign-in will need it. */
 export function DebitCardDetail({ isVisible, handleProceed }: DebitCardDetailProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(

@@ -3,7 +3,7 @@ import { Box } from '../Box';
 import { Text } from '../Text';
 import { scale } from '../theme/scale';
 
-/** What a button with a count on its icon is called: its label hides from a screen reader what stands in it. */
+/** The name of a button with a count on its icon. Screen readers read nothing else of the button. */
 export const labelWithCount = (label: string, count?: number | string) =>
   Number(count) > 0 ? `${label}, ${count}` : label;
 
@@ -12,7 +12,7 @@ interface IconCountIndicatorProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The red count on an icon; nothing for zero. */
+/** The red badge with a count on an icon. Nothing shows for zero. */
 export function IconCountIndicator({ count, containerStyle }: IconCountIndicatorProps) {
   if (!(Number(count) > 0)) return null;
   return (

@@ -11,7 +11,7 @@ import type { TextVariant } from '../theme/textVariants';
 
 interface InstrumentDetailsLabelValueProps {
   label: TextKey;
-  /** What the label's placeholders stand for. */
+  /** The values for the label's placeholders. */
   labelValues?: Record<string, unknown>;
   labelTestId?: string;
   labelVariant?: TextVariant;

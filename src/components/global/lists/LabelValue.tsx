@@ -9,13 +9,13 @@ import type { TextVariant } from '../theme/textVariants';
 
 interface LabelValueProps {
   label: string;
-  /** Follows the label: what explains it. */
+  /** Shown after the label, for example an icon that explains it. */
   labelEnd?: ReactNode;
-  /** A text in the usual look, or an element as it is. */
+  /** A text in the usual style, or an element that is shown unchanged. */
   value: ReactNode;
-  /** The value stands at the other end of the label's line, not below it. */
+  /** Puts the value at the end of the label's line instead of below it. */
   isBeside?: boolean;
-  /** Both stand at the right edge: the last of several in a row. */
+  /** Aligns both to the right: the last one in a row. */
   isLast?: boolean;
   valueVariant?: TextVariant;
   valueColor?: ColorName;
@@ -24,7 +24,7 @@ interface LabelValueProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A figure or a fact, and what it is. */
+/** A label with its value. */
 export const LabelValue = ({
   label,
   labelEnd,
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing.spacing16,
   },
-  // A long value takes new lines before its label does.
+  // When there is too little room, the value wraps before its label does.
   labelBeside: { flexShrink: 0, maxWidth: '50%' },
   last: { flexShrink: 1, alignItems: 'flex-end' },
 });

@@ -11,7 +11,7 @@ export interface ListEndProps {
   };
 }
 
-/** Below the rows of a paged list: the next page is on its way, or couldn't be had. */
+/** The end of a paged list: says that the next page is loading, or couldn't be loaded. */
 export function ListEnd({ list }: ListEndProps) {
   if (!list.isFetchingNextPage && !list.isNextPageFailing) return null;
   return (

@@ -13,11 +13,11 @@ interface ListRowProps {
   title: string;
   subTitle?: string;
   icon?: ReactNode;
-  /** Follows the title. */
+  /** Shown after the title. */
   tag?: ReactNode;
   /** At the row's end, before the arrow: a count, an amount, a switch. */
   end?: ReactNode;
-  /** With it the row is a button and ends with an arrow. */
+  /** Makes the row a button, with an arrow at its end. */
   onPress?: () => void;
   disabled?: boolean;
   showSeparator?: boolean;

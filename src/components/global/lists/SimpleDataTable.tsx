@@ -12,7 +12,7 @@ import {
 } from './SimpleDataTableRow';
 
 interface ListOptions {
-  /** Another list than the framework's: a sheet's own. */
+  /** Replaces React Native's list, for example by a sheet's own. */
   listElement?: ElementType;
   virtualizedListProps?: object;
   onEndReached?: () => void;
@@ -21,23 +21,23 @@ interface ListOptions {
 
 interface TableOptions<T extends TableItem> extends HeaderOptions, RowOptions<T>, ListOptions {
   data?: T[];
-  /** The fields to show, in order; without them, those of the first record. */
+  /** The fields to show, in order. By default all fields of the first record. */
   columns?: string[];
 }
 
 interface SimpleDataTableProps<T extends TableItem> extends TableOptions<T> {
-  /** A list that draws only what is in sight and asks for more at its end. */
+  /** Draws only the visible rows, and asks for more at its end. */
   virtualized?: boolean;
   overallSector?: string;
   Separator?: ComponentType;
-  /** Takes the separator's place in a virtual list. */
+  /** Replaces the separator in a virtualized list. */
   customSeparator?: ReactElement;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 const fieldsOf = ([first]: TableItem[]) => Object.keys(first ?? {});
 
-/** Records as rows under a header. */
+/** A table of records with a header. */
 export function SimpleDataTable<T extends TableItem>({
   virtualized = false,
   overallSector,

@@ -6,11 +6,11 @@ import testID from '../testID';
 import { testIds } from '../testIds';
 import type { TextVariant } from '../theme/textVariants';
 
-/** A record to show; its `id`, when it has one, is its key in a list. */
+/** A record to show. If it has an `id`, that is its key in the list. */
 export type TableItem = object & { id?: string | number };
 
 interface CellLayout {
-  /** By column; a column that isn't here is as wide as its content. */
+  /** By column. Other columns are as wide as their content. */
   columnWidth?: Record<string, DimensionValue>;
   /** The room between two cells. */
   columnGap?: DimensionValue;
@@ -25,7 +25,10 @@ const isText = (content: unknown): content is string | number =>
   typeof content === 'string' || typeof content === 'number';
 
 export interface HeaderOptions extends CellLayout {
-  /** What stands over a column: a text in the usual look, or an element as it is. Otherwise the field's name. */
+  /**
+   * The header of a column: a text in the usual style, or an element that is shown unchanged. By default the field's
+   * name.
+   */
   headerFormatters?: Record<string, ReactNode>;
   defaultHeaderFormatter?: (text: string, index: number) => ReactNode;
   headerContainerStyle?: StyleProp<ViewStyle>;
@@ -63,7 +66,10 @@ export const SimpleDataHeaderItem = ({ text, index }: { text: string; index: num
 );
 
 export interface RowOptions<T extends TableItem> extends CellLayout {
-  /** What a column's cells hold: a text in the usual look, or anything else as it is. Otherwise the field's value. */
+  /**
+   * The content of a column's cells: a text in the usual style, or anything else, shown unchanged. By default the
+   * field's value.
+   */
   dataFormatters?: { [column: string]: (item: T, column: string) => ReactNode };
   defaultDataFormatter?: (item: T, column: string, index: number, modalTestKey?: string) => ReactNode;
   rowContainerStyle?: StyleProp<ViewStyle>;
@@ -122,12 +128,12 @@ function Row<T extends TableItem>({
   );
 }
 
-/** A list draws its rows anew whenever it scrolls on; those that stay the same needn't be. */
+/** Memoized: a list redraws its rows while it scrolls, and most of them haven't changed. */
 export const SimpleDataTableRow = memo(Row) as typeof Row;
 
 interface SimpleDataRawItemProps {
   value: ReactNode;
-  /** The row's place, and the column's. */
+  /** The index of the row, and that of the column. */
   idx: number;
   index: number;
   overallSector?: string;

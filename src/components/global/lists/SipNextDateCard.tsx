@@ -14,14 +14,14 @@ import { spacing } from '../theme/spacing';
 interface SipNextDateCardProps {
   /** The first instalment: "5th Mar 2025". */
   next?: string;
-  /** Their number, or the key of a text in its place. */
+  /** The number of instalments, or the key of a text. */
   instalments?: number | string;
   transactionSubType?: number;
 }
 
 const { DOMMMYYYY_SPACE } = dateFormats;
 
-/** When a new SIP runs and how often, above the note on NAV that every purchase has. */
+/** When a new SIP starts and how often it runs. Below is the note on NAV that every purchase has. */
 export function SipNextDateCard({ next, instalments, transactionSubType }: SipNextDateCardProps) {
   const { t } = useTranslation();
   const textOf = useTextOf();
@@ -61,7 +61,7 @@ export function SipNextDateCard({ next, instalments, transactionSubType }: SipNe
 interface ColumnProps {
   heading: ReactNode;
   children: ReactNode;
-  /** A line keeps it apart from the column before it. */
+  /** A line separates it from the column before. */
   ruled?: boolean;
 }
 

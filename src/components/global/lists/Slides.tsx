@@ -19,12 +19,15 @@ import { scale } from '../theme/scale';
 
 interface SlidesProps {
   pages: ReactNode[];
-  /** Milliseconds until the next page comes. */
+  /** How long each page shows, in milliseconds. */
   turnAfter: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages side by side that turn by themselves, or under the finger: only so for who wants a still screen. */
+/**
+ * A carousel: pages side by side that turn by themselves, or by a swipe. If the phone is set to less motion, only by a
+ * swipe.
+ */
 export function Slides({ pages, turnAfter, style }: SlidesProps) {
   const isInFront = useIsInFront();
   const isStill = useIsStill();
@@ -33,7 +36,7 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
   const [page, setPage] = useState(0);
   const restsAt = useRef(0);
 
-  // The turns count for themselves: a swipe doesn't change which page comes next.
+  // Counts the automatic turns. They have their own order, which a swipe doesn't change.
   const [turns, setTurns] = useState(0);
   useOnChange(isStill ? undefined : turns, () => {
     if (isStill) return;
@@ -42,7 +45,7 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
       setPage((turns + 1) % pages.length);
     });
   });
-  // While another screen covers them the pages can't move: they catch up when they are seen again.
+  // While another screen covers them, the pages can't move. They catch up when they are visible again.
   useOnChange(`${page} ${isInFront}`, () => {
     if (page !== restsAt.current) pager.current?.scrollTo({ x: page * width });
   });
@@ -51,7 +54,7 @@ export function Slides({ pages, turnAfter, style }: SlidesProps) {
     if (isCovered(nativeEvent)) return;
     const place = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(place);
-    // The first steps of a turn still look like a rest on the old page.
+    // At the start of a turn, the position still looks as if the old page were at rest.
     if (nearest === restsAt.current || Math.abs(place - nearest) * width > 1) return;
     restsAt.current = nearest;
     setPage(nearest);

@@ -1,2 +1,5 @@
-/** For a long `FlatList` of cards: it draws ahead a few at a time, so that no finger waits for those out of sight. */
+/**
+ * For a long `FlatList` of cards: draws a few cards at a time beyond the visible ones, so that touches are answered
+ * fast.
+ */
 export const inSmallSteps = { maxToRenderPerBatch: 4, windowSize: 11 };

@@ -18,7 +18,7 @@ interface CustomToastProps extends BaseToastProps {
 const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps) => (
   <BaseToast
     {...toast}
-    // Its text stays behind the screen's edge when the toast has gone.
+    // After the toast has gone, its text is still there, outside the screen.
     contentContainerProps={{ accessibilityRole: 'alert', 'aria-hidden': !isVisible }}
     touchableContainerProps={{ accessible: false, focusable: false }}
     style={{
@@ -40,17 +40,17 @@ const CustomToast = ({ background, text, isVisible, ...toast }: CustomToastProps
   />
 );
 
-/** The texts are darker than the theme has them for messages, so that they can be read in the sun. */
+/** These text colours are darker than the theme's, to be readable in the sun. */
 const kinds: ToastConfig = {
   success: toast => <CustomToast background="successBackgroundColor" text="successStatusText" {...toast} />,
   error: toast => <CustomToast background="errorBackgroundColor" text="stopStatusText" {...toast} />,
   info: toast => <CustomToast background="warningBackgroundColor" text="warning_800" {...toast} />,
 };
 
-/** The windows that can show toasts, the one in front last. */
+/** The windows that can show toasts. The last one is in front. */
 const useWindows = create<string[]>(() => []);
 
-/** Where toasts appear: in the window in front. The root holds one of these, and so does every sheet while it is open. */
+/** Shows the toasts. There is one in the app's root and one in each open sheet, and the one in front is used. */
 export const AppToast = memo(function AppToast() {
   const id = useId();
   const isInFront = useWindows(windows => windows.at(-1) === id);
@@ -65,7 +65,7 @@ export const AppToast = memo(function AppToast() {
 function ToastInFront() {
   const { top } = useSafeAreaInsets();
   useEffect(() => {
-    // A toast outlives the window that it was shown in: what is left of its time, it stands in this one.
+    // When the window with a toast closes, the next one shows it for the rest of its time.
     const { toast, until } = useToast.getState();
     const left = until - now();
     if (toast && left > 0) Toast.show({ ...toast, visibilityTime: left });

@@ -4,7 +4,7 @@ import { Box } from '../Box';
 
 interface BottomTextProps {
   customBoxStyle?: StyleProp<ViewStyle>;
-  /** Taken and not used: the children bring their own look. */
+  /** Has no effect: the children set their own style. */
   textStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
 }

@@ -17,26 +17,26 @@ import { getScreenWidth, scale } from '../theme/scale';
 import { borderRadii } from '../theme/spacing';
 
 interface CoachMarkLook {
-  /** What the tooltip says. Its own cross or press closes it through the screen. */
+  /** The content of the tooltip. To close it, the screen has to handle a press in it. */
   tooltip: ReactNode;
   stopOnOutsideClick?: boolean;
-  /** Covers everything but the element that is pointed at. */
+  /** The colour over everything except the highlighted element. */
   backdropColor?: string;
   arrowColor?: string;
 }
 
 const CoachMarkContext = createContext<CoachMarkLook>({ tooltip: null });
 
-/** Says how the coach marks of a screen look. */
+/** Sets the look of a screen's coach marks. */
 export const CoachMark = ({ children, ...look }: CoachMarkLook & { children: ReactNode }) => (
   <CoachMarkContext value={look}>{children}</CoachMarkContext>
 );
 
 interface CopilotStepsProps {
-  /** The element to point at. */
+  /** The element to highlight. */
   children?: ReactNode;
   isVisible: boolean;
-  /** Runs once for every showing, whoever ended it. */
+  /** Called once for each showing, however it ended. */
   onCloseTooltip?: () => void;
 }
 
@@ -47,7 +47,7 @@ interface Place {
   height: number;
 }
 
-/** An element that a tooltip can point at. */
+/** A coach mark: highlights an element, with a tooltip beside it. */
 export function CopilotSteps({ children, isVisible, onCloseTooltip }: CopilotStepsProps) {
   const target = useRef<ComponentRef<typeof View>>(null);
   const [place, setPlace] = useState<Place>();
@@ -73,10 +73,10 @@ export function CopilotSteps({ children, isVisible, onCloseTooltip }: CopilotSte
   );
 }
 
-/** The tooltip keeps this far from the screen's sides. */
+/** The smallest distance from the tooltip to the screen's sides. */
 const MARGIN = scale(12);
 const ARROW = scale(8);
-/** Reaches beyond every side of any screen. */
+/** Large enough to cover any screen in every direction. */
 const FAR = 3000;
 
 function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
@@ -91,7 +91,7 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
   const [ownWidth, setOwnWidth] = useState(0);
 
   const { width, height } = place;
-  // A modal's window doesn't always begin where the app's does.
+  // A modal's window may have another origin than the app's.
   const [x, y] = [place.x - (origin?.x ?? 0), place.y - (origin?.y ?? 0)];
   const screen = getScreenWidth(100);
   const middle = x + width / 2;
@@ -124,7 +124,7 @@ function Tooltip({ place, onStop }: { place: Place; onStop: () => void }) {
           onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
           style={[
             styles.tooltip,
-            // Moved, not placed: what is placed further to the right gets less room for its lines.
+            // Uses `transform`: with `left`, the text would have less room the further right it starts.
             { top: y + height + ARROW, maxWidth: screen - 2 * MARGIN, transform: [{ translateX: left }] },
           ]}
         >

@@ -14,7 +14,7 @@ interface ErrorViewProps extends ButtonProps {
   descriptionKey?: string;
 }
 
-/** A whole page that has nothing to show: a picture, a word about it, and the way on. */
+/** A full-page notice: a picture, a text, and a button. */
 export default function ErrorView({
   icon,
   title,

@@ -5,7 +5,7 @@ import { scale } from '../theme/scale';
 import { LoadFailed } from './LoadFailed';
 import { PageLoader } from './PageLoader';
 
-/** What `useApiQuery` and its paged sister tell about a read. */
+/** The state of a read, as `useApiQuery` and `usePagedApiQuery` return it. */
 export interface Load {
   isFailing: boolean;
   tryAgain: () => void;
@@ -14,18 +14,18 @@ export interface Load {
 interface GateProps<Data> {
   /** The reads that the data come from. */
   loads: Load[];
-  /** Undefined until all of them have arrived. */
+  /** Undefined until all reads have an answer. */
   data?: Data;
-  /** Stands there when the data hold nothing: no rows, or no account to have any. */
+  /** Shown when the data are empty: no rows, or no account. */
   empty?: ReactNode;
   children?: (data: Data) => ReactNode;
-  /** For a place among others. */
+  /** For a part of a screen. */
   isSmall?: boolean;
 }
 
 /**
- * Shows what the bank sent, once it has. Until then it says how that stands: loading, no connection, or failed, with
- * a way to try again. Without data and children it is that word alone.
+ * Shows data once they have loaded. Until then it shows the loading, offline or error state, with a button to retry.
+ * Without data and children it only shows that state.
  */
 export function Gate<Data>({ loads, data, empty, children, isSmall }: GateProps<Data>) {
   if (data === undefined || data === null) return <Awaited {...{ loads, isSmall }} />;
@@ -33,7 +33,7 @@ export function Gate<Data>({ loads, data, empty, children, isSmall }: GateProps<
   return isEmpty && empty ? empty : children?.(data);
 }
 
-/** A failed load is tried again by itself too. */
+/** A failed read is also retried automatically. */
 function Awaited({ loads, isSmall }: Pick<GateProps<never>, 'loads' | 'isSmall'>) {
   const isOnline = useIsOnline();
   const failing = loads.filter(({ isFailing }) => isFailing);

@@ -12,14 +12,14 @@ import { borderRadii, spacing } from '../theme/spacing';
 interface IllustrationSectionProps {
   title?: ReactNode;
   description?: ReactNode;
-  /** SVG text rises out of the card; an element stands in it. */
+  /** An SVG text is drawn rising out of the card, an element inside it. */
   illustration?: ReactNode;
   style?: StyleProp<ViewStyle>;
   illustrationStyle?: StyleProp<ViewStyle>;
   getUser?: () => void;
 }
 
-/** A card with a result, its picture and the button that accepts it. */
+/** A card with a result, a picture, and a button to accept it. */
 export function IllustrationSection({
   title,
   description,

@@ -9,13 +9,13 @@ import type { ColorName } from '../theme/colors';
 import { spacing } from '../theme/spacing';
 
 interface LoadFailedProps {
-  /** Without the explanation, for small places. */
+  /** Without an explanation, for small places. */
   isBrief?: boolean;
   color?: ColorName;
   onRetry: () => void;
 }
 
-/** Says that something couldn't be had from the bank, and lets the customer ask again. */
+/** Says that something couldn't be loaded, with a button to retry. */
 export function LoadFailed({ isBrief, color, onRetry }: LoadFailedProps) {
   const { t } = useTranslation();
   const [title, description] = useIsOnline()

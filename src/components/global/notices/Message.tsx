@@ -11,7 +11,7 @@ interface MessageProps {
   textKey?: string;
 }
 
-/** What has happened and what it means, in the middle of a sheet or of a page. What can be done stands below. */
+/** The content of a sheet or a page: what has happened, and what it means. The buttons go below. */
 export function Message({ picture, title, titleKey, text, textKey }: MessageProps) {
   return (
     <Box width="100%" alignItems="center">

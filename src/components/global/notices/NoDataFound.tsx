@@ -10,7 +10,7 @@ import { testIds } from '../testIds';
 import { scale } from '../theme/scale';
 
 interface NoDataFoundProps {
-  /** Among a customer's plans the title stands lower. */
+  /** Moves the title down, for the list of a customer's plans. */
   isSipScreen?: boolean;
   /** The search for schemes gave nothing. */
   message?: boolean;
@@ -35,7 +35,7 @@ function titleKeyOf({ goal, isJourneyFromDiy }: NoDataFoundProps) {
   return isJourneyFromDiy ? ids.journey_from_diy_no_data_found : ids.no_data_found;
 }
 
-/** Stands where a list or a search has nothing to show. */
+/** The empty state of a list or a search. */
 export function NoDataFound(props: NoDataFoundProps) {
   const { t } = useTranslation();
   const textOf = useTextOf();

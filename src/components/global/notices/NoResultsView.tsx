@@ -14,7 +14,7 @@ interface NoResultsViewProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Stands where a list has nothing to show. */
+/** The empty state of a list, with an icon. */
 export function NoResultsView({ icon, heading, subHeading, containerStyle }: NoResultsViewProps) {
   const { t } = useTranslation();
   const title = heading ?? t('common.no_result_header');

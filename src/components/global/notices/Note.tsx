@@ -17,13 +17,13 @@ const TONES = {
 interface NoteProps {
   tone?: keyof typeof TONES;
   hasIcon?: boolean;
-  /** Words, which may hold others in bold. */
+  /** The text. Parts of it may be bold. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   testIdKey?: string;
 }
 
-/** A few words on a ground of their own that explain or warn. */
+/** A short text on a coloured background, to explain or warn. */
 export const Note = ({ tone = 'info', hasIcon, children, style, testIdKey }: NoteProps) => (
   <Box backgroundColor={TONES[tone].background} style={[styles.note, style]}>
     {hasIcon && (

@@ -10,7 +10,7 @@ import { useIsLate } from '../useIsLate';
 
 interface PageLoaderProps {
   isLoading?: boolean;
-  /** The app's own animation; false for a plain spinner. */
+  /** Shows the app's own animation. False: a plain spinner. */
   newLoader?: boolean;
   cartLoading?: boolean;
   createHolding?: boolean;
@@ -50,7 +50,7 @@ export const PageLoader = memo(function PageLoader({
   );
 });
 
-/** What comes within a moment needs none. */
+/** Waits a moment before it shows: fast loads need no loader. */
 function Picture({ newLoader, words }: { newLoader: boolean; words: string[] }) {
   if (!useIsLate(250)) return null;
   return (
@@ -60,7 +60,7 @@ function Picture({ newLoader, words }: { newLoader: boolean; words: string[] }) 
       ) : (
         <ActivityIndicator aria-hidden color={colors.primaryColor} />
       )}
-      {/* The texts stand in the lower part of the animation's square. */}
+      {/* The text is in the lower part of the animation's square. */}
       <Box style={newLoader && { marginTop: -scale(80), marginBottom: scale(80) }}>
         {words.map(text => (
           <Text key={text} variant="text14Medium" color="primaryText" textAlign="center">

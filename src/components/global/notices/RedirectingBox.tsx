@@ -13,7 +13,7 @@ import { colors } from '../theme/colors';
 
 interface RedirectingBoxProps {
   isVisible: boolean;
-  /** The time is over: its owner hides the sheet, and does the redirect itself. */
+  /** Called when the time is over. The caller has to hide the sheet, and open the page. */
   onClose?: () => void;
   /** In milliseconds. */
   timer?: number;

@@ -5,7 +5,7 @@ import { getWindowSize } from '#/platform/window';
 export interface TooltipRow {
   label: string;
   value?: string | number;
-  /** The point's place on the chart's axis; null where its line has no point. */
+  /** The point's height on the chart's axis. Null where its line has no point. */
   normalizedValue?: number | null;
   blockColor: string;
 }
@@ -19,10 +19,10 @@ interface TooltipBoxOptions {
   formatLabel?: (label: string, value: TooltipRow['value']) => string;
 }
 
-/** In letters: of the signs that Indian scripts add to them, about half stand above or below. */
+/** The length in letters. Indian scripts add signs to them, about half of which are above or below. */
 const lengthOf = (text: string) => text.length - (text.match(/\p{M}/gu)?.length ?? 0) / 2;
 
-/** The size of a chart's tooltip, and its place beside the highlighted point. */
+/** The size of a chart's tooltip, and its position beside the highlighted point. */
 export function tooltipBox({
   rows,
   pointX,
@@ -45,7 +45,7 @@ export function tooltipBox({
   };
 }
 
-/** On the right of the point, else on its left, else as far right as the chart reaches. */
+/** To the right of the point. If there is no room, to its left, or else as far right as the chart goes. */
 function besidePoint(width: number, roomLeft: number, roomRight: number) {
   if (roomRight > width + 20) return 10;
   return roomLeft > width + 10 ? -(width + 10) : roomRight - width;
@@ -59,14 +59,14 @@ interface TouchArea {
   size: number;
 }
 
-/** The index of the point that a finger at `x` means. */
+/** The index of the point nearest to a finger at `x`. */
 export function pointAt(x: number, { containerWidth, offset, size }: TouchArea): number {
   const step = (containerWidth - 2 * offset) / size;
   const inside = Math.min(Math.max(x, offset), containerWidth - offset);
   return Math.min(Math.round((inside - offset) / step), size - 1);
 }
 
-/** Where the tooltip of a figure lies on the card of a bank balance or of holdings. It covers nothing of the gain. */
+/** The tooltip's place on the card of the bank balance or of the holdings. It must not cover the gain. */
 export function getBankBalanceTooltipAlignment(isHoldings: boolean, cardType?: string) {
   const { width, height } = getWindowSize();
   const isOfGain = isHoldings && cardType === investmentOverviewCardDataListType.GAIN;

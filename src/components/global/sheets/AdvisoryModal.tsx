@@ -12,7 +12,7 @@ const ids = testIds.casUploadFlow;
 
 interface AdvisoryModalProps {
   isVisible: boolean;
-  /** Hides the sheet: nothing else does. */
+  /** Hides the sheet. Nothing else does. */
   submitBtn: () => void;
 }
 

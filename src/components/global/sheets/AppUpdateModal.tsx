@@ -20,7 +20,7 @@ interface AppUpdateModalProps {
   onUpdate?: () => void;
 }
 
-/** Asks for an update of the app. Who puts it off is asked once more, and can only leave. */
+/** Offers an update of the app. A customer who declines is asked once more, and can then only close the app. */
 export function AppUpdateModal({ isVisible, onClose, onUpdate }: AppUpdateModalProps) {
   const { t } = useTranslation();
   const [isReminded, setIsReminded] = useState(false);

@@ -29,10 +29,10 @@ interface ContentProps {
 
 interface FrameProps extends ContentProps {
   isVisible: boolean;
-  /** A tap on the backdrop or a swipe down; without it neither does anything. */
+  /** Called for a tap on the backdrop or a swipe down. Without it, neither does anything. */
   onClose?: () => void;
   isVisibileModalOverlyTitle?: boolean;
-  /** The page under which the sheet and its buttons are counted. */
+  /** The analytics page of the sheet and its buttons. */
   trackingPageName?: string;
 }
 
@@ -80,7 +80,7 @@ interface BottomModalWithDualButtonProps
   extends FrameProps,
     Omit<DualHorizontalButtonsProps, 'onPressLeftButton' | 'onPressRightButton'> {
   isVerticalButton?: boolean;
-  /** Without the upper one only the lower of two stacked buttons is offered. */
+  /** False: only the lower of two stacked buttons shows. */
   topButtonVisible?: boolean;
   onPressRightButton: () => void;
   onPressLeftButton: () => void;
@@ -93,7 +93,7 @@ interface BottomModalWithDualButtonProps
   showWhileLocked?: boolean;
 }
 
-/** Asks for a decision: a picture, a question, two buttons. The owner hides it. */
+/** A sheet with a question: a picture, a text and two buttons. The caller hides it. */
 export function BottomModalWithDualButton({
   isVisible,
   onClose,
@@ -172,7 +172,7 @@ interface BottomModalWithSingleButtonProps extends FrameProps {
   isUrgent?: boolean;
 }
 
-/** Tells the customer something: a picture, a text, one button. The owner hides it. */
+/** A sheet with a message: a picture, a text and one button. The caller hides it. */
 export function BottomModalWithSingleButton({
   isVisible,
   onClose,

@@ -5,15 +5,15 @@ import { SheetBox, SheetHandle } from './SheetBox';
 
 interface BottomSheetModalProps {
   visible?: boolean;
-  /** The height at which the sheet rests, as a share of the screen: ["90%"]. */
+  /** The sheet's height, as a share of the screen: ["90%"]. */
   snapPoints: string[];
   children?: ReactNode;
   isVisibileModalOverlyTitle?: boolean;
-  /** Called however the sheet was closed; the owner then sets `visible` to false. */
+  /** Called whenever the sheet has closed. The caller then has to set `visible` to false. */
   onDismiss?: () => void;
 }
 
-/** A tall sheet for lists. Pulling down its upper end, its backdrop and Back close it. */
+/** A tall sheet for lists. It closes by a pull at its top, a tap on the backdrop, or Back. */
 export function BottomSheetModal({
   visible = false,
   snapPoints: [height],
@@ -23,7 +23,7 @@ export function BottomSheetModal({
 }: BottomSheetModalProps) {
   useAddCrashlyticsBreadCrumbForModal(children, visible);
 
-  // The owner hears of each closing once, whoever closed the sheet.
+  // Reports each closing only once, whoever closed the sheet.
   const isTold = useRef(false);
   const dismiss = () => {
     isTold.current = true;

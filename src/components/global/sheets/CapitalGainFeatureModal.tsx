@@ -20,24 +20,27 @@ const { pages, cta } = analyticsKeys;
 
 interface CapitalGainFeatureModalProps extends Pick<ViewProps, 'onLayout'> {
   isVisible: boolean;
-  /** Hears of every way out: whether the card stays, whether it was followed, and which of the two cards it was. */
+  /**
+   * Called for every way to close it: whether the card stays, whether the customer opened the statement, and which of
+   * the two cards it was.
+   */
   capitalGainPopupCallback: (
     staysVisible: boolean,
     isExplored: boolean,
     isStatementDownloaded: boolean,
   ) => void;
-  /** A statement that was asked for is ready. Otherwise the card announces that there are such statements. */
+  /** True: a statement is ready. False: announces that capital-gains statements are available. */
   isStatementDownloaded?: boolean;
   popupShowingForTenure?: string;
-  /** The same as customers read it. */
+  /** The period, as customers read it. */
   tenureName?: string;
-  /** Where the ready statement lies, or that it came back without data. */
+  /** The address of the ready statement, or the status that it has no data. */
   mfCentralReportURL?: string;
   setPopupShowingForTenure?: (tenure: string) => void;
   setMFCentralReportURL?: (url: string) => void;
 }
 
-/** The small card over the tabs that leads to the capital-gains statement. */
+/** The small card above the tabs that leads to the capital-gains statement. */
 export function CapitalGainFeatureModal({
   isVisible,
   capitalGainPopupCallback,
@@ -59,7 +62,7 @@ export function CapitalGainFeatureModal({
   const explore = () => {
     capitalGainPopupCallback(!isVisible, true, isStatementDownloaded);
     handleClickEvent(cta.capital_gain_feature_popup_explore);
-    // The caller itself opens a statement that has come.
+    // The caller opens the ready statement itself.
     const hasNoData = mfCentralReportURL === STATEMENT_DOWNLOAD_STATUS.STATUS_GENERATION_NO_DATA;
     if (hasNoData || !isStatementDownloaded) {
       navigate('reports', {

@@ -23,13 +23,13 @@ interface ChoiceSheetProps<Value> {
   choices: Choice<Value>[];
   chosen?: Value;
   onChoose: (value: Value) => void;
-  /** A tap beside the sheet; without it only the buttons close it. */
+  /** Called for a tap beside the sheet. Without it, only the buttons close the sheet. */
   onClose?: () => void;
   /** The buttons. */
   children: ReactNode;
 }
 
-/** One of a few choices. */
+/** A sheet with a few options, of which one can be chosen. */
 export const ChoiceSheet = <Value extends string | number>({
   isVisible,
   title,

@@ -18,12 +18,12 @@ export interface DatePickerModalProps extends DateLimits {
   dobPicker?: boolean;
   /** A date, or the text of a date field. */
   initialDate?: DateValue;
-  /** Where the wheel stands before a date is chosen; else it is today. */
+  /** The wheel's position before a date is chosen. By default today. */
   startsAt?: Date;
   testIdKey?: string;
 }
 
-/** The sheet in which a date is chosen. It opens again where its wheel was left. */
+/** A sheet to choose a date. It remembers the last position of its wheel. */
 export function DatePickerModal({
   isVisible,
   onClose,
@@ -34,7 +34,7 @@ export function DatePickerModal({
   const start = readDate(initialDate);
   const [startedAt, setStartedAt] = useState(start?.getTime());
   const [turnedTo, setTurnedTo] = useState<Date>();
-  // Another date arrived, from a form that was filled or reset: the wheel starts anew from it.
+  // The date was changed from outside, for example by a form's reset. The wheel starts from it again.
   if (start?.getTime() !== startedAt) {
     setStartedAt(start?.getTime());
     setTurnedTo(undefined);
@@ -71,11 +71,11 @@ interface ContentProps
   onDone: (date: Date) => void;
 }
 
-/** It is drawn anew at each opening, so that "today" is the day on which the sheet opens. */
+/** Built anew at each opening, so that "today" is correct. */
 function Content({ title, dobPicker, startsAt, date, onChange, onDone, testIdKey, ...limits }: ContentProps) {
   const { t } = useTranslation();
   const [today] = useState(() => momentDate().toDate());
-  // A field whose first day is still to come can't end today.
+  // If the first possible date is in the future, today can't be the last one.
   const endsToday = dobPicker && !(limits.minimumDate && limits.minimumDate > today);
   const { minimumDate, maximumDate = endsToday ? today : undefined } = limits;
   const shown = withinLimits(date ?? startsAt ?? today, { minimumDate, maximumDate });

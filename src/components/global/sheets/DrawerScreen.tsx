@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '../Box';
 import { Text } from '../Text';
 
-/** A side drawer that holds a place: open at first, closed by a tap beside it. */
+/** A drawer at the side, which fills its place. It is open at first, and closes by a tap beside it. */
 export function DrawerScreen() {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);

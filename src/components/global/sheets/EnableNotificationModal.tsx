@@ -13,7 +13,7 @@ const { pages, cta } = analyticsKeys;
 
 interface EnableNotificationModalProps {
   isVisible: boolean;
-  /** Is told `false` however the sheet closes. */
+  /** Called with `false` whenever the sheet closes. */
   notificationPopupCallback: (isVisible: boolean) => void;
 }
 

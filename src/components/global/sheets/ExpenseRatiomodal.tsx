@@ -17,19 +17,19 @@ interface ExpenseRatiomodalProps {
   descKey?: string;
   buttonLabel?: TextKey;
   buttonKey?: string;
-  /** The main button does `onPressUpdate` in place of closing. */
+  /** The main button calls `onPressUpdate`. Otherwise it closes the sheet. */
   isUpdateNominee?: boolean;
   onPressUpdate?: () => void;
-  /** Without it there is one button. */
+  /** Without it there is only one button. */
   leftButtonLabel?: TextKey;
   leftButtonKey?: string;
-  /** The left button does `onPressSkip` in place of closing. */
+  /** The left button calls `onPressSkip`. Otherwise it closes the sheet. */
   isSkipBtNVisible?: boolean;
   onPressSkip?: () => void;
   isVisibileModalOverlyTitle?: boolean;
 }
 
-/** Explains something: a heading, a text, a button or two. */
+/** An explanation: a heading, a text, and one or two buttons. */
 export function ExpenseRatiomodal({
   isVisible,
   onClose,

@@ -22,7 +22,7 @@ interface FeedbackModalProps {
   onClose: () => void;
 }
 
-/** Asks for stars, then leads to the app's page in the phone's store, where they are given. */
+/** Asks for a rating in stars. It then leads to the app's page in the store, where ratings are given. */
 export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(
@@ -72,7 +72,7 @@ export function FeedbackModal({ isVisible, onClose }: FeedbackModalProps) {
               size={scale(32)}
               color={star <= rating ? colors.starYellow : colors.expectedRiskBg}
             />
-            {/* The pale star alone can't be seen in the sun. */}
+            {/* The pale star alone would be invisible in the sun. */}
             {star > rating && (
               <FontIcon name="star" size={scale(32)} color={colors.iconLightGray} style={styles.outline} />
             )}

@@ -16,7 +16,7 @@ export interface FilterRow {
   id: string | number;
   label: ReactNode;
   isChosen: boolean;
-  /** In place of the tick. */
+  /** Replaces the tick. */
   icon?: GlyphName;
   onPress: () => void;
 }
@@ -28,13 +28,13 @@ export interface FilterTab {
 }
 
 interface FilterColumnsProps {
-  /** A tab keeps its place when others are hidden. */
+  /** Keeps the tabs' indexes the same when some are hidden. */
   tabs: FilterTab[];
   openTab: number;
   onOpenTab: (tab: number) => void;
-  /** Tabs with nothing chosen say so. */
+  /** Also shows a count on tabs with nothing selected. */
   countsNone?: boolean;
-  /** Each tab adds its place. */
+  /** The tabs' test identifiers begin with it. Their index follows. */
   tabKey?: string;
 }
 
@@ -46,7 +46,7 @@ interface FilterPanelProps extends FilterColumnsProps {
   ids?: Record<'title' | 'reset' | 'tab' | 'cancel' | 'apply', string>;
 }
 
-/** What a "Sort & Filters" sheet holds: rows to tick, by tabs that tell how many are. */
+/** The content of a "Sort & Filters" sheet: tabs with rows to tick. Each tab shows how many are ticked. */
 export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApply, ids }: FilterPanelProps) {
   const { t } = useTranslation();
   return (
@@ -66,7 +66,7 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
           color="primaryColor"
           accessibilityRole="button"
           onPress={onReset}
-          // A finger needs more than a word.
+          // Enlarges the touch area of a single word.
           padding="spacing12"
           style={{ margin: -spacing.spacing12 }}
           {...testID(ids?.reset)}
@@ -91,7 +91,7 @@ export function FilterPanel({ tabs, openTab, onOpenTab, onReset, onCancel, onApp
   );
 }
 
-/** The tabs, and beside them the rows of the open one. */
+/** The tabs, with the rows of the open one beside them. */
 export const FilterColumns = ({ tabs, openTab, onOpenTab, countsNone, tabKey }: FilterColumnsProps) => {
   const { t } = useTranslation();
   return (

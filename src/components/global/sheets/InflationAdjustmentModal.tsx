@@ -18,22 +18,22 @@ import { SwipeableModal } from './SwipeableModal';
 
 const ids = testIds.goalPlanningFlow;
 const RATES = ['5', '6', '7', '8', '9'];
-/** What the customer decides on: the amount that inflation makes of the target, or the target as it was typed. */
+/** The two options: the target with inflation, or as it was typed. */
 const ADJUSTED = 0;
 const AS_TYPED = 1;
 
 interface InflationAdjustmentModalProps {
   isVisible: boolean;
-  /** As typed: grouping commas are allowed. */
+  /** As typed. Commas are allowed. */
   targetAmount: string;
   targetMonth: number | string;
-  /** The rate to start from at each opening. */
+  /** The rate at each opening. */
   selectedRate?: string;
   setInflationAmount: (amount?: string) => void;
   onClose: (choice: typeof ADJUSTED | typeof AS_TYPED, rate: number) => void;
 }
 
-/** Shows what a goal will cost when prices rise, at a rate that the customer picks. */
+/** Shows what a goal will cost when prices rise. The customer chooses the rate. */
 export function InflationAdjustmentModal({
   isVisible,
   targetAmount,

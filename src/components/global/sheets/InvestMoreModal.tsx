@@ -11,7 +11,7 @@ import { SwipeableModal } from './SwipeableModal';
 
 const { Unmapped_Investment_pageName, Goals_pageName, _suffix_Overview } = analyticsKeys.pages;
 
-/** The type of the goal that holds what is mapped to none. */
+/** The goal type for holdings that belong to no goal. */
 const UNMAPPED = 1;
 
 interface InvestMoreModalProps {
@@ -21,7 +21,7 @@ interface InvestMoreModalProps {
   goalItem: { type?: number };
 }
 
-/** Leads to the funds; what is bought there goes into the goal. */
+/** Leads to the funds. What the customer buys there goes into this goal. */
 export function InvestMoreModal({ isVisible, onClose, goalId, goalItem }: InvestMoreModalProps) {
   const { t } = useTranslation();
   const page = goalItem.type === UNMAPPED ? Unmapped_Investment_pageName : Goals_pageName;

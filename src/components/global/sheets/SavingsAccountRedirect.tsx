@@ -7,7 +7,7 @@ interface SavingsAccountRedirectProps {
   onClose: () => void;
 }
 
-/** Who is new to the bank needs a savings account first: says so, and leads to the page that opens one. */
+/** Tells new customers that they need a savings account first, and leads to the page that opens one. */
 export const SavingsAccountRedirect = ({ isVisible, onClose }: SavingsAccountRedirectProps) => (
   <RedirectingBox
     isNTB

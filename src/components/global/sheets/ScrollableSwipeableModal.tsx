@@ -7,7 +7,7 @@ import { spacing } from '../theme/spacing';
 import { Sheet, type SheetProps } from './Sheet';
 import { SheetBox, type SheetBoxProps, SheetHandle } from './SheetBox';
 
-/** Of the screen behind the sheet, for the tap that closes it. */
+/** Keeps this much of the backdrop visible, for the tap that closes the sheet. */
 const BACKDROP = 44;
 
 // The sheet leaves the status bar free.
@@ -17,14 +17,14 @@ interface ScrollableSwipeableModalProps
   extends Omit<SheetProps, 'onBack' | 'style'>,
     SheetBoxProps,
     Pick<ScrollViewProps, 'bounces' | 'showsVerticalScrollIndicator' | 'keyboardShouldPersistTaps'> {
-  /** Stays above what scrolls. */
+  /** Fixed above the scrolling content. */
   header?: ReactNode;
-  /** Stays below it. */
+  /** Fixed below the scrolling content. */
   footer?: ReactNode;
   handleBackButton?: () => void;
 }
 
-/** A sheet for long content: its head and foot stay, its middle scrolls. */
+/** A sheet for long content: header and footer are fixed, the middle scrolls. */
 export function ScrollableSwipeableModal({
   header,
   footer,

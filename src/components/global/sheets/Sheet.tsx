@@ -3,23 +3,25 @@ import { useWindow } from '../../windows/useWindow';
 import { fetched } from '../fetched';
 import type { WindowProps } from './SheetWindow';
 
-/** What moves a sheet is much code: the start does without. */
+/** Loads the sheet's code when it is first needed: its animations are large, and the start can do without them. */
 const SheetWindow = fetched(async () => (await import('./SheetWindow')).SheetWindow, null);
 
 export interface SheetProps extends Omit<WindowProps, 'shown' | 'onGone'> {
   isVisible?: boolean;
-  /** Runs once the sheet has gone. */
+  /** Called once the sheet has disappeared. */
   onModalHide?: () => void;
-  /** Only for what the way back in itself shows. Every other sheet goes while the app is locked. */
+  /** Only for sheets of the sign-in itself. All others disappear while the app is locked. */
   showWhileLocked?: boolean;
-  /** Another sheet goes for this one, and comes back after it. */
+  /** Other sheets make room for this one, and come back after it. */
   isUrgent?: boolean;
 }
 
 /**
- * What every sheet of the app stands on: it slides up over a dimmed backdrop, follows the finger, and reports
- * taps and swipes. It never hides by itself; the owner does that through `isVisible`. It waits while another screen covers
- * its own, and while another sheet is open: one that opens over another is rendered inside it.
+ * The base of every sheet: it slides up over a dimmed backdrop, follows the finger, and reports taps and swipes. It
+ * never hides by itself: the caller does that by `isVisible`.
+ *
+ * Only one sheet shows at a time, and only while its screen is in front; the others wait. A sheet that opens over
+ * another one must be rendered inside it.
  */
 export function Sheet({ isVisible = false, showWhileLocked, isUrgent, onModalHide, ...sheet }: SheetProps) {
   const { isOpen, isShown, leave } = useWindow({ isVisible, showWhileLocked, isUrgent, slidesAway: true });

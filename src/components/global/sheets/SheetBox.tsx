@@ -16,11 +16,11 @@ export interface SheetBoxProps {
   /** The decorative strip on the sheet's top edge. */
   isVisibileModalOverlyTitle?: boolean;
   alignItems?: ViewStyle['alignItems'];
-  /** A percentage is one of the screen. */
+  /** Percentages are relative to the screen. */
   height?: DimensionValue;
 }
 
-/** The small bar that floats above a sheet's edge. */
+/** The small bar above a sheet's edge. */
 export const SheetHandle = ({ lift }: { lift: number }) => (
   <Box
     width={scale(40)}
@@ -32,7 +32,7 @@ export const SheetHandle = ({ lift }: { lift: number }) => (
   />
 );
 
-/** The white panel of a sheet, with its corners and its room to the edges. */
+/** The white panel of a sheet, with its corners and margins. */
 export function SheetBox({
   children,
   fullWidth,
@@ -89,7 +89,7 @@ interface ContentProps {
   children: ReactNode;
 }
 
-/** Scrolls on a screen that is too small for it. While it fits, the finger pulls the sheet instead. */
+/** Scrolls if the screen is too small for the content. Otherwise the finger pulls the sheet. */
 function Content({ style, fills, children }: ContentProps) {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   const [height, setHeight] = useState(0);
@@ -108,7 +108,7 @@ function Content({ style, fills, children }: ContentProps) {
 }
 
 const styles = StyleSheet.create({
-  // What is too tall for the screen gives way, so that what scrolls in it can shrink.
+  // Lets content that is too tall shrink, so that its scrolling part can work.
   box: { width: '100%', flexShrink: 1 },
   rounded: { borderTopLeftRadius: borderRadii.modalBorder, borderTopRightRadius: borderRadii.modalBorder },
   middle: { flexGrow: 0, flexShrink: 1 },

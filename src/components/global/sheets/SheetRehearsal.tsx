@@ -5,8 +5,8 @@ import { fetched } from '../fetched';
 const UnseenSheet = fetched(async () => (await import('./SheetWindow')).UnseenSheet, null);
 
 /**
- * Once in a run, in a quiet moment, a sheet that nobody sees tries its moves. All that they need is then at hand, and
- * the first real sheet opens at once.
+ * Warms up the code of sheets: once, in an idle moment, an invisible sheet runs its animations. The first real one then
+ * opens without delay.
  */
 export function SheetRehearsal() {
   const [isOn, setIsOn] = useState(false);

@@ -23,39 +23,39 @@ import { TapShield } from '../TapShield';
 import { colors } from '../theme/colors';
 
 const SLIDE = { duration: 220, easing: Easing.out(Easing.cubic) };
-/** A pull this far, or this fast, closes the sheet. */
+/** The distance, or the speed, at which a pull closes the sheet. */
 const FAR_ENOUGH = 100;
 const FAST_ENOUGH = 900;
-/** The part of a sheet's upper end by which it can be pulled when the rest scrolls. */
+/** The height of the sheet's upper part that can be pulled while the rest scrolls. */
 const GRIP = 72;
 
 export interface WindowProps {
   shown: boolean;
   onGone: () => void;
-  /** The phone's Back. The sheet stays unless its owner hides it. */
+  /** The phone's Back. The sheet stays open unless the caller hides it. */
   onBack?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   onBackdropPress?: () => void;
   onSwipeComplete?: () => void;
-  /** The way in which the sheet can be swiped; none by default. */
+  /** The direction in which the sheet can be swiped. None by default. */
   swipeDirection?: 'down' | null;
-  /** The sheet holds a list: only its upper end can be pulled, so that the list scrolls. */
+  /** For sheets with a list: only the upper part can be pulled, so that the list can scroll. */
   isPulledByTop?: boolean;
   /** The sheet moves up with the keyboard. */
   followsKeyboard?: boolean;
-  /** Runs once the sheet has arrived: the moment to open the keyboard. */
+  /** Called once the sheet has arrived. A good moment to open the keyboard. */
   onModalShow?: () => void;
   backdropColor?: string;
   backdropOpacity?: number;
   hasBackdrop?: boolean;
 }
 
-/** An open sheet: its moves, and the window over all else in which it makes them. */
+/** An open sheet: the window above the app, and the animations in it. */
 export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
   const { top } = useSafeAreaInsets();
   const { shown, onBackdropPress, swipeDirection, onSwipeComplete } = moving;
-  // Who can neither tap beside a sheet nor pull it would never leave one without buttons.
+  // A screen reader needs a way to close the sheet, even without buttons.
   const close = onBackdropPress ?? (swipeDirection === 'down' ? onSwipeComplete : undefined);
   const closeForReader = async () => {
     if (await isScreenReaderOn()) close?.();
@@ -65,7 +65,7 @@ export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
       onBack={onBack ?? closeForReader}
       onEscape={close}
       isLeaving={!shown}
-      // While it slides away a second tap would press its buttons again.
+      // While the sheet slides away, a second tap must not press its buttons again.
       style={[styles.frame, { paddingTop: top }, !shown && styles.leaving, style]}
     >
       <ListBoundary>
@@ -74,7 +74,7 @@ export function SheetWindow({ onBack, style, ...moving }: WindowProps) {
         </BodyInSight>
       </ListBoundary>
       <DialogName />
-      {/* The app's own toasts lie under a sheet's window. Once it leaves, what is said belongs to the screen behind. */}
+      {/* This window hides the app's own toasts. Once the sheet is closing, toasts belong to the screen behind it. */}
       {shown && <AppToast />}
     </TopWindow>
   );
@@ -118,7 +118,7 @@ function Moving({
     .onEnd(({ translationY, velocityY }) => {
       const isClosed = translationY > FAR_ENOUGH || velocityY > FAST_ENOUGH;
       if (isClosed && onSwipeComplete) runOnJS(onSwipeComplete)();
-      // The owner needs a moment to hide the sheet; one that keeps it gets it back.
+      // The caller needs a moment to hide the sheet. If it doesn't, the sheet slides back.
       pulled.value = withDelay(isClosed ? 100 : 0, withTiming(0, SLIDE));
     });
 
@@ -147,7 +147,7 @@ function Moving({
   );
 }
 
-/** The moves of a sheet that nobody sees. */
+/** The animations of an invisible sheet. */
 export function UnseenSheet({ onGone }: { onGone: () => void }) {
   return (
     <GestureRoot style={styles.unseen}>
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: 'flex-end' },
   leaving: { pointerEvents: 'none' },
   fill: { flex: 1 },
-  // A sheet that is too tall for the screen gives way, so that what scrolls in it can shrink.
+  // Lets a sheet that is too tall shrink, so that its scrolling part can work.
   panel: { width: '100%', flexShrink: 1 },
   unseen: { display: 'none' },
 });

@@ -14,7 +14,7 @@ interface SuggestedInvestmentModalProps {
   onClose: () => void;
 }
 
-/** Says on which returns a suggestion is based. The sliders only show them. */
+/** Says which returns a suggestion is based on. The sliders can't be moved. */
 export function SuggestedInvestmentModal({ isVisible, onClose }: SuggestedInvestmentModalProps) {
   const { t } = useTranslation();
   return (

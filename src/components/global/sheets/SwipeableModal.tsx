@@ -7,7 +7,7 @@ import { Sheet, type SheetProps } from './Sheet';
 import { SheetBox, type SheetBoxProps, SheetHandle } from './SheetBox';
 
 interface SwipeableModalProps extends Omit<SheetProps, 'onBack'>, SheetBoxProps {
-  /** The content scrolls: no swipe closes the sheet. */
+  /** For scrolling content: no swipe closes the sheet. */
   haveScrollableComp?: boolean;
   isKeyboardViewRequired?: boolean;
   /** 85 % of the screen. */
@@ -16,7 +16,7 @@ interface SwipeableModalProps extends Omit<SheetProps, 'onBack'>, SheetBoxProps 
   handleBackButton?: () => void;
 }
 
-/** The app's standard sheet. Back leaves it open unless `handleBackButton` says otherwise. */
+/** The app's standard sheet. Back doesn't close it unless `handleBackButton` is set. */
 export function SwipeableModal({
   children,
   haveScrollableComp = false,
@@ -58,6 +58,6 @@ export function SwipeableModal({
 }
 
 const styles = StyleSheet.create({
-  // A sheet that is too tall for the screen gives way, so that what scrolls in it can shrink.
+  // Lets a sheet that is too tall shrink, so that its scrolling part can work.
   content: { width: '100%', flexShrink: 1 },
 });

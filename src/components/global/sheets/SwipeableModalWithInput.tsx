@@ -3,14 +3,14 @@ import { ScrollableSwipeableModal } from './ScrollableSwipeableModal';
 
 interface SwipeableModalWithInputProps {
   isVisible: boolean;
-  /** The phone's Back, a tap outside or a swipe. */
+  /** Called for the phone's Back, a tap outside, or a swipe. */
   handleBackButton?: () => void;
-  /** Stays above what scrolls. */
+  /** Fixed above the scrolling content. */
   headerElement?: ReactNode;
   children?: ReactNode;
 }
 
-/** A sheet that is typed into: it stands on the keyboard, and a tap on a button needn't close that first. */
+/** A sheet with text fields. It moves up with the keyboard, and its buttons react to the first tap while that is open. */
 export const SwipeableModalWithInput = ({
   isVisible,
   handleBackButton,

@@ -5,7 +5,10 @@ interface WhenOpenedProps {
   children: () => ReactNode;
 }
 
-/** Builds a sheet when it first opens, and keeps it for its way out: a screen needn't start with all its sheets. */
+/**
+ * Lazy mounting: builds a sheet when it first opens, and keeps it from then on, for its closing animation. So a screen
+ * doesn't start with all its sheets.
+ */
 export function WhenOpened({ isOpen, children }: WhenOpenedProps) {
   const [hasOpened, setHasOpened] = useState(isOpen);
   if (isOpen && !hasOpened) setHasOpened(true);

@@ -1,4 +1,4 @@
 import type { NativeScrollEvent } from 'react-native';
 
-/** A browser tells late of the last move. By then another screen may cover the page, which then seems to stand at 0. */
+/** A browser reports the last scroll late. If another screen covers the page by then, its position reads 0. */
 export const isCovered = ({ layoutMeasurement }: NativeScrollEvent) => layoutMeasurement.width === 0;

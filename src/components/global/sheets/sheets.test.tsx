@@ -62,7 +62,7 @@ test('who hears the screen can leave a sheet that has no buttons', async () => {
   const sheet = await screen.findByText('Transactions');
   await fireEvent(sheet, 'accessibilityEscape');
   expect(onClose).toHaveBeenCalledTimes(1);
-  // Only for them: else Back leaves it open.
+  // Only these: by default Back leaves the sheet open.
   await fireEvent(sheet, 'requestClose');
   expect(onClose).toHaveBeenCalledTimes(1);
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
@@ -70,7 +70,7 @@ test('who hears the screen can leave a sheet that has no buttons', async () => {
   expect(onClose).toHaveBeenCalledTimes(2);
 });
 
-// An iPhone loses the second of two windows side by side.
+// An iPhone can't show two windows at once, and loses the second.
 test('one sheet shows at a time: the next one waits, an urgent one goes first', async () => {
   const sheets = (isAsking: boolean, isStopped: boolean) => (
     <>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * What a sheet was last opened with, which stays while it slides away, and the number of the opening: as its `key` it
- * lets each one start afresh.
+ * The value that a sheet was last opened with. It stays while the sheet slides away. The number of the opening is for
+ * the sheet's `key`, so that each one starts afresh.
  */
 export function useOpening<Open>(open: Open | null) {
   const [opening, setOpening] = useState({ open, count: 0 });

@@ -6,7 +6,7 @@ import { type ColorName, colors } from '../theme/colors';
 import { appendChangeSign, getValueFromString, removeNegativeSign } from './shaping';
 
 interface ChangeIndicatorTextProps extends Omit<TextProps, 'children'> {
-  /** A change as text, or its pieces: ["(", "₹-1,200", ")"]. */
+  /** The text of a change, or its pieces: ["(", "₹-1,200", ")"]. */
   children?: ReactNode;
   showChangeSign?: boolean;
   showChangeArrow?: boolean;
@@ -16,7 +16,7 @@ interface ChangeIndicatorTextProps extends Omit<TextProps, 'children'> {
 const GAIN: Record<'light' | 'dark', ColorName> = { light: 'successColor', dark: 'successTextColorDarkBg' };
 const LOSS: Record<'light' | 'dark', ColorName> = { light: 'balanceRedColor', dark: 'errorTextColorDarkBg' };
 
-/** A gain or a loss: its sign gives its colour, and is written out or drawn as an arrow. */
+/** A gain or a loss. Its sign sets the colour, and shows as a character or as an arrow. */
 export function ChangeIndicatorText({
   children,
   showChangeSign = true,
@@ -38,7 +38,7 @@ export function ChangeIndicatorText({
     <Box flexDirection="row" alignItems="center">
       {change > 0 && <ChangeArrowUp fillColor={colors[shown]} />}
       {change < 0 && <ChangeArrowDown fillColor={colors[shown]} />}
-      {/* Who can't see the arrow hears the sign. */}
+      {/* Screen readers say the sign in place of the arrow. */}
       <Text accessibilityLabel={appendChangeSign(text)} {...props} color={shown} marginLeft="spacing4">
         {removeNegativeSign(text)}
       </Text>

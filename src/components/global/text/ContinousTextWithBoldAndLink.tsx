@@ -9,7 +9,7 @@ import { type MarkupOptions, parseTextToBoldAndLink, type TextPiece } from './ma
 interface ContinousTextWithBoldAndLinkProps extends MarkupOptions {
   /** A translated text with `<b>` and `<a>`. */
   textString?: string;
-  /** True: the pieces stand in a wrapping row. False: they flow as one paragraph. */
+  /** True: the pieces are in a row that wraps. False: they flow as one paragraph. */
   isSingleLineForBoxView?: boolean;
   mainTextStyle?: StyleProp<TextStyle>;
   customBoxStyle?: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ const lookOf = ({ bold, link, style }: TextPiece) =>
     style,
   }) as const;
 
-/** A text with bold runs and links in it. */
+/** A text with bold parts and links. */
 export function ContinousTextWithBoldAndLink({
   textString,
   isSingleLineForBoxView = true,

@@ -4,7 +4,7 @@ import testID from '../testID';
 import type { TextVariant } from '../theme/textVariants';
 
 interface CustomOrdinalDateProps extends Omit<TextOptions, 'variant'> {
-  /** "5th Mar 2025"; without a date the first of a month is meant. */
+  /** "5th Mar 2025". Without a date it means the first of a month. */
   date?: string;
   outerVariant: TextVariant;
   /** The small letters after the day. */

@@ -14,7 +14,7 @@ interface GradientTextProps {
   end?: { x: number; y: number };
 }
 
-/** One line of text, painted with a run of colours. */
+/** A line of text, coloured with a gradient. */
 export function GradientText({
   children,
   variant,
@@ -26,7 +26,7 @@ export function GradientText({
   const { fontSize, fontFamily, fontWeight } = textVariants[variant];
   return (
     <Box>
-      {/* Gives the box its size, and a screen reader its words. */}
+      {/* Gives the box its size, and screen readers their text. */}
       <Text variant={variant} style={styles.measure}>
         {children}
       </Text>

@@ -5,7 +5,7 @@ import type { ColorName } from '../theme/colors';
 import type { TextVariant } from '../theme/textVariants';
 
 interface ValueWithDecimalProps {
-  /** As it is shown: "₹1,25,000.50". */
+  /** The formatted amount: "₹1,25,000.50". */
   value: string;
   mainValueTextVariant?: TextVariant;
   decimalValueTextVariant?: TextVariant;

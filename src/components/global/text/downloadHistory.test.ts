@@ -18,6 +18,6 @@ test.each([
       .map(({ id }) => id)
       .join(''),
   ).toBe(order);
-  // The list belongs to the cache.
+  // The original list is part of the query cache, and must not be changed.
   expect(downloads.map(({ id }) => id).join('')).toBe('abc');
 });

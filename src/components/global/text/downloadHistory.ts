@@ -5,7 +5,7 @@ interface Download {
   financialStartYear?: DateValue;
 }
 
-/** The orders by which the customer's downloaded reports can be sorted, by the option's number. */
+/** The sort orders of the downloaded reports, by the option's number. */
 const ORDERS: Record<string, { by: keyof Download; latestFirst: boolean }> = {
   1: { by: 'downloadedDateTime', latestFirst: true },
   2: { by: 'downloadedDateTime', latestFirst: false },
@@ -13,7 +13,7 @@ const ORDERS: Record<string, { by: keyof Download; latestFirst: boolean }> = {
   4: { by: 'financialStartYear', latestFirst: false },
 };
 
-/** A sorted copy of the downloads; in their own order for any other option. */
+/** A sorted copy of the downloads. With an unknown option, their order stays. */
 export function downloadHistoryFilter<D extends Download>(sortType: number | string, downloads: D[]): D[] {
   const order = ORDERS[sortType];
   if (!order) return downloads;

@@ -6,7 +6,7 @@ import testID from '../testID';
 export interface TextPiece {
   text: string;
   bold: boolean;
-  /** What a press on a link does; false for other texts. */
+  /** The press handler of a link. False for other pieces. */
   link: false | (() => void);
   testId?: object;
   style?: TextStyle;
@@ -18,14 +18,14 @@ export interface MarkupOptions {
   normalTextStyle?: TextStyle;
   /** The links' test identifiers, in their order. */
   linkTestIdKeys?: string[];
-  /** Without it a link is opened as an address. */
+  /** Handles a press on a link. By default the link opens as an address. */
   onLinkPress?: (target: string, index: number) => void;
 }
 
-/** A text as it is spoken. */
+/** The text for screen readers. */
 export const withoutTags = (text: string) => text.replace(/<[^>]*>/g, '');
 
-/** Splits a text with `<b>` and `<a>` into pieces. Tags of any other kind stay in the text. */
+/** Splits a text with `<b>` and `<a>` into pieces. Other tags stay in the text as they are. */
 export function parseTextToBoldAndLink(text: string | undefined, options: MarkupOptions = {}): TextPiece[] {
   const {
     boldTextStyle,

@@ -4,7 +4,7 @@ const starDigits = (text: string, mark = '*') => text.replace(/\d/g, mark);
 
 interface Mask {
   str?: string;
-  /** So many characters from the start lose their digits. */
+  /** How many characters from the start have their digits masked. */
   maskingTill?: number;
   replaceIcon?: string;
 }
@@ -12,12 +12,12 @@ interface Mask {
 export const mask = ({ str, maskingTill = 0, replaceIcon = 'X' }: Mask) =>
   str ? starDigits(str.slice(0, maskingTill), replaceIcon) + str.slice(maskingTill) : undefined;
 
-/** Stars the digits before the last `kept` characters. */
+/** Masks the digits before the last `kept` characters. */
 const starHead = (text: string, kept: number) => starDigits(text.slice(0, -kept)) + text.slice(-kept);
 
 export const phoneNoMask = (phone?: string) => (phone ? starHead(phone, 5) : '');
 
-/** The first and the last character before the "@" stay. */
+/** Shows the first and the last character before the "@". */
 export const emailMaskFormat = (email?: string) =>
   email?.replace(/^(.)(.*)(.@.*)$/, (_, first, middle, rest) => first + '*'.repeat(middle.length) + rest) ??
   '';
@@ -32,7 +32,7 @@ export function panMaskFormat(pan?: string) {
 
 export const pinMaskFormat = (pin?: string) => (pin ? pin.slice(0, 3) + starDigits(pin.slice(3)) : '****');
 
-/** DD/MM/YYYY keeps its day and its century. */
+/** Shows the day and the century of a DD/MM/YYYY date. */
 export const dobMaskFormat = (date?: string) =>
   date
     ? date.slice(0, 3) + starDigits(date.slice(3, 5)) + date.slice(5, 8) + starDigits(date.slice(8))
@@ -40,11 +40,11 @@ export const dobMaskFormat = (date?: string) =>
 
 export const accountMaskFormat = (account?: string) => (account ? starHead(account, 4) : '*'.repeat(14));
 
-/** The masked head alone; the last four digits are shown beside it. */
+/** Only the masked part. The last four digits are shown separately. */
 export const accountMaskFormatx = (account?: string) =>
   account ? starDigits(account.trim().slice(0, -4), 'X') : 'X'.repeat(14);
 
-/** The masked head of an account number, in groups. Its visible tail is `emailMask`. */
+/** The masked part of an account number, in groups. `emailMask` gives the visible end. */
 export const accountMaskString = (account?: string) =>
   account
     ? [account.slice(0, 4), account.slice(4, 8), account.slice(8, 10)]
@@ -60,5 +60,5 @@ export function accountNoMaskedString(account: string | undefined, masked: boole
   return `${account.slice(0, 4)} ${account.slice(4, 8)} ${account.slice(8)}`;
 }
 
-/** Stands for an amount that the customer has hidden. */
+/** Shown in place of an amount that the customer has hidden. */
 export const getMaskedString = () => '*****';

@@ -4,8 +4,8 @@ import { latinDigits } from '#/core/latinDigits';
 export const getNumericText = (text: string) => text && latinDigits(text).replace(/\D/g, '');
 
 /**
- * The digits of an Indian mobile number, which contacts and phones also know with the country's code or a 0. One from abroad
- * keeps its plus: without, it may be somebody's in India.
+ * The digits of an Indian mobile number, without the country code or the 0 that contacts and phones may add. A foreign
+ * number keeps its plus: without it, it might be somebody else's in India.
  */
 export const mobileNumberIn = (text: string) => {
   const digits = getNumericText(text.replace(/^\s*\+91/, ''));
@@ -13,14 +13,14 @@ export const mobileNumberIn = (text: string) => {
   return /^(?:0|91|0091)(\d{10})$/.exec(digits)?.[1] ?? digits;
 };
 
-/** A number of letters and digits, whose writer may have set it in groups. */
+/** A number of letters and digits, without the blanks that may group them. */
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-/** Only what a number is written with. */
+/** Only the characters that a number consists of. */
 export const getValueFromString = (value: unknown) =>
   typeof value === 'string' && value.trim() ? value.replace(/[^\d.-]/g, '') : '';
 
-/** Runs of white space become one blank; a single blank alone becomes nothing. */
+/** Replaces runs of white space by one blank. A text of a single blank becomes empty. */
 export const trimSpaceContiningString = (text: string) =>
   text.length === 1 && !text.trim() ? '' : text.replace(/\s+/g, ' ');
 
@@ -44,22 +44,22 @@ export const removeSpacesFromText = <T extends object>(record: T): T =>
 
 export const jointInfoStrings = (items: { text: string }[]) => items.map(({ text }) => text).join(' | ');
 
-/** "5" and 5 give "05"; nothing for nothing and for the number 0. */
+/** "05" for "5" and 5. Undefined for a missing value and for the number 0. */
 export const addZero = (value?: number | string | null) =>
   value ? padSingleDigitWithZero(value) : undefined;
 
 export const padSingleDigitWithZero = (value: number | string) =>
   Number(value) < 10 ? `0${Number(value)}` : String(Number(value));
 
-/** The number that a grouped amount stands for; what is no amount comes back as it is. */
+/** The number in an amount with commas. Anything else comes back unchanged. */
 export function removeCommaFromAmount(text: string): number | string {
   const number = Number.parseFloat((text ?? '').replaceAll(',', ''));
   return Number.isNaN(number) ? text : number;
 }
 
-/** Writes the sign of a change into its text: "₹120 (4%)" becomes "₹120 (+4%)". */
+/** Adds the sign to the percentage of a change: "₹120 (4%)" becomes "₹120 (+4%)". */
 export function appendChangeSign(text: string): string {
-  // The first number of the text decides; parseFloat stops where it ends.
+  // The first number in the text decides. `parseFloat` ignores what follows it.
   const value = Number.parseFloat(getValueFromString(text)) || 0;
   const sign = value > 0 ? '+' : value < 0 ? '-' : '';
   const base = removeNegativeSign(text);

@@ -10,7 +10,7 @@ export function isPassedValueIsNumber(value: unknown): boolean {
 
 const UNAUTHORISED = ['[Error: UnAuthorized 401]', 'Error: UnAuthorized 401'];
 
-/** Whether a failed query failed for the session's sake: screens show nothing of it. */
+/** Whether a query failed because the session has ended. Screens don't show such failures. */
 export function isUnauthorizedError({ error }: { error?: unknown }): boolean {
   return UNAUTHORISED.includes(String(error)) || (error as { status?: number } | undefined)?.status === 401;
 }

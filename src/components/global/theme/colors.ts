@@ -1,4 +1,4 @@
-/** Every colour of the app by name. Some names share a value: they stand for different uses. */
+/** The app's colours by name. Some names have equal values, for different uses. */
 export const colors = {
   infoBackgroundColor: '#D0DDFC',
   infoTextColor: '#1C3FCA',

@@ -19,18 +19,18 @@ const WEIGHTS = {
   berkshireSwashRegular: '400',
 } as const;
 
-// Our fonts hold no Indian scripts. Phones fall back on the right font by themselves. A browser must be told: by itself it
-// may take one that has only some of a script's letters.
+// Our fonts don't contain Indian scripts. Phones choose a suitable font by themselves. Browsers need this list: by
+// themselves they may choose a font that has only some of the letters.
 const INDIAN_FONTS = 'Tamil Devanagari Bengali Telugu Gujarati Kannada Malayalam Gurmukhi Oriya'
   .split(' ')
   .map(script => `Noto Sans ${script}`)
   .join();
-/** Comes with the page, for browsers without emojis. */
+/** Loaded with the page, for browsers without emojis. */
 const EMOJIS = 'Emoji';
 
 const FALLBACK = Platform.OS === 'web' ? `,${INDIAN_FONTS},${EMOJIS}` : '';
 
-/** The style of a text in one of our fonts. By the weight the font of another script comes out as bold. */
+/** The style for a text in one of our fonts. The weight makes other scripts bold too, which use another font. */
 export const font = (family: keyof typeof Fonts): Pick<TextStyle, 'fontFamily' | 'fontWeight'> => ({
   fontFamily: Fonts[family] + FALLBACK,
   fontWeight: WEIGHTS[family],

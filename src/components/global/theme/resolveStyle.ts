@@ -24,7 +24,7 @@ const RADII = [
   'borderBottomRightRadius',
 ] as const;
 
-/** Taken as they are. */
+/** Values that aren't looked up in the theme. */
 const RAW = [
   'width',
   'height',
@@ -78,8 +78,8 @@ const TABLES = new Map<string, Record<string, unknown> | null>([
 ]);
 
 /**
- * Parts the properties of a themed element: its style, with every name looked up, and what goes to the element
- * itself. A name that the theme lacks sets nothing: it must never take a screen down.
+ * Splits the properties of a themed component: the style, with all theme names replaced by their values, and the rest.
+ * Unknown names are ignored, because they must never break a screen.
  */
 export function resolveStyle<P extends object>(props: P): [style: object, rest: Omit<P, keyof ThemedStyle>] {
   const style: Record<string, unknown> = {};

@@ -3,7 +3,7 @@ import { colors } from './colors';
 import { borderRadii, spacing } from './spacing';
 import { textVariants } from './textVariants';
 
-/** `values` end to end, often enough that any index below 100 finds one. */
+/** Repeats `values` often enough that every index below 100 exists. */
 export function getRepeatedArray<T>(values: T[], copies = 0): T[] {
   const count = Math.ceil(copies || 100 / values.length);
   return Array.from({ length: count }, () => values).flat();
@@ -16,13 +16,13 @@ const card = {
   backgroundColor: 'mainBackground',
 } as const;
 
-/** The one look of the app. */
+/** The app's only theme. */
 export const defaultTheme = {
   colors,
   spacing,
   borderRadii,
   breakpoints: { phone: 0, tablet: 768 },
-  /** What stands in the status bar over a page of this background. */
+  /** The colour of the status bar's text, by the page's background. */
   statusBarStyle: {
     mainBackground: 'dark-content',
     loginBg: 'dark-content',
