@@ -2,6 +2,7 @@ import { RemoveUserData } from '#/core/session/removal';
 import { getGlobalOptions } from '#/core/session/session';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { placeHoldingOrder } from '#/features/cart/placeOrderItem';
+import { addFundToCart } from '#/features/orders/addFundToCart';
 import type { Order } from '#/features/orders/fromHolding/review/order';
 import { placeOrder } from '#/features/orders/fromHolding/review/placeOrder';
 import { bank } from '../../sandbox/bank';
@@ -20,6 +21,12 @@ test.each<[string, string, number | undefined, () => Promise<unknown>]>([
     'verifyOTPForTransaction',
     200,
     () => placeHoldingOrder('1', CODED as TransactionOtpParams),
+  ],
+  [
+    'for a fund',
+    'fetchUserDetailsByToken',
+    undefined,
+    () => addFundToCart({ instrumentId: 1005, transactionSubType: 1 }, {}),
   ],
 ])('an order %s never goes on in the session of the next customer', async (_, first, status, order) => {
   await signIn('FULL');

@@ -5,7 +5,9 @@ import type { InvestmentParams } from '#/bank/funds/types';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { getAccountID } from '#/core/account';
 import { flowGoalPlanning } from '#/core/constants';
+import { NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
+import { presence } from '#/core/presence';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
@@ -50,7 +52,10 @@ async function catchUp() {
 
 /** Puts a fund into the customer's cart, unless something comes before that. It fails when the bank doesn't take it. */
 export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney): Promise<Outcome> {
+  const isBuyerIn = presence();
   await catchUp();
+  // The next customer's cart is none of theirs.
+  if (!isBuyerIn()) throw new NoAnswer(undefined);
   const { user, globalOptionData, savedRiskProfile, cartListData } = useStore.getState();
   const step = buyerStep(user, globalOptionData);
   if (step !== 'open') return step;
