@@ -6,13 +6,13 @@ import { scale } from '#/components/global/theme/scale';
 interface SettingSwitchProps {
   label: string;
   isOn: boolean;
-  /** The bank is being asked: a spinner stands in its place. */
+  /** The bank is being asked. A spinner replaces the switch. */
   isBusy?: boolean;
   disabled?: boolean;
   onChange: (turnOn: boolean) => void;
 }
 
-/** Moves when the bank has taken the change, not before. */
+/** A switch without an optimistic update: it only moves once the bank has accepted the change. */
 export const SettingSwitch = ({ label, isOn, isBusy, disabled, onChange }: SettingSwitchProps) => (
   <Box style={styles.place}>
     {isBusy ? (
@@ -31,7 +31,7 @@ export const SettingSwitch = ({ label, isOn, isBusy, disabled, onChange }: Setti
   </Box>
 );
 
-/** In the browser the thumb's colour when it is on has a name of its own. */
+/** In the browser, the thumb has a separate colour for "on". */
 const WEB = { activeThumbColor: colors.primaryColor };
 
 const styles = StyleSheet.create({

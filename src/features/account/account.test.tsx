@@ -24,7 +24,7 @@ test('a phone is struck off once the bank has done it', async () => {
   await press('Yes');
   await screen.findByText('Please try after sometime');
   expect(screen.getByText('iOS (iPad)')).toBeOnTheScreen();
-  // The network asks twice, and the bank refuses the second time.
+  // The network sends the request twice, and the bank refuses the duplicate.
   fault('deleteExistingDevice', 400, { isDone: true, body: { error: { message: 'No such phone.' } } });
   await press('Yes');
   await screen.findByText('You have successfully de-registered the selected device.');
@@ -54,7 +54,7 @@ test('a switch moves when the bank has taken the change, with the other ways as 
   await screen.findByText('Please try after sometime');
   await waitFor(async () => expect(await sms()).toBeEnabled());
   expect(isOn(await sms())).toBe(false);
-  // The change arrives, only its answer doesn't.
+  // The bank makes the change, but its answer gets lost.
   fault('modeOfNotification', 500, { isDone: true });
   await fireEvent(await sms(), 'valueChange', true);
   await waitFor(async () => expect(isOn(await sms())).toBe(true));

@@ -9,7 +9,7 @@ import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
 import { rnBiometrics } from '#/platform/biometrics';
 
-/** Gives the bank this phone's public key. What comes back is the text that later sign-ins sign. */
+/** Registers this phone's public key at the bank. Returns the text that later sign-ins have to sign. */
 export async function setupBiometric(userId: number, pubKey: string): Promise<string> {
   const path = userPath(userId, API_ENDPOINTS.setupBiometric);
   const phone = { deviceUniqueId: await phoneId(), pubKey };
@@ -19,7 +19,7 @@ export async function setupBiometric(userId: number, pubKey: string): Promise<st
 
 let previous: Promise<unknown> = Promise.resolve();
 
-/** Waits for the change before it: an answer that comes late must not undo what the customer has chosen since. */
+/** A queue: each change waits for the one before. Otherwise a late answer could undo a newer choice. */
 function inTurn(change: () => Promise<void>): Promise<void> {
   const own = previous.then(change);
   previous = own.catch(() => {});
@@ -27,33 +27,33 @@ function inTurn(change: () => Promise<void>): Promise<void> {
 }
 
 /**
- * From now on this customer signs in by finger or face. Counts only once the bank has agreed. The keys are new each
- * time: older ones may have been made for somebody else's fingers.
+ * Switches on biometric sign-in for this customer, once the bank has agreed. It always makes new keys: old ones may
+ * belong to somebody else's fingers.
  */
 export const enableBiometrics = (userId: number) =>
   inTurn(async () => {
     const keys = await rnBiometrics.createKeys().catch(() => null);
-    // The customer has turned away from the phone's prompt.
+    // The customer has cancelled the phone's prompt.
     if (!keys) return;
     const biometricToken = await setupBiometric(userId, keys.publicKey);
-    // Meanwhile the phone may have gone to another customer, whom this must not let in as the first.
+    // By now another customer may be signed in. The token of the first one must not be stored for them.
     if (useStore.getState().user?.id !== userId) return;
     useStore.setState({ biometricToken, isBiometricsEnabled: true });
     await Promise.all([
       cacheService.set(localAuthKeys.biometricSetup, true),
       cacheService.set(localAuthKeys.isBiometricsEnabled, true),
       cacheService.set(localAuthKeys.biometricToken, biometricToken),
-      // Whoever else sets an MPIN on this phone switches it off.
+      // If somebody else sets an MPIN on this phone, biometric sign-in is switched off.
       cacheService.set(localAuthKeys.user_id, userId),
       cacheService.remove(localAuthKeys.isBiometricDenied),
     ]);
   });
 
-/** From now on the phone lets nobody in by finger or face, whatever becomes of the call that tells the bank. */
+/** Switches off biometric sign-in. This phone stops at once, even if the call to the bank fails. */
 export const disableBiometrics = (userId: number) =>
   inTurn(async () => {
     await RemoveBiometricData();
-    // The next sign-in needn't offer what the customer has just turned down.
+    // The next sign-in doesn't offer biometrics, as the customer has just switched them off.
     await cacheService.set(localAuthKeys.isBiometricDenied, true);
     const path = userPath(userId, API_ENDPOINTS.disableBiometric);
     const phone = { deviceUniqueId: await phoneId() };

@@ -8,9 +8,9 @@ import { scale } from '#/components/global/theme/scale';
 
 interface AllocationBarProps {
   name: string;
-  /** As it is written at the right. */
+  /** The text at the right. */
   value: string;
-  /** How far the bar goes. */
+  /** The length of the bar. */
   percentage: number;
   color: string;
   nameKey?: string;

@@ -25,14 +25,14 @@ export interface AllocationCardProps {
   titleColor?: ColorName;
   subTitle?: string;
   data: Share[];
-  /** Without it there is nothing to explain. */
+  /** Without it, there is no info icon. */
   onInfoIconPress?: (title: string) => void;
   showOneLabelInRow?: boolean;
   chartColors?: readonly LabelColor[];
   customStyle?: StyleProp<ViewStyle>;
 }
 
-/** How the customer's money is spread, seen in one way. */
+/** One view of how the customer's money is spread. */
 export function AllocationCard({
   icon,
   title,

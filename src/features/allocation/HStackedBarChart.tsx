@@ -21,12 +21,12 @@ interface HStackedBarChartProps {
   data: Share[];
   title?: string;
   showOneLabelInRow?: boolean;
-  /** Used when there is one for every label; the theme's otherwise. */
+  /** Used if there is a colour for every label. Otherwise the theme's colours are. */
   chartColors?: readonly LabelColor[];
   testIDKey?: string;
 }
 
-/** One bar shared out by weight, and what each colour stands for. */
+/** A bar divided in proportion to the weights, with a legend. */
 export function HStackedBarChart({
   data,
   title = '',
@@ -80,7 +80,7 @@ export function HStackedBarChart({
 }
 
 const styles = StyleSheet.create({
-  // The line before the first entry of each row lies beyond the edge.
+  // Hides the separator before the first entry of each row, by moving it over the edge.
   flow: {
     flexDirection: 'row',
     flexWrap: 'wrap',

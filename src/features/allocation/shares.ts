@@ -25,7 +25,7 @@ export interface Weighted {
   weight?: number | null;
 }
 
-/** Largest first, without what has no share. Two names of one thing are added up. */
+/** Sorted by size, without empty shares. If two entries have the same name, they are added up. */
 function sharesOf(rows: Weighted[], names: Record<string, TextKey>, t: TFunction): Share[] {
   const shares = new Map<string, number>();
   for (const { name: given, weight } of rows) {

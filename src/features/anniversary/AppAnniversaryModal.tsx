@@ -20,7 +20,7 @@ interface AppAnniversaryModalProps {
   showWhileLocked?: boolean;
 }
 
-/** Celebrates the app's first birthday. Only its button goes on. */
+/** Celebrates the app's first birthday. Only its button closes it. */
 export function AppAnniversaryModal({ onPressAppAnniversaryModal, ...sheet }: AppAnniversaryModalProps) {
   const { t } = useTranslation();
   const { bottomInset } = useBottomInsets();

@@ -6,7 +6,7 @@ import { queryClient } from '#/core/queryClient';
 import { dropDocument, keepDocument, keptDocument } from '#/platform/documentCache';
 import { PdfPages } from '#/platform/PdfPages';
 
-/** Brings a document to the phone, unless it is there from another time. */
+/** Downloads a document, unless the phone still has it. */
 async function readDocument(address: string) {
   const kept = keptDocument(address);
   if (kept) return kept;
@@ -16,7 +16,7 @@ async function readDocument(address: string) {
   return keepDocument(address, content);
 }
 
-/** A PDF of the web, to read in the app. */
+/** A PDF from the web, shown in the app. */
 export function PdfDocument({ address = '', title }: { address?: string; title?: string }) {
   const [isUnreadable, setIsUnreadable] = useState(false);
   const queryKey = ['document', address];

@@ -20,7 +20,10 @@ interface CartPartsProps {
   deleteFund: (item: CartItem) => void;
 }
 
-/** SIPs and lump sums, what is bought and what is sold; the customer says which kind comes first. */
+/**
+ * The cart in four parts: SIPs and lump sums, each bought or sold. The customer chooses whether SIPs or lump sums come
+ * first.
+ */
 export function CartParts({ items, ...list }: CartPartsProps) {
   const { t } = useTranslation();
   const isBasket = useContext(BasketInReview) !== undefined;

@@ -13,7 +13,7 @@ interface CutTimeModalProps {
   onClose: () => void;
 }
 
-/** Explains until when an order gets the price of the day. */
+/** Explains the cut-off time, until when an order gets today's price. */
 export function CutTimeModal({ isVisible, onClose }: CutTimeModalProps) {
   const { t } = useTranslation();
   const isNewRule = useStore(state => state.appFirestoreConfigs?.appConfigs?.newSebiCutOffMsg);

@@ -12,11 +12,11 @@ import { CutTimeModal } from './CutTimeModal';
 const ids = testIds.cutOffTextId;
 
 interface CutoffMessageProps {
-  /** The form that it stands on. */
+  /** The kind of order form around it. */
   type: 'sell' | 'stp' | 'switch' | 'swp' | 'diy';
 }
 
-/** Tells until when an order is one of today, and explains it on a press. */
+/** Shows the cut-off time for today's orders. A press explains it. */
 export function CutoffMessage({ type }: CutoffMessageProps) {
   const { t } = useTranslation();
   const isNewRule = useStore(state => state.appFirestoreConfigs?.appConfigs?.newSebiCutOffMsg);

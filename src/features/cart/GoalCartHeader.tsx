@@ -20,7 +20,7 @@ const PICTURE = { width: scale(90), height: scale(100) };
 
 interface GoalCartHeaderProps {
   selectedGoal?: {
-    /** A text's key, or what the customer called it. */
+    /** The key of a text, or the customer's own name for the goal. */
     goalName?: string;
     targetAmount?: number;
     tenureInMonth?: number;
@@ -29,7 +29,7 @@ interface GoalCartHeaderProps {
     goalType?: number;
   };
   onBackPress?: () => void;
-  /** The screen that it heads, for its test identifiers. */
+  /** The screen below, for the test identifiers. */
   type: string;
 }
 

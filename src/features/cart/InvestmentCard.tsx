@@ -29,14 +29,14 @@ const ids = testIds.diyFlow;
 interface InvestmentCardProps<Item extends ReviewedItem> {
   item: Item;
   index: number;
-  /** `isRemoved` is always false here: the item stays where it is. */
+  /** `isRemoved` is always false here: the card doesn't remove its item. */
   onSelectItem: (item: Item, isRemoved: boolean, isSelected: boolean, index: number) => void;
   delete_fund?: (item: Item) => void;
   edit_fund?: (item: Item) => void;
   editHide?: boolean;
-  /** The order is about to be placed: it says when a SIP first takes money. */
+  /** The order is about to be placed, so the card says when a SIP first takes money. */
   isFlowFromReviewScreen?: boolean;
-  /** The SIP ends. */
+  /** The order stops a SIP. */
   stop?: boolean;
   fromModel?: boolean;
 }
@@ -171,7 +171,7 @@ function Card<Item extends ReviewedItem>({
   );
 }
 
-/** An order under review, in the cart with tabs or as rebalancing proposes it. */
+/** An order under review, either in the cart with tabs or in a rebalancing proposal. */
 export const InvestmentCard = memo(Card) as typeof Card;
 
 const styles = StyleSheet.create({
@@ -187,7 +187,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     columnGap: spacing.spacing24,
     rowGap: spacing.spacing8,
-    // Under the name, which stands after the check box.
+    // Aligned with the name, which comes after the check box.
     marginLeft: 20 + scale(12),
   },
 });

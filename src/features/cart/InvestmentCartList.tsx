@@ -28,7 +28,7 @@ import { useCartReview } from './useCartReview';
 
 const { pages, cta } = analyticsKeys;
 
-/** The cart as it is reviewed and ordered. */
+/** The cart, from which the customer places the order. */
 export function InvestmentCartList() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'investment_cart_list'>();
@@ -41,7 +41,7 @@ export function InvestmentCartList() {
   const [isReferralSheetOpen, setIsReferralSheetOpen] = useState(false);
 
   const back = () => {
-    // The order is out: the result comes to this screen.
+    // The order has been sent. Its result comes to this screen.
     if (!path.isConfirming) leave(params);
   };
   const order = () => {

@@ -28,7 +28,7 @@ const { pages, cta, actions } = analyticsKeys;
 const SIPS = 0;
 const LUMPSUMS = 1;
 
-/** The cart that rebalancing a goal has filled, in tabs. */
+/** The cart with the orders of a goal's rebalancing, in tabs. */
 export function InvestmentTabs() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'investment'>();
@@ -48,7 +48,7 @@ export function InvestmentTabs() {
 
   const parts = splitCart(items ?? []);
   const { sipsToStart, sipsToStop, lumpsumsToBuy, lumpsumsToSell } = parts;
-  // What is bought comes before what ends.
+  // Purchases come before SIPs that stop.
   const hasOnlyLumpsums =
     sipsToStart.length === 0 &&
     (lumpsumsToBuy.length > 0 || (sipsToStop.length === 0 && lumpsumsToSell.length > 0));
@@ -170,14 +170,14 @@ export function InvestmentTabs() {
   );
 }
 
-/** Nothing is left to review. */
+/** Leaves a cart in which nothing is left to review. */
 function leaveEmptyCart({ rebalancing, flowName, newGoalData, isHoldingJourney }: InvestmentParams) {
   if (rebalancing || isHoldingJourney || flowName === flowGoalPlanning) return goBack();
   const params = { flowName, newGoalData, preLoginJourney: true };
   navigate('diy_journey', { screen: 'filter', params });
 }
 
-/** Back to where the cart was opened from; what a customer chose before the sign-in is behind them. */
+/** Goes back to where the cart was opened from. What a customer chose as a guest is done with. */
 function leaveCart() {
   if (getRootState()?.routes.at(-2)?.name === 'dashboard_pre_login') goHome();
   else goBack();

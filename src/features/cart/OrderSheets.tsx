@@ -2,7 +2,7 @@ import { KycGateSheets } from '#/features/kyc/KycGateSheets';
 import { PurchaseOtp } from '#/features/otp/PurchaseOtp';
 import type { OrderPath } from './useOrderPath';
 
-/** What a customer is asked on the way that `useOrderPath` leads. */
+/** The sheets that `useOrderPath` needs. */
 export const OrderSheets = ({ otp, gate }: Pick<OrderPath, 'otp' | 'gate'>) => (
   <>
     <PurchaseOtp {...otp} />

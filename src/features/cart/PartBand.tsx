@@ -7,7 +7,7 @@ import { scale } from '#/components/global/theme/scale';
 interface PartBandProps {
   title: string;
   amount?: string;
-  /** Its orders end, or sell. */
+  /** The orders of this part sell, or stop a SIP. */
   isStop?: boolean;
   titleKey?: string;
   amountKey?: string;
@@ -15,7 +15,7 @@ interface PartBandProps {
   children?: ReactNode;
 }
 
-/** The band above a part of the cart: what it is, and what it comes to. */
+/** The heading of one part of the cart, with its total. */
 export const PartBand = ({ title, amount, isStop, titleKey, amountKey, children }: PartBandProps) => (
   <Box
     flexDirection="row"

@@ -35,15 +35,15 @@ const nomineeIds = testIds.updateNomineeModalKeys;
 const { terms_and_condition_link, commission_and_structure_link } = testIds.commonKeys;
 const { pages, cta } = analyticsKeys;
 
-/** How often a missing balance can be asked for at each visit. */
+/** How often the customer can retry to load the balance on each visit. */
 const MOST_TRIES = 3;
 const CLOSED = -1;
 
 export interface PaymentBlockProps {
   type: typeof typeCart | typeof typeBasket | typeof typeRebalancing;
-  /** What is about to be ordered. All amounts are worked out from it. */
+  /** The items to order. All amounts are computed from them. */
   cartData?: PayableItem[];
-  /** A goal's baskets in place of it: what is ticked in the one in front is ordered. */
+  /** For the baskets of a goal, instead of `cartData`: the ticked items of the current basket are ordered. */
   basketOne?: PayableItem[];
   basketTwo?: PayableItem[];
   basketThree?: PayableItem[];
@@ -51,22 +51,22 @@ export interface PaymentBlockProps {
   bankData?: BankBalanceData;
   isBankFetching?: boolean;
   refetchBankBalance: () => void;
-  /** The terms are accepted. The screen keeps that. */
+  /** The terms are accepted. The caller holds this state. */
   tncChecked: boolean;
   setTncChecked: (isAccepted: boolean) => void;
-  /** An order is on its way. */
+  /** An order is being placed. */
   isLoading?: boolean;
-  /** A SIP would run longer than it may. */
+  /** A SIP would run for longer than is allowed. */
   isSipMaxError?: boolean;
-  /** All of it is sold. */
+  /** The order only sells. */
   isRedemption?: boolean;
-  /** An employee is to be credited whose code isn't valid. */
+  /** The customer wants to credit an employee, but the code isn't valid. */
   isBtnDisabledForInvalidRM?: boolean;
   /** Places the order. */
   onPress: () => void;
 }
 
-/** The foot of every review: the balance, the terms, the amount due today and the button that orders. */
+/** The footer of every order review: the balance, the terms, the amount due today, and the order button. */
 export function PaymentBlock({
   type,
   cartData,
@@ -159,7 +159,7 @@ export function PaymentBlock({
         <CheckBoxField
           accessibilityLabel={withoutTags(terms)}
           checked={tncChecked}
-          // Only who has seen the terms can accept them.
+          // The terms have to be opened before they can be accepted.
           onChecked={() => setTermsSection(COMMISSION)}
           checkStyle={{}}
           rightTextView={

@@ -6,11 +6,11 @@ import type { CartReview } from './useCartReview';
 
 interface ReviewSheetsProps extends Pick<CartReview, 'path' | 'mayWarnOfApps' | 'setMayWarnOfApps'> {
   removal: Pick<CartReview['removal'], 'open'>;
-  /** The screen shows a sheet of its own. */
+  /** The screen has another sheet open. */
   isScreenAsking: boolean;
 }
 
-/** What `useCartReview` asks the customer, and what threatens their phone. */
+/** The sheets that `useCartReview` needs, and the warnings of threats to the phone. */
 export function ReviewSheets(props: ReviewSheetsProps) {
   const { path, removal, mayWarnOfApps, setMayWarnOfApps, isScreenAsking } = props;
   const isAsking = isScreenAsking || path.isAsking || removal.open !== null;

@@ -4,7 +4,7 @@ import { currentAccountId } from '#/core/account';
 import { ensureMade } from '#/core/http/ensureMade';
 import { onceRenewed } from '#/core/http/onceRenewed';
 
-/** Takes orders out of the cart, for good or not at all. */
+/** Removes orders from the cart. Fails unless the bank has really removed them. */
 export async function takeOut(cart: Cart | undefined, cartItemIds: number[]) {
   const accountId = currentAccountId();
   const areOut = async () => {
@@ -14,7 +14,7 @@ export async function takeOut(cart: Cart | undefined, cartItemIds: number[]) {
   await ensureMade(() => onceRenewed(() => removeCartItems(cart, accountId, cartItemIds)), areOut);
 }
 
-/** Takes out all that a cart shows. */
+/** Removes everything that a cart shows. */
 export async function emptyCart(cart: Cart) {
   const cartItemIds = cart.cartItems.map(({ id }) => id);
   if (cartItemIds.length > 0) await takeOut(cart, cartItemIds);

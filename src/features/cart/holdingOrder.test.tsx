@@ -13,7 +13,7 @@ const sales = () => portfolioOf(seller().id).orders.filter(({ amount }) => amoun
 const type = async (code = '123456') => userEvent.type(await screen.findByLabelText('OTP'), code);
 const outcome = () => (place().params as { params: { randomString?: string } }).params.randomString;
 
-/** A sale lies in the cart, and its code is on the way. */
+/** A sale is in the cart, and its code has been sent. */
 beforeEach(async () => {
   await signIn('SELLER');
   const sale = { instrumentId: 1001, serviceProviderAccountId: 120001, goalId: 120001, totalAmount: AMOUNT };
@@ -26,7 +26,7 @@ beforeEach(async () => {
   await open('auth', { screen: 'verifyOTP', params: { transaction: true, ...order } });
 });
 
-// A network may send the order twice: then the bank refuses the second one.
+// The network may send the order twice: the bank then refuses the duplicate.
 test.each([504, 412])(
   'a sale whose answer is lost (%d) is placed once, and not called a failure',
   async status => {

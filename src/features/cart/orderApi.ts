@@ -11,7 +11,7 @@ import { ownPath } from '#/core/userPath';
 const GroupedFund = record({
   cartItemId: needed(number),
   fundName: record({ fullName: text, instrumentId: number, basketId: number }),
-  /** The fund house, by which its logo is found. */
+  /** The fund house's id, for its logo. */
   serviceProvider: number,
   transactionTypeId: number,
   transactionSubtype: number,
@@ -20,14 +20,14 @@ export type GroupedFund = Read<typeof GroupedFund>;
 
 const TransactionGroup = record({
   txnRefNo: needed(text),
-  /** Says where the code goes. */
+  /** Says where the code is sent. */
   msg: text,
-  /** Null when the funds know none; a group has one of the two. */
+  /** Null if the fund house doesn't know it. Each group has one of the two. */
   mobileNumber: orNull(text),
   emailId: orNull(text),
   funds: needed(list(GroupedFund)),
 });
-/** Orders that are confirmed with one code. */
+/** Orders that one code confirms. */
 export type TransactionGroup = Read<typeof TransactionGroup>;
 
 const TransactionGroups = record({
@@ -35,7 +35,7 @@ const TransactionGroups = record({
   mobileGroup: needed(list(TransactionGroup)),
   emailGroup: needed(list(TransactionGroup)),
 });
-/** The same orders twice: by the numbers and by the addresses that take the codes. */
+/** The same orders, grouped in two ways: by phone number and by e-mail address. */
 export type TransactionGroups = Read<typeof TransactionGroups>;
 
 export async function fetchTransactionGroups(accountId: AccountId, cartId: number, filter: CartFilter) {

@@ -27,10 +27,10 @@ import { OrderSheets } from './OrderSheets';
 import type { CartOrder } from './orderTypes';
 import { useOrderPath } from './useOrderPath';
 
-/** Funds that the bank treats in ways of their own. */
+/** Funds with special rules at the sandbox bank. */
 const [BLUECHIP, FLEXI, NEVER_EXECUTED, NOT_ACCEPTED, CLOSES_EARLY] = [1001, 1002, 1025, 1024, 1023];
 
-/** That no other order has. */
+/** No other order has this amount. */
 const AMOUNT = 5123;
 
 let order: CartOrder;
@@ -39,7 +39,7 @@ const ended = jest.fn();
 function Review() {
   const path = useOrderPath({});
   const { fetchBankBalanceData: account } = useFetchBankBalance(currentAccountId());
-  // Every press counts for two, as a quick finger's do.
+  // Presses twice, like a fast finger.
   const press = () => {
     path.place(order).then(ended);
     path.place(order);
@@ -53,7 +53,7 @@ function Review() {
   );
 }
 
-/** A customer with lump sums of these funds in the cart, and the review of them open. */
+/** Puts lump sums of these funds into the cart, and opens its review. */
 async function review(funds = [BLUECHIP], customer = 'FULL') {
   ended.mockClear();
   await signIn(customer);
@@ -83,7 +83,7 @@ const result = () => place().params as { params: { randomString?: string } };
 
 test('an order goes out once, however often the button is pressed, and the bank has it', async () => {
   await review([BLUECHIP, FLEXI]);
-  // The other fund stays behind: only what was ticked at the press is ordered.
+  // The other fund isn't ordered: the order holds what was ticked when the button was pressed.
   order = { ...order, items: order.items.slice(0, 1) };
   await press('Place Order');
   order = { ...order, items: [] };
@@ -95,7 +95,7 @@ test('an order goes out once, however often the button is pressed, and the bank 
   expect([ordersOf(BLUECHIP).length, ordersOf(FLEXI).length]).toEqual([1, 0]);
   const { bankBalance } = portfolioOf(customerId()).account;
   await screen.findByText(`₹${bankBalance} to spend`, { includeHiddenElements: true });
-  // It had time left in the window below the code's sheet.
+  // The toast's time hadn't ended in the window below the code's sheet.
   await waitFor(() => expect(screen.queryByText('OTP Sent')).toBeNull(), { timeout: 1500 });
 });
 
@@ -113,7 +113,7 @@ test.each([
   expect(useStore.getState().cartData).toEqual(placed && [expect.objectContaining(placed[0])]);
 });
 
-// A network may send the order twice: then the bank refuses the second one, for which nobody has typed a code.
+// The network may send the order twice: the bank then refuses the duplicate, since its code has been used.
 test.each([500, 504, 0, 400, 412])(
   'an order whose answer is lost (%d) is never sent again, nor called a failure',
   async status => {

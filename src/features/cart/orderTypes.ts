@@ -1,42 +1,42 @@
 import type { Cart, CartFilter, ConfirmCartResult, OrderStatus } from '#/bank/cart/types';
 import type { TransactionGroups } from './orderApi';
 
-/** What the customer wants ordered, as it was when they pressed the button. */
+/** What the customer has ordered, as it was when they pressed the button. */
 export interface CartOrder {
   cart: Pick<Cart, 'id' | 'uniqueId'>;
   items: { id: number; transactionSubType?: number; startDateForSip?: string }[];
-  /** By which the cart was read. */
+  /** The filter that the cart was read with. */
   filter: CartFilter;
-  /** Of the employee who assisted. */
+  /** The code of the employee who assisted. */
   rmReferralCode?: string;
 }
 
-/** What the screens that follow say of an order. */
+/** What the next screens need to describe the order. */
 export interface OrderOrigin {
   /** The goal that it is for. */
   goalName?: string;
-  /** It sells as well as buys. */
+  /** The order sells as well as buys. */
   rebalancing?: boolean;
 }
 
 export type GroupKind = 'mobileGroup' | 'emailGroup';
 
-/** Orders that need several codes. */
+/** For orders that need several codes. */
 export interface OtpVerificationParams {
   order: CartOrder;
   origin: OrderOrigin;
   groups: TransactionGroups;
-  /** Those that are shown first. */
+  /** The groups that show first. */
   type: GroupKind;
 }
 
-/** A single order from a holding: it lies in the cart, and its code is on the way. */
+/** A single order from a holding. It is in the cart, and its code has been sent. */
 export interface TransactionOtpParams {
   transaction: true;
   cartId: number;
   cartUniqueId: string;
   cartItemIds: number[];
-  /** The item that the code was made for. */
+  /** The cart item that the code confirms. */
   otpCartItem: number;
   /** Where the code went. */
   contactNumber?: string;
@@ -48,28 +48,31 @@ export interface TransactionOtpParams {
   sell?: boolean;
   switchType?: boolean;
   goalId?: number;
-  /** As the analytics call the journey. */
+  /** The journey's name in analytics. */
   currentPage?: string;
 }
 
-/** What became of an order. */
+/** The outcome of an order. */
 export interface OrderResultParams {
-  /** Absent when nobody knows: the order may have been placed. */
+  /** Undefined when the outcome isn't known: the order may have been placed. */
   randomString?: OrderStatus | 'CART_ITEMS_REJECTED';
   confirmCart?: ConfirmCartResult;
-  /** Of each item: 1 lump sum, 2 every month. */
+  /** For each item: 1 lump sum, 2 monthly. */
   allTransactionTypeIds?: (number | undefined)[];
-  /** Whether a SIP begins today; absent where the order doesn't say. One of today's day may begin next month. */
+  /**
+   * Whether a SIP starts today. Undefined if the order doesn't say. The day of the month isn't enough: such a SIP may
+   * start next month.
+   */
   hasSipToday?: boolean;
   origin?: OrderOrigin;
-  /** One of several groups, which wait on the screen below. */
+  /** The order was one of several groups. The others wait on the screen below. */
   isOneOfGroups?: boolean;
-  /** Others are still to be confirmed. */
+  /** Other groups still have to be confirmed. */
   hasMoreGroups?: boolean;
-  /** The app has locked meanwhile, which closed the cart and its groups. */
+  /** The app has locked in the meantime, which has closed the cart. */
   isCartClosed?: boolean;
 
-  /** A single order from a holding, and of which kind. */
+  /** For a single order from a holding: its kind. */
   isSIPLumpsum?: boolean;
   isSWP?: boolean;
   isSTP?: boolean;

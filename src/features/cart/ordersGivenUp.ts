@@ -1,15 +1,15 @@
 import { cacheService, localAuthKeys } from '#/core/cache';
 import { useStore } from '#/core/store';
 
-/** The cart is still there when the app starts anew, so the list must be too. */
+/** Also stored in the cache: the cart itself survives a restart of the app. */
 function keep(ids: number[]) {
   useStore.getState().setOrdersGivenUp(ids);
   cacheService.set(localAuthKeys.ordersGivenUp, ids);
 }
 
-/** These count as given up until they are confirmed. */
+/** Notes orders that have been put into the cart. Until they are confirmed, they count as given up. */
 export const noteOrders = (ids: number[]) => keep([...useStore.getState().ordersGivenUp, ...ids]);
 
-/** These are no longer in the cart: confirmed, or taken out. */
+/** Removes orders from the list. They have been confirmed, or are no longer in the cart. */
 export const forgetOrders = (ids: number[]) =>
   keep(useStore.getState().ordersGivenUp.filter(id => !ids.includes(id)));

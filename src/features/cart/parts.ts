@@ -4,7 +4,7 @@ import type { CartItem } from '#/bank/cart/types';
 import type { TextKey } from '#/core/i18n';
 import { isSip } from './items/facts';
 
-/** The parts in which a cart is reviewed. */
+/** Splits a cart into the parts that its review shows. */
 export function splitCart<Item extends CartItem>(items: Item[]) {
   const part = (sips: boolean, type: 1 | 2) =>
     items.filter(item => isSip(item) === sips && transactionType(item.transactionTypeId) === type);

@@ -5,27 +5,27 @@ import { convertToIST } from '#/core/dates';
 
 type Known = 'transactionTypeId' | 'transactionSubType' | 'totalAmount' | 'startDateForSip';
 
-/** What the payment reads of an order, wherever it is reviewed. */
+/** The fields of an order that the payment needs, in any kind of review. */
 export interface PayableItem
   extends Partial<Pick<CartItem, Known | 'validationMessage' | 'folioNumber' | 'serviceProviderAccount'>> {
-  /** A goal's basket has its folio here, in words. */
+  /** In a goal's basket, the text of the folio. */
   serviceProviderNumber?: string;
-  /** False in a basket: it isn't ordered. */
+  /** False for an unticked item in a basket, which isn't ordered. */
   isSelected?: boolean;
 }
 
 export const startsToday = ({ startDateForSip }: PayableItem, today: string) =>
   Boolean(startDateForSip) && convertToIST(startDateForSip, 'YYYY-MM-DD') === today;
 
-/** Rupees, by when they are due. */
+/** Amounts in rupees, by when they are due. */
 export interface Payable {
-  /** SIPs whose first instalment is today's. */
+  /** SIPs whose first instalment is today. */
   sipToday: number;
   lumpsum: number;
   sipLater: number;
 }
 
-/** What the purchases cost. What is sold, and a SIP that ends, costs nothing. */
+/** The cost of all purchases. Sales and SIPs that stop cost nothing. */
 export function payableOf(items: PayableItem[], today: string): Payable {
   const payable = { sipToday: 0, lumpsum: 0, sipLater: 0 };
   for (const item of items.filter(isPurchase)) {
@@ -43,14 +43,15 @@ export function payableOf(items: PayableItem[], today: string): Payable {
 export const payableToday = ({ sipToday, lumpsum }: Payable) => sipToday + lumpsum;
 
 /**
- * What has to be in the account. Once a SIP of any basket starts today, all SIPs of the one in front have to be covered.
+ * The amount that the bank account must hold. If a SIP of any basket starts today, it must cover all SIPs of the
+ * current one.
  */
 export const amountToCover = (payable: Payable, coversSips: boolean) =>
   Math.max(payableToday(payable), coversSips ? payable.sipToday + payable.sipLater : 0);
 
 type BalanceState = 'enough' | 'short' | 'unknown' | 'not needed';
 
-/** Whether the account covers an order. A visitor has none, and who only sells needs none. */
+/** Whether the balance covers the order. Guests have no balance, and orders that only sell need none. */
 export function balanceState(
   balance: number | undefined,
   due: number,
@@ -63,7 +64,7 @@ export function balanceState(
   return balance < due ? 'short' : 'enough';
 }
 
-/** Whether an order opens a folio, for which the fund house wants to know all about the nominees. */
+/** Whether an order opens a new folio. For that, the fund house needs all details of the nominees. */
 export const needsNewFolio = (items: PayableItem[], isBasket: boolean, newFolio: string) =>
   items
     .filter(isPurchase)
@@ -79,15 +80,15 @@ interface Order {
   payable: Payable;
   balance: BalanceState;
   isAccepted: boolean;
-  /** It is on its way already. */
+  /** The order is being placed. */
   isLoading?: boolean;
-  /** An employee is to be credited whose code isn't valid. */
+  /** The customer wants to credit an employee, but the code isn't valid. */
   isBtnDisabledForInvalidRM?: boolean;
-  /** Reviews that know no sale have to cost something. */
+  /** The order must cost something. For reviews without sales. */
   hasToCost?: boolean;
 }
 
-/** Whether the order button has to wait. */
+/** Whether the order button is disabled. */
 export const buttonDisabled = (order: Order) =>
   order.items.length === 0 ||
   order.items.some(({ validationMessage }) => validationMessage) ||

@@ -33,12 +33,16 @@ const WORDS: Record<number, string> = {
 };
 
 /**
- * "shown": the order went out, and the result screen says what is known of it. "moved": nothing was ordered, as the
- * day's time for a SIP had passed; the cart has its new date. "refused": nothing was ordered, and the customer knows.
+ * "shown": the order was sent, and the result screen has opened. "moved": nothing was ordered, because it was too late
+ * for a SIP's day; the bank has moved the SIP, and the cart shows its new date. "refused": nothing was ordered, and the
+ * customer has been told.
  */
 export type Placement = 'shown' | 'moved' | 'refused';
 
-/** Gives what became of an order; nothing when nobody knows: it may stand, and must not look as if it could go again. */
+/**
+ * Sends the order, and gives its outcome. Undefined when that isn't known: the order may have been placed, so nothing
+ * may suggest a retry.
+ */
 const send = (cart: CartOrder['cart'], cartItemIds: number[], rmReferralCode?: string) =>
   confirmCart(cart.id, currentAccountId(), {
     cartUniqueId: cart.uniqueId,
@@ -50,14 +54,14 @@ const send = (cart: CartOrder['cart'], cartItemIds: number[], rmReferralCode?: s
   });
 
 function showResult(userId: number | undefined, params: OrderResultParams) {
-  // What the customer holds, has under way and has left to spend is another now.
+  // The holdings, the orders under way and the balance have changed.
   clearQuery();
   tellCustomer(userId, () => navigate('otp_confirmation', { params }));
 }
 
 /**
- * Sends an order whose code was right, once. The customer hears of every outcome, and of none that isn't sure. `group`:
- * when the order is one of several that each need a code.
+ * Places an order whose code has been confirmed. It is sent once, without retries. The customer is told the outcome,
+ * and never one that isn't sure. `group` is set when the order is one of several with their own codes.
  */
 export async function placeOrderItem(
   order: CartOrder,
@@ -121,14 +125,14 @@ function explain(error: unknown, userId?: number): Placement {
       validationMessage: item.validationMessage || item.specificValidationMessage,
     })),
   );
-  // The cart says so itself, but the lock has closed it.
+  // The cart would show this, but the lock has closed it.
   if (sessionState() === 'locked') tellFailure(userId, cutoffWords(moved.length, appI18n.t));
   return 'moved';
 }
 
 const REJECTED = 'Your order is rejected';
 
-/** Checks the code of a single order from a holding, sends the order, and shows what came of it. */
+/** Confirms the code of a single order from a holding, places the order, and shows the outcome. */
 export async function placeHoldingOrder(otp: string, order: TransactionOtpParams) {
   await verifyTransactionOtp(otp, order.otpCartItem);
   const userId = useStore.getState().user?.id;

@@ -10,8 +10,8 @@ import { useItemRemoval } from './items/ItemRemoval';
 import { useOrderPath } from './useOrderPath';
 
 /**
- * The review of a journey's cart, whatever it looks like: its items, what of them is ticked, the way to their order.
- * The screen shows `<ReviewSheets {...review} />` and hands `payment` to the payment block.
+ * The state of a cart's review, for every screen that has one: the items, which of them are ticked, and how to order
+ * them. The screen has to show `<ReviewSheets {...review} />`, and passes `payment` to the payment block.
  */
 export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}) {
   const { rebalancing, goalName, selectedGoal } = params;
@@ -24,13 +24,16 @@ export function useCartReview(params: InvestmentParams, { hasTabs = false } = {}
     goalName: goalName ?? selectedGoal?.goalName,
     checksKyc: !hasTabs,
   });
-  /** Whatever the customer hasn't unticked is ordered. By id: a scheme may go into two folios. */
+  /**
+   * All items are ordered unless they are in this list. It holds ids of items, since one scheme may be in the cart
+   * twice, for two folios.
+   */
   const [unticked, setUnticked] = useState<number[]>([]);
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);
   const [mayWarnOfApps, setMayWarnOfApps] = useState(true);
   useOnNavigationFocus(() => setMayWarnOfApps(true));
 
-  // The same records as long as the cart is the same: a touch on one of them mustn't draw the others anew.
+  // Memoized, so that a tick on one item doesn't redraw the others.
   const all = useMemo(() => cart?.cartItems.map(item => ({ ...item, isSelected: true })), [cart]);
   const items = all?.map(item => (unticked.includes(item.id) ? { ...item, isSelected: false } : item));
   const ticked = items?.filter(({ isSelected }) => isSelected) ?? [];

@@ -11,13 +11,13 @@ import { fetchTransactionGroups, type TransactionGroups } from './orderApi';
 import type { CartOrder, GroupKind, OrderOrigin } from './orderTypes';
 import { type Placement, placeOrderItem } from './placeOrderItem';
 
-/** "grouped": several codes are needed, and their own screen goes on. "stopped": nothing was ordered. */
+/** "grouped": the order needs several codes, and continues on their screen. "stopped": nothing was ordered. */
 type OrderOutcome = Placement | 'grouped' | 'stopped';
 
 interface OrderPathOptions extends OrderOrigin {
-  /** False for a cart whose customers the bank alone checks. */
+  /** False for carts where only the bank checks the KYC. */
   checksKyc?: boolean;
-  /** The screen, as the analytics call it. */
+  /** The screen's name in analytics. */
   page?: string;
 }
 
@@ -56,7 +56,7 @@ export function useOrderPath({
     setIsConfirming(true);
     return otp.service.verify(code, reference).catch(error => {
       setIsConfirming(false);
-      // Nobody is there to type another code.
+      // The customer has left, so nobody can type another code.
       if (isGone.current) otp.open?.answer(undefined);
       throw error;
     });
@@ -88,17 +88,18 @@ export function useOrderPath({
   };
 
   const run = async (order: CartOrder): Promise<OrderOutcome> => {
-    // The same order goes on when the customer comes back with a better KYC.
+    // When the customer comes back with a renewed KYC, the same order continues.
     if (checksKyc && !(await gate.pass(() => place(order)))) return 'stopped';
     const accountId = currentAccountId();
     const filter = { ...order.filter, cartItemIds: order.items.map(({ id }) => id) };
     const groups = await onceRenewed(() => fetchTransactionGroups(accountId, order.cart.id, filter));
-    // Whoever has left meanwhile orders nothing.
+    // If the customer has left meanwhile, nothing is ordered.
     return navigation.isFocused() ? confirm(order, groups, 'mobileGroup') : 'stopped';
   };
 
   const place = async (order: CartOrder): Promise<OrderOutcome> => {
-    // Two presses are quicker than a drawing that disables the button. No ids would mean the whole cart.
+    // A lock against double presses: they are faster than the redraw that disables the button. Without ids, the whole
+    // cart would be ordered.
     if (isPlacing.current || !order.items.length) return 'stopped';
     isPlacing.current = true;
     useStore.getState().setCartData(null);

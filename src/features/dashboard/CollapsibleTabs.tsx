@@ -37,19 +37,19 @@ export interface CollapsibleTabsProps<Route extends TabRoute> {
   routes: Route[];
   index: number;
   onIndexChange: (index: number) => void;
-  /** A tab's content. A long list in it draws only the rows in sight when it is a `FlatList`. */
+  /** The content of a tab. A long list in it must be a `FlatList`, to draw only the visible rows. */
   renderPage: (route: Route) => ReactNode;
   header: ReactNode;
-  /** Below every page. */
+  /** Shown below every page. */
   footer?: ReactElement;
   renderTabBar: (props: TabBarProps<Route>) => ReactNode;
-  /** How far below the screen's upper edge the bar stops when the header has scrolled away. */
+  /** How far from the top of the screen the tab bar stops. */
   barStop?: number;
 }
 
 /**
- * A dark header that scrolls away above a bar that stays, and pages that can be swiped. One list scrolls it all, so a
- * finger may start anywhere. Each page keeps the place to which it was scrolled, and is built when it is first shown.
+ * A header that scrolls away, a tab bar that stays, and pages that can be swiped. One single list scrolls all of it, so
+ * that a finger can start anywhere. Each page remembers its scroll position, and is built when it is first shown.
  */
 export function CollapsibleTabs<Route extends TabRoute>({
   routes,
@@ -65,7 +65,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
   const [size, setSize] = useState({ screen: 0, header: 0, bar: 0 });
   const [opened, setOpened] = useState([index]);
   const [isStuck, setIsStuck] = useState(false);
-  /** While a finger moves the pages: how far down the neighbours start, to show what they will show when they arrive. */
+  /** During a swipe: how far the neighbouring pages are shifted down, to match their own scroll position. */
   const [shifts, setShifts] = useState<number[]>();
   const list = useRef<FlatList>(null);
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -74,14 +74,14 @@ export function CollapsibleTabs<Route extends TabRoute>({
   const [position] = useState(() => new Animated.Value(index));
   const shown = useRef(index);
 
-  // The touch is answered first; then the page is built.
+  // The tab reacts to the touch first. Its page is built after that.
   const open = (page: number) =>
     startTransition(() => setOpened(pages => (pages.includes(page) ? pages : [...pages, page])));
   const openNow = useEffectEvent(open);
   useEffect(() => openNow(index), [index]);
 
   const collapsedAt = size.header - barStop;
-  /** Where a page will be scrolled to. While the header is in sight, it stays where it is. */
+  /** The scroll position for a page. As long as the header is visible, it doesn't change. */
   const offsetOf = (page: number) =>
     offset.current < collapsedAt ? offset.current : Math.max(collapsedAt, offsets.current[page] ?? 0);
   const scrollBack = useEffectEvent((page: number) =>
@@ -153,10 +153,10 @@ export function CollapsibleTabs<Route extends TabRoute>({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onSwipe}
-        // A phone can't scroll to a page before it has laid it out.
+        // A phone can only scroll to pages that have been laid out.
         contentOffset={{ x: index * width, y: 0 }}
         contentContainerStyle={styles.pages}
-        // A short page must not pull the header back down.
+        // A short page must not bring the header back.
         style={{ minHeight: size.screen - size.bar }}
       >
         {routes.map((route, i) => {
@@ -165,7 +165,7 @@ export function CollapsibleTabs<Route extends TabRoute>({
             <View
               key={route.key}
               aria-hidden={i !== index}
-              // Only the page in front counts for the height.
+              // Only the current page counts for the height.
               style={[{ width }, i !== index && styles.neighbour, isHidden && styles.hidden]}
             >
               <View style={i !== index && { marginTop: shifts?.[i] }}>
@@ -205,6 +205,6 @@ const styles = StyleSheet.create({
   stuckBar: { backgroundColor: colors.whiteText },
   pages: { alignItems: 'flex-start' },
   neighbour: { height: 0 },
-  // Out of reach of the keyboard and of screen readers, and no work for a browser.
+  // Hides it from the keyboard and from screen readers, and saves the browser work.
   hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
 });

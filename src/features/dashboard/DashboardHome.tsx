@@ -39,7 +39,10 @@ function DashboardTabScreens() {
   );
 }
 
-/** The totals are read at each visit. Once they have changed, what the screens show beside them is old too. */
+/**
+ * Keeps the figures consistent. The totals are read on each visit, and once they have changed, all other outdated
+ * figures are read again too.
+ */
 function useFiguresThatAgree(totals?: DashboardTmv) {
   const known = useRef(totals);
   useEffect(() => {

@@ -13,7 +13,7 @@ interface InitialsBadgeProps {
   /** In the designs' points. */
   size: number;
   variant: TextVariant;
-  /** Its place among its neighbours gives the colours. */
+  /** The index among similar badges. It sets the colours. */
   place?: number;
   testKey?: string;
   style?: StyleProp<ViewStyle>;

@@ -32,7 +32,7 @@ interface KYCUpdateWidgetProps extends Pick<KYCUpdateRequireModalProps, 'isKycRe
   onKycSkip?: () => void;
 }
 
-/** Offers to renew a KYC that new fund houses would not accept; nothing for other customers. */
+/** Offers to renew a KYC that new fund houses wouldn't accept. Other customers see nothing. */
 export function KYCUpdateWidget({
   user,
   fetchGlobalOption,

@@ -5,13 +5,13 @@ import { scale } from '#/components/global/theme/scale';
 
 const SaidAbove = createContext(false);
 
-/** Around a dashboard whose header says that the bank can't be had: the rest needn't repeat it. */
+/** When the dashboard's header already says that loading has failed, the tabs inside don't repeat it. */
 export const SaidOnce = ({ isSaid, children }: { isSaid: boolean; children: ReactNode }) => (
   <SaidAbove value={isSaid}>{children}</SaidAbove>
 );
 
 export const useIsSaidAbove = () => useContext(SaidAbove);
 
-/** In place of a tab, or a part of one, that hasn't arrived. */
+/** Replaces a tab, or a part of one, until it has loaded. */
 export const TabGate = (props: { loads: Load[]; isSmall?: boolean }) =>
   useIsSaidAbove() ? <Box minHeight={scale(props.isSmall ? 150 : 260)} /> : <Gate {...props} />;

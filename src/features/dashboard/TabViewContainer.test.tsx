@@ -10,7 +10,7 @@ jest.mock('./tabs/GoalsTab', () => ({ GoalsTab: () => null }));
 jest.mock('./tabs/HoldingsTab', () => ({ HoldingsTab: () => null }));
 jest.mock('./tabs/AnalyticsTab', () => ({ AnalyticsTab: () => null }));
 
-// The bar's mark slides by timers.
+// The marker in the tab bar is moved by timers.
 jest.useFakeTimers();
 
 const Stack = createNativeStackNavigator();

@@ -21,12 +21,12 @@ const TABS = [
   { key: 'analytics', title: 'fund_details.analytics', Page: AnalyticsTab },
 ] as const;
 
-/** Among the landing's tabs. */
+/** The dashboard's index among the landing's tabs. */
 const DASHBOARD = 1;
 
 type TabViewContainerProps = Pick<CollapsibleTabsProps<never>, 'header' | 'footer' | 'barStop'>;
 
-/** The dashboard's tabs. Another screen opens one by `tabInitialValue`, and sees in the store which one is in view. */
+/** The dashboard's tabs. Other screens open one by `tabInitialValue`. The store holds the current one. */
 export function TabViewContainer(props: TabViewContainerProps) {
   const { t } = useTranslation();
   const { width } = useWindowSize();
@@ -65,7 +65,8 @@ export function TabViewContainer(props: TabViewContainerProps) {
       renderTabBar={bar => (
         <TabViewBar
           {...bar}
-          // Labels as long as in Tamil don't fit: the bar scrolls. It measures its tabs only once.
+          // With labels as long as in Tamil, the bar has to scroll. It measures its tabs only once, so new labels need
+          // a new bar.
           key={routes.map(({ title }) => title).join()}
           scrollEnabled
           tabStyle={{ width: 'auto', minWidth: width / TABS.length }}

@@ -55,7 +55,7 @@ test('an order that is carried out while the customer is elsewhere shows in all 
   for (const order of portfolioOf(101).orders) {
     if (isPending(order) && isBuy(order)) Object.assign(order, carriedOut({ ...order, price: 100 }));
   }
-  // What has just been read still counts.
+  // Replies still count as fresh for a moment, so a minute passes.
   const later = Date.now() + 60_000;
   jest.spyOn(Date, 'now').mockReturnValue(later);
   await act(goBack);
@@ -72,7 +72,7 @@ test('what can’t be had keeps its way to ask again while the app goes on tryin
       expect(screen.getByText('Try Again')).toBeOnTheScreen();
       expect(screen.getByLabelText('Refresh')).toBeOnTheScreen();
     });
-    // After the last try the app rests.
+    // After the last retry, the app waits.
     await act(() => advanceClock(tries < 4 ? RETRY_DELAY : 100));
   }
   expect(screen.getByText('Try Again')).toBeOnTheScreen();

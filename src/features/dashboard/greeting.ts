@@ -6,7 +6,7 @@ export const greetingLine = (greeting: string, name?: string | null) =>
 
 export const getGreetingEmoji = (isBirthday: boolean) => (isBirthday ? '🎂' : '👋🏼');
 
-/** Whoever was born on a 29th of February is greeted on the 28th in the years that have no such day. */
+/** People born on 29 February are greeted on the 28th in years without that day. */
 export function isBirthdayToday(birthDate?: string, today: DateValue = momentDate()): boolean {
   const born = momentDate(birthDate ?? null);
   const date = momentDate(today);

@@ -8,7 +8,7 @@ import { DematHeader } from './DematHeader';
 import { NoDematAccount } from './NoDematAccount';
 import { useDematStatement } from './useDematStatement';
 
-/** The customer's demat accounts: all of them, the only one, or how to get one. */
+/** The customer's demat accounts: a list, the single one, or how to open one. */
 export function Demat() {
   const { t } = useTranslation();
   const { statement, load } = useDematStatement();

@@ -2,7 +2,7 @@ import { useParams } from '#/core/navigation';
 import { DematAccountPage } from './account/DematAccountPage';
 import { useLatest } from './useDematStatement';
 
-/** The account that was chosen from several. */
+/** One account, chosen from the list. */
 export function DematAccountDetails() {
   const { dematData } = useParams<'dematAccountDetails'>();
   return <DematAccountPage account={useLatest(dematData)} />;

@@ -22,7 +22,7 @@ const { cta } = analyticsKeys;
 interface Service {
   title: TextKey;
   description: TextKey;
-  /** The broking arm's own name for it. */
+  /** The broking arm's own name for the service. */
   tag: string;
   Icon: ComponentType<SvgProps>;
   cta: string;
@@ -60,14 +60,14 @@ const SERVICES: Service[] = [
 ];
 
 interface DematSecurityCardProps {
-  /** The card's position is added to each. */
+  /** The start of the test identifiers. The card's index follows. */
   iconKey: string;
   titleKey: string;
   descKey: string;
   sendBtnEventonCardPress?: (cta: string) => void;
 }
 
-/** The broking arm's services in a row. */
+/** The services of the broking arm, in a row. */
 export function DematSecurityCard(props: DematSecurityCardProps) {
   const user = useStore(state => state.user);
   const { holdingStatementData } = useHoldingStatement(getAccountID(user));

@@ -10,7 +10,7 @@ import { useBrokingPage } from './useBrokingPage';
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** Leads who has no demat account to the broking arm, which opens one. */
+/** For customers without a demat account: leads to the broking arm, which opens one. */
 export function NoDematAccount() {
   const { t } = useTranslation();
   const { isRedirecting, open } = useBrokingPage('Marketequity');

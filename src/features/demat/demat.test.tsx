@@ -44,7 +44,7 @@ test('a refresh under way is followed to its end', async () => {
 test('an open account follows the latest statement; a kind without holdings says so', async () => {
   await signIn('BIG');
   await open('dematAccountDetails', { dematData: { dpId: 'IN300513', dematAcctNum: '10847120' } });
-  // Its total, and the one security that makes it.
+  // The total, and the only security in it.
   expect(await screen.findAllByText('₹9,87,65,43,210.99')).toHaveLength(2);
   await userEvent.press(screen.getByRole('radio', { name: 'Bonds' }));
   expect(await screen.findByText('You do not have any Others/Bond investments')).toBeOnTheScreen();

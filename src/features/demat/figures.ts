@@ -7,7 +7,7 @@ export interface Part {
   percentage: number;
 }
 
-/** What a demat account is worth, if that is known, and of what, with its mutual funds or without. */
+/** The value of a demat account and its parts, as far as they are known. With or without its mutual funds. */
 export function figuresOf(summary: DematSummary = {}, withFunds: boolean) {
   const part = (label: TextKey, amount?: number | null, percentage?: number | null): Part => ({
     label,
@@ -33,6 +33,6 @@ export function figuresOf(summary: DematSummary = {}, withFunds: boolean) {
   };
 }
 
-/** Whether the bank could work out every figure. */
+/** False if the bank couldn't compute some of the figures. */
 export const isComplete = (summary?: DematSummary) =>
   summary !== undefined && !Object.values(summary).includes(null);

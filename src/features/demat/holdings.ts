@@ -8,11 +8,11 @@ interface AssetType {
   /** English in every language. */
   description: string;
   title: TextKey;
-  /** As the analytics call it. */
+  /** The name in analytics. */
   id: string;
 }
 
-/** By what an account's holdings are filtered. */
+/** The filters for an account's holdings. */
 export const ASSET_TYPES: AssetType[] = [
   { code: 'EQ', description: 'Equity', title: 'common.stocks', id: 'equity' },
   { code: 'OT', description: 'Others/Bond', title: 'common.bonds', id: 'bonds' },
@@ -22,11 +22,11 @@ export const ASSET_TYPES: AssetType[] = [
 export const getAssetTypeDescription = (code?: string) =>
   ASSET_TYPES.find(type => type.code === code)?.description;
 
-/** Who holds an account beside its first holder. */
+/** The second and third holder of an account. */
 export const generateHolderString = (second?: string, third?: string) =>
   [second, third].filter(Boolean).join(', ') || '-';
 
-/** An account without the securities that are still on their way into it, and those. */
+/** Splits an account: its holdings, and the securities that are still being transferred into it. */
 export function separatePendingAccounts(account: DematAccount) {
   const holdings = account.holdinglist ?? [];
   const isPending = ({ accountType = '' }: (typeof holdings)[number]) =>
@@ -37,7 +37,7 @@ export function separatePendingAccounts(account: DematAccount) {
   };
 }
 
-/** " 5th Mar, 2:07 PM": it follows other words. */
+/** " 5th Mar, 2:07 PM". The blank is there because it follows other words. */
 export const convertToRequiredDateTimeString = (text: string) =>
   ` ${momentCustomFormatDate(text, dateFormats.YYYYMMDD_HH_mm).format(dateFormats.DOMMM_h_mm_A)}`;
 

@@ -3,7 +3,7 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { anything, list, needed, record } from '#/core/records';
 
-/** What the customer holds with the broking arm; empty for who isn't its customer. */
+/** What the customer holds with the broking arm. Empty for people who aren't its customers. */
 export function useHoldingStatement(accountId: AccountId) {
   const { data, ...status } = useApiQuery(
     {

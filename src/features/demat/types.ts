@@ -3,8 +3,8 @@ import { list, needed, number, orNull, type Read, record, text } from '#/core/re
 const figure = orNull(number);
 
 /**
- * Totals in rupees and shares in per cent. `_v1` leaves mutual funds out. A null is a figure that the bank couldn't
- * work out.
+ * Totals are in rupees, shares in per cent. Fields with `_v1` leave out mutual funds. Null means that the bank couldn't
+ * compute a figure.
  */
 export const DematSummary = record({
   totalMktVal: figure,
@@ -22,7 +22,7 @@ export const DematSummary = record({
 });
 export type DematSummary = Read<typeof DematSummary>;
 
-/** A security in a demat account, or one that is on its way into it. */
+/** A security in a demat account, or one that is being transferred into it. */
 export const DematHolding = record({
   instrumentName: text,
   isin: text,
@@ -36,7 +36,7 @@ export const DematHolding = record({
 export type DematHolding = Read<typeof DematHolding>;
 
 export const DematAccount = record({
-  /** The bank as a participant of the depository, and the account there. */
+  /** The bank's id at the depository, and that of the account. */
   dpId: text,
   dematAcctNum: needed(text),
   depository: text,
@@ -52,7 +52,7 @@ export type DematAccount = Read<typeof DematAccount>;
 
 export const DematHoldingStatement = record({
   data: needed(record({ summary: DematSummary, demats: needed(list(DematAccount)) })),
-  /** When the depositories were last asked, and how that went: "success" or still under way. */
+  /** When the depositories were last asked, and the result: "success", or still in progress. */
   latestDataPullDate: text,
   latestDataPullStatus: text,
 });

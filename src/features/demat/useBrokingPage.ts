@@ -5,12 +5,12 @@ import { presence } from '#/core/presence';
 import { showErrorToast } from '#/core/toasts';
 import { getZtrRedirection } from './api';
 
-/** Time to read where the customer is being taken. */
+/** How long the notice shows that says where the customer is going. */
 const NOTICE = 3000;
 
 /**
- * Opens one of the broking arm's pages. `isRedirecting` shows the `RedirectingBox`. Whoever holds nothing with the
- * broking arm is offered an account there.
+ * Opens one of the broking arm's pages, after a short notice: `isRedirecting` shows the `RedirectingBox`. Customers who
+ * hold nothing there are offered an account.
  */
 export function useBrokingPage(tag: string, holdingStatementData: unknown[] | null = null) {
   const [isRedirecting, setIsRedirecting] = useState(false);
@@ -22,7 +22,7 @@ export function useBrokingPage(tag: string, holdingStatementData: unknown[] | nu
     after(NOTICE, async () => {
       const uri = await getZtrRedirection(tag);
       setIsRedirecting(false);
-      // The customer may have gone elsewhere in the meantime, or the next one may be here.
+      // The customer may have moved on, or another one may be signed in.
       if (getCurrentRoute() !== place || !isIn()) return;
       if (uri) navigate('web_view', { uri, ztrRedirect: true, holdingStatementData, tag });
       else showErrorToast('common.errors.general_error');

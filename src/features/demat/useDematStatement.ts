@@ -8,7 +8,7 @@ import { queryClient } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
 import { type DematAccount, DematHoldingStatement } from './types';
 
-/** The customer's demat accounts. `refresh` lets the bank ask the depositories anew, and takes what it answers. */
+/** The customer's demat accounts. `refresh` makes the bank ask the depositories again, and uses the new answer. */
 export function useDematStatement() {
   const accountId = useAccountId();
   const query = {
@@ -30,7 +30,7 @@ export function useDematStatement() {
   return { statement, load, refresh };
 }
 
-/** An account as the latest statement has it. */
+/** The same account in the latest statement. */
 export function useLatest(account: DematAccount): DematAccount {
   const { statement } = useDematStatement();
   const isSame = ({ dpId, dematAcctNum }: DematAccount) =>

@@ -25,7 +25,7 @@ export interface FactSection {
   facts: Fact[];
 }
 
-/** What is missing has a dash, and nothing is masked that isn't there. */
+/** Shows a dash for a missing value, and masks nothing then. */
 const shown = (value?: string, write: (value: string) => string = text => text) =>
   value ? write(value) : HYPHEN_PLACEHOLDER;
 
@@ -100,7 +100,7 @@ export function sectionsOf(review: ReviewInformation, user: AppUser | null): Fac
   ];
 }
 
-/** The countries beside the first in which the customer pays tax. One may be left out and the next be there. */
+/** The countries, besides the first, in which the customer pays tax. There may be gaps in the list. */
 export function furtherResidencies({ userProfessionalDetails }: ReviewInformation) {
   const work = userProfessionalDetails?.data ?? {};
   return ([2, 3, 4] as const)

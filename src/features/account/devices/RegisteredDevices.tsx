@@ -36,7 +36,7 @@ async function strikeOff(userId: number | undefined, uniqueId: string) {
   await ensureMade(remove, async () => !(await isRegistered(userId, uniqueId)));
 }
 
-/** The phones on which the customer may sign in. Any but the one in hand can be struck off. */
+/** The phones on which the customer can sign in. All but the current one can be removed. */
 export function RegisteredDevices() {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);
@@ -60,7 +60,7 @@ export function RegisteredDevices() {
     } catch (error) {
       showErrorToast(error);
     }
-    // After a failure too: only the bank's answer may be lost.
+    // After a failure too: the bank may have made the change, and only its answer got lost.
     load.refetch();
     setIsRemoving(false);
   };
@@ -104,7 +104,7 @@ const Line = () => <Separator marginVertical="spacing0" />;
 
 interface DeviceProps {
   item: CustomerPhone;
-  /** Left out for the phone in hand. */
+  /** Undefined for the current phone. */
   onPress?: () => void;
 }
 

@@ -11,7 +11,7 @@ const DEVICE = 'UserManagement/Device';
 
 export type DeviceDeletionResult = DeviceConflict & { success?: boolean };
 
-/** Takes a phone off the customer's list; with `isRegisterCurrentDevice` the one in hand takes its place. */
+/** Removes a phone from the customer's list. With `isRegisterCurrentDevice`, the current phone takes its place. */
 export async function deleteRegisteredDevice(uniqueId: string, isRegisterCurrentDevice: boolean) {
   const { fcmToken } = useStore.getState();
   return bodyOf(
@@ -24,7 +24,7 @@ export async function deleteRegisteredDevice(uniqueId: string, isRegisterCurrent
   );
 }
 
-/** Leaves this phone to the customer who had it. Gives the name to greet them by. */
+/** Gives this phone back to the customer who had it. Returns the name to greet them by. */
 export async function reRegisterExistingDevice(): Promise<string | undefined> {
   const path = `${DEVICE}/${API_ENDPOINTS.setAppUserAsPersumedRightFulUserForDevice}`;
   const reply = await Api.post<{ success?: boolean; data?: { appUserShortName?: string } }>(path, {

@@ -2,7 +2,7 @@ import { usePageLoad } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { navigate } from '#/core/navigation';
 
-/** The way from a page that shows a guest nothing to an account. */
+/** Opens the sign-up, from a page that has nothing to show to a guest. */
 export function useSignUp(page: string) {
   const { handleClickEvent } = usePageLoad(page);
   return () => {

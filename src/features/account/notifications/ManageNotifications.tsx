@@ -18,7 +18,7 @@ import { isOn, MODES, type Mode, moved, onePerKind } from './modes';
 
 const { pages, channel } = analyticsKeys;
 
-/** By which ways the customer hears of what. */
+/** Settings for notifications: which kind of news comes by which channel. */
 export function ManageNotifications() {
   const { t } = useTranslation();
   const { data: entries, ...load } = useFetchCommunicationMatrix();
@@ -81,7 +81,7 @@ interface KindProps {
   entry: CommunicationMatrixEntry;
   isOpen: boolean;
   onPress: () => void;
-  /** The entry couldn't be read again since it was changed. */
+  /** The entry couldn't be read again after a change. */
   isOutdated: boolean;
   reload: () => Promise<unknown>;
 }
@@ -89,7 +89,7 @@ interface KindProps {
 function Kind({ entry, isOpen, onPress, isOutdated, reload }: KindProps) {
   const { t } = useTranslation();
   const { subCategory, description } = entry.communicationTopic;
-  // One at a time: each change is sent with the other ways as they were read last.
+  // Only one change at a time: each is sent together with the other channels, as they were last read.
   const [changing, setChanging] = useState<Mode>();
 
   const change = async (mode: Mode, turnOn: boolean) => {
@@ -100,7 +100,7 @@ function Kind({ entry, isOpen, onPress, isOutdated, reload }: KindProps) {
     } catch (error) {
       showErrorToast(error);
     }
-    // After a failure too: only the bank's answer may be lost.
+    // After a failure too: the bank may have made the change, and only its answer got lost.
     await reload();
     setChanging(undefined);
   };

@@ -6,7 +6,7 @@ import { onceRenewed } from '#/core/http/onceRenewed';
 import { useApiQuery } from '#/core/query';
 import { flag, list, needed, type Read, record, text } from '#/core/records';
 
-/** How the customer hears of one kind of news. */
+/** The channels by which the customer gets one kind of news. */
 export const CommunicationMatrixEntry = record({
   communicationTopic: needed(record({ subCategory: needed(text), description: text })),
   modePush: needed(flag),

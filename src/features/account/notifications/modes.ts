@@ -1,7 +1,7 @@
 import type { TextKey } from '#/core/i18n';
 import type { CommunicationMatrixEntry, Modes } from './api';
 
-/** The ways by which news can come. */
+/** The channels for news. */
 const CHANNELS = ['modePush', 'modeEmail', 'modeSms'] as const;
 
 export type Mode = 'all' | (typeof CHANNELS)[number];
@@ -16,7 +16,7 @@ export const MODES: Record<Mode, TextKey> = {
 export const isOn = (entry: Modes, mode: Mode) =>
   mode === 'all' ? CHANNELS.every(channel => entry[channel]) : entry[mode];
 
-/** What an entry is once a switch has been moved; the one for all moves the others along. */
+/** The channels after a switch was moved. The switch for all of them moves the others too. */
 export function moved({ modePush, modeEmail, modeSms }: Modes, mode: Mode, turnOn: boolean): Modes {
   if (mode === 'all') return { modePush: turnOn, modeEmail: turnOn, modeSms: turnOn };
   return { modePush, modeEmail, modeSms, [mode]: turnOn };
@@ -24,6 +24,6 @@ export function moved({ modePush, modeEmail, modeSms }: Modes, mode: Mode, turnO
 
 const kindOf = ({ communicationTopic }: CommunicationMatrixEntry) => communicationTopic.subCategory;
 
-/** One entry for each kind of news: the first. */
+/** The first entry for each kind of news. The bank may send more. */
 export const onePerKind = (entries: CommunicationMatrixEntry[]) =>
   entries.filter(entry => entries.find(other => kindOf(other) === kindOf(entry)) === entry);

@@ -16,7 +16,7 @@ async function needSensor() {
   if (!available || !useStore.getState().isDevice) throw new Error(errors.BiometricNotAvailableInDevice);
 }
 
-/** Signing in by finger or face. It shows on only when a sign-in would work. */
+/** The switch for biometric sign-in. It is on only if such a sign-in would work. */
 export function BiometricSwitch() {
   const { t } = useTranslation();
   const isOn = useStore(state => state.isBiometricsEnabled && Boolean(state.biometricToken));

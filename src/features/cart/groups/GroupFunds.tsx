@@ -12,9 +12,9 @@ export const fundCount = (funds: GroupedFund[]) => `${funds.length} ${funds.leng
 
 interface GroupFundsProps {
   funds: GroupedFund[];
-  /** Says of each whether it is bought or sold. */
+  /** Adds a tag to each fund: bought or sold. */
   isTagged: boolean;
-  /** A long list has a line after each. */
+  /** Adds a line after each fund, for long lists. */
   isDivided?: boolean;
 }
 

@@ -15,7 +15,7 @@ import { CrossTickIcon, PartialOrderSuccess, SuccessTickIcon } from '#/icons';
 import type { GroupedFund, TransactionGroup } from '../orderApi';
 import { fundCount, GroupFunds } from './GroupFunds';
 
-/** Orders that one code confirms, or has confirmed. */
+/** Orders that are confirmed together with one code, or have been. */
 export type Row =
   | { funds: GroupedFund[]; status: OrderStatus; group?: undefined }
   | { funds: GroupedFund[]; status?: undefined; group: TransactionGroup };
@@ -36,16 +36,16 @@ const OUTCOMES = {
   },
 } as const satisfies Record<OrderStatus, { text: TextKey; color: string; Mark: unknown }>;
 
-/** A longer list opens in a sheet. */
+/** Longer lists open in a sheet. */
 const SHOWN = 2;
 
 interface GroupRowProps {
   row: Row;
   isTagged: boolean;
-  /** No code can be asked for while another one is. */
+  /** Another code is being asked for, so this one can't be. */
   isBusy: boolean;
   onVerify: (group: TransactionGroup) => void;
-  /** Absent where the codes go by e-mail already. */
+  /** Undefined where the codes already go by e-mail. */
   onEmail?: () => void;
   onMore: () => void;
 }

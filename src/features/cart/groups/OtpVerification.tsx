@@ -19,10 +19,13 @@ import { placeOrderItem } from '../placeOrderItem';
 import { GroupRow, type Row } from './GroupRow';
 import { ViewMoreModal } from './ViewMoreModal';
 
-/** An order whose funds know several numbers or addresses: each group of them is confirmed and placed on its own. */
+/**
+ * For an order that needs several codes, because its funds know different phone numbers or addresses of the customer.
+ * Each group is confirmed and placed on its own.
+ */
 export function OtpVerification() {
   const { params } = useParams<'otp_verification'>();
-  // The next order starts afresh.
+  // The key starts the next order afresh.
   return <Groups key={params.groups.mobileGroup[0]?.txnRefNo} {...params} />;
 }
 
@@ -32,7 +35,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
   const otp = useTransactionOtp();
   const [groups, setGroups] = useState(firstGroups);
   const [kind, setKind] = useState(type);
-  /** Those that went out, whatever came of them. None of them is ever offered again. */
+  /** Items that have been sent, whatever the outcome. They are never offered again. */
   const [settled, setSettled] = useState<number[]>([]);
   const [state, setState] = useState<'idle' | 'asking' | 'confirming' | 'reading' | 'failed'>('idle');
   const [more, setMore] = useState<{ row?: Row; isOpen: boolean }>({ isOpen: false });
@@ -50,7 +53,7 @@ function Groups({ order, origin, groups: firstGroups, type }: OtpVerificationPar
       setState('failed');
     }
   };
-  // Back from a result: the groups that are left may have other codes by now.
+  // After a result, the remaining groups may need other codes.
   useOnNavigationFocus(() => {
     if (settled.length && remaining.length) read();
   }, settled);

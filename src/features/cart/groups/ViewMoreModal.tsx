@@ -9,7 +9,7 @@ import { isLinked, type Row } from './GroupRow';
 
 interface ViewMoreModalProps {
   isVisible: boolean;
-  /** Stays while the sheet slides away. */
+  /** Keeps its value while the sheet slides away. */
   viewMoreData?: Row;
   isRebalancingFlag: boolean;
   onVerifyBtn: (group: TransactionGroup) => void;

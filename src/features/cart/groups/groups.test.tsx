@@ -10,7 +10,7 @@ import { putIntoCart } from '../../../../sandbox/records/cart';
 import { portfolioOf } from '../../../../sandbox/records/portfolio';
 import { fetchTransactionGroups } from '../orderApi';
 
-/** Their registrars know different numbers. */
+/** Their registrars know different phone numbers. */
 const FUNDS = [
   { fund: 'Northstar Bluechip', amount: 5123 },
   { fund: 'Aravalli Flexi', amount: 5123 },

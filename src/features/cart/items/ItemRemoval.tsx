@@ -16,7 +16,10 @@ import { nameOf } from './facts';
 const { diyFlow, basketFlow } = testIds;
 const { pages, cta } = analyticsKeys;
 
-/** Takes an item out of the cart when the customer has confirmed it. The screen shows `<ItemRemoval {...removal} />`. */
+/**
+ * Removes an item from the cart, after the customer has confirmed it. The screen has to show `<ItemRemoval {...removal}
+ * />`.
+ */
 export function useItemRemoval(cart?: Cart) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Investment_CART);
   const { open, ask } = useQuestion<CartItem, boolean>();

@@ -5,7 +5,7 @@ import { dateSuffix } from '#/core/dateDisplay';
 import { customCurrencyFormatter, truncateDecimal } from '#/core/money';
 import { useStore } from '#/core/store';
 
-/** An order under review. What rebalancing proposes is described alike. */
+/** An order under review. Rebalancing proposals have the same form. */
 export type ReviewedItem = Omit<CartItem, 'id'> & { id?: number; isSelected?: boolean };
 
 export const isSip = ({ transactionSubType }: Pick<CartItem, 'transactionSubType'>) =>
@@ -17,7 +17,7 @@ export const nameOf = ({ instrument, instrumentFullName, instrumentName }: Revie
 export const folioOf = ({ serviceProviderAccount, folioNumber }: ReviewedItem, t: TFunction) =>
   `${t('common.folio')} ${serviceProviderAccount?.accountNumber ?? folioNumber ?? t('common.new')}`;
 
-/** How much is ordered: rupees, or units when that is all that is known. */
+/** The amount of an order in rupees, or in units if only those are known. */
 export function amountOf(item: ReviewedItem, t: TFunction): { label: string; value?: string } {
   if (!item.totalAmount && item.quantity) {
     return { label: t('dashboard.units'), value: truncateDecimal(item.quantity, 3) };
@@ -28,17 +28,20 @@ export function amountOf(item: ReviewedItem, t: TFunction): { label: string; val
   };
 }
 
-/** A day of the month, in English with its letters: "5th". */
+/** A day of the month. In English it has an ending: "5th". */
 export const ordinalOf = (day: number, language: string) =>
   language === 'en' ? `${day}${dateSuffix(day)}` : String(day);
 
-/** What became of the item's SIP day when an order came too late for it; nothing when it stands. */
+/**
+ * The message about a SIP that the bank has moved to another day, because the order came too late. Undefined if it
+ * wasn't moved.
+ */
 export function useMovedSip({ instrumentId, transactionSubType }: ReviewedItem) {
   const moved = useStore(state => state.addDateAndId.find(entry => entry.instrumentId === instrumentId));
   return isSip({ transactionSubType }) && moved?.validationMessage !== '' ? moved : undefined;
 }
 
-/** Says that the bank has moved so many SIPs, as their order came after the cut-off time. */
+/** Says how many SIPs the bank has moved, because the order came after the cut-off time. */
 export const cutoffWords = (numberOfSipUpdated: number, t: TFunction) =>
   t(
     numberOfSipUpdated === 1

@@ -9,7 +9,7 @@ import { cutoffWords } from './facts';
 
 const ids = testIds.diyFlow;
 
-/** What the bank has against an order, in its own words. */
+/** The bank's objection to an order, in its own words. */
 export function OrderRefused({ message }: { message: string }) {
   const { t } = useTranslation();
   return (
@@ -24,7 +24,7 @@ export function OrderRefused({ message }: { message: string }) {
   );
 }
 
-/** Says that the bank has moved SIPs, as their order came after the cut-off time. */
+/** Says that the bank has moved SIPs to another day, because the order came after the cut-off time. */
 export function CutoffPassed() {
   const { t } = useTranslation();
   const numberOfSipUpdated = useStore(

@@ -20,7 +20,7 @@ interface CartBadgesProps {
   handleSelectBadge: (isSip: boolean) => void;
 }
 
-/** Tells how much of each kind is in the cart, and which kind is listed first. */
+/** Shows how many SIPs and lump sums are in the cart, and lets the customer choose which come first. */
 export function CartBadges({
   sipCount,
   lumpsumCount,

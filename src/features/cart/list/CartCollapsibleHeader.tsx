@@ -20,7 +20,7 @@ export interface CartCollapsibleHeaderProps {
   count: number;
 }
 
-/** The head of a part of the cart, which opens and closes it. */
+/** The heading of a part of the cart. A press folds and unfolds it. */
 export function CartCollapsibleHeader({
   header,
   amount,

@@ -11,7 +11,7 @@ interface CustomCartListProps
   isLoading?: boolean;
 }
 
-/** One part of the cart: SIPs to start or to stop, lump sums to buy or to sell. Without items it isn't there. */
+/** One part of the cart: SIPs to start or to stop, or lump sums to buy or to sell. Nothing shows without items. */
 export function CustomCartList({
   list,
   isLoading,

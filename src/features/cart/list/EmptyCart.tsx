@@ -8,7 +8,7 @@ import { EmptyCartIcon } from '#/icons';
 
 export function EmptyCart({ handleAddScheme }: { handleAddScheme: () => void }) {
   const { t } = useTranslation();
-  // The next cart knows of no SIP that was moved.
+  // Removes the notes about moved SIPs. They don't concern the next cart.
   useEffect(() => useStore.getState().setAddDateAndId([]), []);
   const lines = (text: string) => text.replace(/\n +/g, '\n');
   return (

@@ -11,12 +11,12 @@ import { scale } from '#/components/global/theme/scale';
 import { customCurrencyFormatter } from '#/core/money';
 
 interface BalanceStripProps {
-  /** Absent while it is on its way. */
+  /** Undefined while it is loading. */
   balance?: number;
   isShort: boolean;
 }
 
-/** What the account holds, and whether that is enough. */
+/** The account's balance, and whether it is enough. */
 export function BalanceStrip({ balance, isShort }: BalanceStripProps) {
   const { t } = useTranslation();
   return (
@@ -43,13 +43,13 @@ export function BalanceStrip({ balance, isShort }: BalanceStripProps) {
 }
 
 interface BalanceUnknownProps {
-  /** Why, in the bank's words. */
+  /** The reason, in the bank's words. */
   reason?: string;
-  /** Absent when there is no use in asking again. */
+  /** Undefined if a retry is of no use. */
   onTryAgain?: () => void;
 }
 
-/** The balance couldn't be had. */
+/** Says that the balance couldn't be loaded. */
 export function BalanceUnknown({ reason, onTryAgain }: BalanceUnknownProps) {
   const { t } = useTranslation();
   return (

@@ -22,7 +22,7 @@ import { DisclosureTable } from './DisclosureTable';
 
 const ids = testIds.commission_term_condition_modal;
 
-/** The sheet's sections, by their place in it. */
+/** The sheet's sections, by index. */
 const TERMS = 0;
 export const COMMISSION = 1;
 const NONE = -1;
@@ -31,17 +31,17 @@ interface CommissionTermAndCondtionModalProps {
   isVisible: boolean;
   onClose: () => void;
   onAccept: () => void;
-  /** The section that the sheet opens with; -1 while it is closed. */
+  /** The section that is open at first. -1 while the sheet is closed. */
   itemActiveIndex: number;
 }
 
-/** What the customer has to accept before an order: its terms, and what the bank earns by it. */
+/** The terms that a customer has to accept before an order, with the bank's commissions. */
 export function CommissionTermAndCondtionModal(props: CommissionTermAndCondtionModalProps) {
   const { isVisible, onClose, onAccept, itemActiveIndex } = props;
   const { t } = useTranslation();
   const [shown, setShown] = useState({ asked: NONE, section: NONE });
   if (itemActiveIndex !== shown.asked) {
-    // What is open stays open while the sheet slides away.
+    // The section stays open while the sheet slides away.
     setShown({ asked: itemActiveIndex, section: itemActiveIndex === NONE ? shown.section : itemActiveIndex });
   }
   const toggle = (section: number) =>

@@ -24,7 +24,7 @@ interface TotalAmountAndButtonViewProps {
   onPress: () => void;
 }
 
-/** Says which of the orders the amount is for. */
+/** The note that says what the amount is for. */
 export function amountNote({ sipToday, lumpsum, sipLater }: Payable): TextKey {
   if (!sipLater) return 'goal.sip_info_2';
   if (!sipToday) return 'goal.sip_info';

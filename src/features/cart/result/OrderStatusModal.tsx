@@ -25,7 +25,7 @@ interface OrderStatusModalProps {
   onClose: () => void;
 }
 
-/** Leads to where each kind of order is tracked. */
+/** Leads to the screens where each kind of order can be tracked. */
 export function OrderStatusModal({ isVisible, kinds, onClose }: OrderStatusModalProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();

@@ -25,7 +25,7 @@ import { trackedKinds, trackingRoute } from './tracking';
 
 const { pages, cta } = analyticsKeys;
 
-/** How long the tick is drawn before there is anything to read. */
+/** How long the tick's animation runs before the text shows. */
 const TICK = 2000;
 
 const HEADINGS: Record<string, TextKey[]> = {
@@ -35,14 +35,14 @@ const HEADINGS: Record<string, TextKey[]> = {
   unknown: ['cas.taking_longer'],
 };
 
-/** The day of the month, when orders are carried out today. */
+/** The day of the month. Undefined on days without business. */
 function dayOfBusiness() {
   const date = utcToIsoDateConversion();
   const today = useStore.getState().businessCalendarDate?.find(day => day.date === date);
   return today?.businessDayEquity ? currentMomentTimeIST().date() : undefined;
 }
 
-/** What became of an order, and where it can be followed. */
+/** The outcome of an order, and where to track it. */
 export function OtpConfirmation() {
   const { t } = useTranslation();
   const { params } = useParams<'otp_confirmation'>();
@@ -65,7 +65,7 @@ export function OtpConfirmation() {
       if (goal) navigate('goal_planning', { screen: 'goal_plan' });
       else navigateDispatch('landing', 'home');
     });
-  /** It still holds what was refused. */
+  /** The cart still has the refused orders. */
   const returnToCart = () => {
     if (!params.isCartClosed) return pop(params.isOneOfGroups ? 2 : 1);
     const rebalancing = origin?.rebalancing;
@@ -86,7 +86,7 @@ export function OtpConfirmation() {
   const track = () => {
     if (goal) {
       return launchInAppReview(() => {
-        // Not before: the dashboard below would take it.
+        // Set only now. Earlier, the dashboard below would already react to it.
         useStore.getState().setTabInitialValue(1);
         navigateDispatch('landing', 'dashboard');
       });
@@ -137,7 +137,7 @@ export function OtpConfirmation() {
         ))
       }
     >
-      {/* Behind what there is to read. */}
+      {/* Decoration behind the text. */}
       {isReadable && isSuccess && (
         <Box pointerEvents="none" style={StyleSheet.absoluteFill}>
           <Animation name="Conffeti_Fireworks_final" cover style={StyleSheet.absoluteFill} />
@@ -175,7 +175,7 @@ export function OtpConfirmation() {
   );
 }
 
-/** Why the bank took none of the orders. */
+/** The bank's reasons for rejecting all orders. */
 function Objections({ items = [] }: { items?: ConfirmCartResult['cartItems'] }) {
   const { t } = useTranslation();
   const lines = items.flatMap(({ instrument, specificValidationMessage, validationMessage }) => {

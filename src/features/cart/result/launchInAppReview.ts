@@ -3,7 +3,7 @@ import { useStore } from '#/core/store';
 import { isRunningOnAutomation } from '#/core/threats';
 import { askForReview } from '#/platform/storeReview';
 
-/** Asks a customer who has just ordered for a rating, and goes on, whatever comes of that. */
+/** Asks for a rating after an order, then continues whatever the result is. */
 export async function launchInAppReview(goOn: () => void) {
   try {
     if (useStore.getState().isDevice && !(await isRunningOnAutomation())) await askForReview();

@@ -1,10 +1,10 @@
 import { lumpsumTransactionSubType, SIPTransactionSubType } from '#/core/constants';
 import type { OrderResultParams } from '../orderTypes';
 
-/** Orders that are tracked in a place of their own. */
+/** Each of these is tracked on a different screen. */
 export type Tracked = 'sameDaySip' | 'sip' | 'lumpsum';
 
-/** Which kinds an order holds. `today`: the day of the month, when it is one on which SIPs are carried out. */
+/** The kinds of orders to track. `today` is the day of the month, if SIPs are carried out today. */
 export function trackedKinds(
   { confirmCart, allTransactionTypeIds = [], hasSipToday = true }: OrderResultParams,
   today?: number,
@@ -23,5 +23,5 @@ export function trackedKinds(
   return (Object.keys(kinds) as Tracked[]).filter(kind => kinds[kind]);
 }
 
-/** Plans that begin later stand in the calendar; what is carried out now, in the order history. */
+/** SIPs that start later are in the calendar. Everything else is in the order history. */
 export const trackingRoute = (kind?: Tracked) => (kind === 'sip' ? 'sip_calendar' : 'order_history');

@@ -35,7 +35,7 @@ interface CartTabProps extends Pick<InvestmentParams, Journey> {
   delete_fund: (item: CartItem) => void;
 }
 
-/** The cart's SIPs: first those that start. */
+/** The cart's SIPs, with those that start first. */
 export const InvestmentCart = (props: CartTabProps) => (
   <CartTab {...props} addKey={ids.diy_investment_cart_plus_icon}>
     <Orders {...props} sip items={props.startTransactions} />
@@ -43,7 +43,7 @@ export const InvestmentCart = (props: CartTabProps) => (
   </CartTab>
 );
 
-/** The cart's lump sums: first what is sold. */
+/** The cart's lump sums, with sales first. */
 export const LumpSumCart = (props: CartTabProps) => (
   <CartTab {...props} addKey={ids.diy_investment_cart_plus_icon_lumpsum}>
     <Orders {...props} stop items={props.stopTransactions} />

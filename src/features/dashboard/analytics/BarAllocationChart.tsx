@@ -29,11 +29,11 @@ interface BarAllocationChartProps {
   iconName: keyof typeof ICONS;
   title: string;
   allocations: Allocation[];
-  /** These are figures of their own, not the shares of a whole. */
+  /** The values are separate figures, not shares of a whole. */
   debtGraph?: boolean;
 }
 
-/** The largest allocations as bars. One that is tapped is repeated in the card's corner. */
+/** The largest allocations as bars. A tapped one is also shown in the card's corner. */
 export function BarAllocationChart({
   iconName,
   title,
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     minWidth: scale(94),
     maxWidth: '50%',
     height: scale(44),
-    // The card's header must not grow when it appears.
+    // Keeps the card's header at the same height when this appears.
     marginVertical: -scale(10),
     justifyContent: 'center',
     paddingHorizontal: scale(6),

@@ -5,7 +5,7 @@ import { mergeByName, OTHERS } from './allocations';
 import { BarAllocationChart } from './BarAllocationChart';
 import { SecurityExposure } from './SecurityExposure';
 
-/** The bonds and the like that the customer's funds hold. */
+/** The bonds and similar securities in the customer's funds. */
 export function DebtMFCard({ analytics }: { analytics: UnderlyingHoldingAnalytics }) {
   const { t } = useTranslation();
   const { averageMaturity, modDuration, yieldToMaturity } = analytics.debtPortfolioStatistics ?? {};

@@ -5,7 +5,7 @@ import { BarAllocationChart } from './BarAllocationChart';
 import { MarketCapDistribution } from './MarketCapDistribution';
 import { SecurityExposure } from './SecurityExposure';
 
-/** The shares that the customer's funds hold. */
+/** The shares of companies in the customer's funds. */
 export function EquityMFCard({ analytics }: { analytics: UnderlyingHoldingAnalytics }) {
   const { t } = useTranslation();
   const securities = analytics.equityAggregateExposure ?? [];

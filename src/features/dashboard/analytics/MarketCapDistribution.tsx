@@ -19,14 +19,14 @@ import { PieChartWithLabel } from './PieChartWithLabel';
 const ids = testIds.dashboardFlow.analyticsTab;
 const { chartColors } = defaultTheme.colorArrays;
 
-/** Added to a colour, it leaves a trace of it. */
+/** A suffix that makes a colour nearly transparent. */
 const FADED = '30';
 
 interface MarketCapDistributionProps {
   marketCapDistribution: UnderlyingHoldingAnalytics['equityMarketCapDistribution'];
 }
 
-/** The customer's shares by the size of the companies. A tap on a slice or on its name picks it out. */
+/** The customer's shares, by size of company. A tap on a slice or its name highlights it. */
 export function MarketCapDistribution({ marketCapDistribution }: MarketCapDistributionProps) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState<string>();

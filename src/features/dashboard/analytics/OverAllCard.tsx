@@ -4,7 +4,7 @@ import { CategoryAllocations } from '#/features/allocation/CategoryAllocations';
 import { InvestmentDetail } from '#/features/allocation/InvestmentDetail';
 import { SecurityExposure } from './SecurityExposure';
 
-/** All that the customer's funds hold. */
+/** All securities in the customer's funds. */
 export const OverAllCard = ({ analytics }: { analytics: UnderlyingHoldingAnalytics }) => (
   <>
     <InvestmentDetail

@@ -24,14 +24,14 @@ type WeightKey = 'overallExposure' | 'equityExposure' | 'debtExposure';
 
 interface SecurityExposureProps {
   weightKey: WeightKey;
-  /** As analytics name these securities. */
+  /** The kind of securities, by its name in analytics. */
   label: 'Overall' | 'Equity' | 'Debt';
   securityData: SecurityRow[];
-  /** The first of these are on the card; those of `securityData` otherwise. */
+  /** The card shows the first of these. By default, the first of `securityData`. */
   tableData?: SecurityRow[];
 }
 
-/** The largest securities that the customer's funds hold, and all of them in a sheet. */
+/** The largest securities in the customer's funds. A sheet has all of them. */
 export function SecurityExposure({
   weightKey,
   label,
@@ -72,7 +72,7 @@ interface SecuritiesTableProps {
   weightKey: WeightKey;
   data: SecurityRow[];
   widths: `${number}%`[];
-  /** It reaches from edge to edge, and scrolls. */
+  /** It fills the full width, and scrolls. */
   isInSheet?: boolean;
 }
 

@@ -16,12 +16,12 @@ const ids = testIds.dashboardFlow.analyticsTab;
 
 interface TotalAmountViewProps {
   labelKey: TextKey;
-  /** What all funds are worth, and the part of it that this is about, in per cent. */
+  /** The value of all funds, and the share of this part in per cent. */
   total?: number;
   weight?: number;
 }
 
-/** How much of the customer's funds is in one kind of asset; nothing while that isn't known. */
+/** The value of one kind of asset in the customer's funds. Nothing shows while it isn't known. */
 export function TotalAmountView({ labelKey, total, weight }: TotalAmountViewProps) {
   const { t } = useTranslation();
   const isAmountVisible = useIsAmountVisible();

@@ -1,19 +1,19 @@
-/** A share of a whole in per cent, or another figure, such as years. */
+/** A share in per cent, or another figure such as years. */
 export interface Allocation {
   name: string;
   percentage: number;
   showPercentage: boolean;
 }
 
-/** As the bank names what has no name of its own. */
+/** The bank's name for everything that has no name of its own. */
 export const OTHERS = 'Others';
 
 const SHOWN = 5;
 
-/** A share below this would read as 0.00%. */
+/** A smaller share would show as 0.00%. */
 const LEAST = 0.005;
 
-/** Rows of one name added up, in the order in which the names first appear. `place` is that of a name's first row. */
+/** Adds up rows of the same name, in the order of their first appearance. `place` is the index of a name's first row. */
 export function mergeByName<Row extends { totalWeight?: number | string }>(
   rows: Row[] | null | undefined,
   nameOf: (row: Row) => string,
@@ -30,7 +30,7 @@ export function mergeByName<Row extends { totalWeight?: number | string }>(
 export const largestFirst = (allocations: Allocation[]) =>
   [...allocations].sort((a, b) => b.percentage - a.percentage);
 
-/** The largest shares of a whole. What the bank calls others stands last, with all that is missing to 100. */
+/** The largest shares. The bank's "others" come last, with everything that is missing to 100. */
 export function topShares(allocations: Allocation[]): Allocation[] {
   const others = allocations.find(({ name }) => name === OTHERS);
   const top = largestFirst(allocations.filter(share => share !== others)).slice(0, SHOWN);

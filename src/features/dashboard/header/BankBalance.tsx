@@ -37,14 +37,14 @@ interface BankBalanceProps {
   openKelvane: () => void;
 }
 
-/** The strip with the balance of the linked bank account, and the way to the customer's other accounts. */
+/** The balance of the linked bank account, with a way to the customer's other accounts. */
 export function BankBalance({ isAmountVisible, handleClickEvent, openKelvane }: BankBalanceProps) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
   const { fetchBankBalanceData, isLoading, isFailing, refetch } = useFetchBankBalance(getAccountID(user));
   const isKelvaneEnabled = useStore(state => state.isKelvaneEnabled);
 
-  // Once a try has failed the customer may ask too, while the app goes on trying.
+  // After a first failure, the customer can retry as well, while the app keeps retrying.
   if (isLoading && !isFailing) {
     return (
       <Box style={styles.strip}>
@@ -78,7 +78,7 @@ interface BalanceProps {
   isAmountVisible: boolean;
 }
 
-/** The balance. One that is missing can be asked for three times at each visit, unless the bank says why. */
+/** The balance. If it is missing, the customer can ask for it three times on each visit, unless the bank gives a reason. */
 function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps) {
   const { t } = useTranslation();
   const [tries, setTries] = useState(0);
@@ -158,7 +158,7 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
   );
 }
 
-/** For a customer whom the bank doesn't know yet. */
+/** For customers whom the bank doesn't know yet. */
 function AddAccount({ handleClickEvent }: Pick<BankBalanceProps, 'handleClickEvent'>) {
   const { t } = useTranslation();
   const [isRedirecting, setIsRedirecting] = useState(false);

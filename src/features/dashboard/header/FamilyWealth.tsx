@@ -31,7 +31,7 @@ interface FamilyWealthProps {
   handleClickEvent: (linkName: string, linkType: string) => void;
 }
 
-/** The family's wealth and its members; who has none is invited to add one. */
+/** The family's wealth and members. Customers without a family can add somebody. */
 export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealthProps) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
@@ -42,7 +42,7 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
 
   const families = members.children?.families ?? [];
   const hasMembers = families.length > 0;
-  // Without an answer nobody can say that there is no family. Who has none needs no figure.
+  // Before the answer, nobody can say that there is no family. Without a family, no total is needed.
   const isLoading = !members.children || (hasMembers && !holdings.familyHoldingsData);
   const value = holdings.familyHoldingsData?.calculatedHoldings?.[0]?.data?.[0]?.totalCurrentValue;
 
@@ -109,7 +109,7 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
   );
 }
 
-/** The first two by their initials, the others as a number. */
+/** The initials of the first two members, and the number of the others. */
 function Members({ initials }: { initials: string[] }) {
   const badges = initials.slice(0, 2);
   const more = initials.length - badges.length;

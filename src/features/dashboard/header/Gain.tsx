@@ -5,7 +5,7 @@ import type { TextVariant } from '#/components/global/theme/textVariants';
 import { type Amount, formatPercentageString } from '#/core/money';
 
 interface GainProps {
-  /** What is missing isn't shown. */
+  /** Missing values aren't shown. */
   amount?: Amount;
   percentage?: Amount;
   format: (amount: Amount) => string;

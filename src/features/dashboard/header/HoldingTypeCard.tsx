@@ -33,7 +33,7 @@ interface HoldingTypeCardProps {
   width?: number;
 }
 
-/** What the customer holds of one product, or an invitation to begin. */
+/** The customer's holdings of one product, or an invitation to start. */
 export function HoldingTypeCard({ item, isAmountVisible, onPressCard, width }: HoldingTypeCardProps) {
   const { t } = useTranslation();
   const isInvitation = item.showStartInvestingBtn;
@@ -93,7 +93,7 @@ export function HoldingTypeCard({ item, isAmountVisible, onPressCard, width }: H
   );
 }
 
-/** What the value means; stocks and bonds explain where they are held. */
+/** The label of the value. For stocks and bonds, an info button explains where they are held. */
 function ValueLabel({ item: { label, titleKey } }: { item: HoldingTypeItem }) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
@@ -136,7 +136,7 @@ function ValueLabel({ item: { label, titleKey } }: { item: HoldingTypeItem }) {
 }
 
 const styles = StyleSheet.create({
-  // Its colour shows under the card's lower edge.
+  // Its colour shows below the card's lower edge.
   band: {
     minWidth: scale(147),
     paddingBottom: scale(3),

@@ -20,7 +20,7 @@ interface OnboardingWidgetProps {
   onboardingProgress: number;
 }
 
-/** How far opening the account has come, and the way back into it. */
+/** The progress of opening an account, with a button to continue. */
 export function OnboardingWidget({ onWidgetClick, onboardingProgress }: OnboardingWidgetProps) {
   const { t } = useTranslation();
   const status = useStore(state => state.user?.appUserStatus);

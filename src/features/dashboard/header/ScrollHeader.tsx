@@ -36,7 +36,7 @@ import { useAmountVisibility } from './useAmountVisibility';
 
 const { cta, actions, channel, pages } = analyticsKeys;
 
-/** The dashboard above its tabs: greeting, totals, bank balance, and cards that ask for something to be done. */
+/** The part of the dashboard above the tabs: greeting, totals, bank balance, and cards with tasks. */
 export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardTmv; load: Load }) {
   const user = useStore(state => state.user);
   const globalOptionData = useStore(state => state.globalOptionData);

@@ -20,11 +20,11 @@ interface TotalMarketValueViewProps {
   totalCurrentValue: number;
   profit?: Amount;
   percentageProfitLoss?: Amount;
-  /** The gain is that of the funds: it shows where they are all there is. */
+  /** The gain is for mutual funds only. It shows if the customer holds nothing else. */
   isMfHoldingAvailable: boolean;
 }
 
-/** What all that the customer holds is worth, and the eye that hides it. */
+/** The value of all holdings, with a button to hide it. */
 export function TotalMarketValueView({
   isAmountVisible,
   toggleIsAmountVisible,

@@ -13,7 +13,7 @@ import { refreshUser } from '#/core/session/customer';
 import { showErrorToast } from '#/core/toasts';
 import { widgetStyles } from './widgetStyles';
 
-/** Asks for the nominees' details that have become mandatory. */
+/** Asks for details of nominees that have become mandatory. */
 export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -26,7 +26,7 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
         ({ isMfNominee }) => isMfNominee,
       );
       const nomineeItems = allMFNomineeList.filter(({ isNomineeUpdated }) => isNomineeUpdated === false);
-      // Done on another phone, perhaps: then the card goes.
+      // The customer may have completed them on another phone. Then the card disappears.
       if (!nomineeItems.length) await refreshUser();
       else if (navigation.isFocused()) {
         const params = { nomineeItems, isUpdateNomineeWidget: true, allMFNomineeList };

@@ -5,20 +5,20 @@ import type { Stop } from '#/core/routes';
 /** A card of the header: one kind of product, and where it leads. */
 export interface HoldingTypeItem {
   titleKey: TextKey;
-  /** What the value is; the funds show their gain instead. */
+  /** The meaning of the value. Funds show their gain instead. */
   label?: TextKey;
   value: number;
   profitMF?: number | null;
   percentageProfitLossMF?: number | null;
   stop: Stop;
   btnName?: TextKey;
-  /** The customer has none of it yet: the card invites them. */
+  /** The customer has none of this product: the card invites them to start. */
   showStartInvestingBtn: boolean;
 }
 
 export const isNumberZero = (value: unknown) => Number(value) === 0;
 
-/** The cards of the products, the most valuable first. A total that the bank doesn't know has none. */
+/** One card for each product, sorted by value. A card without a known total shows none. */
 export function holdingTypes({ data }: DashboardTmv): HoldingTypeItem[] {
   const { totalMF = 0, totalDeposit = 0, totalDemat = 0, hasDematAccount } = data;
   const hasNoFunds = Number(totalMF) <= 0;

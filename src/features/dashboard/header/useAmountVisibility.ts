@@ -5,10 +5,10 @@ import { flag } from '#/core/records';
 
 const KEY = localAuthKeys.isDashboardAmountVisible;
 
-/** One choice for the whole dashboard, which can stand in two places. */
+/** Shared, since the dashboard exists both as a tab and as a screen. */
 const useChoice = create(() => ({ isAmountVisible: false }));
 
-/** Whether the customer lets the dashboard show their money. Until that is known, it doesn't. */
+/** Whether amounts are visible. They stay hidden until the customer's choice has been read. */
 export const useIsAmountVisible = () => useChoice(state => state.isAmountVisible);
 
 export function useAmountVisibility() {

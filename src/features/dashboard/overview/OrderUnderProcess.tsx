@@ -19,12 +19,12 @@ const ids = testIds.dashboardFlow;
 
 interface OrderUnderProcessProps {
   pendingData: NonNullable<DashboardTopLevelData['pendingTxnData']>;
-  /** The order history shows the pending orders only. */
+  /** Makes the order history show only pending orders. */
   orderPending: boolean;
   isAmountVisible: boolean;
 }
 
-/** The orders that the fund houses are working on. */
+/** The orders that the fund houses are processing. */
 export function OrderUnderProcess({ pendingData, orderPending, isAmountVisible }: OrderUnderProcessProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.processingStatusText,
   },
-  // The line before the first of a row lies beyond the edge.
+  // Hides the separator before the first amount of a row, by moving it over the edge.
   amounts: { flexDirection: 'row', flexWrap: 'wrap', marginTop: scale(4), marginLeft: -scale(21) },
   line: {
     width: lineWidth,

@@ -29,7 +29,7 @@ interface OverViewProps {
   onIndexChange: (index: number) => void;
 }
 
-/** The dashboard's first tab: what waits for the customer, their plans, goals and the spread of their money. */
+/** The dashboard's first tab: open tasks, plans, goals, and how the money is spread. */
 export function OverView({ onIndexChange }: OverViewProps) {
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);
@@ -77,7 +77,7 @@ export function OverView({ onIndexChange }: OverViewProps) {
           overallAssetDistributionfromCategory={holdingAnalyticsData?.overallAssetDistributionfromCategory}
         />
       </Sections>
-      {/* When an answered request goes, the other cards move up. */}
+      {/* The other cards move up when an answered request disappears. */}
       <TapShield key={requests.length} />
     </Box>
   );

@@ -24,7 +24,7 @@ import { cardStyles } from './cardStyles';
 const ids = testIds.dashboardFlow.overviewTab;
 const { cta, pages, channel } = analyticsKeys;
 
-/** Those who ask to see the customer's holdings. A single one can be answered here. */
+/** Requests from people who want to see the customer's holdings. A single one can be answered here. */
 export function PendingRequestCard({ requests }: { requests: FamilyParentLink[] }) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);

@@ -27,9 +27,9 @@ const { pages, channel } = analyticsKeys;
 interface View {
   titleKey: TextKey;
   Card: ComponentType<{ analytics: UnderlyingHoldingAnalytics }>;
-  /** The weight of the largest security. Without one there is nothing to draw. */
+  /** The weight of the largest security. If it is missing, there is nothing to draw. */
   largest: (analytics: UnderlyingHoldingAnalytics) => number | undefined;
-  /** What this is a part of the funds by, as the bank names it, and what the part is called. */
+  /** For a view of one kind of asset: the bank's name for it, and its label. */
   asset?: { name: string; labelKey: TextKey };
 }
 
@@ -53,7 +53,7 @@ const VIEWS: View[] = [
   },
 ];
 
-/** What the customer's funds hold underneath. */
+/** The securities inside the customer's funds. */
 export function AnalyticsTab() {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
@@ -62,7 +62,7 @@ export function AnalyticsTab() {
   const { holdingAnalyticsData, ...load } = useUnderlyingHoldingAnalytics(user?.id, accountId);
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Analytics, channel.Dashboard);
   const [selected, setSelected] = useState(VIEWS[0]);
-  // The pill answers the touch at once; its charts follow.
+  // The pill reacts to the touch at once. The charts follow.
   const { Card, largest, asset } = useDeferredValue(selected);
 
   if (!holdingAnalyticsData) return <TabGate loads={[load]} />;

@@ -20,10 +20,10 @@ import { tabStyles } from './tabStyles';
 const ids = testIds.dashboardFlow.goalTab;
 const { pages, channel, cta } = analyticsKeys;
 
-/** All of the customer's goals, those that need them first. */
+/** All of the customer's goals. Those that need attention come first. */
 export function GoalsTab() {
   const { sortedGoalsData, isLoading, loads } = useGoalsList();
-  // The eye answers the touch at once; a long list follows.
+  // The eye button reacts to the touch at once. A long list follows.
   const isAmountVisible = useDeferredValue(useIsAmountVisible());
   const built = useBuiltSoFar(sortedGoalsData.length);
   const [isExplained, setIsExplained] = useState(false);
@@ -47,8 +47,8 @@ export function GoalsTab() {
 const AT_ONCE = 10;
 
 /**
- * How many cards of a long list stand. They are built one lot after the other, so that touches are answered
- * meanwhile, and they stay: however fast the customer scrolls, there is no blank.
+ * How many cards of a long list are built. They are added in batches, so that touches are answered in between. None is
+ * ever removed, so fast scrolling shows no gaps.
  */
 function useBuiltSoFar(total: number) {
   const [built, setBuilt] = useState(AT_ONCE);

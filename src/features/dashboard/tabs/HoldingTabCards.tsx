@@ -23,7 +23,7 @@ import type { Figure, HoldingCard } from './holdingCards';
 
 const ids = testIds.dashboardFlow.holdingTab;
 
-/** Test identifiers of a figure's label and value. */
+/** The test identifiers of each figure's label and value. */
 const MARKET = [
   ids.dashboard_flow_holding_tab_card_market_value_label,
   ids.dashboard_flow_holding_tab_card_market_value,
@@ -55,11 +55,11 @@ interface HoldingTabCardsProps {
   onPress: () => void;
   onInvestNow: () => void;
   isAmountVisible: boolean;
-  /** Joined to the card's lower edge. */
+  /** Attached to the card's lower edge. */
   children?: ReactNode;
 }
 
-/** What the customer holds of one product, or an invitation to begin. */
+/** The customer's holdings of one product, or an invitation to start. */
 export function HoldingTabCards({
   card: { cardType, titleKey, figures, isEmpty },
   onPress,
@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   figures: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(12) },
-  // A change that finds no room beside its value stands below it.
+  // If there is no room beside the value, the change moves below it.
   value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: scale(4) },
   toTheRight: { justifyContent: 'flex-end' },
 });

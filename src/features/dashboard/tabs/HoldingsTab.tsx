@@ -23,7 +23,7 @@ export function HoldingsTab() {
   const user = useStore(state => state.user);
   const accountId = getAccountID(user);
   const isAmountVisible = useIsAmountVisible();
-  // The header asks for the totals, and asks again when that fails.
+  // The header loads the totals, and retries when that fails.
   const { dashboardTmv, ...load } = useDashboardTmv(user?.id, accountId);
   const unmapped = useUnmappedInvestments();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);
@@ -68,7 +68,7 @@ export function HoldingsTab() {
   );
 }
 
-/** The funds that belong to no goal: how many there are, and the collection that holds them. */
+/** How many funds belong to no goal, and the collection that holds them. */
 function useUnmappedInvestments() {
   const user = useStore(state => state.user);
   const { goalsListWithUnclassified } = useGoalsList();

@@ -32,7 +32,7 @@ interface InvestmentGoalProps {
   onIndexChange: (index: number) => void;
 }
 
-/** The customer's goals on the overview, in a row that scrolls sideways. */
+/** The customer's goals, as a row that scrolls sideways. */
 export function InvestmentGoal({ onIndexChange }: InvestmentGoalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Dashboard_Overview, channel.Dashboard);

@@ -12,7 +12,7 @@ interface UnmappedInvestmentsViewProps {
   onPressReviewInvestments: () => void;
 }
 
-/** A strip that looks out from under the funds' card: some of them belong to no goal. */
+/** A strip at the lower edge of the funds' card: some funds belong to no goal. */
 export function UnmappedInvestmentsView({ count, onPressReviewInvestments }: UnmappedInvestmentsViewProps) {
   const { t } = useTranslation();
   return (
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(12),
-    // It begins where the card's corners do.
+    // It starts where the card's round corners begin.
     marginTop: -borderRadii.cardBorderRadius,
     paddingTop: borderRadii.cardBorderRadius,
     paddingHorizontal: scale(16),

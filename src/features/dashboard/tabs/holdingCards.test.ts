@@ -1,7 +1,7 @@
 import type { DashboardTmv } from '#/bank/portfolio/types';
 import { holdingCards } from './holdingCards';
 
-/** Each card with its figures; an empty one without. */
+/** Each card with its figures. An empty card has none. */
 const shown = (data: DashboardTmv['data']) =>
   holdingCards({ data }).map(({ cardType, figures, isEmpty }) =>
     [cardType, ...(isEmpty ? [] : figures.map(({ value }) => value))].join(' '),

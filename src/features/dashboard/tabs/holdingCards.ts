@@ -7,20 +7,20 @@ export type HoldingCardType = 'mutualFund' | 'deposit' | 'demat';
 export interface Figure {
   labelKey: TextKey;
   value: Amount;
-  /** In per cent. It makes the value a gain or a loss. */
+  /** In per cent. With it, the value shows as a gain or a loss. */
   change?: number;
 }
 
 export interface HoldingCard {
   cardType: HoldingCardType;
   titleKey: TextKey;
-  /** One or two, the second at the card's right. */
+  /** One or two. The second is at the right. */
   figures: Figure[];
-  /** The customer has none of it: the card invites them. */
+  /** The customer has none of this product: the card invites them to start. */
   isEmpty: boolean;
 }
 
-/** A null isn't known, and nobody may be told that they have none. */
+/** Null means unknown. Then nobody may be told that they have none. */
 const isNothing = (amount?: number | null) => amount !== null && !(Number(amount) > 0);
 
 /** One card for each product that the customer can hold. */

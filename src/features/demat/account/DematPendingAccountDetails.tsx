@@ -28,7 +28,7 @@ export function DematPendingAccountDetails() {
       contentStyle={styles.content}
     >
       {dematAccountList.map((request, index) => (
-        // One security may be on its way twice.
+        // The same security may be listed twice.
         <Request key={index} request={request} index={index} />
       ))}
       <Note hasIcon style={styles.note} testIdKey={ids.request_not_visible_list}>

@@ -27,7 +27,7 @@ import { MutualFundNoteModal } from './MutualFundNoteModal';
 
 const ids = testIds.dematHolding;
 
-/** What demat holdings are worth, with the mutual funds among them or without, and how old the figures are. */
+/** The value of all demat holdings, with or without mutual funds, and the age of the figures. */
 export function DematBlueCard({ summary }: { summary?: DematSummary }) {
   const { t } = useTranslation();
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
@@ -67,7 +67,7 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
         <CheckBoxField
           checked={withFunds}
           onChecked={toggleFunds}
-          // The usual box has the card's own blue.
+          // The standard check box has the same blue as the card.
           checkedImage={<FontIcon name="square-check" type="solid" size={23} color={colors.whiteText} />}
           accessibilityLabel={t('common.include_mutual_funds_held_with_veltra_demat')}
           rightTextView={
@@ -89,7 +89,7 @@ export function DematBlueCard({ summary }: { summary?: DematSummary }) {
   );
 }
 
-/** When the depositories were last asked, and a way to ask them again. */
+/** When the depositories were last asked, with a button to ask them again. */
 function PullDate() {
   const { t } = useTranslation();
   const { statement: { latestDataPullDate, latestDataPullStatus } = {}, load, refresh } = useDematStatement();

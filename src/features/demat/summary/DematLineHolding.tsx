@@ -22,7 +22,7 @@ interface DematLineHoldingProps {
   isBorderRequired?: boolean;
 }
 
-/** Of what the value of a demat account is made. */
+/** The parts of a demat account's value. */
 export function DematLineHolding({ summary, isBorderRequired = true }: DematLineHoldingProps) {
   const { t } = useTranslation();
   const withFunds = useStore(state => state.isDematIncludingMutualFundChecked);
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: borderRadii.cardBorderRadius,
     backgroundColor: colors.mainBackground,
   },
-  // The card around it keeps the distance.
+  // The surrounding card already has margins.
   flat: { paddingHorizontal: 0, paddingVertical: spacing.spacing8 },
   border: { borderWidth: 1, borderTopWidth: 0, borderColor: colors.cardBorderColor },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
