@@ -20,7 +20,7 @@ interface AccountNoMaskedProps {
   textVariant?: TextVariant;
 }
 
-/** An account number, hidden until its eye is pressed. */
+/** An account number, masked until its eye button is pressed. */
 export function AccountNoMasked({
   accountNo,
   eyeIconColor,

@@ -10,7 +10,7 @@ const HOLDINGS = 'Reporting/despositHolding';
 
 const DepositHoldings = record({ total: number, data: needed(list(DepositHoldingItem)) });
 
-/** The customer's deposits, one row an account. */
+/** The customer's deposits, one row for each account. */
 export function useDepositHolding(userId: UserId, accountId: AccountId) {
   const { data: depositHoldingData, ...status } = useApiQuery(
     {
@@ -40,8 +40,8 @@ export function useDepositHolding(userId: UserId, accountId: AccountId) {
 }
 
 /**
- * A deposit has been opened or broken, or may have been: whatever shows the customer's money reads it anew. The old
- * list of deposits isn't shown any more, not even until the new one comes.
+ * Invalidates everything that shows the customer's money, after a deposit was booked or broken, or may have been. The
+ * list of deposits is also removed: an old one must not show until the new one has loaded.
  */
 export function depositsChanged(accountId: AccountId) {
   const { bankBalance, allProducts, analytics } = REPORTING_KEYS;

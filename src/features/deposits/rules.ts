@@ -39,7 +39,7 @@ export function getFDDetails(code?: string) {
   };
 }
 
-/** The text key of a deposit's kind. A fixed deposit of another kind goes by its own name. */
+/** The text key for a kind of deposit. Unknown kinds of fixed deposits keep the bank's name. */
 export function getInstrumentName(title: string | undefined, code: string | undefined): string {
   const { isIncludesFD, isNormalFD, isTaxFD, isIncludesRD } = getFDDetails(code);
   if (isIncludesFD && !isNormalFD && title) return title;
@@ -47,7 +47,7 @@ export function getInstrumentName(title: string | undefined, code: string | unde
   return isIncludesRD ? RD_data.title : FD_data.title;
 }
 
-/** Whether a deposit is saved up month by month; the bank breaks it in another way then. */
+/** Whether a deposit has monthly instalments. The bank breaks those in another way. */
 export const isRecurring = ({ instrumentName }: Pick<DepositHoldingItem, 'instrumentName'>) =>
   instrumentName === depositType.RD;
 
@@ -57,14 +57,14 @@ export const amountText = (amount?: number, none: string = HYPHEN_PLACEHOLDER) =
 
 const dayOf = (date: DateValue) => momentDate(date).startOf('day');
 
-/** How much of its term a deposit has run, in per cent. */
+/** How much of its term a deposit has completed, in per cent. */
 export function calculateNoOfDaysJourneyCompleated(start: DateValue, maturity: DateValue, today?: string) {
   const days = (until: DateValue) => dateDiffStartAndEndDate(dayOf(until), dayOf(start), 'day');
   const passed = (days(today ?? momentDate()) / days(maturity)) * 100;
   return Number.isNaN(passed) ? 0 : Math.min(Math.max(passed, 0), 100);
 }
 
-/** How long it is to a deposit's maturity: "1Y+", "4M 12D", "0D". Nothing is known without a date. */
+/** The time until maturity: "1Y+", "4M 12D", "0D". Undefined without a date. */
 export function calculateDate(maturity: DateValue, today?: string): string | undefined {
   const end = dayOf(maturity);
   if (!end.isValid()) return undefined;

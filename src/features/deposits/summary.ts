@@ -1,7 +1,7 @@
 import { depositTitleType } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 
-/** A cell of a deposit's summary. `label` says which value stands in it. */
+/** A cell of a deposit's summary. `label` also says which value it shows. */
 export interface DepositSummaryRow {
   label: string;
   title?: TextKey;
@@ -25,10 +25,10 @@ const payout: DepositSummaryRow = {
   label: depositTitleType.Interest_Payout,
   title: 'fd.interest_instruction_mod',
 };
-/** Keeps its neighbour alone on the line. */
+/** Leaves the cell beside it alone on its line. */
 const blank: DepositSummaryRow = { label: '' };
 
-/** Two cells a line. */
+/** Two cells on each line. */
 export const FDDetails: DepositSummaryRow[] = [
   maturityAmount,
   blank,
@@ -51,7 +51,7 @@ export const RdDetails: DepositSummaryRow[] = [
   blank,
 ];
 
-/** Where a deposit's money comes from, and what becomes of it. */
+/** The account that a deposit is paid from, and what happens at maturity. */
 export const bankDetails: DepositSummaryRow[] = [
   { label: 'Bank A/c Number', title: 'common.bank_ac_number' },
   payout,
@@ -69,5 +69,5 @@ export const frequencyOptions = [
   { value: 'QIP', isDuringTerm: true },
 ];
 
-/** In per cent, without the remainders of binary fractions: 7.3 and 7.1 are 0.2 apart. */
+/** In per cent, without rounding errors: 7.3 and 7.1 are 0.2 apart. */
 export const intrestRateDifference = (a: number, b: number) => (a * 10 - b * 10) / 10;

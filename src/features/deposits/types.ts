@@ -7,7 +7,7 @@ export const DepositHoldingItem = record({
   serviceProviderAccountId: needed(text),
   /** 14 digits. */
   serviceProviderAccountNumber: text,
-  /** What the bank calls its product: a value of `depositType`, or a name to show. */
+  /** The bank's name for the product: a value of `depositType`, or a name to show. */
   instrumentName: text,
   /** The product's code; `getFDDetails` reads it. */
   instrumentBOSCode: text,

@@ -7,7 +7,7 @@ const { nameInitialsColors } = defaultTheme.colorArrays;
 
 interface NameInitialsProps {
   name?: string;
-  /** Its place among its neighbours gives the colour. */
+  /** The index among similar ones. It sets the colour. */
   index: number;
 }
 

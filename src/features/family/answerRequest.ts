@@ -2,7 +2,7 @@ import { approveRejectFamilyRequest, hasPerson } from './api';
 import { changeLists } from './changeLists';
 import { parentsKey, pendingRequestsKey } from './queries';
 
-/** Lets a parent see the customer's holdings, or doesn't. False when the bank hasn't taken the answer. */
+/** Answers a parent's request to see the customer's holdings. False if the bank hasn't accepted the answer. */
 export const answerRequest = (userId: number, parentId: number, isApproved: boolean) =>
   changeLists(
     () => approveRejectFamilyRequest(userId, parentId, isApproved),

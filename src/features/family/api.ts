@@ -8,7 +8,8 @@ import { userPath } from '#/core/userPath';
 import { SentRequests, sentRequestsKey } from './queries';
 import { FamilyChildLink, FamilyParentLink, REQUEST_STATUS } from './types';
 
-// In each link the parent sees the holdings of the child. Every call fails unless the bank has done what was asked.
+// In each link, the parent can see the child's holdings. Every call fails unless the bank has really done what was
+// asked.
 
 const change = async (userId: number, endpoint: string, body: object) =>
   expectDone(await onceRenewed(() => Api.post(userPath(userId, endpoint), body)));
@@ -17,7 +18,7 @@ const change = async (userId: number, endpoint: string, body: object) =>
 export const approveRejectFamilyRequest = (userId: number, parentId: number, isApproved: boolean) =>
   change(userId, 'approveRejectFamilyRequest', { parentId, isApproved });
 
-/** Takes back a request, or takes a member out of the customer's family. */
+/** Cancels a request, or removes a member from the customer's family. */
 export const removeChildMember = (userId: number, childId: number) =>
   change(userId, 'removeChild', { childId });
 
@@ -25,7 +26,7 @@ export const removeChildMember = (userId: number, childId: number) =>
 export const exitParentFromFamilyRequest = (userId: number, parentId: number) =>
   change(userId, 'removeParent', { parentId });
 
-/** Those whose answer the customer waits for. */
+/** The people whose answer the customer is waiting for. */
 async function askedBy(userId: number) {
   const { families } = bodyOf(await onceRenewed(() => Api.get(sentRequestsKey(userId))), SentRequests);
   return families
@@ -33,7 +34,10 @@ async function askedBy(userId: number) {
     .map(({ childId }) => childId);
 }
 
-/** Asks the customer with this id to join the family. When the bank's answer is lost, its list tells of the request. */
+/**
+ * Invites the customer with this id into the family. If the answer gets lost, the list of requests shows whether it was
+ * sent.
+ */
 export async function addFamilyMember(userId: number, userCode: string) {
   const before = await askedBy(userId).catch(() => undefined);
   const isMade = async () => (await askedBy(userId)).some(id => before?.includes(id) === false);
@@ -42,7 +46,7 @@ export async function addFamilyMember(userId: number, userCode: string) {
 
 const People = record({ parents: list(FamilyParentLink), families: list(FamilyChildLink) });
 
-/** Whether one of the lists of relatives, or of requests, has somebody. Fails when it can't be read. */
+/** Whether a list of relatives or requests contains a person. Fails if the list can't be read. */
 export async function hasPerson(path: string, id: number) {
   const { parents, families } = bodyOf(await Api.get(path), People);
   const ids = parents?.map(({ parentId }) => parentId) ?? families?.map(({ childId }) => childId);

@@ -2,10 +2,7 @@ import { ensureMade } from '#/core/http/ensureMade';
 import { queryClient } from '#/core/queryClient';
 import { showErrorToast } from '#/core/toasts';
 
-/**
- * Waits until the bank has made a change, and reads the lists anew that show it. False when the bank hasn't agreed; the
- * customer hears why.
- */
+/** Makes a change, then reloads the lists that show it. False if it failed: the customer has been told the reason. */
 export async function changeLists(
   change: () => Promise<unknown>,
   paths: string[],
@@ -15,7 +12,7 @@ export async function changeLists(
     await ensureMade(change, isMade);
   } catch (error) {
     showErrorToast(error);
-    // Nobody may be able to tell, and the lists yet show it.
+    // Perhaps nobody can tell whether the change was made. The lists will show it.
     for (const path of paths) queryClient.invalidateQueries({ queryKey: [path] });
     return false;
   }

@@ -20,7 +20,7 @@ test('a family that the bank doesn’t let go of is not left', async () => {
   isGone('Exit Family');
 });
 
-// A refusal may be of what the network has sent twice.
+// The refusal may be of a request that the network has sent twice.
 test.each([500, 400])('a family that was left has been left, though the bank answers %d', async status => {
   await signIn('FULL');
   await open('my_families');
@@ -92,7 +92,7 @@ const send = async (customerId: string) => {
   await userEvent.clear(field);
   await userEvent.type(field, customerId);
   await press('Send Request');
-  // An error waits a moment.
+  // Errors show after a moment.
   await act(async () => {});
   await act(async () => advanceClock(500));
 };

@@ -14,7 +14,7 @@ export const sentRequestsKey = (userId: UserId) => userPath(userId, API_ENDPOINT
 export const childrenKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.getChildren);
 export const parentsKey = (userId: UserId) => userPath(userId, API_ENDPOINTS.getParents);
 
-/** Those who ask to see this customer's holdings. */
+/** People who want to see this customer's holdings. */
 export function useGetPendingRequests(userId: UserId) {
   const { data: pendingRequests, ...status } = useApiQuery(
     { path: pendingRequestsKey(userId), enabled: Boolean(userId) },
@@ -23,7 +23,7 @@ export function useGetPendingRequests(userId: UserId) {
   return { pendingRequests, ...status };
 }
 
-/** Those whom this customer has asked. */
+/** People whom this customer has asked. */
 export function useGetSentRequestsPending(userId: UserId) {
   const { data: sentRequests, ...status } = useApiQuery(
     { path: sentRequestsKey(userId), enabled: Boolean(userId) },
@@ -32,7 +32,7 @@ export function useGetSentRequestsPending(userId: UserId) {
   return { sentRequests, ...status };
 }
 
-/** Those who may see them already. */
+/** People who can already see this customer's holdings. */
 export function useGetParents(userId: UserId) {
   const { data: parents, ...status } = useApiQuery(
     { path: parentsKey(userId), enabled: Boolean(userId) },
@@ -41,7 +41,7 @@ export function useGetParents(userId: UserId) {
   return { parents, ...status };
 }
 
-/** The family members who let this customer see their holdings. */
+/** Family members whose holdings this customer can see. */
 export function useGetChildren(userId: UserId) {
   const { data: children, ...status } = useApiQuery(
     { path: childrenKey(userId), enabled: Boolean(userId) },

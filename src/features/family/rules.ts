@@ -1,27 +1,27 @@
 import { diffDateFromCurrent } from '#/core/dates';
 import { REQUEST_STATUS, type SentRequest } from './types';
 
-/** The customer sees for so many days that somebody has declined. */
+/** A refused request stays in the list for this many days. */
 const SHOWN_FOR = 7;
 
-/** A request that waits is always listed, so that it can be taken back. */
+/** Pending requests are always listed, so that they can be cancelled. */
 export function isListed({ familyRequestStatus, numberOfRejects, lastRejectDate }: SentRequest): boolean {
   if (familyRequestStatus !== REQUEST_STATUS.declined) return familyRequestStatus === REQUEST_STATUS.pending;
   if (numberOfRejects !== undefined && Number(numberOfRejects) === 0) return true;
   return Boolean(lastRejectDate) && diffDateFromCurrent(lastRejectDate, 'day') <= SHOWN_FOR;
 }
 
-/** What the bank says about a request that it didn't send on. */
+/** The bank's explanation why it didn't send a request. */
 interface RefusedRequest {
   message: string;
-  /** Whom the customer has asked already. */
+  /** The name of the person who has been asked already. */
   name: string;
   attemptsLeft?: number;
 }
 
 const MOST_ATTEMPTS = 5;
 
-/** Reads the bank's words: a sentence, one with a name in it, or a sentence and a count as JSON. */
+/** Reads the bank's message. It may be a sentence, a sentence with a name, or JSON with a sentence and a count. */
 export function readRefusal(message = ''): RefusedRequest {
   const name = /adding (.*?) \(/.exec(message)?.[1] ?? '';
   try {

@@ -16,11 +16,11 @@ export type FamilyChildLink = Read<typeof FamilyChildLink>;
 
 export const REQUEST_STATUS = { pending: 1, declined: 3 };
 
-/** Someone whom this customer has asked for that. */
+/** Someone whom this customer has asked for access to their holdings. */
 export const SentRequest = record({
   childId: needed(number),
   childAppUser: record({ name: text }),
-  /** One of REQUEST_STATUS, or any other that isn't worth showing. */
+  /** One of REQUEST_STATUS. Others aren't shown. */
   familyRequestStatus: number,
   numberOfRejects: orNull(text),
   lastRejectDate: text,

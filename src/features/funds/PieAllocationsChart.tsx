@@ -20,13 +20,13 @@ interface PieAllocationsChartProps {
   /** Stands on a band above the chart. */
   title?: string;
   allocations: Allocation[];
-  /** How many have a slice of their own. */
+  /** How many entries get a slice of their own. */
   showMax?: number;
   /** The test identifiers begin with it. */
   testIDKey: string;
 }
 
-/** Shares as a ring. A press on one, or on its name, sets it off from the others. */
+/** A pie chart with a legend. A press on a slice or its name highlights it. */
 export function PieAllocationsChart({ title, allocations, showMax, testIDKey }: PieAllocationsChartProps) {
   const [selected, setSelected] = useState<string>();
   const slices = slicesOf(allocations, showMax);

@@ -15,11 +15,11 @@ interface SectionHeaderProps {
   text: string;
   /** Of the figures below. */
   effectiveDate?: string;
-  /** What lies below is folded out; the chevron folds it. */
+  /** The section below is unfolded. The arrow folds it. */
   openAccordion?: boolean;
   onPress?: () => void;
   noIcon?: boolean;
-  /** The text explains the returns when it is pressed. */
+  /** A press on the text explains the returns. */
   infoIcon?: boolean;
 }
 

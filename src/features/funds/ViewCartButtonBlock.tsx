@@ -9,7 +9,7 @@ interface ViewCartButtonBlockProps extends Pick<InvestmentParams, 'flowName' | '
   loading?: boolean;
 }
 
-/** Leads from the funds to the cart, or back to the goal or portfolio that they were chosen for. */
+/** Leads from the list of funds to the cart, or back to the goal or portfolio that the funds are for. */
 export function ViewCartButtonBlock({ flowName, fromModel, onPress, loading }: ViewCartButtonBlockProps) {
   const { t } = useTranslation();
   const portfolioOrCart = fromModel ? 'common.go_to_portfolio' : 'common.go_to_cart';

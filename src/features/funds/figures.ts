@@ -4,11 +4,11 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
 import { getNonNullValue, roundToTwoDecimalPlaces } from '#/core/portfolio';
 
-/** Of a figure that may be a gain or a loss. */
+/** The colour of a gain or a loss. */
 export const getColor = (figure = 0): ColorName =>
   figure > 0 ? 'checkGreen' : figure < 0 ? 'balanceRedColor' : 'secondaryText';
 
-/** A figure that the bank doesn't know comes as 0 or not at all. */
+/** The bank sends unknown figures as 0, or leaves them out. */
 export const figureOf = (value?: number | null, unit = '') =>
   value ? truncateDecimal(value) + unit : HYPHEN_PLACEHOLDER;
 
@@ -18,7 +18,7 @@ export function changeText(change: number) {
   return `${rounded > 0 ? '+' : ''}${rounded}%`;
 }
 
-/** What becomes of a scheme's earnings, by its `mutualFundsReinvestmentFlag`. */
+/** What happens to a scheme's earnings, by its `mutualFundsReinvestmentFlag`. */
 export const REINVESTMENT_OPTIONS: Record<string, string> = {
   Z: 'Growth',
   Y: 'Re-investment',
@@ -38,20 +38,20 @@ export const CAGR_YEARS_LIST = [
 
 export type CagrYearOption = (typeof CAGR_YEARS_LIST)[number];
 
-/** The periods over which the fund has a return. */
+/** The periods for which the fund has returns. */
 export const offeredPeriods = (fund: FundDetailData) =>
   CAGR_YEARS_LIST.filter(({ dataKey }) => fund[dataKey]);
 
 export const usualPeriod = (offered: CagrYearOption[]) =>
   offered.find(({ dataKey }) => dataKey === 'mutualFundsReturnFor3Year') ?? offered.at(-1);
 
-/** What the fund earned a year over the longest period that it has, up to five years. */
+/** The fund's yearly return, over the longest period available up to five years. */
 export const pastRate = (fund: FundDetailData) =>
   roundToTwoDecimalPlaces(
     (getNonNullValue(fund, CAGR_YEARS_LIST.map(({ dataKey }) => dataKey).reverse()) as number) ?? 0,
   );
 
-/** The fund house's address in one line, without gaps for what isn't known. */
+/** The fund house's address on one line. Missing parts leave no gaps. */
 export function addressOf(fund: FundDetailData) {
   const {
     serviceProviderAddressLine1: line1,

@@ -14,7 +14,7 @@ export function useFetchNFOData(search: NfoSearch) {
   return { fetchNFOData, ...status };
 }
 
-/** The funds that match a search, those first that the bank recommends. */
+/** The funds that match a search. Those that the bank recommends come first. */
 export function useSearchForReportingList(search: FundSearch, enabled: boolean) {
   const { rows, firstPage, ...funds } = usePagedApiQuery(
     { ...fundsQuery(search), limit: 10, enabled },

@@ -23,7 +23,7 @@ export const pieChartColor: ColorName[] = [
   'activeTint',
 ];
 
-/** Kinds of assets have the same colour everywhere. */
+/** Each kind of asset has the same colour everywhere. */
 export const pieChartColorObj: Record<string, ColorName> = {
   Equity: 'homeIconColor',
   Debt: 'lightBlueIcon',
@@ -32,7 +32,7 @@ export const pieChartColorObj: Record<string, ColorName> = {
 
 const largestFirst = (a: Allocation, b: Allocation) => b.percentage - a.percentage;
 
-/** The largest ones, and all that is left of the whole among the others. */
+/** The largest shares. Everything else counts as "others". */
 function largestOf(allocations: Allocation[], count: number): Allocation[] {
   const kept = [...allocations].sort(largestFirst).slice(0, count);
   const rest =
@@ -46,7 +46,7 @@ function largestOf(allocations: Allocation[], count: number): Allocation[] {
   return kept.map(one => (one.name === OTHERS ? { ...one, percentage: one.percentage + rest } : one));
 }
 
-/** The slices of a pie in its legend's order, the others last. */
+/** The slices of a pie in the order of its legend. "Others" come last. */
 export function slicesOf(allocations: Allocation[], showMax?: number) {
   const shown = (showMax ? largestOf(allocations, showMax) : allocations)
     .filter(({ percentage }) => percentage > 0)
@@ -60,7 +60,7 @@ export function slicesOf(allocations: Allocation[], showMax?: number) {
   }));
 }
 
-/** What a fund holds, by sector; what belongs to none is left out. */
+/** A fund's holdings by sector. Those without a sector are left out. */
 export function sectorsOf(holdings: SchemeHolding[]): Allocation[] {
   const sums = new Map<string, number>();
   for (const { childSectorName: name, securityExposure = 0 } of holdings)
@@ -71,6 +71,6 @@ export function sectorsOf(holdings: SchemeHolding[]): Allocation[] {
 export const byWeight = (holdings: SchemeHolding[]) =>
   [...holdings].sort((a, b) => (b.securityExposure ?? 0) - (a.securityExposure ?? 0));
 
-/** The sum of the first so many. */
+/** The sum of the first `count` weights. */
 export const topSum = (weights: (number | undefined)[], count: number) =>
   weights.slice(0, count).reduce<number>((sum, weight = 0) => sum + weight, 0);

@@ -12,12 +12,12 @@ import { isShort } from './form';
 
 interface BalanceStripProps {
   balance: ReturnType<typeof useFetchBankBalance>;
-  /** What has to be paid from it. */
+  /** The amount that has to be paid from it. */
   price?: number;
   testIdKey?: string;
 }
 
-/** The money in the linked bank account. One that isn't known is neither zero nor too little. */
+/** The balance of the linked bank account. An unknown balance counts neither as zero nor as too little. */
 export function BalanceStrip({ balance, price = 0, testIdKey }: BalanceStripProps) {
   const { t } = useTranslation();
   const { fetchBankBalanceData: account, isFailing, isFetching, refetch } = balance;

@@ -14,14 +14,14 @@ import { terms_n_condition_fd } from '#/core/constants';
 const ids = testIds.fdFlow;
 
 interface ConfirmFootProps {
-  /** All but the terms is settled. */
+  /** Everything except the terms is complete. */
   isReady: boolean;
   isBusy: boolean;
   onTermsOpened: () => void;
   onConfirm: () => void;
 }
 
-/** Nothing is booked before its terms are accepted. */
+/** The button that books the deposit. The terms have to be accepted first. */
 export function ConfirmFoot({ isReady, isBusy, onTermsOpened, onConfirm }: ConfirmFootProps) {
   const { t } = useTranslation();
   const [isAccepted, setIsAccepted] = useState(false);

@@ -39,7 +39,7 @@ const TABS = [
   },
 ] as const;
 
-/** A link may name any tab, as text too. */
+/** A deep link may name any tab, also as text. */
 const tabNamed = (selected: unknown) => [0, 1, 2].find(tab => String(tab) === String(selected));
 
 /** A form for each kind of deposit. */
@@ -48,11 +48,11 @@ export function FDDashboard() {
   const params = useParams<'fd_journey', 'fd_dashboard'>();
   const [index, setIndex] = useState(tabNamed(params.selectedTab) ?? 0);
   const [isQuitting, setIsQuitting] = useState(false);
-  // Without one there is no balance to pay from, and no cart.
+  // Without an account there is neither a balance nor a cart.
   const isAccountOpen = useStore(state => hasAccount(state.user));
   usePageLoad(TABS[index].page);
   const { handleClickEvent } = useHandleAdobeEvents(TABS[index].clicks);
-  // Who comes back with a tab in mind gets that one.
+  // Other screens may lead back here with another tab.
   useEffect(() => {
     const tab = tabNamed(params.selectedTab);
     if (tab !== undefined) setIndex(tab);
@@ -63,7 +63,7 @@ export function FDDashboard() {
     setIsQuitting(true);
   };
   const stay = () => setIsQuitting(false);
-  // The bank's answer may lead on while it is asked.
+  // While the customer is asked whether to quit, the bank's answer may open the next screen. The question closes then.
   useOnNavigationFocus(() => stay);
   const quit = () => {
     stay();
@@ -120,7 +120,7 @@ export function FDDashboard() {
   );
 }
 
-/** The phone's Back always asks. It is heard before the header, whose arrow may lead home at once. */
+/** The phone's Back always asks first. This handler comes before the header's, whose arrow may lead home at once. */
 function HardwareBack({ onPress }: { onPress: () => void }) {
   useBackButton(() => {
     onPress();

@@ -21,7 +21,7 @@ interface FooterBlockProps {
   onContinue: () => void;
 }
 
-/** What there is to deposit, what becomes of it, and the way on. */
+/** The balance, the amount at maturity, and the button to continue. */
 export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onContinue }: FooterBlockProps) {
   const { t } = useTranslation();
   const { keys } = KINDS[kind];
@@ -70,5 +70,5 @@ export function FooterBlock({ kind, quote, balance, mayContinue, isAdding, onCon
   );
 }
 
-// The form above doesn't jump when a quote comes or goes.
+// Keeps its height, so that the form above doesn't jump when a quote comes or goes.
 const styles = StyleSheet.create({ maturity: { minHeight: scale(48) } });

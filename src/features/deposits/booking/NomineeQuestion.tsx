@@ -16,11 +16,11 @@ interface NomineeQuestionProps {
   isDisabled: boolean;
   onYes: () => void;
   onNo: () => void;
-  /** Ends the radios' test identifiers. */
+  /** The end of the radio buttons' test identifiers. */
   titleKey: string;
 }
 
-/** Who inherits the deposit. It has to be answered; "nobody" is an answer. */
+/** Asks for a nominee of the deposit. An answer is required, but it may be "none". */
 export function NomineeQuestion({
   answer,
   nominee,

@@ -21,7 +21,7 @@ const ids = testIds.fdFlow;
 interface OrderSummaryProps {
   kind: DepositKind;
   deposit: DepositInCart;
-  /** From which the deposit is paid. */
+  /** The account that the deposit is paid from. */
   accountNumber?: string;
 }
 
@@ -56,7 +56,7 @@ export function OrderSummary({ kind, deposit, accountNumber }: OrderSummaryProps
               value={
                 label === depositTitleType.Maturity_Amount ? (
                   <ValueWithDecimal
-                    // Interest that is paid out isn't there at the end.
+                    // If interest is paid out, it isn't part of the amount at maturity.
                     value={addCurrency(toFixedNumber(isPaidOut ? amount : maturityAmount, 2))}
                     mainValueTextVariant="text20SB"
                     decimalValueTextVariant="text14SB"

@@ -67,7 +67,7 @@ interface InstructionFieldProps {
   onChange: (instruction: InstructionName) => void;
 }
 
-/** What becomes of the money when the deposit matures. */
+/** What happens to the money at maturity. */
 export function InstructionField({ form, options, onChange }: InstructionFieldProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -46,15 +46,15 @@ import { useAssistance } from './useAssistance';
 const ids = testIds.fdFlow;
 const { cta, actions } = analyticsKeys;
 
-/** So long after the review has opened the bank may still have turned the deposit down. */
+/** The cart is read a second time after this pause: by then the bank may have rejected the deposit. */
 const SECOND_LOOK = 2000;
 
 const backToForms = () => navigate('fd_journey', { screen: 'fd_dashboard' });
 
-/** The deposit that waits in the cart, to be booked. */
+/** The review of the deposit in the cart, which the customer books here. */
 export function ReviewOrder() {
   const options = useDepositOptions();
-  // Who comes back from the choice of a nominee brings no code.
+  // Stored, because the code is missing when the customer comes back from the choice of a nominee.
   const [{ basCode }] = useState(useParams<'fd_journey', 'review_order'>());
   return (
     <Gate loads={[options]} data={options.data}>
@@ -83,14 +83,14 @@ function Review({ kind, options }: ReviewProps) {
   const balance = useFetchBankBalance(accountId);
   const { band, referral } = useAssistance();
   const [isWritingNominee, setIsWritingNominee] = useState(false);
-  /** The deposit as it was when the customer confirmed it: it leaves the cart, and stays in sight. */
+  /** The deposit as the customer has confirmed it. The booking removes it from the cart, but the screen still shows it. */
   const [confirmed, setConfirmed] = useState<DepositInCart>();
   const success = useQuestion<void, 'list' | 'another'>();
 
   const [item] = cart.data?.cartItems ?? [];
   const deposit = confirmed ?? (item && depositIn(item));
   const isBooking = confirmed !== undefined && success.open === null;
-  // A cart that couldn't be read again may hold another answer by now.
+  // If the cart couldn't be read again, its answer may have changed.
   const answer = deposit && (confirmed || !cart.isError) ? nomineeAnswer(deposit) : undefined;
   const bankBalance = balance.fetchBankBalanceData?.bankBalance;
   const isAffordable =
@@ -112,7 +112,7 @@ function Review({ kind, options }: ReviewProps) {
     const label = t('fd.nominee_consent_header');
     const write = () => answerNominee(accountId, bosCode, deposit.id, options, { label, nominee });
     await onceRenewed(write).catch(showErrorToast);
-    // Only what the bank has written down counts as the answer. The cart is being read already when it was to be changed.
+    // Only the answer that the bank has stored counts. If the cart was to be changed, it is being read already.
     await refetch({ cancelRefetch: false });
     setIsWritingNominee(false);
   };
@@ -124,7 +124,7 @@ function Review({ kind, options }: ReviewProps) {
 
   const tellOutcome = async (outcome: 'booked' | 'unclear') => {
     setMayWarn(false);
-    // The lock has closed the review.
+    // If the app has locked, it has closed this review.
     const isSeen = navigation.isFocused();
     if (outcome === 'unclear') showInfoToast('otp_verification.dashboard_should_be_updated');
     else if (!isSeen) showSuccessToast(review.booked);
@@ -133,7 +133,7 @@ function Review({ kind, options }: ReviewProps) {
       return replace('fd_journey', { screen: 'fd_dashboard', params: { selectedTab } });
     }
     navigate('deposit', { isFlowFromFDReview: true });
-    // The next deposit begins with empty forms.
+    // The next deposit starts with empty forms.
     forget('fd_journey');
   };
   const book = async () => {
@@ -156,7 +156,7 @@ function Review({ kind, options }: ReviewProps) {
 
   return (
     <ScreenFrame
-      // The answer must find somebody to tell.
+      // Back does nothing while the deposit is being booked: this screen has to show the outcome.
       bar={<PageHeader title={t(review.title)} onBackPress={() => isBooking || backToForms()} />}
       isBusy={isBooking}
       screenKey={ids.review_order_screen}

@@ -28,7 +28,7 @@ interface TenureBlockProps {
   onChange: (tenure: Tenure) => void;
 }
 
-/** The tenure and what it earns, with others that are chosen by one tap. */
+/** The tenure and its interest, with buttons for common tenures. */
 export function TenureBlock({ form, options, quote, onChange }: TenureBlockProps) {
   const { t } = useTranslation();
   const { kind, tenure } = form;
@@ -107,7 +107,7 @@ export function TenureBlock({ form, options, quote, onChange }: TenureBlockProps
 }
 
 interface PresetPillProps {
-  /** The customer's form with the pill's tenure. */
+  /** The customer's form, with this button's tenure. */
   form: DepositForm;
   options: DepositOptions;
   isSelected: boolean;
@@ -136,7 +136,7 @@ function PresetPill({ form, options, isSelected, onPress, testIdKey }: PresetPil
   );
 }
 
-/** Money in a tax saver stays there. */
+/** Says that the money in a tax saver is locked in. */
 export function LockInNote({ quote }: { quote?: DepositSimulationResult }) {
   const { t } = useTranslation();
   const interestRate = quote && rateOf(quote);

@@ -21,7 +21,7 @@ interface TenureFieldProps {
   onChange: (tenure: Tenure) => void;
 }
 
-/** For how long money is deposited. The wheels offer what the bank takes. */
+/** The tenure of a deposit. Its wheels only offer what the bank accepts. */
 export function TenureField({ form: { kind, tenure }, onChange }: TenureFieldProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

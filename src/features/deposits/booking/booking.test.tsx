@@ -16,7 +16,7 @@ const press = async (name: string) => userEvent.press(await button(name));
 const pick = async (name: string) => userEvent.press(await screen.findByRole('radio', { name }));
 const pass = (milliseconds: number) => act(() => advanceClock(milliseconds));
 
-/** Opens the form, where only the instruction is missing, and gives it. */
+/** Opens the form and chooses the instruction, the only field that is empty at first. */
 async function openForm() {
   await open('fd_journey');
   await userEvent.press(await screen.findByText('Renew Principal & Interest'));
@@ -25,7 +25,7 @@ async function openForm() {
   await waitFor(async () => expect(await button('Continue')).toBeEnabled());
 }
 
-/** A fixed deposit of ₹5,000 for 35 months, ready to go on. */
+/** A fixed deposit of ₹5,000 for 35 months, ready to continue. */
 async function fillForm() {
   await signIn('FULL');
   await openForm();
@@ -77,7 +77,7 @@ test('what was quoted and shown is booked, once', async () => {
   expect(place().name).toBe('review_order');
   expect(callsTo('confirmCartForDeposits')).toHaveLength(1);
 
-  // The next one is another deposit: nothing is chosen for it yet.
+  // The next deposit starts with nothing chosen.
   await press('Book Another Deposits');
   expect(await screen.findByText('Renew Principal & Interest')).toBeOnTheScreen();
   expect(await button('Continue')).toBeDisabled();
@@ -186,7 +186,7 @@ test('an answer about the nominee that may have changed unseen is asked for anew
     await pass(RETRY_DELAY);
     expect(settled).toHaveBeenCalled();
   });
-  // The review stands behind the choice.
+  // The review is below the screen for the choice.
   const hidden = { includeHiddenElements: true };
   expect(screen.getByRole('radio', { name: 'No', ...hidden })).not.toBeChecked();
   expect(screen.getByRole('button', { name: 'Confirm', ...hidden })).toBeDisabled();
@@ -228,7 +228,7 @@ test('a refused booking claims nothing and can be tried again', async () => {
 
 test.each([
   ['lost', 504, {}],
-  // The network has sent it twice.
+  // The network has sent the request twice.
   ['a refusal of what is done', 400, { error: { message: 'This deposit is no longer in your cart.' } }],
 ])('when the answer is %s, the list of deposits tells', async (_, status, body) => {
   await openReview();

@@ -21,14 +21,14 @@ import { bosCodeOf } from './kinds';
 import type { DepositOptions } from './options';
 import type { DepositSimulationResult } from './quote';
 
-/** The deposits of one kind that wait in the cart: one, at most. */
+/** The deposit of one kind in the cart. There is one at most. */
 export const depositFilter = (bosCode: string): CartFilter => ({
   productIds: [PRODUCT.deposits],
   transactionTypeIds: [DEPOSIT_BOOKING],
   instrumentBosCode: bosCode,
 });
 
-/** The cart as it is now. The review opens with it, and not with what an earlier one has left. */
+/** Reads the cart into the query cache, so that the review opens with it, and not with an older one. */
 function readCart(accountId: AccountId, filter: CartFilter) {
   const query = { path: cartPath(accountId), params: cartParams(filter) };
   return queryClient.fetchQuery({
@@ -39,8 +39,8 @@ function readCart(accountId: AccountId, filter: CartFilter) {
 }
 
 /**
- * Puts a deposit into the cart, in the place of the one of its kind. It fails unless the cart then holds this very
- * deposit: the customer goes on to review, and book, what is there.
+ * Puts a deposit into the cart, in place of another one of its kind. Fails unless the cart then holds exactly this
+ * deposit: that is what the customer reviews and books next.
  */
 export async function putInCart(
   accountId: AccountId,
@@ -59,7 +59,8 @@ export async function putInCart(
   const change = replaced
     ? editCartItem(cart.id, accountId, replaced.id, { cartUniqueId, cartItem: item })
     : addToCart(cart.id, accountId, { cartUniqueId, cartItems: [item] });
-  // The cart has the last word: an answer may get lost, or refuse what the network has sent twice.
+  // Only the cart shows whether it worked. An answer may get lost, and a refusal may be of a request that the network
+  // has sent twice.
   const failure = await change.then(
     () => undefined,
     (error: unknown) => error,
@@ -73,7 +74,7 @@ export async function putInCart(
   }
 }
 
-/** Writes down who inherits a deposit in the cart: a nominee, or nobody. */
+/** Stores the nominee of a deposit in the cart, or that there is none. */
 export async function answerNominee(
   accountId: AccountId,
   bosCode: string,
@@ -94,8 +95,8 @@ export async function answerNominee(
 }
 
 /**
- * Books a deposit in the cart. "unclear": the answer was lost, and the cart doesn't say that the deposit still waits
- * there. Then the list of deposits tells.
+ * Books a deposit in the cart. "unclear": the answer was lost, and the deposit can't be found in the cart any more.
+ * Then the list of deposits shows whether it was booked.
  */
 export async function bookDeposit(
   cart: Cart,

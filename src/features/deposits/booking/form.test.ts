@@ -29,7 +29,7 @@ test.each<[DepositKind, number, number | undefined, string | undefined]>([
   ['RD', 19_900_100, MILLIONS, 'limits'],
   ['TD', 150_000, MILLIONS, undefined],
   ['TD', 150_100, MILLIONS, 'limits'],
-  // Paise don't count, an equal balance is enough, and one that isn't known is no excuse.
+  // Paise of the balance are ignored. An unknown balance counts as enough.
   ['FD', 5000, 5000.99, undefined],
   ['FD', 5100, 5099.99, 'balance'],
   ['FD', 5000, undefined, undefined],

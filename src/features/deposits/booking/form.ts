@@ -9,7 +9,7 @@ import type { QuoteRequest } from './quote';
 const [onMaturity, monthly, quarterly] = frequencyOptions.map(({ value }) => value);
 export const ON_MATURITY = onMaturity;
 
-/** Deposits for some days have a code of their own, and pay at the end as well. */
+/** Deposits for some days have a code of their own. They too pay their interest at the end. */
 export function payoutText(payout?: string): TextKey {
   if (payout === monthly) return 'fd.monthly';
   return payout === quarterly ? 'fd.quarterly' : 'fd.on_maturity';
@@ -33,13 +33,13 @@ export const emptyForm = (kind: DepositKind): DepositForm => ({
   instruction: kind === 'TD' ? 'doNoRenew' : undefined,
 });
 
-/** So short a deposit pays its interest at the end, and nothing before. */
+/** Such a short deposit pays all its interest at the end. */
 export const isDaysOnly = ({ year, month, day }: Tenure) => year === 0 && month === 0 && day > 6;
 
 const isSameTenure = (one: Tenure, other: Tenure) =>
   one.year === other.year && one.month === other.month && one.day === other.day;
 
-/** Which of the kind's presets is chosen; -1 when none is. */
+/** The index of the chosen preset, or -1. */
 export const presetOf = ({ kind, tenure }: DepositForm) =>
   KINDS[kind].presets.findIndex(preset => isSameTenure(preset, tenure));
 
@@ -48,16 +48,16 @@ export function changeForm(form: DepositForm, change: Partial<Omit<DepositForm, 
   const changed = { ...form, ...change };
   if (form.kind !== 'FD' || change.instruction) return changed;
   if (isDaysOnly(changed.tenure)) {
-    // Who has chosen otherwise for such a deposit isn't overruled by another amount.
+    // If the customer has already chosen an instruction for such a deposit, a new amount doesn't change it.
     const chosen = isDaysOnly(form.tenure) ? form.instruction : undefined;
     return { ...changed, payout: ON_MATURITY, instruction: chosen ?? 'renewPrincipalAndInterest' };
   }
   const isPresetChosen = change.tenure && presetOf(changed) >= 0;
-  // What is to happen at maturity is asked anew for other terms.
+  // With other terms, the customer has to choose the instruction again.
   return isPresetChosen ? changed : { ...changed, instruction: undefined };
 }
 
-/** Interest that is paid out can't be renewed. */
+/** Interest can only be renewed if it isn't paid out. */
 export function instructionsFor({ kind, payout }: DepositForm): InstructionName[] {
   if (kind === 'TD') return ['doNoRenew'];
   if (kind === 'RD') return ['maturityToAccount', 'maturityProceedsToFDPI', 'maturityProceedsToFDP'];
@@ -67,7 +67,7 @@ export function instructionsFor({ kind, payout }: DepositForm): InstructionName[
 
 const isWithinLimits = ({ kind, amount }: DepositForm) => !limitBrokenBy(amount, KINDS[kind].limits);
 
-/** Only whole rupees of the balance count. An unknown one is held against nobody. */
+/** Only whole rupees of the balance count. An unknown balance never counts as too small. */
 export const isShort = (amount: number, balance?: number | null) =>
   typeof balance === 'number' && amount > Math.floor(balance);
 
@@ -82,12 +82,12 @@ export function payoutCode({ kind, tenure, payout }: DepositForm, options: Depos
   return isDaysOnly(tenure) ? options.DEPOSITDETAILSINTERESTPAYMENTFREQUENCY.DAYS.value : payout;
 }
 
-/** What the bank is asked to work out; nothing while the amount can't be deposited. */
+/** The request for a quote. Undefined while the amount isn't allowed. */
 export function quoteRequest(form: DepositForm, options: DepositOptions): QuoteRequest | undefined {
   if (!isWithinLimits(form)) return undefined;
   const { kind, amount, tenure } = form;
   return {
-    // For a recurring deposit the bank wants the months beside the years, for the others the whole tenure.
+    // For a recurring deposit, the bank wants the months besides the years. For others, the whole tenure in months.
     tenureInMonths: kind === 'RD' ? tenure.month : tenure.year * 12 + tenure.month,
     instrumentBosCode: bosCodeOf(kind, options),
     principalAmount: amount,

@@ -10,7 +10,7 @@ import { DepositSimulationResult, maturityAmountOf, rateOf } from './quote';
 
 export const DEPOSIT_BOOKING = 73;
 
-/** What was quoted, what was chosen, and what was said about a nominee. */
+/** The quote, the customer's choices, and their answer about a nominee. */
 const DepositConfig = openRecord({
   simulation: needed(record({ finalInterest: needed(DepositSimulationResult) })),
   user: needed(
@@ -25,7 +25,7 @@ const DepositConfig = openRecord({
 });
 type DepositConfig = Read<typeof DepositConfig>;
 
-/** A deposit that waits in the cart. */
+/** A deposit in the cart, before it is booked. */
 export interface DepositInCart {
   id: number;
   goalId?: number;
@@ -41,7 +41,7 @@ export function depositIn({ id, goalId, totalAmount, config }: Item): DepositInC
   return read && totalAmount ? { id, goalId, amount: totalAmount, config: read } : undefined;
 }
 
-/** What a customer agrees to. */
+/** The terms that the customer agrees to. */
 export function termsOf({ amount, config }: Pick<DepositInCart, 'amount' | 'config'>) {
   const { finalInterest: quote } = config.simulation;
   const { tenure, maturityInstruction, interestPayment } = config.user;
@@ -56,7 +56,7 @@ export function termsOf({ amount, config }: Pick<DepositInCart, 'amount' | 'conf
   };
 }
 
-/** Whether two items are the same deposit for the customer. */
+/** Whether two cart items are the same deposit to the customer. */
 export function isSameDeposit(one: Item, other: Item) {
   const [terms, otherTerms] = [one, other].map(item => {
     const deposit = depositIn(item);
@@ -105,7 +105,7 @@ export function configOf(
 
 const SMALLEST_RESTORED = 5000;
 
-/** The form that a deposit in the cart came from, as far as it still holds. */
+/** The initial form for a deposit that is in the cart, as far as its values are still allowed. */
 export function startOf(kind: DepositKind, options: DepositOptions, deposit?: DepositInCart): DepositForm {
   const empty = emptyForm(kind);
   if (!deposit) return empty;
@@ -124,7 +124,10 @@ export function startOf(kind: DepositKind, options: DepositOptions, deposit?: De
     : empty;
 }
 
-/** Whether the deposit is to have a nominee; undefined until the bank has both the answer and, with a yes, the nominee. */
+/**
+ * Whether the deposit has a nominee. Undefined until the bank has stored the answer, and after a "Yes" the nominee as
+ * well.
+ */
 export function nomineeAnswer({ config }: DepositInCart): 'Yes' | 'No' | undefined {
   const { value } = config.consentForDepositWithNominee ?? {};
   const hasNominee = Boolean(config.user.nominee?.name);

@@ -15,9 +15,9 @@ interface KindOfDeposit {
   /** Its name among the bank's options. */
   option: keyof DepositOptions['DEPOSITINSTRUMENT']['BOSCODES'];
   limits: AmountLimits;
-  /** More can't be typed. */
+  /** Larger amounts can't be typed. */
   largest: number;
-  /** What the form opens with. */
+  /** The initial values of the form. */
   start: { amount: number; tenure: Tenure };
   /** Tenures to choose with one tap. */
   presets: Tenure[];
@@ -78,7 +78,7 @@ export const KINDS: Record<DepositKind, KindOfDeposit> = {
       page: pages.Review_Recurring_Deposit,
     },
     keys: {
-      // The registry has these two the other way round.
+      // These two identifiers are swapped in the registry.
       amount: ids.taxsave_textfield,
       amountHint: ids.taxsave_block_textField,
       rate: ids.rd_block1,
@@ -117,6 +117,6 @@ export const KINDS: Record<DepositKind, KindOfDeposit> = {
 export const bosCodeOf = (kind: DepositKind, { DEPOSITINSTRUMENT }: DepositOptions) =>
   DEPOSITINSTRUMENT.BOSCODES[KINDS[kind].option].value;
 
-/** A code that is neither of the two others stands for a fixed deposit. */
+/** The kind of deposit for a product code. Unknown codes are fixed deposits. */
 export const kindOf = (bosCode: string | undefined, options: DepositOptions): DepositKind =>
   (['RD', 'TD'] as const).find(kind => bosCodeOf(kind, options) === bosCode) ?? 'FD';

@@ -3,7 +3,7 @@ import { globalOptionsPath } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { anything, needed, number, type Read, record, text } from '#/core/records';
 
-/** What becomes of a deposit's money when it matures. The record travels with the order as the bank gave it. */
+/** What happens to a deposit's money at maturity. The record goes back to the bank unchanged, as part of the order. */
 export const MaturityInstruction = record({ label: needed(text), value: needed(number), sequence: number });
 export type MaturityInstruction = Read<typeof MaturityInstruction>;
 
@@ -12,7 +12,7 @@ const anyCode = needed(record({ value: needed(anything) }));
 const textCode = needed(record({ value: needed(text) }));
 const instruction = needed(MaturityInstruction);
 
-/** The bank's codes for deposits. An order without one of them would be another order, so there are all or none. */
+/** The bank's codes for deposits. If one were missing, the order would be a different one. So all are required. */
 export const DepositOptions = record({
   TRANSACTIONSUBTYPE: needed(record({ systematic: numberCode })),
   MODEOFTRANSACTION: needed(record({ buy: numberCode })),
@@ -38,7 +38,7 @@ export type DepositOptions = Read<typeof DepositOptions>;
 
 export type InstructionName = keyof DepositOptions['DEPOSITDETAILSACTIONONMATURITY'];
 
-/** They stand among the bank's global options, of which the rest of the app reads another part. */
+/** The deposit codes are part of the bank's global options. The rest of the app reads other parts of them. */
 export function useDepositOptions() {
   const { language } = useTranslation().i18n;
   return useApiQuery(

@@ -20,7 +20,7 @@ const QuoteFields = openRecord({
   maturityDate: text,
 });
 
-/** What a deposit would earn, in the bank's words. It travels with the order. */
+/** The bank's quote for a deposit. It goes back to the bank as part of the order. */
 export type DepositSimulationResult = Read<typeof QuoteFields>;
 
 /** Per cent a year. */
@@ -28,7 +28,7 @@ export const rateOf = (quote: DepositSimulationResult) => quote.interestRate ?? 
 
 export const maturityAmountOf = (quote: DepositSimulationResult) => quote.amount ?? quote.maturityAmount;
 
-/** Without a rate and an amount it promises nothing. */
+/** A quote must have a rate and an amount. */
 export const DepositSimulationResult: Reader<DepositSimulationResult> = (value, missing) => {
   const quote = QuoteFields(value, missing);
   return quote && rateOf(quote) !== undefined && maturityAmountOf(quote) !== undefined ? quote : undefined;
@@ -44,7 +44,7 @@ export interface QuoteRequest {
 }
 
 const Refused = record({ message: text, status: number });
-/** The bank's system speaks of its tables when a customer can't have a deposit. */
+/** The bank sends this database message when a customer can't have a deposit. */
 const NOT_FOR_CUSTOMER = 'No rows found while deriving product code from ib_cust_td_xref';
 
 const inWords = (message?: string) =>
@@ -53,7 +53,7 @@ const inWords = (message?: string) =>
 async function fetchQuote(path: string, params?: QuoteRequest) {
   try {
     const reply = await onceRenewed(() => Api.get(path, { params }));
-    // A refusal may come as an answer like any other.
+    // Some refusals come with a success status.
     const { message, status } = Refused(reply?.data) ?? {};
     if (message || status === 400) throw new Refusal(message);
     return bodyOf(reply, DepositSimulationResult);
@@ -66,8 +66,8 @@ const quotePath = (accountId: AccountId) =>
   `OrderExecution/Deposit/${accountId}/${API_ENDPOINTS.fetchTdRdSimulationData}`;
 
 /**
- * What the bank offers for a request. It is kept under the request and its day, so that nobody is shown, or books, the
- * offer for another one. The bank is asked once the customer has stopped typing.
+ * The bank's quote for a request. The cache key holds the request and today's date, so that nobody sees or books a
+ * quote for another one. Debounced: the bank is asked once the customer stops typing.
  */
 export function useQuote(request: QuoteRequest | undefined, keepsPrevious = false) {
   const accountId = useAccountId();

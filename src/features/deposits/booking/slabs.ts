@@ -2,10 +2,10 @@ import type { Tenure } from '#/components/global/fields/tenure';
 import { list, needed, number, type Read, record, text } from '#/core/records';
 import { intrestRateDifference } from '../summary';
 
-/** From which tenure on the bank pays more: "2Years 0Months 0Days". */
+/** The tenures from which the bank pays more interest: "2Years 0Months 0Days". */
 const Slabs = list(record({ tenureSlab: needed(text), rate: needed(number) }));
 
-/** The slabs of the remote configuration. */
+/** The interest slabs in the remote configuration. */
 export const InterestTenures = record({ FD: Slabs, RD: Slabs });
 export type InterestTenures = Read<typeof InterestTenures>;
 
@@ -20,13 +20,13 @@ function tenureIn(slab: string): Tenure {
   return { year: part('Years'), month: part('Months'), day: part('Days') };
 }
 
-/** The nearest longer tenure that has a slab of its own, when it earns more than the current one. */
+/** The next longer tenure with a slab of its own, if its rate is better. */
 export function betterTenure(slabs: InterestTenures['FD'] = [], tenure: Tenure, rate?: number) {
   const longer = slabs
     .map(slab => ({ ...slab, tenure: tenureIn(slab.tenureSlab) }))
     .map(slab => ({ ...slab, extraDays: daysIn(slab.tenure) - daysIn(tenure) }))
     .filter(({ extraDays }) => extraDays > 0)
-    // Of two that are equally near the first one stays first.
+    // If two are equally near, the order of the list decides.
     .sort((a, b) => a.extraDays - b.extraDays);
   if (!longer.length || rate === undefined) return undefined;
   const [{ extraDays, tenure: next, rate: nextRate }] = longer;

@@ -3,7 +3,7 @@ import { useStore } from '#/core/store';
 import { useReviewInformation } from '#/features/account/queries';
 import { BankBranchdefault, type BankBranchSelection } from '#/features/referral/rules';
 
-/** What the review keeps of the employee who helped: `<AssistedByComp {...band} />` lets the customer name one. */
+/** State for the employee who helped with a booking. `<AssistedByComp {...band} />` lets the customer name them. */
 export function useAssistance() {
   const userId = useStore(state => state.user?.id);
   const ownBranch = useReviewInformation(userId).data?.userBankAccountsDetails?.data?.[0]?.branchName;

@@ -34,7 +34,7 @@ import { type DepositDetailsRecord, useFetchDepositDetails, useFetchDepositNomin
 
 const ids = testIds.fdFlow;
 
-/** One deposit of any kind, and the ways to break it or to book another. */
+/** The page of one deposit of any kind, with buttons to break it or to book another one. */
 export function RecurringDeposit() {
   const { t } = useTranslation();
   const textOf = useTextOf();
@@ -47,7 +47,7 @@ export function RecurringDeposit() {
   usePageLoad(kind.page);
   const [scrollY] = useState(() => new Animated.Value(0));
   const ownName = isIncludesFD && !isNormalFD && deposit.instrumentName;
-  // While nobody knows whose it is, it can't be broken. When that can't be had, the bank itself will check.
+  // Until the holders are known, the deposit can't be broken. If they can't be loaded, it can: the bank checks as well.
   const isOwnersAlone = details ? !isJoint(details.mode) : !load.isPending || load.isFailing;
   return (
     <ScreenFrame
@@ -81,7 +81,7 @@ export function RecurringDeposit() {
 const dateText = (date?: string) =>
   formatDateWithCustomFormat(date, dateFormats.DDMMMYYYY_SPACE_COMMA) || HYPHEN_PLACEHOLDER;
 
-/** When the bank pays interest, in its words. */
+/** The bank's codes for when interest is paid. */
 const PAYOUTS: Partial<Record<string, TextKey>> = {
   maturity: 'fd.on_maturity',
   monthly: 'fd.monthly',
@@ -107,7 +107,7 @@ function Details({ details = {} }: { details?: DepositDetailsRecord }) {
       eyeIconColor="infoTextColor"
     />
   );
-  // A line ends each row but the last.
+  // There is a line after every row except the last.
   const beforeLast = [styles.cell, booking && styles.ruled];
   const rate = deposit.interestRate ? `${deposit.interestRate}${t('fd.percent_p_a')}` : HYPHEN_PLACEHOLDER;
   return (

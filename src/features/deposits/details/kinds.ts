@@ -8,7 +8,7 @@ interface Kind {
   title: TextKey;
   accountLabel: TextKey;
   page: string;
-  /** How another one is booked; a tax saver offers nothing but to wait. */
+  /** How to book another deposit of this kind. Undefined for a tax saver. */
   booking?: { tab: number; link: string };
   isMonthly?: boolean;
 }
@@ -34,12 +34,12 @@ const KINDS = {
   },
 } satisfies Record<string, Kind>;
 
-/** How the page of a deposit looks, by its product's code. */
+/** The look of a deposit's page, by its product code. */
 export function kindOf(code?: string): Kind {
   const { isIncludesFD, isIncludesRD } = getFDDetails(code);
   if (isIncludesFD) return KINDS.fd;
   return isIncludesRD ? KINDS.rd : KINDS.taxSaver;
 }
 
-/** Both holders have to agree to what happens to such a deposit. */
+/** Whether both holders have to agree to changes. */
 export const isJoint = (mode = '') => /either|survivor/i.test(mode);

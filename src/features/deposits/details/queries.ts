@@ -7,7 +7,7 @@ import { list, number, type Read, record, text } from '#/core/records';
 
 const DepositDetailsRecord = record({
   serviceProviderAccountId: text,
-  /** Who may dispose of it: "SINGLE", "EITHER OR SURVIVOR" … */
+  /** Who may make changes: "SINGLE", "EITHER OR SURVIVOR" … */
   mode: text,
   maturityInstruction: text,
   maturityAmount: number,
@@ -19,7 +19,7 @@ export type DepositDetailsRecord = Read<typeof DepositDetailsRecord>;
 
 const path = (...parts: (string | number)[]) => `OrderExecution/DepositDetails/${parts.join('/')}`;
 
-/** What the list of deposits doesn't tell, of all that the customer has. */
+/** Details of all deposits that the list of deposits doesn't have. */
 const allDetails = (accountId: AccountId) => ({
   path: path(accountId, API_ENDPOINTS.fetchDepositDetails),
   params: { accountId },

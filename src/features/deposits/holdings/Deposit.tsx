@@ -49,7 +49,7 @@ export function Deposit() {
     setKind(chosen);
     setSort(undefined);
   };
-  // Other deposits than those that were chosen from.
+  // After a reload, an earlier choice may no longer apply.
   useOnChange(isFetching, () => {
     if (!isFetching) choose(ALL);
   });
@@ -104,7 +104,7 @@ export function Deposit() {
             </Box>
             {shown.length > 0 ? (
               <DepositCard
-                // Another choice is seen from its top.
+                // A new choice starts at the top of the list.
                 key={JSON.stringify([kind.label, sort])}
                 depositData={shown}
                 header={<Totals deposits={shown} isFetching={isFetching} />}
@@ -147,7 +147,7 @@ function Totals({ deposits, isFetching }: { deposits: DepositHoldingItem[]; isFe
   );
 }
 
-/** The list is opened from two tabs, and counted under the one that it came from. */
+/** Two tabs lead to this list. In analytics it belongs to the one that the customer came from. */
 const CHANNELS = ['', channel.Dashboard, channel.More];
 
 function useTracking() {

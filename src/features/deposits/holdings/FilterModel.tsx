@@ -21,7 +21,7 @@ interface FilterModelProps {
   filterData: (choice?: SortChoice) => void;
 }
 
-/** In which order the deposits stand. It remembers what was chosen, confirmed or not. */
+/** The sort order of the deposits. The sheet remembers the last choice, even if it wasn't confirmed. */
 export function FilterModel({ isVisible, onClose, filterData }: FilterModelProps) {
   const { t } = useTranslation();
   const [choice, setChoice] = useState<SortChoice>();

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     padding: spacing.spacing16,
   },
   centred: { justifyContent: 'center' },
-  // Wider where long labels or amounts need it.
+  // Becomes wider for long labels or amounts.
   items: {
     flexDirection: 'row',
     alignItems: 'flex-end',

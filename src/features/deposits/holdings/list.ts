@@ -9,7 +9,7 @@ interface Kind {
   includes: (code?: string) => boolean;
 }
 
-/** By what the list is filtered. The places of the last three are those of the booking's tabs. */
+/** The filters of the list. The last three have the same indexes as the tabs for booking. */
 export const ALL: Kind = { label: 'common.all', includes: () => true };
 export const KINDS: Kind[] = [
   { label: 'fd.fd', includes: code => getFDDetails(code).isIncludesFD },
@@ -28,7 +28,7 @@ const DIFFERENCE: Record<SortChoice['by'], (a: DepositHoldingItem, b: DepositHol
   timeToMaturity: (a, b) => dateDiffirence(a.depositMaturityDate, b.depositMaturityDate) || 0,
 };
 
-/** The deposits of one kind; without a choice in the bank's order. */
+/** The deposits of one kind, sorted. By default they are in the bank's order. */
 export function arranged(rows: DepositHoldingItem[], kind: Kind, sort?: SortChoice) {
   const shown = rows.filter(({ instrumentBOSCode }) => kind.includes(instrumentBOSCode));
   if (!sort) return shown;

@@ -28,13 +28,13 @@ export const successText = (deposit: Pick<DepositHoldingItem, 'instrumentName'>)
   isRecurring(deposit) ? 'dashboard.rd_success_message' : 'dashboard.success_message';
 
 interface DepositBrokeSuccessModalProps {
-  /** Opens it; from there on only its buttons lead further. */
+  /** Opens the sheet. After that, only its buttons close it. */
   isBroken: boolean;
   deposit: DepositHoldingItem;
   verifiedData: DepositLiquidationReview;
 }
 
-/** Tells what was credited for a broken deposit, and where. */
+/** Shows how much was credited for a broken deposit, and to which account. */
 export function DepositBrokeSuccessModal({ isBroken, deposit, verifiedData }: DepositBrokeSuccessModalProps) {
   const { t } = useTranslation();
   const isTrusted = useIsNetworkTrusted();

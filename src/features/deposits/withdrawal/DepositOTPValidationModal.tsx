@@ -31,7 +31,7 @@ const ids: OtpFormIds = {
 
 type DepositOtp = OtpStep<string, DepositOtpAnswer>;
 
-/** Takes the code that breaks a deposit. `useDepositOtp` opens it. */
+/** The sheet for the code that breaks a deposit. `useDepositOtp` opens it. */
 export function DepositOTPValidationModal({
   open,
   service,

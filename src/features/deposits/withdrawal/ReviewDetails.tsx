@@ -47,7 +47,7 @@ import { useDepositOtp } from './useDepositOtp';
 
 const { pages, cta, actions, link } = analyticsKeys;
 
-/** What breaking a deposit gives and costs. The customer agrees, confirms with a code, and it is broken. */
+/** The payout and the cost of breaking a deposit. The customer agrees and confirms with a code. Then it is broken. */
 export function ReviewDetails() {
   const { t } = useTranslation();
   const textOf = useTextOf();
@@ -64,7 +64,7 @@ export function ReviewDetails() {
   const tellBroken = (wasLocked: boolean) => {
     const { instrumentName = '' } = deposit;
     if (navigation.isFocused()) setIsBroken(true);
-    // The lock has closed the review.
+    // The app has locked, which has closed this review.
     else if (wasLocked) navigate('success_screen', { verifiedData, instrumentName });
     else showSuccessToast(successText(deposit));
   };
@@ -81,7 +81,7 @@ export function ReviewDetails() {
       depositsChanged(accountId);
     } catch (error) {
       if (failureOf(error) !== 'unknown') return tellFailure(userId, error);
-      // It may be broken. The list of deposits tells, and this review mustn't be confirmed once more.
+      // The deposit may have been broken. The list of deposits shows it. This review must not be confirmed again.
       depositsChanged(accountId);
       tellFailure(userId, `${t('errors.SomethingWentWrong')} ${t('common.check_your_current_fd_rd')}`);
       if (navigation.isFocused()) navigate('deposit');
@@ -105,7 +105,8 @@ export function ReviewDetails() {
           title={t(isRecurring(deposit) ? 'common.break_rd' : 'common.break_fd')}
           overlap={!isSendingCode}
           scrollY={scrollY}
-          // The screen before offers to break the deposit, which may be broken by now.
+          // Back does nothing meanwhile: the screen below offers to break this deposit, which may already have
+          // happened.
           onBackPress={() => underWay === 'liquidation' || goBack()}
         />
       }

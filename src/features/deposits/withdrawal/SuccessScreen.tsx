@@ -23,7 +23,7 @@ const { pages, cta } = analyticsKeys;
 
 const goToDashboard = () => navigate('landing', { screen: 'dashboard' });
 
-/** A deposit has been broken, told on a page of its own. */
+/** The page that says that a deposit was broken. */
 export function SuccessScreen() {
   const { t } = useTranslation();
   const { verifiedData, instrumentName } = useParams<'success_screen'>();

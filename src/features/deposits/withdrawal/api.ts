@@ -17,14 +17,14 @@ const depositPath = (accountId: AccountId, deposit: DepositHoldingItem, endpoint
 
 const Verification = record({ success: flag, data: DepositLiquidationReview });
 
-/** Asks what breaking a deposit would give today. Nothing happens to it yet. */
+/** Asks how much breaking a deposit would pay out today. Nothing is changed yet. */
 export async function verifyLiquidation(accountId: AccountId, deposit: DepositHoldingItem) {
   const endpoint = isRecurring(deposit)
     ? API_ENDPOINTS.verifyRecurringDepositLiquidation
     : API_ENDPOINTS.verifyFixedDepositLiquidation;
   const reply = await onceRenewed(() => Api.post(depositPath(accountId, deposit, endpoint)));
   const { success, data } = bodyOf(reply, Verification);
-  // Nobody can agree to what they don't see.
+  // Without these figures, the customer would agree to something that they don't see.
   if (!success || !(data?.review || data?.error !== undefined)) throw new NoAnswer(reply);
   return data;
 }
@@ -32,8 +32,8 @@ export async function verifyLiquidation(accountId: AccountId, deposit: DepositHo
 const Liquidation = record({ success: flag, error: anything });
 
 /**
- * Breaks a deposit. Nobody may send it again by itself: when a failure leaves open what became of it (`failureOf`),
- * the money may be on its way.
+ * Breaks a deposit. This isn't idempotent, so never retry it automatically: when `failureOf` says "unknown", the
+ * deposit may have been broken.
  */
 export async function liquidate(accountId: AccountId, deposit: DepositHoldingItem, reference?: string) {
   const endpoint = isRecurring(deposit) ? API_ENDPOINTS.liquidateRd : API_ENDPOINTS.liquidateTd;
@@ -46,7 +46,7 @@ export async function liquidate(accountId: AccountId, deposit: DepositHoldingIte
   await doubtingRefusals(send, () => isHeld(accountId, deposit));
 }
 
-/** Whether the customer still has a deposit. */
+/** Whether the customer still has this deposit. */
 async function isHeld(accountId: AccountId, { serviceProviderAccountId: id }: DepositHoldingItem) {
   const all = await fetchDepositDetails(accountId).catch(() => []);
   return all.some(({ serviceProviderAccountId }) => serviceProviderAccountId === id);
@@ -60,7 +60,7 @@ export async function generateDepositOtp(txnReferenceNumber: string, serviceProv
 
 const Verified = record({ txnReferenceNumber: needed(text) });
 
-/** Gives the reference with which the deposit may be broken. */
+/** Confirms the code. Returns the reference that is needed to break the deposit. */
 export async function verifyDepositOtp(txnOTP: string, txnReferenceNumber: string) {
   const body = { txnOTP, txnReferenceNumber, isDeposit: true };
   const path = ownPath(API_ENDPOINTS.verifyOTPFor2FATransaction);

@@ -3,17 +3,17 @@ import { flag, number, type Read, type Reader, record, text } from '#/core/recor
 import { isRecurring } from '../rules';
 import type { DepositHoldingItem } from '../types';
 
-/** Counts by being there, whatever it is. */
+/** Only matters whether the field is there, not what it holds. */
 const presence: Reader<unknown> = value => value;
 
 const Reason = record({ message: text });
 
-/** Why the bank won't break a deposit, in its own words when it has any. */
+/** The bank's reason why a deposit can't be broken, or a general message. */
 export const reasonOf = (error: unknown) => Reason(error)?.message || errors.SomethingWentWrong;
 
-/** What breaking a deposit gives, and how it is confirmed. */
+/** The payout of a broken deposit, and how the customer confirms it. */
 export const DepositLiquidationReview = record({
-  /** A way without a reference isn't open: the bank has no number, or no address. */
+  /** Without a reference, the bank has no phone number or no e-mail address for the code. */
   txnRef: record({
     mobile: record({ mobileNumber: text, txnRefNo: text }),
     email: record({ emailId: text, txnRefNo: text }),
@@ -35,12 +35,12 @@ export const DepositLiquidationReview = record({
     interestAmount: number,
   }),
   confirmation: record({ totRedeemAmt: number, codAcctNoBenef: text }),
-  /** With one the deposit can't be broken. */
+  /** If set, the deposit can't be broken. */
   error: presence,
 });
 export type DepositLiquidationReview = Read<typeof DepositLiquidationReview>;
 
-/** What the customer is told before they agree, and after. */
+/** The figures that the customer sees, before they agree and after. */
 export function figuresOf(
   deposit: DepositHoldingItem,
   { review = {}, confirmation = {} }: DepositLiquidationReview,

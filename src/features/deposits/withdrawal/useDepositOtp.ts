@@ -9,15 +9,15 @@ import { generateDepositOtp, verifyDepositOtp } from './api';
 import type { DepositLiquidationReview } from './review';
 
 export interface DepositOtpAnswer {
-  /** Absent when the customer has closed the sheet. */
+  /** Undefined when the customer has closed the sheet. */
   reference?: string;
-  /** Where the next code goes. */
+  /** The channel for the next code. */
   channel: OtpChannel;
 }
 
 /**
- * Confirms that a deposit is to be broken: `confirm` gives the reference with which it may be, or nothing. The screen
- * shows `<DepositOTPValidationModal {...otp} />`.
+ * Confirms with a code that a deposit is to be broken. `confirm` gives the reference that is needed for it, or nothing.
+ * The screen has to show `<DepositOTPValidationModal {...otp} />`.
  */
 export function useDepositOtp(serviceProviderAccountId: string) {
   const { t } = useTranslation();
@@ -31,7 +31,7 @@ export function useDepositOtp(serviceProviderAccountId: string) {
       const { statusCode } = (error ?? {}) as ApiErrorBody;
       if (statusCode !== STATUS_CODE.LIMIT_EXCEEDED_ON_DEPOSITS_OTP_CREATION) throw error;
       setIsLimitReached(true);
-      // The sheet says it: no words are left for a toast.
+      // Without a message there is no toast: the sheet itself shows the reason.
       throw new Refusal();
     }
   };

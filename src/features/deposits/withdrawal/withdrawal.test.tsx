@@ -48,7 +48,7 @@ test.each([
   ['refused in a reply', 200, { error: { message: 'It is pledged.' } }, 'It is pledged.', 'review'],
   ['without success', 200, { success: false }, 'Something went wrong!', 'review'],
   ['refused', 400, { error: { message: 'Come back on Monday.' } }, 'Come back on Monday.', 'review'],
-  // What became of it is for the list to say.
+  // The list of deposits has to show the outcome.
   ['left open by a 500', 500, {}, /Check your current FD\/RD/, 'deposit'],
   ['left open by a 503', 503, {}, /Check your current FD\/RD/, 'deposit'],
   ['left open by the connection', 0, {}, /Check your current FD\/RD/, 'deposit'],

@@ -25,7 +25,7 @@ const { pages, channel, cta } = analyticsKeys;
 const SHORTEST = 4;
 const LONGEST = 12;
 
-/** Asks another customer, by their customer id, to join the family. */
+/** Invites another customer into the family, by their customer id. */
 export function AddMember() {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);

@@ -37,7 +37,7 @@ interface SubmitRequestModalProps {
   onForwardingDone: () => void;
 }
 
-/** What came of the request. Its button is the only way on. */
+/** The outcome of the invitation. Only its button closes it. */
 export function SubmitRequestModal({
   isVisible,
   isRequest,
@@ -59,7 +59,7 @@ export function SubmitRequestModal({
 const lastFour = (customerId: string) => customerId.slice(-4);
 const masked = (customerId: string) => `XXXXX${lastFour(customerId)}`;
 
-/** Who declines may be asked again after so many days. */
+/** After a refusal, the same person can be asked again after this many days. */
 const RESTS_FOR = 5;
 
 function RequestSubmitted({ customerId }: UserInfo) {
@@ -143,7 +143,7 @@ function RequestNotFind({ customerId }: UserInfo) {
 
 function ExistingMember({ customerId, message = '' }: UserInfo) {
   const { t, i18n } = useTranslation();
-  // The other languages have their verb in the last part.
+  // In the other languages, the last part already has the verb.
   const verb = i18n.language === 'en' ? ' is' : '';
   const prefix = t('family_dashboard.request_existing_member_desc_prefix');
   const suffix = t('family_dashboard.request_existing_member_desc_suffix');

@@ -3,7 +3,7 @@ import type { ApiErrorBody } from '#/core/http/outcome';
 
 const { pages } = analyticsKeys;
 
-/** What may come of a request to join the family, by the bank's code, and the page that says so. */
+/** The possible outcomes of an invitation by the bank's codes, with their analytics pages. */
 export const outcomePages = {
   sent: pages.Success_Screen_Request_Send,
   411: pages.Error_Screen_Request_limit_exceeded,
@@ -18,7 +18,7 @@ export const outcomePages = {
 
 export type FamilyRequestOutcome = keyof typeof outcomePages;
 
-/** A refusal has its code; whatever else went wrong is just a failure. */
+/** Refusals have a code. Everything else is a general failure. */
 export function outcomeOf(error: unknown): FamilyRequestOutcome {
   const code = (error as ApiErrorBody | undefined)?.statusCode;
   return code && code in outcomePages ? (code as FamilyRequestOutcome) : 'failed';

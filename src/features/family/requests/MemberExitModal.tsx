@@ -19,11 +19,11 @@ const { pages, cta } = analyticsKeys;
 interface MemberExitModalProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Stays while the sheet slides away. */
+  /** Keeps its value while the sheet slides away. */
   memberDetail: FamilyParentLink | null;
 }
 
-/** Asks whether to leave a family, and says so once the family no longer sees the customer's holdings. */
+/** Asks whether to leave a family. Then confirms that the family can no longer see the customer's holdings. */
 export function MemberExitModal({ isVisible, onClose, memberDetail }: MemberExitModalProps) {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);

@@ -27,7 +27,7 @@ import { PendingSentRequestsModal } from './PendingSentRequestsModal';
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** The families that see the customer's holdings, and the requests that wait on either side. */
+/** The families that can see the customer's holdings, and all open requests, sent and received. */
 export function MyFamilies() {
   const { t } = useTranslation();
   const isSignedIn = useStore(state => Boolean(state.user?.id));
@@ -197,6 +197,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.pageSpacing,
     paddingVertical: spacing.spacing16,
   },
-  // Its words are long in some languages.
+  // The button's text is long in some languages.
   exit: { maxWidth: '50%' },
 });

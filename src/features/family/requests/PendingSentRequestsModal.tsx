@@ -25,7 +25,7 @@ interface PendingSentRequestsModalProps {
   data: SentRequest[];
 }
 
-/** Those whom the customer has asked. A request that waits can be taken back. */
+/** Requests that the customer has sent. Pending ones can be cancelled. */
 export function PendingSentRequestsModal({ isVisible, onClose, data }: PendingSentRequestsModalProps) {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);

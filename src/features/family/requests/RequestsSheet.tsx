@@ -12,11 +12,11 @@ interface RequestsSheetProps<Item> {
   title: string;
   data: Item[];
   renderItem: (item: Item, index: number) => ReactNode;
-  /** Sheets over this one. */
+  /** Sheets that open over this one. */
   children?: ReactNode;
 }
 
-/** The requests of one side. Goes with the last one. */
+/** The sheet for sent or for received requests. It closes when there are none left. */
 export function RequestsSheet<Item>({
   isVisible,
   onClose,

@@ -18,7 +18,7 @@ import { FamilyMember } from './FamilyMember';
 import { OverallHoldings } from './OverallHoldings';
 import { useFamilyRows } from './queries';
 
-/** The family's totals, and below them who holds what. */
+/** The family's totals, and the holdings of each member. */
 export function FamilyDashboard() {
   const { t } = useTranslation();
   usePageLoad(analyticsKeys.pages.Family_Wealth_Landing_Page);
@@ -88,7 +88,7 @@ function FamilyTabs() {
 
 const styles = StyleSheet.create({
   totals: { marginHorizontal: spacing.pageSpacing, marginBottom: spacing.spacing8 },
-  // Stands out from the header, as the card does.
+  // Overlaps the header, like the card that replaces it.
   awaited: {
     paddingVertical: spacing.spacing16,
     borderWidth: 1,

@@ -17,7 +17,7 @@ import { useFamilyRows } from './queries';
 
 const { pages, cta } = analyticsKeys;
 
-/** What each person of the family holds: the customer first. */
+/** The holdings of each person in the family. The customer comes first. */
 export function FamilyMember() {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);

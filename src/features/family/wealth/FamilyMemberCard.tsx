@@ -32,7 +32,7 @@ const ids = testIds.familyWealthFlow;
 const { pages, cta, actions } = analyticsKeys;
 
 interface FamilyMemberCardProps {
-  /** Left out on the customer's own card. */
+  /** Undefined on the customer's own card. */
   member?: FamilyChildLink;
   /** Its place among the members. */
   index?: number;
@@ -112,7 +112,7 @@ function Figures({ holdings }: { holdings: HoldingsRow }) {
   );
 }
 
-/** Takes a member out of the family, once the customer has confirmed it. */
+/** Removes a member from the family, after the customer has confirmed it. */
 function RemoveMember({ member, name, index }: { member: FamilyChildLink; name: string; index: number }) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Family_Wealth_Landing_Page);

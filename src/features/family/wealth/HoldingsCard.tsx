@@ -20,7 +20,7 @@ import { SVGIcon } from '#/icons';
 
 const ids = testIds.familyWealthFlow;
 
-/** A fund that somebody in the family holds. A press shows more; its name leads to the fund. */
+/** A fund that somebody in the family holds. A press unfolds it, and its name opens the fund's page. */
 export function HoldingsCard({ item }: { item: HoldingsRow }) {
   const { t } = useTranslation();
   const [isExpanded, setIsExpanded] = useState(false);

@@ -4,7 +4,7 @@ import { type AccountId, getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
 import { childrenKey } from '../queries';
 
-/** How the family's holdings are added up: all together, by person, by fund. */
+/** The ways to add up the family's holdings: in total, by person, by fund. */
 const GROUPINGS = {
   total: [],
   person: ['appUserId'],
@@ -24,7 +24,7 @@ export function useFamilyRows(grouping: keyof typeof GROUPINGS) {
   };
 }
 
-/** What changes when somebody leaves the family: its members and all figures. */
+/** The queries to invalidate when somebody leaves the family: its members and all figures. */
 export const familyKeys = (userId: number, accountId: AccountId) => [
   childrenKey(userId),
   ...Object.values(GROUPINGS).map(groupBy => REPORTING_KEYS.family(accountId, groupBy)),

@@ -11,7 +11,7 @@ import { HYPHEN_PLACEHOLDER } from '#/core/constants';
 import { SVGIcon } from '#/icons';
 import { addressOf } from '../figures';
 
-/** The house that runs the fund, and whose figures the page shows. */
+/** The fund house, and the source of the page's figures. */
 export function AMCInfo({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   const rows = [

@@ -84,12 +84,12 @@ const RATIOS: Ratio[] = [
   },
 ];
 
-/** The last one has the rest of its line: in some languages its name is long. */
+/** The last one gets the rest of the line, as its name is long in some languages. */
 const WIDTHS = ['40%', '30%', '30%', '40%', '60%'] as const;
 
 export const hasRatios = (fund: FundDetailData) => RATIOS.some(({ figure }) => fund[figure]);
 
-/** How much a scheme dared over three years, and whether that paid. */
+/** The risk that a scheme has taken over three years, and whether it paid off. */
 export function AdvancedRatio({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   return (

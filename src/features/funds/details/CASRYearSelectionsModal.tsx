@@ -20,7 +20,7 @@ interface CASRYearSelectionsModalProps {
   onApply: (period: CagrYearOption) => void;
 }
 
-/** Over which period the fund's growth shows. */
+/** The choice of the period for the fund's returns. */
 export function CASRYearSelectionsModal({
   isVisible,
   yearsData,

@@ -17,18 +17,18 @@ interface ComparisonSectionProps {
   subTitle?: string;
   stat: PeerStat;
   explanation?: Explanation;
-  /** By which tests know the figures. */
+  /** The name of these figures in test identifiers. */
   idKey: 'returns' | 'risk' | 'sharp_ratio' | 'sortino';
 }
 
-/** The room at the bar's right end is the mark's own. */
+/** The last part of the bar is as wide as the marker itself. */
 const REACH = 90;
 
-/** Where the mark stands on the bar, in per cent of its width. */
+/** The marker's position on the bar, in per cent of the bar's width. */
 const markPlace = (value: number, min: number, max: number) =>
   max === min ? REACH / 2 : ((value - min) * REACH) / (max - min);
 
-/** A figure's place between the lowest and the highest of its like. */
+/** Compares a figure with the lowest and the highest in its category. */
 export function ComparisonSection({ title, subTitle, stat, explanation, idKey }: ComparisonSectionProps) {
   const { fund: value, min = 0, max = 0 } = stat;
   const end = (figure: number, id: string) => (
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: colors.borderColor,
   },
-  // Its tick crosses the bar, whatever stands above.
+  // Its line always crosses the bar, whatever is above.
   mark: { position: 'absolute', bottom: scale(18) + scale(12) + 2 - 10, gap: spacing.spacing2 },
   tick: { width: 3, height: 20, borderRadius: 1.5, backgroundColor: colors.startInvesting },
 });

@@ -21,7 +21,7 @@ interface EquityPortfolioFundamentalsProps {
   effectiveDate: string;
 }
 
-/** What the fund holds, in a few figures: those of shares, or those of bonds. */
+/** Key figures about the fund's holdings, either of shares or of bonds. */
 export function EquityPortfolioFundamentals({
   fund,
   holdings,

@@ -10,7 +10,7 @@ import { colors } from '#/components/global/theme/colors';
 import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 
-/** A sheet's heading and text, and the test identifiers of these and its button. */
+/** The heading and text of a sheet, and the test identifiers for them and for its button. */
 export type Explanation = [
   title: TextKey,
   text: TextKey,
@@ -18,17 +18,17 @@ export type Explanation = [
 ];
 
 interface ExplainedProps {
-  /** Without it there is nothing to press. */
+  /** Without it, the term can't be pressed. */
   explanation?: Explanation;
   /** The term. */
   children: ReactNode;
-  /** Stands below the term, and can be pressed as well. */
+  /** Shown below the term. It can be pressed too. */
   value?: ReactNode;
   testIdKey?: string;
   iconTestKey?: string;
 }
 
-/** A term that few people know: a press explains it. */
+/** A technical term. A press explains it. */
 export function Explained({ explanation, children, value, testIdKey, iconTestKey }: ExplainedProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -29,7 +29,7 @@ import { CASRYearSelectionsModal } from './CASRYearSelectionsModal';
 
 const ids = testIds.fundDetailsFlow.fund_details;
 
-/** What the fund is, what a unit costs today, and how that grew. */
+/** The head of a fund's page: its name, today's price of a unit, and how that has changed. */
 export function FundHeader({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   const {

@@ -2,7 +2,7 @@ import { useFundGraphDetails } from '#/bank/funds/fundQueries';
 import { Gate } from '#/components/global/notices/Gate';
 import { FundHistoryChart } from './FundHistoryChart';
 
-/** The fund's prices take longer than all the rest, which needn't wait for them. */
+/** The fund's price history. It loads separately, because it takes longer than the rest of the page. */
 export function FundHistory({ instrumentId }: { instrumentId: number }) {
   const { fundGraphData, ...prices } = useFundGraphDetails(instrumentId);
   return (

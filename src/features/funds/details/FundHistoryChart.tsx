@@ -32,7 +32,7 @@ import {
 const HEIGHT = scale(300);
 const SIDE = 32;
 
-/** In months; all there is without a number. */
+/** In months. Undefined for the whole history. */
 const PERIODS = [
   { label: '6M', value: 6 },
   { label: '1Y', value: 12 },
@@ -42,7 +42,7 @@ const PERIODS = [
 ];
 const MAX = 0;
 
-/** How a fund's price moved beside its benchmark. */
+/** The fund's price compared with its benchmark. */
 export function FundHistoryChart({ fund: prices }: { fund: FundPriceHistory }) {
   const { t } = useTranslation();
   const [months, setMonths] = useState(36);
@@ -90,7 +90,7 @@ const MONTH = {
 } as const;
 const toPoint = (point: ChartPoint) => ({ x: xOf(point), y: point.normalizedValue });
 
-/** The lines, and the prices of the day that the finger is on. */
+/** The lines of the chart, and the prices of the day under the finger. */
 function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
   const { fund, benchmark = [] } = history;
   const [highlighted, setHighlighted] = useState(() =>
@@ -98,7 +98,7 @@ function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
   );
   const { yMin, yMax, noOfTicks } = calculateCombinedYAxisLabels(history);
   const months = monthMarks(fund, isMax);
-  // The prices may be read anew while a finger is on them.
+  // While a finger is on the chart, the prices may reload and become fewer.
   const point = fund[highlighted] ?? fund[fund.length - 1];
   const rows = useTooltipRows(
     point,
@@ -144,7 +144,7 @@ function Lines({ history, isMax }: { history: ChartHistory; isMax: boolean }) {
               highlightedPointX={xOf(point)}
               formatX={() => `[${formatDateWithCustomFormat(point.day, dateFormats.DDMMMYY_DASH)}]`}
               pointsY={rows}
-              // The line's own block stands before it.
+              // There is a square in the line's colour before the label.
               formatLabel={(label, value) => `■ ${label} : ${value}`}
             />
           </>
@@ -171,7 +171,7 @@ function useTooltipRows(fund: ChartPoint, benchmark?: ChartPoint) {
   return rows;
 }
 
-// The finger's place on the chart counts from the window's edge.
+// The chart fills the whole width, because the finger's position is measured from the window's edge.
 const styles = StyleSheet.create({
   chart: { marginTop: spacing.spacing16, marginHorizontal: -spacing.pageSpacing },
 });

@@ -27,7 +27,7 @@ interface FundManagerDetailsModelProps {
   onClose: () => void;
 }
 
-/** What a manager learned and did, and what else they run. */
+/** A fund manager's education, experience and other funds. */
 export function FundManagerDetailsModel({ fundData, isVisible, onClose }: FundManagerDetailsModelProps) {
   const { t } = useTranslation();
   const { fundManagerEducation, fundManagerExperience, fundHandlingDetails = [] } = fundData;

@@ -17,11 +17,11 @@ import { RiskMeter } from './RiskMeter';
 import { SchemeDetails } from './SchemeDetails';
 import { SchemeRating } from './SchemeRating';
 
-/** All there is to know about a fund, subject by subject. One that is still on offer has no past to show. */
+/** All details of a fund, in sections. A new fund that is still on offer has no history. */
 export function FundOverview({ fund }: { fund: FundDetailData }) {
   const { isDataComingFromNfo: isNew, isCart } = useParams<'fund_details'>();
   const { fundRating = 0, fundObjective = '', riskColourName, fundDividendData, fundManagerDetails } = fund;
-  // What lies below the first screenful is built behind it, without holding up the prices.
+  // The lower part of the page is built in the background, without delaying the price history.
   const isRestDue = useDeferredValue(true, false);
   return (
     <>

@@ -11,7 +11,7 @@ import { CART_TYPE, flowGoalPlanning } from '#/core/constants';
 import { navigate, useParams } from '#/core/navigation';
 import { openPurchase } from '#/features/orders/openPurchase';
 
-/** Leads to the amount, and from there to the cart or back to the funds that are being chosen. */
+/** Opens the purchase. From there the customer continues to the cart, or back to the list of funds. */
 export function InvestButton({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   const params = useParams<'fund_details'>();

@@ -127,7 +127,7 @@ export function MonthlySIPCalculator({ fund }: { fund: FundDetailData }) {
 }
 
 const styles = StyleSheet.create({
-  // From the middle of the slider's thumb at one end to its middle at the other.
+  // Aligned with the middle of the slider's thumb at both ends.
   marks: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 2, paddingHorizontal: 9 },
   mark: { width: 2, height: 8, borderRadius: 1, backgroundColor: colors.inActiveSliderColor },
   reached: { backgroundColor: colors.primaryColor },

@@ -19,7 +19,7 @@ const PERIODS = [
   { label: '5Y', value: 'returnFor5Year' },
 ] as const;
 
-/** The fund between the weakest and the strongest of its category. */
+/** Compares the fund with the best and the worst of its category. */
 export function PeerComparison({ analytics }: { analytics: FundAnalytics }) {
   const { t } = useTranslation();
   const offered = PERIODS.filter(({ value }) => analytics[value]);

@@ -29,7 +29,7 @@ const ids = testIds.fundDetailsFlow.fund_detail_scheme_details;
 
 const SECTORS_SHOWN = 4;
 
-/** The dashboard's cards among those of this page, which has its own room around them. */
+/** The dashboard's cards have margins, which this page sets itself. */
 const styles = StyleSheet.create({ card: { marginHorizontal: 0, marginVertical: 0 } });
 const SHARES = {
   titleColor: 'darkGrayText',
@@ -38,7 +38,7 @@ const SHARES = {
   customStyle: styles.card,
 } as const;
 
-/** What the fund holds, and how it stands among its like. */
+/** The fund's holdings, and how it compares with similar funds. */
 export function Portfolio({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   const { holdings: received, ...holdingsLoad } = useFundHoldings(fund.instrumentId);

@@ -20,7 +20,7 @@ const chipIds = testIds.fundDetailsFlow.fundsChip;
 
 const KINDS = ['goal.monthly_sip', 'goal.lump_sum'] as const;
 
-/** What an investment would have grown to. */
+/** Calculates what an investment in this fund would be worth now. */
 export function ReturnCalculator({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   const [kind, setKind] = useState<(typeof KINDS)[number] | undefined>(KINDS[0]);

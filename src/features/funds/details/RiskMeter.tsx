@@ -12,7 +12,7 @@ import { SectionCard } from './SectionCard';
 
 const ids = testIds.fundDetailsFlow.fund_details_risk_meter;
 
-/** How much of the money is at risk, as the regulator wants it shown. */
+/** The fund's level of risk, in the form that the regulator requires. */
 export function RiskMeter({ riskName }: { riskName: string }) {
   const { t } = useTranslation();
   const level = riskLevelOf(riskName);
@@ -54,7 +54,7 @@ const band = arc<number>()
   .startAngle(place => place * STEP - Math.PI / 2)
   .endAngle(place => (place + 1) * STEP - Math.PI / 2);
 
-/** A half circle of six bands with a hand on one of them. */
+/** A half circle with six levels, and a needle. */
 const Riskometer = ({ level }: { level: number }) => (
   <Svg width={2 * RADIUS} height={RADIUS + HUB}>
     <G x={RADIUS} y={RADIUS}>

@@ -21,7 +21,7 @@ const lockIn = ({ instrumentCategoryId, mutualFundsLockinPeriod }: FundDetailDat
 
 const rupees = (amount?: number) => (amount ? currencyFormatterWithRupee(amount) : HYPHEN_PLACEHOLDER);
 
-/** What a scheme costs, how large it is, and what it asks for. */
+/** A scheme's costs, its size, and its minimum investments. */
 export function SchemeDetails({ fund }: { fund: FundDetailData }) {
   const { t } = useTranslation();
   const [isExitLoadOpen, setIsExitLoadOpen] = useState(false);

@@ -12,7 +12,7 @@ const ids = testIds.fundDetailsFlow.fund_detail_scheme_rating;
 
 const STARS = [0, 1, 2, 3, 4];
 
-/** Of five stars; a part of one counts as a whole. */
+/** Five stars. A fraction counts as a full star. */
 export function SchemeRating({ fundRating }: { fundRating: number }) {
   const { t } = useTranslation();
   return (

@@ -12,12 +12,12 @@ const LINES = 2;
 interface SeeMoreComponentProps {
   content: string;
   seeMoreTitle?: TextKey;
-  /** Shows the rest elsewhere. Without it the text unfolds in its place. */
+  /** Shows the full text elsewhere. Without it, the text unfolds here. */
   seeMoreModal?: () => void;
   testIdKey?: string;
 }
 
-/** A text of two lines at most, with a link to the rest. */
+/** A text of two lines at most, with a link to show the rest. */
 export function SeeMoreComponent({
   content,
   seeMoreTitle = 'common.see_more',
@@ -34,7 +34,7 @@ export function SeeMoreComponent({
         variant="text14M"
         color="primaryText"
         numberOfLines={isCut ? LINES : undefined}
-        // Drawn whole at first: its height tells whether it must be cut.
+        // At first the whole text is drawn: its height tells whether it must be cut.
         onLayout={({ nativeEvent }) => {
           if (nativeEvent.layout.height > (LINES + 0.5) * textVariants.text14M.lineHeight!) setIsLong(true);
         }}

@@ -3,26 +3,26 @@ import { dateFormats } from '#/core/constants';
 import { formatDateWithCustomFormat } from '#/core/dates';
 
 export interface ChartPoint {
-  /** "2026-03-31": days compare as texts do. */
+  /** "2026-03-31". In this format, days can be compared as texts. */
   day: string;
   value: number;
-  /** The price where the first one shown is 100. */
+  /** The price relative to the first one shown, which is 100. */
   normalizedValue: number;
-  /** The day that the price is of, where that is an earlier one. */
+  /** Set if the price is of an earlier day. */
   asOnDate?: string;
 }
 
 export interface ChartHistory {
   fund: ChartPoint[];
-  /** Undefined where the bank knows of no benchmark. */
+  /** Undefined if the bank has no benchmark. */
   benchmark?: ChartPoint[];
 }
 
-/** Thousands of dates: only one with a time needs to be read to know its day in India. */
+/** There are thousands of dates, and parsing is slow. Only those with a time need it. */
 const dayOf = (date: string) =>
   date.length === 10 ? date : formatDateWithCustomFormat(date, dateFormats.YYYY_MM_DD);
 
-/** One price a day, in order. The last one counts; days without a price are left out. */
+/** One price for each day, in order. If there are several, the last one counts. Days without a price are left out. */
 function pointsOf(prices: PricePoint[]): ChartPoint[] {
   const byDay = new Map<string, ChartPoint>();
   for (const { price, priceDate, asOnDate } of prices) {
@@ -35,19 +35,19 @@ function pointsOf(prices: PricePoint[]): ChartPoint[] {
   );
 }
 
-/** Lines of different heights can be compared when each of them starts at 100. */
+/** Scales a line so that it starts at 100. Lines of different heights can then be compared. */
 export function normalizeIndexData(points: ChartPoint[]): ChartPoint[] {
   const base = points[0]?.value / 100;
   return points.map(point => ({ ...point, normalizedValue: point.value / base }));
 }
 
-/** All of them, where none is as late as that. */
+/** If no point is that late, all points. */
 function startingAt(day: string, points: ChartPoint[]) {
   const first = points.findIndex(point => point.day >= day);
   return first > 0 ? points.slice(first) : points;
 }
 
-/** The fund's and the benchmark's prices from the first day that both have. */
+/** The prices of fund and benchmark, from the first day that both have. */
 export function historyOf({
   instrumentPrices = [],
   benchmarkInstrumentPrices,
@@ -62,26 +62,26 @@ export function historyOf({
   };
 }
 
-/** What follows a day, starting at 100 again. */
+/** The part of the history after a day. It starts at 100 again. */
 export function historySince(day: string | undefined, { fund, benchmark }: ChartHistory): ChartHistory {
   if (!day) return { fund, benchmark };
   const after = (points: ChartPoint[]) => normalizeIndexData(points.filter(point => point.day > day));
   return { fund: after(fund), benchmark: benchmark && after(benchmark) };
 }
 
-/** The step between two lines of the grid, in round numbers. */
+/** A round distance between two grid lines. */
 export function roundInterval(step: number, base = 5) {
   if (step <= 0) return 0;
   const unit = step > 20 ? 10 : base;
   return Math.ceil(step / unit) * unit;
 }
 
-/** The ends of the axis and the lines between them, in per cent of change. */
+/** The range of the vertical axis and its grid lines, in per cent of change. */
 export function calculateCombinedYAxisLabels({ fund, benchmark = [] }: ChartHistory, count = 10) {
   let low = Number.POSITIVE_INFINITY;
   let high = Number.NEGATIVE_INFINITY;
   for (const { normalizedValue } of [...fund, ...benchmark]) {
-    // Binary fractions would put 110 a hair above itself.
+    // Without rounding, 110 would be slightly more than 110.
     const change = Math.round((normalizedValue - 100) * 10_000) / 10_000;
     low = Math.min(low, change);
     high = Math.max(high, change);
@@ -94,14 +94,14 @@ export function calculateCombinedYAxisLabels({ fund, benchmark = [] }: ChartHist
   return { yMin, yMax, noOfTicks: Math.round((yMax - yMin) / interval) };
 }
 
-/** The months named under the chart, six at most, each with its first day there. */
+/** The labels below the chart: up to six months, each with its first day in the data. */
 export function monthMarks(points: ChartPoint[], isMax: boolean) {
   const days = points.map(({ day }) => day);
   const months = days.filter((day, place) => day.slice(0, 7) !== days[place - 1]?.slice(0, 7));
   const count = months.length;
   const step = count < 6 ? 1 : Math.round(isMax ? count / 5 : (count + 1) / 6);
   const chosen = months.filter((_, place) => place % step === 0 || place === count - 1);
-  // A name takes an eighth of the width.
+  // A label takes an eighth of the width.
   const room = (Date.parse(days[days.length - 1]) - Date.parse(days[0])) / 8;
   const isFree = (day: string, next?: string) => !next || Date.parse(next) - Date.parse(day) >= room;
   const named = chosen.filter((day, place) => isFree(day, chosen[place + 1]));

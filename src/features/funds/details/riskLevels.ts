@@ -1,6 +1,6 @@
 import type { ColorName } from '#/components/global/theme/colors';
 
-/** The levels of a riskometer, the lowest first, under all the names that they come by. */
+/** The levels of risk from low to high, with all the names that the bank uses for them. */
 export const RISK_MAPPING_DATA: { risk: string[]; activeBarColor: ColorName }[] = [
   { risk: ['Low'], activeBarColor: 'activeStatusText' },
   { risk: ['Low to Moderate'], activeBarColor: 'gradientEndGreen' },
@@ -10,7 +10,7 @@ export const RISK_MAPPING_DATA: { risk: string[]; activeBarColor: ColorName }[] 
   { risk: ['Very High'], activeBarColor: 'veryHighriskColor' },
 ];
 
-/** The place of a level; -1 for a name that isn't known, which must not pass for a low risk. */
+/** The index of a level. -1 for an unknown name, which must not look like a low risk. */
 export const riskLevelOf = (name: string) =>
   RISK_MAPPING_DATA.findIndex(({ risk }) =>
     risk.some(known => known.toLowerCase() === name.trim().toLowerCase()),

@@ -10,7 +10,7 @@ const SchemeDocument = record({ url: needed(text) });
 
 type DocumentType = 'sid' | 'kim';
 
-/** Where a document of a scheme lies; undefined when the bank has no usable address. */
+/** The address of a scheme's document. Undefined if the bank has no valid one. */
 async function documentAddress(schemeCode: string, doc_type: DocumentType) {
   const path = `/MasterData/Instrument/fetchInstrumentDoc/${encodeURIComponent(schemeCode)}`;
   try {
@@ -23,8 +23,8 @@ async function documentAddress(schemeCode: string, doc_type: DocumentType) {
 }
 
 /**
- * Opens a scheme's documents. While `isRedirecting`, a notice tells that the bank's page of all documents opens in
- * place of one that can't be had; `redirect` then opens it.
+ * Opens a scheme's documents. If one can't be found, `isRedirecting` is set: a notice then says that the bank's page
+ * with all documents opens instead, and `redirect` opens it.
  */
 export function useSidKimRedirect(schemeCode?: string) {
   const navigation = useNavigationType();
@@ -36,7 +36,7 @@ export function useSidKimRedirect(schemeCode?: string) {
     isAsking.current = true;
     const address = schemeCode && (await documentAddress(schemeCode, type));
     isAsking.current = false;
-    // Whoever has left meanwhile, be it for a page above this one, is led nowhere.
+    // If the customer has moved on, nothing opens.
     if (!navigation.isFocused()) return;
     if (address) openUrl(address);
     else setIsRedirecting(true);

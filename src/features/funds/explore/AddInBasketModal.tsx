@@ -17,11 +17,11 @@ import { SVGIcon } from '#/icons';
 interface AddInBasketModalProps {
   isVisible: boolean;
   cartData: CartItem[];
-  /** Which of them are wanted in the other baskets too. Nothing but an answer closes the sheet. */
+  /** Called with the funds that the other baskets should get too. Only an answer closes the sheet. */
   onAnswer: (wanted: CartItem[]) => void;
 }
 
-/** Asks which of the chosen funds the goal's other baskets get as well. */
+/** Asks which of the chosen funds should also go into the goal's other baskets. */
 export function AddInBasketModal({ isVisible, cartData, onAnswer }: AddInBasketModalProps) {
   const { t } = useTranslation();
   const [ticked, setTicked] = useState<number[]>([]);

@@ -13,16 +13,16 @@ const { pages, cta, actions } = analyticsKeys;
 
 interface FilterModalProps {
   isVisible: boolean;
-  /** What the list goes by now. */
+  /** The filters that are in use. */
   applied: FundFilters;
   houses: FundHouse[];
-  /** None: there is no choice among them. */
+  /** Empty if the list has a fixed category. */
   categories: InstrumentCategory[];
   onApply: (filters: FundFilters) => void;
   onClose: () => void;
 }
 
-/** "Sort & Filters" of funds: nothing counts until it is applied, but "Reset" does at once. */
+/** The "Sort & Filters" sheet for funds. Choices take effect when they are applied, "Reset" at once. */
 export function FilterModal({ isVisible, ...sheet }: FilterModalProps) {
   const [tab, setTab] = useState(0);
   return (
@@ -80,7 +80,7 @@ function Filters({ tab, setTab, applied, houses, categories, onApply, onClose }:
     categoryTab('common.commodities', 3),
   ];
 
-  // Its rows may not have arrived.
+  // The rows of a tab may not have loaded yet.
   const openPlace = tabs[tab].isHidden ? tabs.findIndex(({ isHidden }) => !isHidden) : tab;
   const openTab = (place: number) => {
     handleClickEvent(tabs[place].label, actions.HyperLink, { tab: place });

@@ -33,10 +33,11 @@ const { pages, cta } = analyticsKeys;
 
 const TOP_RATED = 'Top Rated Funds';
 
-/** All funds that can be bought: searched, narrowed, and put into the cart one by one. */
+/** The list of all funds, with a search and filters. Funds can be added to the cart from here. */
 export function FilterScreen() {
   const { bannerType, mfSearchKeyword, basketId } = useParams<'diy_journey', 'filter'>();
-  // The list may be open already: what was looked for before doesn't narrow what a link, or another basket, is about.
+  // The key starts a new list for a deep link or another basket. If the screen is already open, an old search must not
+  // limit the new one.
   return <Funds key={`${bannerType}/${mfSearchKeyword}/${basketId}`} />;
 }
 
@@ -53,7 +54,7 @@ function Funds() {
   const addFund = useAddFund();
   const cart = useFundCart();
   const [isLeaving, setIsLeaving] = useState(false);
-  // A fund that is added from its details leads back to this list, whose own way back is still there.
+  // Stored, because a fund that is added from its details page leads back here without this parameter.
   const [flowFromAnalytics] = useState(params.flowFromAnalytics);
   const leaveList = () => leave({ ...params, flowFromAnalytics });
   useEffect(forgetGuestFunds, []);
@@ -74,7 +75,7 @@ function Funds() {
     recommendations: isRecommended ? [1] : params.instrumentRecommendationType,
     minSipAmount: params.mutualFundsMinSIPAmount,
   };
-  // A link that names a fund house waits for their list, unless that can't be had.
+  // A deep link may name a fund house. Then the search waits for the list of fund houses, unless that fails to load.
   const isReady = !linkWord || Boolean(fundHouses.data) || fundHouses.isFailing;
   const funds = useSearchForReportingList(search, isReady);
 
@@ -87,7 +88,7 @@ function Funds() {
     setIsFilterOpen(true);
   };
   const back = () => {
-    // The chosen funds are on their way to the basket, where the customer comes too.
+    // The chosen funds are being moved to the basket, and the customer will be taken there too.
     if (cart.isBusy) return;
     if (cart.items.length === 0) leaveList();
     else if (cart.isBasket) setIsLeaving(true);
@@ -124,7 +125,7 @@ function Funds() {
           <PagedList
             list={funds}
             {...inSmallSteps}
-            // What is found anew starts at its top.
+            // New results start at the top.
             key={JSON.stringify(search)}
             data={rows}
             keyExtractor={(_, index) => `${index}`}
@@ -170,7 +171,7 @@ function useTitle({ addSchemes, flowName, bannerLabel }: InvestmentParams) {
   return bannerLabel ? textOf(bannerLabel) : t('common.mutual_fund_schemes');
 }
 
-/** Back to where the customer came from; home from a journey that has no way back. */
+/** Goes back to where the customer came from. If the journey has no such place, goes home. */
 function leave(params: InvestmentParams) {
   const { flowFromDashboard, flowFromNfo, preLoginJourney, flowFromAnalytics, isDeepLink } = params;
   const hasWayBack =

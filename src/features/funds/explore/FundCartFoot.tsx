@@ -10,7 +10,7 @@ import type { useFundCart } from './useFundCart';
 
 const { pages, cta } = analyticsKeys;
 
-/** The way on from the list, once a fund has been chosen. */
+/** The button to continue. It shows once a fund has been chosen. */
 export function FundCartFoot({ cart }: { cart: ReturnType<typeof useFundCart> }) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
   const [isAsking, setIsAsking] = useState(false);

@@ -9,21 +9,21 @@ import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { spacing } from '#/components/global/theme/spacing';
 
-/** Keeps the line's place. */
+/** Keeps the line's height while the text is empty. */
 const NO_BREAK_SPACE = '\u00a0';
 
 interface FundsFilterProps {
-  /** How many funds were found; undefined while that isn't known. */
+  /** The number of results. Undefined while it isn't known. */
   total?: number;
   isRecommended: boolean;
-  /** Left out: the list has only one kind of funds. */
+  /** Undefined if the list only has recommended funds. */
   setIsRecommended?: (isRecommended: boolean) => void;
   /** How many filters are set. */
   counter: number;
   handleOpenFilter: () => void;
 }
 
-/** Above a list of funds: how many there are, and what narrows them. */
+/** The line above the list of funds, with the number of results and the filter buttons. */
 export function FundsFilter(props: FundsFilterProps) {
   const { total, isRecommended, setIsRecommended, counter, handleOpenFilter } = props;
   const { t } = useTranslation();

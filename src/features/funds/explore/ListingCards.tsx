@@ -32,7 +32,7 @@ interface ListingCardsProps {
   onAdd: (fund: SchemeListItem, index: number) => void;
 }
 
-/** A fund of the list; a tap opens all about it. */
+/** A fund in the list. A tap opens its details. */
 export const ListingCards = memo(function ListingCards({ fund, index, onAdd }: ListingCardsProps) {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'filter'>();
@@ -125,7 +125,7 @@ function Figures({ fund, index }: PartProps) {
       {figures.map(([label, value, id]) => (
         <LabelValue
           key={label}
-          // "1 year" stays in one line.
+          // Keeps "1 year" on one line.
           label={t(label).replace(/(\d) /, '$1\u00a0')}
           value={value || HYPHEN_PLACEHOLDER}
           valueTestId={`${value ? id : ids.diy_mutual_fund_card_blank_value}${index}`}
@@ -145,8 +145,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: spacing.spacing8,
   },
   first: { borderTopWidth: spacing.spacing8 },
-  // Where labels take two lines the figures still stand in one.
+  // Aligns the figures even if some labels need two lines.
   figure: { flex: 1, justifyContent: 'space-between' },
-  // The longest figure, also in large letters.
+  // The longest figure gets more room, for large letters.
   size: { flex: 1.3 },
 });

@@ -9,7 +9,7 @@ interface BasketKind {
   buy?: number;
 }
 
-/** A chosen fund as the review of a goal's basket takes it. */
+/** A fund from the cart, in the form that the review of a goal's basket needs. */
 const formatCartItem = (item: CartItem, basketId: number | undefined, { fromModel, buy }: BasketKind) => ({
   startDateForSip: item.startDateForSip,
   endDateForSip: fromModel ? undefined : item.endDateForSip,
@@ -34,7 +34,7 @@ const formatCartItem = (item: CartItem, basketId: number | undefined, { fromMode
 
 export type AddMoreSchemeItem = ReturnType<typeof formatCartItem>;
 
-/** All chosen funds for the basket that is being filled, and after them those that the other baskets get too. */
+/** All chosen funds for the current basket, followed by copies for the other baskets. */
 export const basketItems = (
   chosen: CartItem[],
   alsoElsewhere: CartItem[],

@@ -147,7 +147,7 @@ test('a fund added from its details leaves the list’s way back as it was', asy
 const goal = { id: 9901, type: 3 };
 const basket = { basketId: 2 as const, flowName: 'GoalPlanning', newGoalData: goal };
 
-/** Has a fund in the cart: the customer's own, or for a goal. */
+/** Puts a fund into the cart, either the customer's own or that of a goal. */
 async function putIntoCart(instrumentId: number, goal?: { id: number }) {
   const accountId = currentAccountId();
   const goalId = (goal ?? (await fetchUnclassifiedGoal(accountId))).id;

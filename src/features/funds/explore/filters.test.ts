@@ -4,7 +4,7 @@ test.each<[SchemeOption[], string[], number]>([
   [[], [], 0],
   [['growth'], ['Z'], 1],
   [['idcw'], ['Y', 'N'], 1],
-  // "All" is ticked with them.
+  // "All" is ticked as well.
   [['idcw', 'growth'], ['Z', 'Y', 'N'], 3],
 ])('%j asks for %j and counts %d', (schemeOptions, flags, count) => {
   const filters = { ...NO_FILTERS, schemeOptions };

@@ -2,7 +2,7 @@ import { schemeOptionsKeys } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 import type { FundHouse } from '#/core/types';
 
-/** What funds are looked for by: the ids of fund houses and categories, and what becomes of their gains. */
+/** The filters for funds: ids of fund houses and categories, and scheme options. */
 export interface FundFilters {
   houses: number[];
   categories: number[];
@@ -22,26 +22,26 @@ export const hasAllOptions = ({ schemeOptions }: FundFilters) =>
 export const NO_FILTERS: FundFilters = { houses: [], categories: [], schemeOptions: [] };
 export const FIRST_FILTERS: FundFilters = { ...NO_FILTERS, schemeOptions: ['growth'] };
 
-/** How many rows are ticked. "All" is one too. */
+/** How many rows are ticked. "All" counts as a row. */
 export const countOf = (filters: FundFilters) =>
   filters.houses.length +
   filters.categories.length +
   filters.schemeOptions.length +
   (hasAllOptions(filters) ? 1 : 0);
 
-/** The codes that the bank knows the chosen options by. */
+/** The bank's codes for the chosen scheme options. */
 export const flagsOf = ({ schemeOptions }: FundFilters): string[] =>
   ALL_SCHEME_OPTIONS.filter(option => schemeOptions.includes(option)).flatMap(
     option => SCHEME_OPTIONS[option].flags,
   );
 
-/** No choice restricts nothing. */
+/** An empty choice means no restriction. */
 export const given = (ids: number[]) => (ids.length ? ids : undefined);
 
 /** The fund houses that the bank offers. */
 export const offered = (houses: FundHouse[] = []) => houses.filter(({ status }) => status === 1);
 
-/** A link names a fund house in part, just as it is written. */
+/** The fund houses that a deep link names. It has a part of the name, with the same upper and lower case. */
 export const filtersOfLink = (word: string, houses: FundHouse[]): FundFilters => ({
   ...FIRST_FILTERS,
   houses: houses.filter(({ name }) => name.includes(word)).map(({ id }) => id),

@@ -4,7 +4,7 @@ import { useParams } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { openPurchase } from '#/features/orders/openPurchase';
 
-/** Opens the purchase of a fund, which puts it into the cart and comes back here. */
+/** Opens the purchase of a fund. That puts the fund into the cart, and comes back here. */
 export function useAddFund() {
   const params = useParams<'diy_journey', 'filter'>();
   const { flowName, newGoalData, basketId, fromModel, isSelfJourney, goalItemId } = params;
@@ -12,7 +12,7 @@ export function useAddFund() {
 
   return (fund: SchemeListItem, index: number) => {
     const { instrumentId } = fund;
-    // A guest goes on with it after the sign-up.
+    // A guest continues with this fund after the sign-up.
     useStore.setState({ preLoginInstrumentId: instrumentId });
     openPurchase({
       instrumentId,

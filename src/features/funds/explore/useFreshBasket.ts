@@ -7,8 +7,8 @@ import { useOnChange } from '#/core/useOnChange';
 import { emptyCart } from '#/features/cart/emptyCart';
 
 /**
- * A basket is filled afresh: funds that were left over in it go before others can be chosen, or they would end up in
- * the goal. `isReady` says that they are gone.
+ * Empties a basket before the customer chooses funds for it. Otherwise old ones in it would end up in the goal.
+ * `isReady` is true once they are gone.
  */
 export function useFreshBasket(filter: CartFilter, isWanted: boolean, isKnown: boolean) {
   const [state, setState] = useState<'emptying' | 'failed' | 'ready'>(isWanted ? 'emptying' : 'ready');

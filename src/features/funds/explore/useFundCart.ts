@@ -12,7 +12,7 @@ import { buyerStep, openBuyerStep } from '#/features/orders/buyerStep';
 import { basketItems } from './basketItems';
 import { useFreshBasket } from './useFreshBasket';
 
-/** The funds that have been chosen from the list so far, and the way on with them. */
+/** The funds that the customer has chosen from the list, and the next steps with them. */
 export function useFundCart() {
   const params = useParams<'diy_journey', 'filter'>();
   const { flowName, newGoalData, basketId, fromModel = false, isSelfJourney } = params;
@@ -25,9 +25,12 @@ export function useFundCart() {
 
   const goalId = (isForGoal(journey) && journey.newGoalData?.id) || goalItemId || UnclassifiedGoalData?.id;
   const filter = purchasesFor(goalId, journey);
-  // Without a goal the filter would reach the whole cart.
+  // Without a goal, the filter would match the whole cart.
   const isKnown = Boolean(hasAccount(user) && goalId);
-  /** The list fills a basket that the review of a goal or portfolio takes over, not the customer's own cart. */
+  /**
+   * True if the funds are for the basket of a goal or portfolio, whose review takes them over. False for the customer's
+   * own cart.
+   */
   const isBasket = (isForGoal(journey) || journey.fromModel) && !isSelfJourney && !addSchemes;
   const isFresh = Boolean(hasAccount(user) && isBasket && params.basketId && !flowFromAnalytics);
   const fresh = useFreshBasket(filter, isFresh, isKnown);
@@ -43,7 +46,7 @@ export function useFundCart() {
         ...journey,
         ...{ goalItemId: goalId, goalName, selectedGoal, subGoal },
         ...{ flowFromAnalytics, flowFromDashboard, flowFromNfo, isDeepLink },
-        // The cart's way back leads to the list with the cart's own parameters: it is to show the same funds.
+        // Back in the cart leads to the list with the cart's parameters. These keep it showing the same funds.
         ...{ bannerType, bannerLabel, mfSearchKeyword, mutualFundsMinSIPAmount },
         ...{ instrumentCategoryId, instrumentAssetId, instrumentRecommendationType },
       },
@@ -57,7 +60,7 @@ export function useFundCart() {
     else openBuyerStep(step, user);
   };
 
-  /** Gives the chosen funds to the review, which keeps them from then on. */
+  /** Moves the chosen funds from the cart to the basket's review. */
   const handOver = async (alsoElsewhere: CartItem[]) => {
     if (!cart?.cartItems.length) return;
     const { globalOptionData, investmentRouteData, setAddMoreScheme } = useStore.getState();
@@ -90,7 +93,7 @@ export function useFundCart() {
     setIsBusy(false);
   };
 
-  /** The customer goes on without the chosen funds, which mustn't turn up in a cart that they order from later. */
+  /** Removes the chosen funds from the cart. Otherwise they would be in a later order. */
   const giveUp = () => {
     if (cart) emptyCart(cart).catch(() => {});
   };

@@ -30,11 +30,11 @@ const GAINS: Record<string, TextKey> = { Z: 'common.growth', Y: 'common.reinvest
 interface NfoCardProps {
   offer: SchemeListItem;
   index: number;
-  /** It can't be bought yet. */
+  /** The offer hasn't started yet. */
   isUpcoming: boolean;
 }
 
-/** A new fund and the days on which it is on offer; a tap opens all about it. */
+/** A new fund with the dates of its offer. A tap opens its details. */
 export function NfoCard({ offer, index, isUpcoming }: NfoCardProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Scheme_Listing, channel.NFO);
@@ -105,7 +105,7 @@ function Tags({ offer }: Pick<NfoCardProps, 'offer'>) {
   );
 }
 
-/** Opens the purchase of a new fund; from there the customer goes on to the cart, and a guest to the sign-up. */
+/** Opens the purchase of a new fund. Customers then continue to the cart, guests to the sign-up. */
 const buy = (offer: SchemeListItem) =>
   openPurchase({
     instrumentId: offer.instrumentId,

@@ -30,7 +30,7 @@ export function NfoTabs() {
   const [typed, setTyped] = useState('');
   const keyword = useRested(typed);
   useEffect(forgetGuestFunds, []);
-  // A link shows what it is about, though the customer may have left the list at the other tab.
+  // A deep link opens its own tab, even if the customer has left the list on the other one.
   useEffect(() => {
     if (params.isDeepLink) setIndex(0);
   }, [params]);

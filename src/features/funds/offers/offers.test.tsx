@@ -7,7 +7,7 @@ test('a new fund can be bought while it is on offer, not before', async () => {
   await signIn('FULL');
   await open('diy_journey', { screen: 'nfo_tabs' });
   await screen.findByText(/Veltra Innovation Fund/);
-  // The other tab's too.
+  // Includes those of the hidden tab.
   const buttons = await screen.findAllByRole('button', { name: 'Buy', includeHiddenElements: true });
   expect(buttons.map(({ props }) => Boolean(props.accessibilityState.disabled))).toEqual([
     false,
