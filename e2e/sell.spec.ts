@@ -27,10 +27,11 @@ test('₹1,000 of a holding are sold once, though the first OTP was left', async
   await expect(page.getByText('Enter OTP')).toBeHidden();
   await phone.device('advanceClock', 300);
   await confirm.click();
-  await expect(page.getByText('Enter OTP')).toBeVisible();
+  const code = page.getByRole('textbox', { name: 'OTP' });
+  await expect(code).toBeFocused();
   await page.keyboard.type('111111');
   await expect(page.getByText('Please enter valid OTP')).toBeVisible();
-  await expect(page.getByRole('textbox').last()).toBeFocused();
+  await expect(code).toBeFocused();
   await page.keyboard.type('123456');
   const placed = page.getByText('Order Placed', { exact: true });
   await phone.afterRetries(() => expect(placed).toBeVisible({ timeout: 200 }));
