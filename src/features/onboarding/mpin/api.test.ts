@@ -4,17 +4,17 @@ import { seededCustomer } from '../../../../sandbox/bank';
 import { changeMpin, setupMpin, verifyChangeMpin } from './api';
 
 test.each([
-  ['made, and its answer lost', 500, true],
-  ['made, and refused when the network asked twice', 412, true],
-  ['not made', 500, false],
-])('a change of the MPIN that was %s', async (_, status, isDone) => {
+  ['made, and its answer lost', '2468', 500, true],
+  ['not made', '2468', 500, false],
+  ['refused, as it is the one in use', '1357', 412, false],
+])('a change of the MPIN that was %s', async (_, mpin, status, isDone) => {
   await signIn('FULL');
   const { id } = seededCustomer('FULL');
   const proof = await changeMpin(id, '1357');
   fault('resetMpinforChangingMpin', status, { isDone, body: { error: { message: 'Please start anew.' } } });
-  const change = verifyChangeMpin(id, '2468', proof);
+  const change = verifyChangeMpin(id, mpin, proof);
   if (isDone) await change;
-  else await expect(change).rejects.toThrow();
+  else await expect(change).rejects.toHaveProperty('message');
 });
 
 test('a forgotten MPIN that was replaced has been replaced, though the answer is lost', async () => {

@@ -2,7 +2,7 @@ import { phoneId } from '#/core/cache';
 import { API_ENDPOINTS } from '#/core/endpoints';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
-import { ensureMade } from '#/core/http/ensureMade';
+import { failureOf } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { needed, record, text } from '#/core/records';
 import type { TokenPair } from '#/core/session/tokens';
@@ -24,7 +24,7 @@ export async function setupMpin(userId: number, mpin: string, isReset: boolean):
     return reply.data || {};
   };
   if (!isReset) return setUp();
-  await ensureMade(setUp, () => isMpin(userId, mpin));
+  await replaceMpin(userId, mpin, setUp);
   return {};
 }
 
@@ -37,12 +37,20 @@ export async function changeMpin(userId: number, mpin: string): Promise<string> 
   ).mpinChangeAuthString;
 }
 
-const isMpin = async (userId: number, mpin: string) => Boolean(await changeMpin(userId, mpin));
+/**
+ * Whoever is told that nothing has changed would go on with an MPIN that counts no more: when the answer is lost, the new
+ * one is tried. A refusal stands. The new one may be the old one, and each wrong try may count against the customer.
+ */
+async function replaceMpin(userId: number, mpin: string, replace: () => Promise<unknown>) {
+  await replace().catch(async error => {
+    const isReplaced = failureOf(error) === 'unknown' && (await changeMpin(userId, mpin).catch(() => ''));
+    if (!isReplaced) throw error;
+  });
+}
 
-/** Whoever is told that nothing has changed would go on with an MPIN that counts no more. */
 export async function verifyChangeMpin(userId: number, mpin: string, mpinChangeAuthString: string) {
   const path = userPath(userId, 'resetMpinforChangingMpin');
   const change = async () =>
     expectDone(await onceRenewed(() => Api.post(path, { mpin, mpinChangeAuthString })));
-  await ensureMade(change, () => isMpin(userId, mpin));
+  await replaceMpin(userId, mpin, change);
 }
