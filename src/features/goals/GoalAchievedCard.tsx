@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mainBackground,
   },
   confetti: { position: 'absolute', top: 0, pointerEvents: 'none' },
-  // Mirrored, so that what flies off does so at the card's edge.
+  // Mirrored, so that the confetti flies to the card's edge on this side too.
   left: { left: 0, transform: [{ scaleX: -1 }] },
   right: { right: 0 },
 });

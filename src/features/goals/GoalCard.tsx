@@ -18,7 +18,7 @@ import { useToday } from '#/core/useToday';
 import { GoalPicture } from './GoalPicture';
 import { getGoalTintColor } from './goalLook';
 
-/** A goal on its way: until when, how far it has come, and the way to change it. */
+/** A goal in progress, with its end, its progress, and a button to change it. */
 export function GoalCard({ item }: { item: GoalItem }) {
   const { t } = useTranslation();
   const today = useToday();

@@ -32,7 +32,7 @@ interface NameProps extends FieldProps {
   initialValue: string;
   setCustomValue: (text: string) => void;
   maxLength?: number;
-  /** The key of the text that says what is wrong. */
+  /** The key of the error's text. */
   textFieldError?: string;
 }
 
@@ -40,22 +40,22 @@ interface AmountProps extends FieldProps {
   fieldType: 'amount';
   initialValue: number;
   setCustomValue: (amount: number) => void;
-  /** A note below the field on what inflation does to an amount. */
+  /** Adds a note on inflation below the field. */
   descriptionWithTextInput?: boolean;
 }
 
 interface TargetProps extends FieldProps {
   fieldType: 'year';
-  /** How long the goal has to go. */
+  /** The remaining time of the goal. */
   initialValue: string;
-  /** How far ahead the goal's end lies. */
+  /** How many months ahead the goal ends. */
   targetMonths?: number;
-  /** Where the wheel opens. */
+  /** The initial position of the wheel. */
   targetDate?: DateValue;
   setCustomValue: (months: number, date: Date) => void;
 }
 
-/** A field of the goal forms: for a name, an amount or the time at which a goal is to be reached. */
+/** A field of the goal forms: for a name, an amount, or the end of a goal. */
 export function GoalDetailSection(props: NameProps | AmountProps | TargetProps) {
   if (props.fieldType === 'year') return <TargetField {...props} />;
   return props.fieldType === 'amount' ? <TargetAmountField {...props} /> : <NameField {...props} />;
@@ -100,7 +100,7 @@ function TargetAmountField({
   inputKey,
 }: AmountProps) {
   const { t } = useTranslation();
-  /** A value on which the customer went on typing isn't judged any more. */
+  /** The value that the customer has just changed. Until the new one arrives, no error shows for it. */
   const [leftBehind, setLeftBehind] = useState<number>();
   const broken = leftBehind === initialValue ? undefined : limitBrokenBy(initialValue, GOAL_LIMITS);
   const limits = {
@@ -174,7 +174,7 @@ function TargetField({
 }
 
 const styles = StyleSheet.create({
-  // Its upper end lies under the field's round corners.
+  // Its upper end is hidden under the field's round corners.
   note: {
     zIndex: -1,
     marginTop: -borderRadii.radius12,

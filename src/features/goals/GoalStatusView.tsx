@@ -50,11 +50,11 @@ function getGoalStatusKey({ isGoalAchieved, isGoalInProgress, isGoalOnTrack, isO
 interface GoalStatusViewProps {
   item: GoalItem;
   index: number;
-  /** Explains the two states that need it. */
+  /** Opens the explanation of those two states that need one. */
   onInfoClick?: () => void;
 }
 
-/** The strip at a goal card's foot that says how the goal stands. */
+/** The strip at the bottom of a goal's card, with the goal's status. */
 export function GoalStatusView({ item, index, onInfoClick }: GoalStatusViewProps) {
   const { t } = useTranslation();
   const status = getGoalStatusKey(item);

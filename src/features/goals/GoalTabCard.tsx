@@ -34,15 +34,15 @@ interface GoalTabCardProps {
   index: number;
   /** Explains the goal's status. */
   onInfoClick?: () => void;
-  /** One of a row that scrolls sideways. */
+  /** The small card, for a row that scrolls sideways. */
   isSmallCard?: boolean;
   /** Of the box around the goal's picture, in the designs' points. */
   customIconWidth?: number;
   customIconHeight?: number;
-  /** One of several to choose from. */
+  /** For a list from which one goal is chosen. */
   isSelectable?: boolean;
   isSelected?: boolean;
-  /** In place of the goal's page. */
+  /** Replaces the default, which opens the goal's page. */
   handleOnPress?: () => void;
   isAmountVisible?: boolean;
 }
@@ -63,7 +63,7 @@ export const GoalTabCard = memo(function GoalTabCard({
   const { handleClickEvent } = useHandleAdobeEvents(`${channel.Dashboard} : ${pages.Nestora_pageName}`);
   const { name, isGoalInProgress, isGoalAchieved } = item;
   const isGoal = !isUnmapped(item);
-  /** One in which nothing was ever invested is neither on its way nor off it. */
+  /** A goal without any investment is neither on track nor off it. */
   const hasBegun = isGoalInProgress || item.totalCurrentValue !== undefined;
   const idOf = (id: string) => testID(id + (isGoalInProgress ? ids.inProgress_suffix : index));
 
@@ -80,7 +80,7 @@ export const GoalTabCard = memo(function GoalTabCard({
       variant="text14SB"
       color="primaryText"
       numberOfLines={isSmallCard ? 1 : 2}
-      // Beside the picture it takes what is left; below it, no more than it needs.
+      // Beside the picture it fills the remaining width. Below the picture it is only as wide as needed.
       style={!isSmallCard && styles.fill}
       {...idOf(ids.dashboard_flow_goal_tab_title)}
     >
@@ -114,7 +114,7 @@ export const GoalTabCard = memo(function GoalTabCard({
         {isSmallCard && title}
         {isGoal && <Progress {...{ item, isSmallCard, isAmountVisible, idOf }} />}
       </TouchableOpacity>
-      {/* Not inside what is pressed: a goal in process can be chosen, though not opened. */}
+      {/* Outside of the pressable area: goals in process can't be opened, but they can be chosen. */}
       {isSelectable && (
         <Box style={[styles.radio, { height: scale(customIconHeight) }]}>
           <RadioButton isChecked={isSelected} onPress={press} accessibilityLabel={name} />
@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   small: { width: getScreenWidth(50) },
-  // One of hundreds, maybe: a browser lays out and paints those in sight.
+  // There may be hundreds of cards. A browser only lays out the visible ones.
   long: { contentVisibility: 'auto', containIntrinsicSize: 'auto 150px' } as ViewStyle,
   body: { flexGrow: 1, gap: scale(10), padding: PADDING },
   top: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },

@@ -23,12 +23,12 @@ import { useOrderPage } from '#/features/orders/useOrderPage';
 import { moveHolding } from './mapping/moveHolding';
 import { canBeParted, leftAfter, transferOf } from './mapping/transfer';
 
-/** Of an amount: what the largest holdings are worth, with their paise. */
+/** The maximum length of an amount: enough for the largest holdings, with paise. */
 const LONGEST = 13;
-/** The dashboard stands by then. */
+/** By then the dashboard has opened. */
 const BEFORE_THE_NEWS = 1500;
 
-/** Moves a holding, or a part of it, into the goal that the customer has chosen. */
+/** Moves a holding, or a part of it, into the chosen goal. */
 export function MapHoldingGoal() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -43,7 +43,7 @@ export function MapHoldingGoal() {
 
   const leave = () => {
     navigate('landing', { screen: 'dashboard' });
-    // Inside the dashboard the screen is still there.
+    // If this screen was opened inside the dashboard, it is still there.
     if (navigation.isFocused()) goBack();
   };
   const move = async () => {
@@ -54,7 +54,7 @@ export function MapHoldingGoal() {
     try {
       const tell = await moveHolding(holding, selectedGoal.id, transfer);
       clearQuery();
-      // The customer may have gone on to something else.
+      // The customer may have moved on.
       if (navigation.isFocused()) leave();
       await pause(BEFORE_THE_NEWS);
       tellCustomer(userId, tell);
@@ -106,7 +106,7 @@ export function MapHoldingGoal() {
   );
 }
 
-/** Back doesn't lead to the choice of a goal: it still offers the holding as it was. */
+/** While the holding is being moved, Back leads to the dashboard: the choice of a goal still has the old amounts. */
 function Moving({ onBack }: { onBack: () => void }) {
   useBackButton(() => {
     onBack();

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { LabelPill } from '#/components/global/lists/LabelPill';
 
-/** How far the rebalancing of a goal has come: its orders wait in the cart, or are under way. */
+/** The progress of a goal's rebalancing: its orders are in the cart, or are being processed. */
 export function RebalancingStage({ isInCart }: { isInCart: boolean }) {
   const { t } = useTranslation();
   return isInCart ? (

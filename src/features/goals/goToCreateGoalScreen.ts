@@ -2,7 +2,7 @@ import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import type { GoalCategory } from '#/core/types';
 
-/** Begins a goal of a kind, with those that belong to the kind to choose from. */
+/** Starts a new goal of one kind. The customer can choose among the categories of that kind. */
 export function goToCreateGoalScreen(selectedGoal: GoalCategory) {
   const subGoal = useStore
     .getState()

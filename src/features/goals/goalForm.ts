@@ -10,24 +10,24 @@ import {
 
 export const GOAL_LIMITS = { min: MIN_GOAL_TARGET_AMOUNT, max: MAX_GOAL_TARGET_AMOUNT };
 
-/** How many months ahead the month of a date lies, and one for the current month; 0 without a date. */
+/** The number of months from now until a date's month, at least 1. It is 0 without a date. */
 export function monthsUntil(date: DateValue): number {
   const [end, today] = [momentDate(date), momentDate()].map(day => day.startOf('month'));
   return end.isValid() ? Math.max(1, dateDiffStartAndEndDate(end, today, DateUnits.MONTHS_UNIT)) : 0;
 }
 
-/** The whole months that a picked date needs: one that has begun counts. */
+/** The number of months until a picked date. A part of a month counts as a whole one. */
 export const monthsTo = (date: Date) =>
   Math.trunc(dateDiffStartAndEndDate(date, momentDate(), DateUnits.MONTHS_UNIT, true)) + 1;
 
 interface GoalForm {
   name: string;
   amount: number;
-  /** How far ahead the goal is to end, when the customer picked another end. */
+  /** How many months ahead the goal ends, if the customer has picked a new end. */
   pickedMonths?: number;
 }
 
-/** The end that the goal has stays to the day, unless the customer picked another. */
+/** The changes to send to the bank. If no new end was picked, the old one stays, to the day. */
 export function goalUpdateOf(
   goal: GoalItem,
   { name, amount: targetAmount, pickedMonths }: GoalForm,

@@ -1,6 +1,6 @@
 import { goalBgColor } from '#/components/global/goalColors';
 
-// Goals are coloured by their names. One that the customer named has the colours of all such goals.
+// A goal's colours depend on its name. Goals that customers named themselves all have the same colours.
 
 export const getGoalBgColor = (name = '') => (goalBgColor[name] ?? goalBgColor.Default).bg;
 

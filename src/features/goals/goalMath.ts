@@ -1,19 +1,19 @@
 import { goalAchievementPercentage } from '#/core/constants';
 
-/** What somebody who plans a goal may invest, in rupees. */
+/** The limits for investments in a goal, in rupees. */
 export const INVESTMENT_LIMITS = {
   sip: { min: 5000, max: 1_000_000_000 },
   lumpsum: { min: 10_000, max: 1_000_000_000 },
 } as const;
 
-/** Half a month counts as one. */
+/** A part of a month counts from half a month on. */
 export const calculateTotalMonths = (years: number, months: number, days: number) =>
   years * 12 + months + Math.round(days / 30);
 
-/** The first month of the year of a tenure in which it ends: portfolios are made for such bands. */
+/** Portfolios are made for whole years. This gives the first month of the year in which a tenure ends. */
 export const getTenureId = (months: number) => Math.floor((months - 1) / 12) * 12 + 1;
 
-/** What some investments come to at the goal's end. */
+/** The value of sample investments at the goal's end. */
 export interface GrowthFigures {
   fvSIP1k?: number;
   fvLumpsum10k?: number;
@@ -24,14 +24,14 @@ export interface Amounts {
   lumpsum: number;
 }
 
-/** What the amounts come to at the goal's end, each to a hundred rupees. */
+/** The value of the given investments at the goal's end, rounded to a hundred rupees each. */
 export function projectedValue({ fvSIP1k = 0, fvLumpsum10k = 0 }: GrowthFigures, { sip, lumpsum }: Amounts) {
   const ofLumpsum = Math.round((fvLumpsum10k * lumpsum) / 1_000_000) * 100;
   const ofSip = Math.round((fvSIP1k * sip) / 100_000) * 100;
   return ofLumpsum + ofSip;
 }
 
-/** Whether a projected value meets the target, and what it lacks. */
+/** Whether a projected value reaches the target, and how much is missing. */
 export function achievementOf(projected: number, target: number) {
   const percent = Math.round((projected / target) * 100) || 0;
   return { percent, shortfall: target - projected, isReached: percent >= goalAchievementPercentage };

@@ -16,7 +16,7 @@ import { SearchBar } from './SearchBar';
 const { pages, cta } = analyticsKeys;
 const SEARCH_AFTER = 1000;
 
-/** The bank's answers to what many ask, and a search in them. */
+/** Frequently asked questions (FAQ), with a search. */
 export function ChatSearchScreen() {
   const { t } = useTranslation();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(pages.need_help_find_answers);
@@ -59,7 +59,7 @@ function DefaultQuestions() {
   );
 }
 
-/** While the customer types there is nothing to show: what was found belongs to another text. */
+/** While the customer types, nothing shows: the results belong to another text. */
 function SearchResults({ searched }: { searched: string }) {
   const { data, isWanted, ...load } = useFaqSearch(searched);
   if (!isWanted) return null;

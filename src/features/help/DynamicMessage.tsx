@@ -6,7 +6,7 @@ import { piecesOf } from './faqText';
 
 const ids = testIds.chatBotKey;
 
-/** A word of the bank, in which mail addresses can be pressed. */
+/** A message of the bank. Its mail addresses are links. */
 export const DynamicMessage = ({ message }: { message: string }) => (
   <Text
     variant="text14"

@@ -18,7 +18,7 @@ const { pages, channel, cta, actions } = analyticsKeys;
 
 const SUBJECT = 'Feedback about my experience';
 
-/** A mail to the support desk that says already who writes, and on what phone. */
+/** Opens a mail to the support desk, which already contains the customer's details and the phone's. */
 function handleEmailSend() {
   const { deviceInfo, user } = useStore.getState();
   const body = getDeviceDetails(deviceInfo, user);

@@ -22,7 +22,7 @@ interface QuestionAnswerAccordionProps {
   message?: string;
 }
 
-/** Questions, of which one at a time shows its answer. */
+/** Questions with answers, of which one is open at a time. */
 export function QuestionAnswerAccordion({ data, message }: QuestionAnswerAccordionProps) {
   const [activeIndex, setActiveIndex] = useState<number>();
   return (

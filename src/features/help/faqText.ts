@@ -1,4 +1,4 @@
-/** What a question may be written with. */
+/** Keeps only the characters that a question may have. */
 export const sanitizeInput = (text: string) => text.replace(/[^A-Za-z0-9 .,'?!]/g, '');
 
 interface MessagePiece {
@@ -11,7 +11,7 @@ interface MessagePiece {
 
 const MAIL_LINK = /<a href=['"]mailto:(.+?)['"]>(.*?)<\/a>/g;
 
-/** Cuts a message at its links to mail addresses. Any other markup stays as it is written. */
+/** Splits a message at its mail addresses, which become links. Other markup stays as text. */
 export function piecesOf(message: string): MessagePiece[] {
   const links = [...message.matchAll(MAIL_LINK)];
   let read = 0;

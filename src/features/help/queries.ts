@@ -5,11 +5,11 @@ import { FaqReply, FaqSearchReply } from './types';
 const CHAT = 'UserManagement/chat';
 const SHORTEST_SEARCH = 3;
 
-/** What many ask. */
+/** The most frequent questions. */
 export const useGetChatQuestions = (limit = 10) =>
   useApiQuery({ path: `${CHAT}/${API_ENDPOINTS.fetchAllQuestions}`, params: { limit } }, FaqReply);
 
-/** The questions that a text finds. A text that is too short isn't looked for. */
+/** The questions that match a text. Short texts aren't searched for. */
 export function useFaqSearch(searched: string) {
   const input = searched.trim();
   const isWanted = input.length >= SHORTEST_SEARCH;

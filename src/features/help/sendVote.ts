@@ -4,7 +4,7 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { flag, record } from '#/core/records';
 
-/** Tells the bank whether an answer has helped. True once it has taken that in. */
+/** Tells the bank whether an answer was helpful. True once the bank has accepted it. */
 export async function sendVote(unique_id: number, hasHelped: boolean): Promise<boolean> {
   const vote = {
     unique_id,

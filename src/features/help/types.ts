@@ -10,7 +10,7 @@ export const FaqSearchReply = record({
   success: needed(flag),
   /** In the order in which they show. */
   data: record({ qna_output: list(FaqEntry) }),
-  /** Shown below what was found; it may hold links to mail addresses. */
+  /** Shown below the results. It may contain links to mail addresses. */
   default_message: text,
 });
 export type FaqSearchReply = Read<typeof FaqSearchReply>;

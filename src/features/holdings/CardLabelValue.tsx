@@ -8,7 +8,7 @@ import type { TextVariant } from '#/components/global/theme/textVariants';
 interface CardLabelValueProps {
   label: string;
   value: string;
-  /** Stands in brackets after the value, in the colour of a gain or a loss. */
+  /** Shown in brackets after the value, coloured as a gain or a loss. */
   changeValue?: string;
   valueTextVariant?: TextVariant;
   labelTestId?: string;
@@ -16,7 +16,7 @@ interface CardLabelValueProps {
   valueSuffix?: ReactNode;
 }
 
-/** One of a card's figures; those of a row share its width. */
+/** A figure on a card. All figures in a row have the same width. */
 export const CardLabelValue = ({
   label,
   value,

@@ -11,15 +11,15 @@ import { DarkTooltip } from './DarkTooltip';
 const ids = testIds.dashboardFlow;
 
 interface CopilotWrapperProps {
-  /** Without one the label stands alone. */
+  /** If it is missing, only the label shows. */
   amount?: Amount;
   label?: string;
   onCloseTooltip: () => void;
-  /** Holds the `CopilotSteps` that the tooltip points at. */
+  /** Contains the `CopilotSteps` for the highlighted element. */
   children: ReactNode;
 }
 
-/** A dark tooltip with an amount to the paisa, or with the reason why there is none. */
+/** A dark tooltip with an exact amount, or with the reason why there is none. */
 export function CopilotWrapper({ amount, label, onCloseTooltip, children }: CopilotWrapperProps) {
   const { t } = useTranslation();
   const hasAmount = amount !== undefined && amount !== null && amount !== '';

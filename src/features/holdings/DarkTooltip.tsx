@@ -13,7 +13,7 @@ interface DarkTooltipProps {
   closeKey: string;
 }
 
-/** What a coach mark says, with a cross to end it. */
+/** The content of a coach mark, with a cross to close it. */
 export function DarkTooltip({ children, onClose, closeKey }: DarkTooltipProps) {
   const { t } = useTranslation();
   return (

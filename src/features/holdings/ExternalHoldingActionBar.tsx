@@ -21,7 +21,7 @@ interface ExternalHoldingActionBarProps {
   source: 'xka' | 'external';
 }
 
-/** Floats over holdings that are held elsewhere, and offers to delete them. */
+/** A floating bar to delete holdings that are held elsewhere. */
 export function ExternalHoldingActionBar({ rows, deletion, source }: ExternalHoldingActionBarProps) {
   const { t } = useTranslation();
   const { bottomInset } = useBottomInsets();
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.mainBackground,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.25)',
   },
-  // Long words take a second line.
+  // Long texts wrap to a second line.
   begin: { flexShrink: 1 },
   end: { maxWidth: '50%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacing12 },
   delete: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing8 },

@@ -8,7 +8,7 @@ import type { TextKey } from '#/core/i18n';
 
 interface ExternalHoldingBadgeProps {
   badgeType: TextKey;
-  /** Another badge stands before it. */
+  /** There is another badge before it. */
   hasMarginLeft?: boolean;
 }
 

@@ -15,18 +15,18 @@ const ids = testIds.dashboardFlow;
 const TAB_NAMES = ['AMC', 'Category', 'Asset type'];
 
 interface FilterModalProps {
-  /** Where it opens, as the analytics call it. */
+  /** The analytics page below the sheet. */
   page: string;
   isVisible: boolean;
   choices: Load & { groups?: HoldingsRow[][] };
-  /** What the list goes by now. */
+  /** The filters that are in use. */
   applied: Ticked;
   onApply: (ticked: Ticked, hasChangedAssets: boolean) => void;
   onReset: () => void;
   onClose: () => void;
 }
 
-/** The sheet above the holdings: nothing counts until it is applied. */
+/** The filter sheet for holdings. Choices take effect when they are applied. */
 export function FilterModal({ isVisible, onClose, onReset, ...sheet }: FilterModalProps) {
   const { handleClickEvent } = useHandleAdobeEvents(`${sheet.page} Filter`);
   const [tab, setTab] = useState(0);

@@ -23,16 +23,16 @@ const BEFORE_HINT = 1000;
 
 interface FolioBarProps {
   folios: FolioHolding[];
-  /** None: all of them. */
+  /** Undefined means all folios. */
   chosen?: FolioHolding;
   onChoose: (folio?: FolioHolding) => void;
-  /** An order for the folio in view is about to open. */
+  /** An order for this folio is about to open, so it can't be changed. */
   isFixed: boolean;
-  /** Another sheet is open: no hint may cover it. */
+  /** Another sheet is open, and the hint must not cover it. */
   isCovered: boolean;
 }
 
-/** Which folio the page shows. Orders go into one folio, so where there are several a hint points here. */
+/** Shows which folio the page is about. An order needs a single folio, so if there are several, a hint points here. */
 export function FolioBar({ folios, chosen, onChoose, isFixed, isCovered }: FolioBarProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);
@@ -90,7 +90,7 @@ export function FolioBar({ folios, chosen, onChoose, isFixed, isCovered }: Folio
   );
 }
 
-/** Comes up once on each visit, unless the customer was quicker. */
+/** Shows the hint once on each visit, unless the customer has already opened the choice. */
 function useHint(isWanted: boolean) {
   const isFocused = useIsFocused();
   const isThreatened = useIsThreatened();

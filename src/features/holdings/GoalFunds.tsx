@@ -16,11 +16,11 @@ interface GoalFundsProps {
   /** What the analytics call the list. */
   page?: string;
   onPress: (fund: HoldingsRow) => void;
-  /** Stands there when the goal has none, or none of those that are looked for. */
+  /** Shown if the goal has no funds, or none that match the filter. */
   empty: ReactElement;
 }
 
-/** The funds that a goal holds, which a filter narrows. */
+/** The funds in a goal, with a filter. */
 export function GoalFunds({ goalId, page, onPress, empty }: GoalFundsProps) {
   const user = useStore(state => state.user);
   const [filter, setFilter] = useState<HoldingSearchFilter>({});

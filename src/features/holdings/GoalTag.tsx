@@ -17,7 +17,7 @@ import { navigate, useParams } from '#/core/navigation';
 
 const ids = testIds.sipCalendar;
 
-/** To which goal a folio belongs, where the page was opened from a goal or from what belongs to none. */
+/** The goal of a folio. It shows if the page was opened from a goal, or from the holdings without a goal. */
 export function GoalTag({ holding }: { holding: FolioHolding }) {
   const { t } = useTranslation();
   const { isUntagged, goalItem } = useParams<'holding_details'>();
@@ -28,7 +28,7 @@ export function GoalTag({ holding }: { holding: FolioHolding }) {
     chooseGoal();
   };
 
-  // Folios that are shown together may belong to several.
+  // Several folios together may belong to several goals.
   if (!holding.serviceProviderAccountNumber) return null;
   if (isUntagged || (goalItem && isUnmapped(goalItem)))
     return (

@@ -35,7 +35,7 @@ import { useSchemeHolding } from './useSchemeHolding';
 const { pages, cta } = analyticsKeys;
 const page = pages.Holdings_Scheme_Detail_page;
 
-/** The page of one scheme that the customer holds: all its folios together, or one of them. */
+/** The page of a scheme that the customer holds, with all its folios or a single one. */
 export function HoldingDetails() {
   const { t } = useTranslation();
   const params = useParams<'holding_details'>();

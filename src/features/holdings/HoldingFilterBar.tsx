@@ -24,7 +24,7 @@ const { pages, cta, actions } = analyticsKeys;
 const ALL = 0;
 
 interface HoldingFilterBarProps {
-  /** Which holdings the list is about: the choices are theirs. */
+  /** Limits the list, and with it the available filters. */
   searchFilter: object;
   onFiltering: (filter: HoldingSearchFilter) => void;
   clearAllFilter: () => void;
@@ -33,7 +33,7 @@ interface HoldingFilterBarProps {
   page?: string;
 }
 
-/** Narrows a list of holdings: at once by a kind of asset, or by more in a sheet. */
+/** The filters above a list of holdings: buttons for kinds of assets, and a sheet with more. */
 export function HoldingFilterBar({
   searchFilter,
   onFiltering,

@@ -18,9 +18,9 @@ export type HoldingSheet =
   | 'transactions'
   | 'nominee'
   | 'dayChange'
-  /** Advised customers don't order here. */
+  /** For advised customers, who can't order in the app. */
   | 'advisory'
-  /** What is held elsewhere is sold there. */
+  /** For holdings that are held elsewhere, and have to be sold there. */
   | 'heldElsewhere';
 
 interface HoldingSheetsProps {
@@ -29,7 +29,7 @@ interface HoldingSheetsProps {
   orders: HoldingOrders;
 }
 
-/** What the page of a holding shows over itself. */
+/** All sheets on the page of a holding. */
 export function HoldingSheets({ open, onClose, orders }: HoldingSheetsProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Holdings_Scheme_Detail_page);

@@ -20,11 +20,11 @@ const rupees = (amount?: number, missing = '') => (amount ? currencyFormatterWit
 
 interface HoldingValuesProps {
   holding: FolioHolding;
-  /** Asks what the change of a day is. */
+  /** Opens the explanation of the daily change. */
   onPressInfo: () => void;
 }
 
-/** What a holding is worth, and how it came to that. */
+/** The value of a holding, its cost, and its gains. */
 export function HoldingValues({ holding, onPressInfo }: HoldingValuesProps) {
   const { t } = useTranslation();
   const { instrumentMovementFromPreviousPrice: movement, instrumentLastPrice: price } = holding;
@@ -84,10 +84,10 @@ export function HoldingValues({ holding, onPressInfo }: HoldingValuesProps) {
 interface FigureProps {
   label: TextKey;
   value: string;
-  /** In per cent, null when it isn't known: stands in brackets after the value. */
+  /** In per cent, shown in brackets after the value. Null if it isn't known. */
   change?: number | null;
   onPressInfo?: () => void;
-  /** As the bank sends it: what the test identifier of the label, or of the value, begins with. */
+  /** The value from the bank that the label's, or the value's, test identifier starts with. */
   labelId?: string | number;
   valueId?: string | number;
 }

@@ -19,11 +19,11 @@ import { CopilotWrapper } from './CopilotWrapper';
 export interface OverviewCardItem {
   label: string;
   value: string;
-  /** Stands after the value, in the colour of a gain or a loss. */
+  /** Shown after the value, coloured as a gain or a loss. */
   changeValue?: string;
-  /** The exact amount, which a press shows. */
+  /** The exact amount. A press shows it. */
   withoutFormatted?: Amount;
-  /** Explained by the card's sheet, which its icon opens. */
+  /** Its icon opens an explanation. */
   xirr?: boolean;
 }
 
@@ -31,13 +31,13 @@ interface HoldingsOverviewCardProps {
   mainTextLabel: string;
   mainTextValue: string;
   cardDataList: OverviewCardItem[];
-  /** Hangs beneath the card. */
+  /** Attached below the card. */
   strip?: ReactNode;
-  /** Explains the XIRR, where there is one. */
+  /** Opens the explanation of the XIRR, if there is one. */
   toggleInfoIcon?: () => void;
 }
 
-/** What some holdings are worth together, what was paid for them, and how they have grown. */
+/** The total value of several holdings, their cost, and their gain. */
 export function HoldingsOverviewCard({
   mainTextLabel,
   mainTextValue,
@@ -119,7 +119,7 @@ const Figure = ({ label, value, changeValue, onPressInfo }: FigureProps) => (
   </>
 );
 
-/** Says that a press tells more. */
+/** Indicates that the value can be pressed. */
 const Underline = () => (
   <Svg width={scale(60)} height={1}>
     <Line x2="100%" stroke={colors.whiteText} strokeWidth={2} strokeDasharray="2 2" />

@@ -21,7 +21,7 @@ interface InstrumentDetailHeaderProps {
   disableBackButton?: boolean;
 }
 
-/** The dark top of a holding's page: its scheme, and where it is held. */
+/** The dark header of a holding's page: the scheme, and where it is held. */
 export const InstrumentDetailHeader = ({
   isRecommended,
   isExternalHolding,

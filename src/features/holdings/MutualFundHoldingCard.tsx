@@ -16,12 +16,12 @@ import { CardLabelValue } from './CardLabelValue';
 interface MutualFundHoldingCardProps {
   item: HoldingsRow;
   index: number;
-  /** Undefined while nothing is being selected. */
+  /** Undefined unless holdings are being selected. */
   isSelected?: boolean;
   onPress: (item: HoldingsRow) => void;
 }
 
-/** One scheme that the customer holds. One that was sold out takes no room. */
+/** A scheme that the customer holds. If it has been sold completely, nothing shows. */
 export const MutualFundHoldingCard = memo(function MutualFundHoldingCard({
   item,
   index,

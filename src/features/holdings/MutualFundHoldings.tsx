@@ -12,7 +12,7 @@ import { useHoldingsOverview } from './queries';
 import { SegregatedHoldingsTab } from './SegregatedHoldingsTab';
 import { SourceLabel } from './SourceLabel';
 
-/** What the customer's mutual funds are worth, and where they are held. */
+/** The customer's mutual funds, with a tab for each place where they are held. */
 export function MutualFundHoldings() {
   const { t } = useTranslation();
   const { width } = useWindowSize();
@@ -28,14 +28,14 @@ export function MutualFundHoldings() {
     { ...xkaTab, overview: xka },
     { ...externalTab, overview: useHoldingsOverview(externalTab.filter) },
   ];
-  // One that fails doesn't hold the others back while it is tried again.
+  // If one place fails to load, the others don't wait for its retries.
   const haveAllReported = sources.every(({ overview }) => overview.rows || overview.isFailing);
   if (haveAllReported && !isHeaderLoaded) setIsHeaderLoaded(true);
 
-  // The page in front comes first; those beside it are built behind it, without holding up a finger.
+  // The visible tab is built first. The others follow in the background, without delaying touches.
   const areOthersDue = useDeferredValue(isHeaderLoaded);
 
-  // A tab stays when its last holding goes: the customer may be looking at it.
+  // A tab stays even when its last holding is gone: the customer may be looking at it.
   if (xka.rows?.length && !hasXka) setHasXka(true);
 
   const routes = sources.filter(({ key }) => key !== xkaTab.key || hasXka);
@@ -70,7 +70,7 @@ export function MutualFundHoldings() {
         renderTabBar={bar => (
           <TabViewBar
             {...bar}
-            // Long figures widen their tab. The bar measures its tabs only once.
+            // Long figures make a tab wider. The bar measures its tabs only once, so it has to be built again.
             key={`${routes.length}${isHeaderLoaded}`}
             scrollEnabled
             tabStyle={{ width: 'auto', minWidth: width / 3, opacity: isHeaderLoaded ? 1 : 0.5 }}

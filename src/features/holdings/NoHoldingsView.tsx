@@ -4,7 +4,7 @@ import { navigate } from '#/core/navigation';
 import { useStore } from '#/core/store';
 import { CasStatementIcon, NoInvestment } from '#/icons';
 
-/** Leads who holds nothing elsewhere, as far as the app knows, to the statement that tells. */
+/** For customers without known holdings elsewhere: offers to import a statement. */
 export function NoExternalHoldingsView() {
   const { t } = useTranslation();
   return (
@@ -18,7 +18,7 @@ export function NoExternalHoldingsView() {
   );
 }
 
-/** Leads who holds nothing to a first fund, past the questions about risk. */
+/** For customers without holdings: leads to the funds. Without a risk profile, they choose one first. */
 export function NoPlenviaHoldingView() {
   const { t } = useTranslation();
   const hasRiskProfile = useStore(state => Boolean(state.savedRiskProfile?.id));

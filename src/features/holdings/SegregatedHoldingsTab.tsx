@@ -28,7 +28,7 @@ import { XKACopilotWrapper } from './XKACopilotWrapper';
 interface SegregatedHoldingsTabProps {
   source: HoldingSource;
   taxAssetId?: number;
-  /** The tabs wait for each other, so that their figures appear together. */
+  /** True once all tabs have loaded, so that their figures appear together. */
   isHeaderLoaded: boolean;
   isInFront: boolean;
 }
@@ -160,6 +160,6 @@ function Totals({ totals, source, isInFront }: TotalsProps) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // The last holding can be scrolled clear of the bar that floats there.
+  // Room below the list, so that the last holding can be scrolled out from under the floating bar.
   underBar: { paddingBottom: scale(120) },
 });

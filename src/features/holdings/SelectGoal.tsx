@@ -41,7 +41,7 @@ const NEW = [
   { label: 'Create your own Nestora', Icon: CustomGoalIcon },
 ];
 
-/** A sketch of choosing a goal: its goals are nobody's, and nothing leads here. */
+/** A sample screen for choosing a goal. Its goals are made up, and nothing leads here. */
 export function SelectGoal() {
   const { t } = useTranslation();
   const navigation = useNavigationType();

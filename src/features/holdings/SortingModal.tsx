@@ -19,7 +19,7 @@ interface SortingModalProps {
   onSorting: (sort: number, isAscending: boolean) => void;
 }
 
-/** In which order holdings stand. Nothing leads here yet. */
+/** The sort order of holdings. Nothing opens this sheet yet. */
 export function SortingModal({ isVisible, onClose, onSorting }: SortingModalProps) {
   const { t } = useTranslation();
   const [{ sort, isAscending }, setOrder] = useState(BY_VALUE);

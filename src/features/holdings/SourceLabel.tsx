@@ -14,16 +14,16 @@ const ids: Record<string, string> = testIds.dashboardFlow.holdingTab;
 
 interface SourceLabelProps {
   source: HoldingSource;
-  /** Absent when nothing is held there, or when it couldn't be had. */
+  /** Undefined if nothing is held there, or if it couldn't be loaded. */
   totals?: HoldingsRow;
   isLoaded: boolean;
   isFocused: boolean;
 }
 
-/** A tab's name, with what is held there and its gain. */
+/** The label of a tab, with its total and gain. */
 export function SourceLabel({ source: { key, label }, totals, isLoaded, isFocused }: SourceLabelProps) {
   const { t } = useTranslation();
-  // The bar draws each label twice, one over the other: of them only this one can be found.
+  // The bar draws each label twice, one above the other. Only one of them may have the test identifier.
   const idOf = (id: string) => (isFocused ? testID(ids[id]) : {});
   const gain = shorthandFormatterWithCurrency(totals?.profit, 2);
   return (
@@ -55,7 +55,7 @@ export function SourceLabel({ source: { key, label }, totals, isLoaded, isFocuse
   );
 }
 
-/** The product's wordmark; grey behind another tab. */
+/** The product's logo. It is grey when another tab is open. */
 const PlenviaIcon = ({ focused, ...props }: Partial<TextProps> & { focused: boolean }) => (
   <Text {...props} variant="text14Bold" style={{ color: focused ? '#E20E18' : colors.greyText }}>
     Plen

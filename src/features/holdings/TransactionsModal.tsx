@@ -18,7 +18,7 @@ interface TransactionsModalProps extends HoldingOrders {
   onClose: () => void;
 }
 
-/** The orders that made a holding what it is. */
+/** The order history of a holding. */
 export function TransactionsModal({ isVisible, onClose, ...holding }: TransactionsModalProps) {
   const { t } = useTranslation();
   return (

@@ -3,7 +3,7 @@ import type { FolioHolding } from '#/bank/portfolio/types';
 const total = (folios: FolioHolding[], figure: (folio: FolioHolding) => number | undefined) =>
   folios.reduce((sum, folio) => sum + (figure(folio) ?? 0), 0);
 
-/** One scheme's folios as a single holding. Yearly returns can't be added up: the bank reckons theirs. */
+/** Combines a scheme's folios into one holding. Yearly returns can't be added up, so the bank computes them. */
 export function allFolios(folios: FolioHolding[], xirr?: number): FolioHolding {
   const invested = total(folios, folio => folio.totalInvestedAmount);
   const gain = total(folios, folio => folio.absoluteProfitLoss);

@@ -2,7 +2,7 @@ import type { HoldingsRow } from '#/bank/portfolio/types';
 import { testIds } from '#/components/global/testIds';
 import type { TextKey } from '#/core/i18n';
 
-/** What the bank narrows holdings by. Without a field everything is asked for. */
+/** The filter for the bank. A field that is missing restricts nothing. */
 export type HoldingSearchFilter = Partial<
   Record<'serviceProviderId' | 'instrumentCategoryId' | 'analyticsAssetId', number[]>
 >;
@@ -11,11 +11,11 @@ interface FilterGroup {
   label: TextKey;
   id: 'serviceProviderId' | 'instrumentCategoryId' | 'assetId';
   name: 'serviceProviderName' | 'instrumentCategoryName' | 'assetName';
-  /** Goes by another number than the one that it is known by. */
+  /** The bank's filter uses another id than the one that the list has. */
   sentAs: keyof HoldingSearchFilter;
 }
 
-/** By what the customer can narrow the list. The tabs of the sheet stand in this order. */
+/** The filters that customers can choose from. The sheet's tabs are in this order. */
 export const FILTER_GROUPS: FilterGroup[] = [
   {
     label: 'common.amc',
@@ -39,7 +39,7 @@ export type Ticked = number[][];
 
 export const NOTHING_TICKED: Ticked = FILTER_GROUPS.map(() => []);
 
-/** The filter for what is ticked among the choices of each group. */
+/** Builds the filter from the ticked choices of each group. */
 export function searchFilterOf(choices: HoldingsRow[][], ticked: Ticked): HoldingSearchFilter {
   const fields = FILTER_GROUPS.map(({ id, sentAs }, group) => {
     const rows = (choices[group] ?? []).filter(row => ticked[group].includes(row[id] ?? 0));
@@ -50,7 +50,7 @@ export function searchFilterOf(choices: HoldingsRow[][], ticked: Ticked): Holdin
 
 export interface AssetQuickFilter {
   title: TextKey;
-  /** Absent for "All". */
+  /** Undefined for "All". */
   assetId?: number;
   testId: string;
 }
@@ -63,7 +63,7 @@ const KINDS: [name: string, title: TextKey, testId: string][] = [
   ['Commodities', 'goal_rebalance.commodities', ids.dashboard_flow_holding_tab_commodities_badge],
 ];
 
-/** The pills above the list: one for each common kind of asset that the customer holds. */
+/** The buttons above the list: one for each common kind of asset that the customer holds. */
 export function quickFilters(assets: HoldingsRow[] = []): AssetQuickFilter[] {
   const held = KINDS.map(([name, title, testId]) => ({
     title,

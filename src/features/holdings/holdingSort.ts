@@ -1,13 +1,13 @@
 import type { HoldingsRow } from '#/bank/portfolio/types';
 
-/** By what holdings can be sorted. English in every language. */
+/** The sort orders for holdings. English in every language. */
 export const HOLDING_SORTS = [
   { title: 'Market Value', by: 'totalCurrentValue' },
   { title: 'Gain', by: 'absoluteProfitLoss' },
   { title: 'Gain Percentage', by: 'percentageProfitLoss' },
 ] as const;
 
-/** `sort` is a place in that table. */
+/** `sort` is an index of `HOLDING_SORTS`. */
 export function sortHoldings(holdings: HoldingsRow[], sort: number, isAscending: boolean) {
   const { by } = HOLDING_SORTS[sort];
   const direction = isAscending ? 1 : -1;

@@ -80,7 +80,7 @@ test('holdings that are held elsewhere are forgotten once the customer has said 
 
   fault(DELETION, 500);
   await remove();
-  // The ticks stay for another try.
+  // The selection stays, for another try.
   expect(await screen.findByText('Delete(2)')).toBeOnTheScreen();
   await remove();
   expect(await screen.findByText(/^Great news! Your request to delete/)).toBeOnTheScreen();

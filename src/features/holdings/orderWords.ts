@@ -4,7 +4,7 @@ import type { TextKey } from '#/core/i18n';
 import { getTransactionType, typeWords } from '#/features/orderHistory/orderKinds';
 
 interface OrderWords {
-  /** What became of the units: they came, or they went. */
+  /** What happened to the units: they were added, or removed. */
   effect: TextKey;
   color: ColorName;
   kind?: TextKey;
@@ -16,7 +16,7 @@ const BUY = 1;
 const COLORS: Record<number, ColorName> = { [BUY]: 'successStatusText', 2: 'failedStatusText' };
 const BONUS = 5;
 
-/** How an order came about: by itself, or as an instalment of a plan. */
+/** The kind of an order, such as a SIP or a lump sum. */
 function kindOf(order: TransactionRecord): TextKey | undefined {
   const { isSwitch, isStp, isSwp, isSip, isLumpsum } = getTransactionType(order);
   if (isSwitch) return 'switch.switch';
@@ -26,7 +26,7 @@ function kindOf(order: TransactionRecord): TextKey | undefined {
   return isLumpsum ? 'common.lump_sum' : undefined;
 }
 
-/** The words for one of the orders that made a holding what it is: "Sell", "Switch". */
+/** The words for an order in a holding's history: "Sell", "Switch". */
 export function orderWords(order: TransactionRecord): OrderWords {
   const {
     transactionTypeId: type = 0,

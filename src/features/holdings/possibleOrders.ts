@@ -5,8 +5,8 @@ import { mutualFundsPlanType } from '#/core/constants';
 const OPEN = 1;
 
 /**
- * Which orders a holding allows. All folios of a scheme together have no number, and allow none. One that is held
- * elsewhere is sold there: its "Sell" says so.
+ * The orders that are possible for a holding. All folios of a scheme together have no folio number, and allow none. If
+ * a holding is held elsewhere, it must be sold there: its "Sell" button says so.
  */
 export function possibleOrders(holding: FolioHolding, fund?: FundDetailData) {
   const takesOrders =

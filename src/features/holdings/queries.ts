@@ -7,7 +7,7 @@ import { useApiQuery } from '#/core/query';
 import type { Reader } from '#/core/records';
 import { useStore } from '#/core/store';
 
-/** The customer's funds, added up once for each grouping. */
+/** The customer's funds, with totals for each grouping. */
 function useGroupedFunds(groupings: HoldingField[][], searchFilter: object) {
   const user = useStore(state => state.user);
   const { data, ...load } = useApiQuery(
@@ -33,17 +33,17 @@ function useFunds(groupBy: HoldingField[], searchFilter: object) {
 
 const BY_SCHEME: HoldingField[] = ['instrumentId', 'instrumentName', 'instrumentFullName'];
 
-/** The customer's funds, one row a scheme, the largest first. */
+/** The customer's funds, one row for each scheme. The largest come first. */
 export const useProductHolding = (searchFilter: object, taxAssetId?: number) =>
   useFunds(BY_SCHEME, { ...searchFilter, taxAssetId: taxAssetId ?? [] });
 
-/** A page of rows lies in the result of the one grouping that was asked for. */
+/** Reads a page of rows. They are inside the result of the single grouping. */
 const pageOfSchemes: Reader<Page<HoldingsRow>> = value => {
   const reply = AggregatedHoldingsResponse(value);
   return reply && (reply.calculatedHoldings[0] ?? { data: [] });
 };
 
-/** As `useProductHolding`, ten rows at a time. No screen has so many yet that it needs them. */
+/** `useProductHolding` in pages of ten rows. No screen uses it yet. */
 export function useProductHoldingData(searchFilter: object, taxAssetId?: number) {
   const user = useStore(state => state.user);
   const filter = { ...searchFilter, ...MUTUAL_FUNDS, taxAssetId: taxAssetId ?? [] };
@@ -51,11 +51,11 @@ export function useProductHoldingData(searchFilter: object, taxAssetId?: number)
   return usePagedApiQuery({ ...query, limit: 10 }, pageOfSchemes);
 }
 
-/** What the customer's funds are worth together: one row, or none without funds. */
+/** The total of the customer's funds in one row. Without funds there is no row. */
 export const useHoldingsOverview = (searchFilter: object) =>
   useFunds(['productId', 'productName'], searchFilter);
 
-/** By what the customer's funds can be filtered: their fund houses by name, their categories, their assets. */
+/** The available filters for the customer's funds: fund houses by name, categories and assets. */
 export function useFilterProductHolding(searchFilter: object) {
   const { groups, ...load } = useGroupedFunds(
     [

@@ -9,7 +9,7 @@ import { deleteExternalHoldings } from './api';
 
 export type ExternalDeletion = ReturnType<typeof useExternalDeletion>;
 
-/** Lets the customer pick holdings that are held elsewhere, and have the app forget them. */
+/** Lets the customer select holdings that are held elsewhere, and delete them from the app. */
 export function useExternalDeletion(brokerType: string) {
   const [isSelecting, setIsSelecting] = useState(false);
   const [ticked, setTicked] = useState<(number | undefined)[]>([]);
@@ -36,7 +36,7 @@ export function useExternalDeletion(brokerType: string) {
   return {
     isSelecting,
     isDeleting,
-    /** A tick outlives the selecting, but counts only while its holding is listed. */
+    /** Ticks stay when the selection ends, but they only count for holdings that are in the list. */
     selectedOf: (rows: HoldingsRow[]) => rows.filter(({ instrumentId }) => ticked.includes(instrumentId)),
     toggle: ({ instrumentId }: HoldingsRow) => setTicked(before => toggled(before, instrumentId)),
     tick: (rows: HoldingsRow[]) => setTicked(rows.map(({ instrumentId }) => instrumentId)),

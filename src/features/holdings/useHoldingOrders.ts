@@ -15,14 +15,14 @@ const enterModule = (name: string) => {
   setCurrentModule({ module, pagename: module, channel: module });
 };
 
-/** Once bought, the cart takes the place of the form, and the holding stays below. */
+/** After the purchase, the cart replaces the form. The holding stays below it. */
 const showCart = () =>
   replace('diy_journey', {
     screen: 'investment_cart_list',
     params: { shouldItemRefresh: true, isHoldingJourney: true, flowFromDashboard: true },
   });
 
-/** Opens the journeys of the orders that begin with a holding. `existingFoilo`: the scheme lies in a folio of the bank's. */
+/** Opens the order journeys for a holding. `existingFoilo` is true if the scheme is in a folio with this bank. */
 export function useHoldingOrders(
   holding?: FolioHolding,
   fundDetails?: FundDetailData,
@@ -32,7 +32,7 @@ export function useHoldingOrders(
   const { UnclassifiedGoalData } = useFetchUnclassifiedGoal(useAccountId());
   if (!holding?.instrumentId) return undefined;
 
-  // Whoever comes from a goal has chosen it already.
+  // A customer who comes from a goal has already chosen it.
   const isOfGoal = goal && !isUntagged;
   const { instrumentId } = holding;
   const params = { holding, fundDetails, goal, existingFoilo };

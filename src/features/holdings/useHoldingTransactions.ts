@@ -4,7 +4,7 @@ import { useAccountId } from '#/core/account';
 import { pageOf, usePagedApiQuery } from '#/core/pagedQuery';
 import { ORDER_STATUS } from '#/features/orderHistory/orderKinds';
 
-/** Whose orders: one scheme's, in these folios, for one goal or for all; or those of one plan. */
+/** The filter for the orders: one scheme in these folios, for one goal or all, or one plan. */
 export interface HoldingOrders {
   instrumentId?: number;
   folioIds?: (number | undefined)[];
@@ -12,7 +12,7 @@ export interface HoldingOrders {
   systematicMethodId?: number;
 }
 
-/** The orders behind a holding that were carried out, newest first. */
+/** The completed orders of a holding, newest first. */
 export function useHoldingTransactions({
   instrumentId,
   folioIds,

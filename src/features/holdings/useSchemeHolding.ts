@@ -9,7 +9,7 @@ import { useStore } from '#/core/store';
 import { allFolios } from './allFolios';
 import { useProductHolding } from './queries';
 
-/** What the bank sends only when asked for by name. */
+/** Fields that the bank only sends on request. */
 const FIELDS = [
   'instrumentMovementFromPreviousPrice',
   'instrumentPercentageMovementFromPreviousPrice',
@@ -19,7 +19,7 @@ const FIELDS = [
   'brokerType',
 ];
 
-/** What the customer holds of one scheme: the folios with something in them, and all of them as one. */
+/** The customer's holding of one scheme: its folios that aren't empty, and their total. */
 export function useSchemeHolding({
   instrumentId,
   goalId,
@@ -56,7 +56,7 @@ export function useSchemeHolding({
   return {
     loads: [folioLoad, goal === undefined ? accountLoad : goalLoad],
     folios: schemes && folios,
-    /** Those that are empty by now too: their orders are part of the story. */
+    /** Includes empty folios: their orders are part of the history. */
     folioIds: data?.data.map(folio => folio.serviceProviderAccountId),
     together: folios?.length ? allFolios(folios, xirr) : undefined,
   };

@@ -17,7 +17,7 @@ interface CategoryCardsProps {
   onOpen: (item: InsuranceCategory, isAllWanted: boolean) => void;
 }
 
-/** Up to four categories, two in a row. Where there are more, the last card leads to all of them. */
+/** Up to four categories in rows of two. If there are more, the last card leads to all of them. */
 export function CategoryCards({ items, onOpen }: CategoryCardsProps) {
   const hasMore = items.length > ROOM;
   return (

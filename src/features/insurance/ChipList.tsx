@@ -17,11 +17,11 @@ interface ChipListProps<Id> {
   items: Choice<Id>[];
   selectedId?: Id;
   onChipPress: (id: Id) => void;
-  /** Brings the selected one into sight. */
+  /** Scrolls to the selected one. */
   isAutoScrollNeeded?: boolean;
 }
 
-/** A row of choices, of which one counts. */
+/** A row of buttons, of which one is selected. */
 export function ChipList<Id extends string | number>({
   items,
   selectedId,

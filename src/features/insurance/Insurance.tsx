@@ -16,7 +16,10 @@ import type { InsuranceCategory, InsuranceHomeData } from './types';
 
 const [START, END] = defaultTheme.colorArrays.nestoraGradientColors;
 
-/** Leads from the Discover tab to the insurance that the bank's partners offer. Without it the tab does without. */
+/**
+ * The section of the Discover tab that leads to insurance from the bank's partners. If it can't be loaded, the section
+ * isn't there.
+ */
 export function Insurance() {
   const { data } = useGetInsuranceLobs();
   return data ? <Showcase home={data} /> : null;

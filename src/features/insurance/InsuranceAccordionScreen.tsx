@@ -12,10 +12,10 @@ import { showErrorToast, showSuccessToast } from '#/core/toasts';
 import { PdfDocument } from '#/features/articles/PdfDocument';
 import { showFile } from '#/platform/savedFiles';
 
-/** The end of the address, without what follows the path. */
+/** The file's name: the last part of the path. */
 const fileNameOf = (address: string) => address.split(/[?#]/)[0].split('/').at(-1)?.trim() || 'Brochure.pdf';
 
-/** A product's brochure, to read and to keep. */
+/** A product's brochure, to read or to download. */
 export function InsuranceAccordionScreen() {
   const { t } = useTranslation();
   const { params: { payload } = {} } = useParams<'insurance_accordion'>();

@@ -26,7 +26,7 @@ import { SuggestedLob } from './SuggestedLob';
 import type { InsuranceProduct, InsuranceProductList } from './types';
 import { useRedirection } from './useRedirection';
 
-/** The products of a category, or of a whole line, and the way to their insurers. */
+/** The products of a category or a whole line of insurance, with links to their insurers. */
 export function InsuranceDetails() {
   const { t } = useTranslation();
   const { params = {} } = useParams<'insurance_details'>();
@@ -131,7 +131,7 @@ export function InsuranceDetails() {
   );
 }
 
-/** The categories of the line that the bank proposes beside this one. */
+/** The categories of another line that the bank suggests. */
 function Suggestions({ suggestedLob, ...texts }: InsuranceProductList) {
   const { data: home } = useGetInsuranceLobs();
   return (

@@ -12,15 +12,15 @@ import { type Shelf, useGetInsurerList } from './queries';
 
 interface InsuranceFilterModalProps {
   isVisible: boolean;
-  /** Only those who offer something here can be chosen. */
+  /** Only insurers with products here can be chosen. */
   shelf: Shelf;
   applied?: number;
-  /** Nothing: of every insurer. */
+  /** Called with nothing for all insurers. */
   onApply: (insurerId?: number) => void;
   onClose: () => void;
 }
 
-/** Narrows the products to those of one insurer. */
+/** Limits the products to one insurer. */
 export function InsuranceFilterModal({
   isVisible,
   shelf,

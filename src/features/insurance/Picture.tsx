@@ -16,7 +16,7 @@ interface PictureProps {
   height: number;
 }
 
-/** A drawing that lies on the web. One that can't be had leaves its place empty. */
+/** An SVG from the web. If it can't be loaded, its place stays empty. */
 export function Picture({ address = '', width, height }: PictureProps) {
   const { data } = useQuery({
     queryKey: ['picture', address],

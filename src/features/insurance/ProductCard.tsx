@@ -18,7 +18,7 @@ import type { InsuranceProduct } from './types';
 
 interface ProductCardProps {
   item: InsuranceProduct;
-  /** Gives the card its colours. */
+  /** Sets the card's colours. */
   selectedLobId?: number;
   onPressKnowMore: () => Promise<void>;
   onPressInsureNow: () => Promise<void>;

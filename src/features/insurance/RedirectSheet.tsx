@@ -6,7 +6,7 @@ import { openLink } from '#/core/openLink';
 import { PartnerSiteIcon, RequestErrorIcon } from '#/icons';
 import type { Reception } from './api';
 
-/** Says how the insurer receives the customer, and leads on from there. Opens with each new answer. */
+/** Shows the insurer's answer, and leads to its page. It opens again for each new answer. */
 export function RedirectSheet({ reception }: { reception?: Reception }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -11,17 +11,17 @@ export const fetchBrochure = async (productId: number) =>
     InsuranceKnowMore,
   );
 
-/** How an insurer receives a customer. */
+/** An insurer's answer, before the customer is sent there. */
 export type Reception =
   | { kind: 'partner'; partner: string; address: string }
   /** The customer needs an account with the bank first. */
   | { kind: 'newToBank' }
   | { kind: 'error' };
 
-/** Stands before the insurer's name: "By ". */
+/** The length of the words before the insurer's name: "By ". */
 const PREFIX_LENGTH = 3;
 
-/** Asks an insurer to let the customer in to buy a product. */
+/** Asks an insurer for access, so that the customer can buy a product there. */
 export async function announceTo({ id, title = '' }: ProductChoice): Promise<Reception> {
   try {
     const reply = await Api.get(`${API_ENDPOINTS.insuranceRedirection}/${id}`);
@@ -29,7 +29,7 @@ export async function announceTo({ id, title = '' }: ProductChoice): Promise<Rec
     if (status === Falure_Status && ntbUser) return { kind: 'newToBank' };
     if (redirectUrl) return { kind: 'partner', partner: title.slice(PREFIX_LENGTH), address: redirectUrl };
   } catch {
-    // No insurer either.
+    // Includes the case that there is no insurer.
   }
   return { kind: 'error' };
 }

@@ -5,22 +5,22 @@ import type { InsuranceCategory, InsuranceDetailsParams, InsuranceHomeData } fro
 
 const { TRENDING } = Insurance_Constants;
 
-/** What is trending counts as a line of its own. */
+/** The trending products form a line of their own. */
 export type LineId = number | typeof TRENDING;
 
-/** The lines to choose from: first what is trending, when anything is. Its name is a text's key. */
+/** The lines to choose from. "Trending" comes first, if there is anything. Its name is a text's key. */
 export function linesOf({ categories, lobList }: InsuranceHomeData): Choice<LineId>[] {
   const isAnyTrending = categories.some(({ isTrending }) => isTrending);
   return isAnyTrending ? [{ id: TRENDING, name: 'insurance.trending' }, ...lobList] : lobList;
 }
 
-/** The categories of a line; without one all of them. */
+/** The categories of a line, or all of them without a line. */
 export function filterItems(categories: InsuranceCategory[], line?: LineId): InsuranceCategory[] {
   if (!line) return categories;
   return categories.filter(({ lobId, isTrending }) => (line === TRENDING ? isTrending : lobId === line));
 }
 
-/** What the details of a line are opened with. */
+/** The parameters for the page of a line. */
 export function detailsOf(home: InsuranceHomeData, selectedLobId?: number): InsuranceDetailsParams {
   return {
     categories: filterItems(home.categories, selectedLobId),
@@ -29,7 +29,7 @@ export function detailsOf(home: InsuranceHomeData, selectedLobId?: number): Insu
   };
 }
 
-/** Marker, ground, and what can be read on it. */
+/** The colours of the marker, the background, and the text on it. */
 const SCHEMES: Record<number, [ColorName, ColorName, ColorName]> = {
   1: ['lightBlueIcon', 'blue_100', 'infoTextColor'],
   2: ['homeIconColor', 'light_purple', 'lightTertiaryVioletText'],
@@ -39,7 +39,7 @@ const SCHEMES: Record<number, [ColorName, ColorName, ColorName]> = {
   6: ['cardDotColor', 'primary_300', 'lightTertiaryPrimaryText'],
 };
 
-/** The colours by which a line is known. */
+/** The colours of a line of insurance. */
 export function getColorSchemeById(lobId = 0): { dark: ColorName; light: ColorName } {
   const [, light, dark] = SCHEMES[lobId] ?? ['', 'pearl_white', 'darkBlack'];
   return { dark, light };

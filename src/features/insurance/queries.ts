@@ -4,13 +4,13 @@ import { useApiQuery } from '#/core/query';
 import { list } from '#/core/records';
 import { InsuranceHomeData, InsuranceProductList, InsurerLogo, InsurerOption } from './types';
 
-/** What insurance there is: lines and their categories. */
+/** All lines of insurance with their categories. */
 export const useGetInsuranceLobs = () =>
   useApiQuery({ path: API_ENDPOINTS.insuranceLobs }, InsuranceHomeData);
 
 export type CategoryChoice = number | typeof all;
 
-/** Where in the range somebody looks: a category, or all of a line. */
+/** What the list shows: a category, or a whole line. */
 export interface Shelf {
   category: CategoryChoice;
   lobId?: number;
@@ -33,7 +33,7 @@ export function useGetInsurerList({ category, lobId }: Shelf) {
   return useApiQuery({ path: API_ENDPOINTS.insuranceGetInsurer, params }, list(InsurerOption));
 }
 
-/** The insurers' logos, read once a run. No product waits for them. */
+/** The insurers' logos. They are read once, and products don't wait for them. */
 export function useInsurerLogo(insurerId?: number) {
   const { data } = useApiQuery(
     { path: API_ENDPOINTS.insuranceGetLogo, staleTime: Number.POSITIVE_INFINITY },

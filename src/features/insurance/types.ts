@@ -5,7 +5,7 @@ export const InsuranceLob = record({
   id: needed(number),
   name: text,
   subText: text,
-  /** Of an SVG, as are the other pictures. */
+  /** The address of an SVG, like the other pictures. */
   imageUrl: text,
 });
 export type InsuranceLob = Read<typeof InsuranceLob>;
@@ -33,7 +33,7 @@ export type InsuranceHomeData = Read<typeof InsuranceHomeData>;
 export const InsuranceProduct = record({
   id: needed(number),
   name: text,
-  /** "By Acme Life": the insurer, after three characters. */
+  /** "By Acme Life": the insurer's name starts after three characters. */
   title: text,
   descriptions: list(text),
   categoryName: text,
@@ -44,14 +44,14 @@ export type InsuranceProduct = Read<typeof InsuranceProduct>;
 
 export const InsuranceProductList = record({
   products: needed(list(InsuranceProduct)),
-  /** Another line, whose categories are offered below the products. */
+  /** Another line. Its categories are suggested below the products. */
   suggestedLob: number,
   suggestedLobDesciption: text,
   suggestedText: text,
 });
 export type InsuranceProductList = Read<typeof InsuranceProductList>;
 
-/** The insurer's id after "insurer_", and the text of an SVG. */
+/** `logoId` is "insurer_" and the insurer's id. `logo` is SVG text. */
 export const InsurerLogo = record({ logoId: needed(text), logo: needed(text) });
 export type InsurerLogo = Read<typeof InsurerLogo>;
 
@@ -67,13 +67,13 @@ export type InsuranceRedirection = Read<typeof InsuranceRedirection>;
 export type ProductChoice = Pick<InsuranceProduct, 'id' | 'title'>;
 
 export type InsuranceDetailsParams = {
-  /** The category to open on; left out for all of the line. */
+  /** The category to open. Undefined for the whole line. */
   item?: Pick<InsuranceCategory, 'id'>;
-  /** Those of the line, to choose from. */
+  /** The categories of the line, to choose from. */
   categories?: InsuranceCategory[];
   isComingFromViewAll?: boolean;
   selectedLobId?: number;
   titleName?: string;
-  /** What a guest wanted to buy before they signed up. */
+  /** The product that a guest wanted to buy before they signed up. */
   chosen?: ProductChoice;
 };

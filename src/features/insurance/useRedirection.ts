@@ -5,7 +5,7 @@ import { announceTo, type Reception } from './api';
 import { keepPurchase } from './pendingPurchase';
 import type { ProductChoice } from './types';
 
-/** The way to an insurer. A guest signs up first, and finds themselves back at the product that they chose. */
+/** Leads to an insurer. A guest has to sign up first, and then comes back to the product that they chose. */
 export function useRedirection() {
   const { params = {} } = useParams<'insurance_details'>();
   const navigation = useNavigationType();
@@ -22,7 +22,7 @@ export function useRedirection() {
 
   const { chosen } = params;
   const goOn = useEffectEvent((product: ProductChoice) => {
-    // Taken out first: whatever the insurer says, the customer isn't sent there a second time.
+    // Cleared first, so that the customer isn't sent there a second time, whatever the insurer answers.
     navigation.setParams({ params: { ...params, chosen: undefined } } as never);
     insure(product);
   });

@@ -45,7 +45,7 @@ const SLIDES = [
 
 const TURN_AFTER = 3500;
 
-/** What a new phone is shown first: five slides, and the ways to an account or into the app as a guest. */
+/** The introduction on a new phone: five slides, with buttons to sign up or to continue as a guest. */
 export function AppJourney() {
   const { t } = useTranslation();
   const adobeObj = useGetAnalyticsData();

@@ -13,7 +13,7 @@ interface SliderContainerProps {
   backgroundIcon: ComponentType<SvgProps>;
 }
 
-/** One slide: a picture and what it says. On a low screen the picture makes room for the words. */
+/** A slide with a picture and a text. On a small screen, the picture shrinks to make room for the text. */
 export function SliderContainer({
   title,
   description,

@@ -15,12 +15,12 @@ import type { KycSheetProps } from './sheetProps';
 
 const ids = testIds.kycTransactionMessageModal;
 
-/** On a small phone both buttons have to stay in sight. */
+/** Small enough to keep both buttons visible on a small phone. */
 const PICTURE = { width: scale(200), height: scale(170), viewBox: '0 0 335 285' };
 
 interface KYCTransactionMsgModalProps extends KycSheetProps {
   visible: boolean;
-  /** The update was left unfinished; otherwise it is in progress. */
+  /** The update wasn't completed. Otherwise it is in progress. */
   isHeaderIconVisible?: boolean;
   title: TextKey;
   descriptionMsg: TextKey;
@@ -32,7 +32,7 @@ interface KYCTransactionMsgModalProps extends KycSheetProps {
   onRetryMfText: () => void;
 }
 
-/** Explains what holds an order back after a KYC update. */
+/** Explains why an order has to wait after a KYC update. */
 export function KYCTransactionMsgModal({
   visible,
   isHeaderIconVisible = false,

@@ -12,7 +12,7 @@ const ids = testIds.kycUpdateModalAndWidget;
 
 export interface KYCUpdateRequireModalProps extends KycSheetProps {
   visible: boolean;
-  /** The customer has renewed their KYC, and the fund houses don't know it yet. */
+  /** The customer has renewed their KYC, but the fund houses don't know it yet. */
   isKycRegMod?: boolean;
   skipButtonLabel?: TextKey;
   kycRightButtonClick: () => void;

@@ -7,11 +7,11 @@ type KycGateSheetsProps = Pick<
   KycGate,
   'page' | 'advice' | 'isIncomplete' | 'isOpeningForm' | 'openForm' | 'goOn' | 'cancel'
 > & {
-  /** Of the sheet that tells of an unfinished update. */
+  /** The analytics page of the sheet about an unfinished update. */
   messagePage?: string;
 };
 
-/** What a customer is asked at the gate that `useKycGate` keeps. */
+/** The sheets that `useKycGate` needs. */
 export function KycGateSheets({
   page,
   messagePage = page,

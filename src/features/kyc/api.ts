@@ -4,7 +4,7 @@ import { bodyOf } from '#/core/http/bodyOf';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { needed, number, record, text } from '#/core/records';
 
-/** The customer's KYC status now, as a code; -1 when the bank has none. */
+/** The customer's current KYC status as a code. -1 if the bank has none. */
 export async function checkKycStatus({ isOnboarding = true } = {}): Promise<number> {
   const path = `UserManagement/Ekyc/${API_ENDPOINTS.checkEkycStatus}`;
   const options = isOnboarding ? { params: { isOnboarding } } : undefined;
@@ -14,13 +14,13 @@ export async function checkKycStatus({ isOnboarding = true } = {}): Promise<numb
 
 const KycForm = record({ data: needed(value => text(value) || undefined) });
 
-/** The form by which a customer renews their KYC, as the page that the web view shows. */
+/** The form to renew a KYC, as HTML for the web view. */
 export async function verifyKycStatus(): Promise<string> {
   const reply = await onceRenewed(() => Api.get(`UserManagement/Ekyc/${API_ENDPOINTS.verifyPan}`));
   return bodyOf(reply, KycForm).data;
 }
 
-/** Tells the bank that the customer has seen that their KYC is done; false when the bank doesn't take it so. */
+/** Tells the bank that the customer knows that their KYC is complete. False if the bank hasn't accepted it. */
 export async function kycCompleted(userId: number): Promise<boolean> {
   const path = `UserManagement/Ekyc/${userId}/${API_ENDPOINTS.kycCompleted}`;
   return bodyOf(await onceRenewed(() => Api.post(path)), record({ count: number })).count === 1;

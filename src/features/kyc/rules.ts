@@ -1,7 +1,7 @@
 import { checkUserOnboarded } from '#/core/account';
 import type { AppUser, GlobalOptions } from '#/core/types';
 
-/** What a KYC status stands for, by the bank's own codes. */
+/** The meaning of a KYC status, by the bank's codes. */
 export function getKycStatus(status = 0, options?: GlobalOptions | null) {
   const is = (name: string) => options?.KYCSTATUS?.[name]?.value === status;
   return {
@@ -17,7 +17,7 @@ export function getKycStatus(status = 0, options?: GlobalOptions | null) {
   };
 }
 
-/** What a KYC status lets a customer do, and where it sends them. */
+/** What a customer with this KYC status may do, and where they have to go otherwise. */
 export function checkKYCStatusForOnboardedUser(
   user: AppUser | null,
   status: number | undefined,

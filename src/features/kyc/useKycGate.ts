@@ -11,24 +11,24 @@ import { useQuestion } from '#/core/useQuestion';
 import { checkKycStatus, verifyKycStatus } from './api';
 import { checkKYCStatusForOnboardedUser } from './rules';
 
-/** What a customer whose KYC could be better is asked. */
+/** What to ask customers whose KYC could be better. */
 type Advice = 'registered' | 'modified';
 
 interface KycGateOptions {
   /** The screen, as the analytics call it. */
   page: string;
-  /** What a customer is told whose KYC allows no order, and who can do nothing about it here. */
+  /** The message for customers whose KYC doesn't allow orders, and who can't change that here. */
   blockedText?: string;
 }
 
 /**
- * Lets only customers order whose mutual-fund KYC allows it. The screen shows `<KycGateSheets {...gate} />`, and before
- * an order it says
+ * Checks before an order whether the customer's mutual-fund KYC allows it:
  *
  *     if (await gate.pass(goOn)) …
+ *     <KycGateSheets {...gate} />
  *
- * A customer who goes to renew their KYC doesn't pass: the form leads back to this screen, and `goOn`, if there is one,
- * runs when they may. From then on, or once they have chosen to do it later, nobody is asked again on this screen.
+ * A customer who goes to renew their KYC doesn't pass. The form leads back to this screen, and if they may order then,
+ * `goOn` runs. After that, or if they choose to renew it later, this screen doesn't ask again.
  */
 export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycGateOptions) {
   const navigation = useNavigationType();
@@ -40,7 +40,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
   const hasPassed = useRef(false);
   const afterUpdate = useRef<() => void>(undefined);
 
-  /** With the KYC renewed, or in spite of it. */
+  /** Continues with a renewed KYC, or with the old one. */
   const goOn = () => {
     hasPassed.current = true;
     setIsIncomplete(false);
@@ -49,7 +49,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
   const { isKycUpdateSuccess } = (params ?? {}) as { isKycUpdateSuccess?: boolean };
   useOnNavigationFocus(() => {
     if (isKycUpdateSuccess === undefined) return;
-    // Told once: the next visit of the screen has nothing to do with it.
+    // Cleared, so that the next visit to the screen doesn't repeat it.
     navigation.setParams({ isKycUpdateSuccess: undefined } as never);
     if (isKycUpdateSuccess) goOn();
     else setIsIncomplete(true);
@@ -60,7 +60,7 @@ export function useKycGate({ page, blockedText = 'kyc.unable_to_process' }: KycG
       getGlobalOptions(),
       checkKycStatus({ isOnboarding: false }),
     ]);
-    // Whoever has left meanwhile is led nowhere.
+    // If the customer has moved on, nothing opens.
     if (!navigation.isFocused()) return false;
     const { user } = useStore.getState();
     keepStatus(status);

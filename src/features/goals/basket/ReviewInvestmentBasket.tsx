@@ -39,10 +39,10 @@ const TABS = [
   { basket: 3, title: 'common.basket_three' },
 ] as const;
 
-/** Three baskets of schemes, of which the customer orders one. Until then they are on this screen alone. */
+/** Three proposed baskets of schemes, of which the customer orders one. Until then they exist only on this screen. */
 export function ReviewInvestmentBasket() {
   const { goal_data: goal } = useParams<'goal_planning', 'review_investment_basket'>();
-  // The stack may lead back here with the next goal, for which the same is proposed.
+  // The key starts afresh for another goal, even if the proposal is the same.
   return <Review key={goal?.id} />;
 }
 
@@ -63,7 +63,7 @@ function Review() {
   const goal = params.goal_data;
 
   const back = () => {
-    // The order is out: its result comes to this screen.
+    // The order has been sent. Its result comes to this screen.
     if (path.isConfirming) return;
     if (fromModel) return navigate('model_portfolio');
     if (!params.selectedGoal) return goHome();
@@ -107,7 +107,7 @@ function Review() {
     };
     useStore.setState({
       investmentRouteData: { ...params, ...journey },
-      // The list of funds knows by it what the baskets have already.
+      // Tells the list of funds what is in the baskets already.
       cartListData: baskets.lines.map(line => ({ ...line })),
       addMoreScheme: null,
     });

@@ -16,7 +16,7 @@ interface ReviewTabBasketProps {
   addMoreScheme: () => void;
 }
 
-/** A goal's plan has an end in place of a number of instalments. */
+/** For a goal, the plan has an end date instead of a number of instalments. */
 const withCount = (line: BasketLine): BasketLine => ({
   ...line,
   transactionCount:
@@ -25,7 +25,7 @@ const withCount = (line: BasketLine): BasketLine => ({
     undefined,
 });
 
-/** One basket. Only who is signed in has a cart to choose further schemes with. */
+/** One basket. Only signed-in customers can add schemes, because guests have no cart. */
 export function ReviewTabBasket({
   reviewList,
   onTick,

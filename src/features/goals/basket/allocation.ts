@@ -7,10 +7,10 @@ export interface Split {
   gold: number;
 }
 
-// Rounded first: 0.29 × 100 is a hair below 29.
+// Rounds first, since 0.29 × 100 is slightly less than 29.
 const percentageOf = (fraction: number) => Math.trunc(Math.round(fraction * 10_000) / 100);
 
-/** What a model consists of. What is neither equity nor debt counts as gold, and so does what rounding loses. */
+/** The split of a model portfolio. Everything except equity and debt counts as gold, and so does the rounding error. */
 export function splitOf(assets: AssetCategoryWeight[] = []): Split {
   if (assets.length === 0) return { equity: 0, debt: 0, gold: 0 };
   const share = (wanted: string) =>
@@ -23,7 +23,7 @@ export function splitOf(assets: AssetCategoryWeight[] = []): Split {
   return { equity, debt, gold: Math.max(100 - equity - debt, 0) };
 }
 
-/** One split for both kinds of investment, or one for each where they differ. */
+/** One split for SIPs and lump sums, or two if they differ. */
 export function allocationsOf([first]: ModelPortfolioBasket[]): {
   common?: Split;
   sip?: Split;

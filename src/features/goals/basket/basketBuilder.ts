@@ -16,19 +16,19 @@ import type { BasketInstrument, ModelPortfolioBasket } from './proposal';
 
 export type BasketNumber = 1 | 2 | 3;
 
-/** An order of a basket. It is described as one of the cart, in which it comes only when it is placed. */
+/** An order in a basket. It has the form of a cart item, but goes into the cart only when it is placed. */
 export interface BasketLine extends CartItem {
   basketId: number;
   isSelected: boolean;
-  /** Tells the payment which orders open a new folio. */
+  /** Tells the payment block which orders open a new folio. */
   serviceProviderNumber: string;
-  /** The order's id in the cart, once it was put there. */
+  /** The order's id in the cart, once it is there. */
   cartItemId?: number;
 }
 
 interface BasketPlan {
   amounts: Amounts;
-  /** Whom the orders are for: a goal with its end, or nobody in particular. */
+  /** The goal of the orders with its end. Undefined for a model portfolio without a goal. */
   goal?: { id?: number; endDate?: DateValue };
   fromModel: boolean;
   options: GlobalOptions | null;
@@ -36,12 +36,12 @@ interface BasketPlan {
   isBusinessDay: boolean;
 }
 
-/** The limits of a scheme that sets none itself. */
+/** The limits for schemes that have none. */
 const NO_LIMITS = { min: 5000, max: 10_000_000_000, step: 1 };
 const LUMP_SUM = 2;
 const MONTHLY_SIP = { systematicMethodType: 1, frequency: 4 };
 
-/** A scheme's share of an amount, in the steps that it takes. What is out of its limits becomes the least. */
+/** A scheme's share of the amount, rounded up to its step. If it is outside the limits, it becomes the minimum. */
 export function amountFor(total: number, weight: number, { min, max, step } = NO_LIMITS) {
   const share = Math.round(total * weight);
   if (share < min || share > max) return min;
@@ -62,7 +62,10 @@ function limitsOf(instrument: BasketInstrument, isSip: boolean) {
   return { min: min || NO_LIMITS.min, max: max || NO_LIMITS.max, step: step || NO_LIMITS.step };
 }
 
-/** The last folio that the bank names. A scheme that the customer has in any of them is bought once more. */
+/**
+ * The last folio that the bank names. If the customer has the scheme in any folio, the order counts as an additional
+ * purchase.
+ */
 function folioOf({ serviceProviderList = [] }: BasketInstrument) {
   const folios = serviceProviderList.filter(({ existingInvestment = -1 }) =>
     [0, 1].includes(existingInvestment),
@@ -73,14 +76,14 @@ function folioOf({ serviceProviderList = [] }: BasketInstrument) {
   };
 }
 
-/** What a line says of the folio that it goes into. Without one it opens a new one. */
+/** The fields that name an order's folio. Without one, the order opens a new folio. */
 const folioFields = (id?: number, accountNumber?: string) => ({
   serviceProviderAccountId: id || undefined,
   serviceProviderAccount: id && accountNumber ? { accountNumber } : undefined,
   serviceProviderNumber: (id && accountNumber) || '',
 });
 
-/** The orders of all baskets, as they are proposed. */
+/** The proposed orders of all baskets. */
 export function buildBaskets(proposal: ModelPortfolioBasket[], plan: BasketPlan): BasketLine[] {
   const { amounts, goal, fromModel, options, isBusinessDay } = plan;
   const code = (table: string, name: string) => codeOf(options, table, name);
@@ -89,7 +92,7 @@ export function buildBaskets(proposal: ModelPortfolioBasket[], plan: BasketPlan)
     ...(model.lumpsum?.instruments ?? []),
   ]);
   const isSipRow = ({ investmentTypeId }: BasketInstrument) => investmentTypeId !== LUMP_SUM;
-  // All SIPs begin together: one that comes too late today holds back the others.
+  // All SIPs start on the same day. If it is too late for one of them today, none starts today.
   const mayStartToday =
     isBusinessDay &&
     instruments
@@ -143,7 +146,7 @@ export function buildBaskets(proposal: ModelPortfolioBasket[], plan: BasketPlan)
   });
 }
 
-/** A line with what the customer has changed in its form. */
+/** An order with the changes from its form. */
 export function editedLine(
   line: BasketLine,
   change: NewCartItem,
@@ -167,13 +170,13 @@ export function editedLine(
   };
 }
 
-/** The goal's plan ends with the goal: one that begins today has had its last instalment a month before. */
+/** The plan ends with the goal. If it starts today, its last instalment is a month earlier. */
 function endOf({ startDateForSip, endDateForSip }: BasketLine) {
   if (!endDateForSip || !checkIfSameDaySip(startDateForSip)) return endDateForSip;
   return isoStringOf(changeExistingDate(endDateForSip, -1, 'month'));
 }
 
-/** A line as the cart takes it. */
+/** An order in the form that the cart takes. */
 export const toCartItem = (line: BasketLine, fromModel: boolean): NewCartItem => ({
   lineNumber: 0,
   isAllUnits: false,

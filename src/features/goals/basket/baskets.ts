@@ -1,10 +1,10 @@
 import type { ChangedCart } from '#/bank/cart/types';
 import type { BasketLine, BasketNumber } from './basketBuilder';
 
-/** What the customer has made of the proposal. */
+/** The baskets with the customer's changes. */
 interface Baskets {
   lines: BasketLine[];
-  /** The one in front. */
+  /** The basket that is visible. */
   active: BasketNumber;
 }
 
@@ -21,15 +21,15 @@ type BasketChange =
   | { type: 'opened'; basket: BasketNumber }
   | { type: 'ticked' | 'deleted'; id: number }
   | { type: 'edited'; line: BasketLine }
-  /** Further schemes. Those that a basket has already stay as they are. */
+  /** Adds schemes. Those that a basket already has aren't changed. */
   | { type: 'added'; lines: BasketLine[] }
-  /** The basket in front is in the cart, with what the bank has against it. */
+  /** The visible basket has been written to the cart. The bank may have objections to its items. */
   | { type: 'written'; items: CartLine[] }
-  /** What the bank had against them may have changed. */
+  /** The screen is visited again: earlier objections may no longer apply. */
   | { type: 'visited' }
-  /** The bank has put off SIPs that came too late. */
+  /** The bank has moved SIPs that came too late for their day. */
   | { type: 'moved'; sips: MovedSip[] }
-  /** Orders have been placed, by their ids in the cart. */
+  /** Orders have been placed. These are their ids in the cart. */
   | { type: 'placed'; cartItemIds: number[] };
 
 const isSame = (
@@ -40,18 +40,18 @@ const isSame = (
   one.transactionSubType === other.transactionSubType &&
   one.basketId === other.basketId;
 
-/** Those that no basket has yet. */
+/** The lines that no basket has yet. */
 export const newLines = (lines: BasketLine[], added: BasketLine[]) =>
   added.filter(line => !lines.some(other => isSame(line, other)));
 
 export const linesOf = ({ lines }: Baskets, basket: BasketNumber) =>
   lines.filter(({ basketId }) => basketId === basket);
 
-/** The one way in which baskets change. */
+/** The reducer for all changes to baskets. */
 export function changeBaskets(baskets: Baskets, change: BasketChange): Baskets {
   if (change.type === 'opened') return { ...baskets, active: change.basket };
   if (change.type === 'written') return { ...baskets, lines: withIds(baskets, change.items) };
-  // An objection was to the basket as it was sent.
+  // An objection only concerned the basket as it was sent.
   const lines = baskets.lines.map(line =>
     line.validationMessage ? { ...line, validationMessage: undefined } : line,
   );
@@ -79,7 +79,7 @@ function changed(
       ];
     }
     case 'moved':
-      // Those of another cart have nothing to do with a basket that was never in one.
+      // If this basket was never in the cart, the moved SIPs belong to other orders.
       if (!lines.some(({ cartItemId }) => cartItemId)) return lines;
       return lines.map(line => {
         const sip = change.sips.find(({ instrumentId }) => instrumentId === line.instrumentId);
@@ -93,7 +93,7 @@ function changed(
   }
 }
 
-/** The cart's answer knows a line by its scheme and kind. */
+/** The cart's answer has no line numbers, so scheme and kind identify a line. */
 function withIds({ lines, active }: Baskets, items: CartLine[]) {
   return lines.map(line => {
     const item = items.find(sent => isSame({ ...sent, basketId: active } as BasketLine, line));

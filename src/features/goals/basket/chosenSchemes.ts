@@ -1,7 +1,7 @@
 import type { NewCartItem } from '#/bank/cart/types';
 import type { BasketLine } from './basketBuilder';
 
-/** A scheme that the customer has chosen from the list of funds, as that hands it over. */
+/** A scheme from the list of funds, in the form in which that list passes it on. */
 export interface ChosenScheme extends NewCartItem {
   name?: string;
   serviceProviderId?: number;

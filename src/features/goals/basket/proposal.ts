@@ -1,6 +1,6 @@
 import { list, needed, number, type Read, record, text } from '#/core/records';
 
-/** A scheme that the analysts propose, with its share of the monthly plan or of the lump sum. */
+/** A scheme that the bank's analysts propose, with its share of the SIP or lump sum. */
 export const BasketInstrument = record({
   instrumentId: needed(number),
   name: text,
@@ -8,7 +8,7 @@ export const BasketInstrument = record({
   basketId: needed(number),
   /** 0 to 1. */
   weight: needed(number),
-  /** 1 every month, 2 once: a cart has it the other way round. */
+  /** 1 monthly, 2 once. In a cart it is the other way round. */
   investmentTypeId: needed(number),
   amcId: number,
   minInvestmentAmount: number,

@@ -20,10 +20,10 @@ import { toCartItem } from './basketBuilder';
 import { linesOf } from './baskets';
 import type { useBaskets } from './useBaskets';
 
-/** The `appUserStatus` of who is advised by the bank, and orders elsewhere. */
+/** The `appUserStatus` of customers who are advised by the bank. They can't order in the app. */
 const ADVISORY = 5;
 
-/** Orders the basket in front: it goes into the cart, and from there on the way that all orders go. */
+/** Orders the visible basket: writes it to the cart, then takes the usual path of an order. */
 export function useBasketOrder({
   params,
   fromModel,
@@ -54,7 +54,7 @@ export function useBasketOrder({
     isModelPortfolio: fromModel,
   };
 
-  /** Puts the basket into the cart. Gives what of it is there now. */
+  /** Writes the basket to the cart. Gives the items that are there now. */
   const write = async (): Promise<ChangedCart> => {
     const accountId = currentAccountId();
     const lines = linesOf(baskets, baskets.active).filter(({ isSelected }) => isSelected);
@@ -74,7 +74,7 @@ export function useBasketOrder({
       }
       throw error;
     });
-    // Whatever else the cart holds isn't ordered.
+    // Other items of the cart aren't ordered.
     const isSent = ({ instrumentId, transactionSubType }: ChangedCart['cartItems'][number]) =>
       lines.some(
         line => line.instrumentId === instrumentId && line.transactionSubType === transactionSubType,
@@ -86,7 +86,7 @@ export function useBasketOrder({
     if (cartItemIds.length) await emptyCart(await fetchCart(currentAccountId(), { ...filter, cartItemIds }));
   };
 
-  /** An order that was called off leaves nothing in the cart: the next cart that the customer opens would have it. */
+  /** Removes a cancelled order's items from the cart. Otherwise they would be in the next order from there. */
   const callOff = () => {
     const ids = sent.current;
     sent.current = [];
@@ -98,7 +98,7 @@ export function useBasketOrder({
   useEffect(() => () => leave(), []);
 
   const order = async (rmReferralCode: string) => {
-    // Two presses are quicker than a drawing that disables the button.
+    // A lock against double presses: they are faster than the redraw that disables the button.
     if (isOrdering.current) return;
     isOrdering.current = true;
     await run(rmReferralCode);
@@ -125,11 +125,11 @@ export function useBasketOrder({
     if (items.some(item => item.specificValidationMessage || item.validationMessage)) return;
     const outcome = await path.place({ cart: written, items, filter, rmReferralCode });
     if (outcome === 'shown' || outcome === 'grouped') isElsewhere.current = true;
-    // Who has gone on from here may be renewing their KYC, after which the order goes on.
+    // If the customer has moved on from here, they may be renewing their KYC. The order continues after that.
     else if (path.hasLeft() || (outcome !== 'moved' && navigation.isFocused())) callOff();
   };
 
-  /** A guest's plan waits on this phone while they sign up. */
+  /** Saves a guest's plan on this phone, and opens the sign-up. */
   const keepPlan = async () => {
     const { sip_amount, lumpsum_amount, tenure_id, goal_amount, target_months, goal_type, goal_cat_id } =
       params;

@@ -13,8 +13,8 @@ import { useProposal } from './useProposal';
 const FAILED = 'Failure';
 
 /**
- * The proposed baskets with what the customer has made of them. They are made anew for another proposal alone: an equal
- * one leaves all changes as they are.
+ * The proposed baskets with the customer's changes. They are rebuilt only for a different proposal: if a reload brings
+ * an equal one, all changes stay.
  */
 export function useBaskets() {
   const { t } = useTranslation();
@@ -53,7 +53,7 @@ export function useBaskets() {
   };
 
   useOnNavigationFocus(() => change({ type: 'visited' }));
-  // What other screens have done for the baskets is taken in once.
+  // Takes over what other screens have done for the baskets, once.
   useOnNavigationFocus(() => {
     if (!chosen?.addMoreScheme.length) return;
     useStore.getState().setAddMoreScheme(null);

@@ -7,7 +7,7 @@ import { useStore } from '#/core/store';
 import type { Amounts } from '../goalMath';
 import { ModelPortfolioBasket } from './proposal';
 
-/** The baskets that the analysts propose. To a customer they come with the folios that they have. */
+/** The baskets that the bank's analysts propose. For customers they include their folios. */
 export function useProposal(riskProfileId: number, tenureBand: number, { sip, lumpsum }: Amounts) {
   const user = useStore(state => state.user);
   const [isCustomers] = useState(user !== null);
@@ -21,7 +21,7 @@ export function useProposal(riskProfileId: number, tenureBand: number, { sip, lu
         lumpsumAmount: lumpsum,
         sipAmount: sip,
       },
-      // Guests may ask too, but a customer's plan that is left open by a logout isn't a guest's.
+      // Guests can ask too. But if the customer logs out while this is open, it must not be asked again as a guest.
       enabled: user !== null || !isCustomers,
     },
     list(ModelPortfolioBasket),

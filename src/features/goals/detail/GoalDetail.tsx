@@ -16,7 +16,7 @@ import { GoalOverviewTab } from './GoalOverviewTab';
 import { goalPages } from './goalPages';
 import { UntaggedInvestmentsHeader } from './UntaggedInvestmentsHeader';
 
-/** A goal's page: how far it has come, what it holds, and the ways to bring it further. */
+/** A goal's page: its progress, its holdings, and ways to invest more. */
 export function GoalDetail() {
   const { t } = useTranslation();
   const item = useGoalNow(useParams<'goal_detail'>().item);
@@ -25,7 +25,7 @@ export function GoalDetail() {
   const pages = goalPages(item);
   usePageLoad(index === 0 ? pages.overview : pages.holdings);
   useOnNavigationFocus(() => useStore.getState().setGoalRebalancingId(null));
-  // Who goes home from the funds doesn't come by here.
+  // Also on unmount: from the list of funds, the customer may go home without coming back here.
   useEffect(() => () => useStore.getState().setGoalRebalancingId(null), []);
   const routes = [
     { key: 'overview', title: t('dashboard_goals.overview') },
@@ -55,11 +55,14 @@ export function GoalDetail() {
   );
 }
 
-/** What was chosen for a goal and not ordered stays in the cart only while the customer is busy with the goal. */
+/**
+ * Returns the way back from a goal's page. It removes funds from the cart that were chosen for this goal and not
+ * ordered.
+ */
 function useLeaving(goalId: number) {
   const { data: cart } = useCart({ ...FUND_PURCHASES, goalIds: [goalId] });
   return () => {
-    // A slow bank is no reason to keep the customer here, and neither is one that refuses.
+    // Doesn't wait for the bank, and ignores a failure: neither may keep the customer here.
     if (cart) emptyCart(cart).catch(() => {});
     goBack();
   };

@@ -21,7 +21,7 @@ import {
 } from '#/core/money';
 import { PortfolioIcon } from '#/icons';
 
-/** What a goal's investments have made of the money: in short, and after a tap to the paisa. */
+/** The value and gain of a goal's investments. A tap shows the exact amounts. */
 export function GoalOverviewCard({ item }: { item: GoalItem }) {
   const { t } = useTranslation();
   const [isExact, setIsExact] = useState(false);

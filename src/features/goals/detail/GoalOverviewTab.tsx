@@ -27,7 +27,7 @@ import { GoalRebalancingCard } from './GoalRebalancingCard';
 import { goalPages } from './goalPages';
 import { sipSummaryOf } from './sipSummary';
 
-/** A goal in figures: what it is worth, its SIPs, and what its money is in. */
+/** A goal's key figures: its value, its SIPs, and how its money is spread. */
 export function GoalOverviewTab({ item }: { item: GoalItem }) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);

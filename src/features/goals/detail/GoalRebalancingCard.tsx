@@ -26,7 +26,7 @@ interface GoalRebalancingCardProps {
   sipData: SystematicDateSummary | null;
 }
 
-/** A goal has strayed from its plan: the way to bring it back, or how far that has come. */
+/** For a goal that differs from its plan: offers to rebalance it, or shows the progress of that. */
 export function GoalRebalancingCard({ item, sipData }: GoalRebalancingCardProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(goalPages(item).overview);

@@ -11,7 +11,7 @@ import { BlueBalance } from '#/icons';
 
 const PICTURE = scale(120);
 
-/** The head of the page of what belongs to no goal. */
+/** The header of the page for holdings that belong to no goal. */
 export function UntaggedInvestmentsHeader() {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import { analyticsKeys } from '#/core/analyticsKeys';
 
 const { pages } = analyticsKeys;
 
-/** The names under which analytics know a goal's page, its tabs and what is pressed in the first. */
+/** The analytics pages of a goal's page and its tabs, and of the clicks in the first tab. */
 export function goalPages(item: GoalItem) {
   const page = isUnmapped(item) ? pages.Unmapped_Investment_pageName : pages.Nestora_pageName;
   return {

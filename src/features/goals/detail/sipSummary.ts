@@ -1,7 +1,7 @@
 import type { SystematicDateSummary } from '#/bank/plans/types';
 import type { DashboardTopLevelData } from '#/bank/portfolio/types';
 
-/** A goal's SIPs. Their days stand among those of all SIPs, from which the calendar picks the goal's own. */
+/** The summary of a goal's SIPs. The days are those of all SIPs: the calendar picks out the goal's own. */
 export function sipSummaryOf(
   data: DashboardTopLevelData | undefined,
   goalId: number,

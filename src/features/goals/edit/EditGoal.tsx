@@ -20,7 +20,7 @@ import { useGoalUpdate } from './useGoalUpdate';
 
 const ids = testIds.goalPlanningFlow;
 
-/** A goal's name, target and end, to be changed. */
+/** The form to change a goal's name, target and end. */
 export function EditGoal() {
   const { t } = useTranslation();
   const { item } = useParams<'dashboard_goals', 'edit_goals'>();

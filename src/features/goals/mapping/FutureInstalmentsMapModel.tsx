@@ -12,7 +12,7 @@ const { cta } = analyticsKeys;
 const buttonKey = testIds.sipCalendar.map_sip_another_nestora_modal_btn;
 
 interface FutureInstalmentsMapModelProps {
-  /** Whether it asks, or says that it is done. Else it is closed. */
+  /** The question, or the confirmation afterwards. Undefined while the sheet is closed. */
   stage?: 'asks' | 'mapped';
   onClose: () => void;
   onConfirm: () => void;
@@ -22,7 +22,7 @@ interface FutureInstalmentsMapModelProps {
   trackingPageName: string;
 }
 
-/** Says what becomes of a SIP that gets another goal. */
+/** Explains what happens to a SIP whose goal is changed. */
 export function FutureInstalmentsMapModel({
   stage,
   onClose,

@@ -38,7 +38,7 @@ import { goalsForHolding, goalsForSip } from './goalChoices';
 const ids = testIds.sipCalendar;
 const { pages, cta, actions } = analyticsKeys;
 
-/** Chooses another goal for a holding, which is then moved, or for a SIP, whose instalments go there from now on. */
+/** The choice of another goal, for a holding that will be moved there, or for the future instalments of a SIP. */
 export function SelectGoal() {
   const { t } = useTranslation();
   const { holding, goalItem, params } = useParams<'select_goal'>();
@@ -186,7 +186,7 @@ export function SelectGoal() {
   );
 }
 
-/** The goals that what the screen was opened for can go to. */
+/** The goals that can be chosen. */
 function useChoices() {
   const { goalItem, params } = useParams<'select_goal'>();
   const sip = params?.selectedFund;

@@ -7,7 +7,7 @@ import { filled, openRecord, text } from '#/core/records';
 
 const Mapped = filled(openRecord({ message: text }));
 
-/** The bank has done it when it says something that is no refusal. */
+/** Any answer that isn't a refusal means that the bank has done it. */
 function mapped(reply: Settled<unknown>) {
   bodyOf(reply);
   return bodyOf(reply, Mapped).message;
@@ -23,7 +23,7 @@ export interface HoldingTransfer {
   pricePerUnit?: number;
 }
 
-/** Moves a holding, or a part of it, from one goal to another. Gives the news of it, in the bank's words if it has any. */
+/** Moves a holding, or a part of it, from one goal to another. Gives the bank's message about it, or a general one. */
 export async function transferAmountBetweenGoals(accountId: AccountId, transfer: HoldingTransfer) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.transferAmountBetweenGoals}`;
   const message = mapped(await onceRenewed(() => Api.post(path, transfer, { params: transfer })));
@@ -36,7 +36,7 @@ interface SipMapping {
   systematicMethodId?: number;
 }
 
-/** From now on a SIP's instalments are for another goal. */
+/** Assigns the future instalments of a SIP to another goal. */
 export async function mapSipToGoal(accountId: AccountId, mapping: SipMapping) {
   const path = `OrderExecution/Goal/${accountId}/${API_ENDPOINTS.mapSIPtoGoal}`;
   mapped(await onceRenewed(() => Api.post(path, mapping)));

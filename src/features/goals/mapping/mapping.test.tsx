@@ -12,7 +12,7 @@ const FUND = 1001;
 const [UNMAPPED, HOME] = [121000, 121001];
 const accountOf = (owner: string) => portfolioOf(seededCustomer(owner).id);
 
-/** What a goal holds of the fund, in rupees. */
+/** The value of the fund in a goal, in rupees. */
 const held = (goal: number) =>
   holdingsOf(accountOf('REBALANCE').orders)
     .filter(({ goalId, fund }) => goalId === goal && fund.id === FUND)
@@ -93,7 +93,7 @@ test.each([
   expect(screen.queryByText(/^Holdings successfully mapped/)).toBeNull();
 });
 
-/** Chooses Dream Home for a SIP that is for Golden Years. */
+/** Assigns a SIP of Golden Years to Dream Home. */
 async function chooseForSip() {
   await signIn('FULL');
   const plan = accountOf('FULL').plans[0];

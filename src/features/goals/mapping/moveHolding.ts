@@ -9,12 +9,12 @@ import { useStore } from '#/core/store';
 import { showSuccessToast } from '#/core/toasts';
 import { type HoldingTransfer, transferAmountBetweenGoals } from './api';
 
-/** The bank needs it until its reports know the change. */
+/** The bank's reports need this long to show the change. */
 const SETTLING_TIME = 5000;
 
 /**
- * Moves a holding, or a part of it, into another goal, and waits until the bank's reports know it. Gives what tells the
- * customer of it, also when the bank's answer was lost. Fails when nothing has moved.
+ * Moves a holding, or a part of it, into another goal. Waits until the bank's reports show it. Returns a function that
+ * tells the customer the result, also when the bank's answer was lost. Fails if nothing was moved.
  */
 export async function moveHolding(
   holding: FolioHolding,

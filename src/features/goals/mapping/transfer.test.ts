@@ -4,7 +4,7 @@ const whole = (value: number) => ({ initialAmountInFromGoal: value, transferAmou
 const part = (value: number, amount: number) => ({ initialAmountInFromGoal: value, transferAmount: amount });
 
 test.each([
-  // Too small to be parted.
+  // Too small to be split.
   [999.99, '', whole(999.99)],
   [1000, '', undefined],
   [1000, '1000', whole(1000)],
@@ -18,7 +18,7 @@ test.each([
   [2500.75, '2500.75', whole(2500.75)],
   [2500.75, '3000', undefined],
   [2500.75, '1.2.3', undefined],
-  // The fraction that nobody sees moves too.
+  // The fraction of a paisa that nobody sees is moved too.
   [1500.456, '1500.45', whole(1500.456)],
 ])('of ₹%d "%s" moves %j', (value, amount, expected) => {
   expect(transferOf(value, amount)).toEqual(expected);

@@ -1,18 +1,18 @@
 import { roundOffDecimalNumber, truncateDecimal } from '#/core/money';
 
-/** The least that can move, and the least that can stay behind. */
+/** The smallest amount that can be moved, and that can stay behind. */
 const LEAST = 1000;
 
-/** A holding too small to be parted moves as a whole. */
+/** Smaller holdings can only be moved as a whole. */
 export const canBeParted = (value: number) => value >= LEAST;
 
-/** What of a holding stays when an amount of it moves. What can't be read as an amount is none. */
+/** The value that stays when an amount is moved. An amount that can't be read counts as 0. */
 export const leftAfter = (value: number, amount: string) =>
   Number(amount) ? Math.max(roundOffDecimalNumber(value - Number(amount), 2), 0) : value;
 
 /**
- * What the bank is told to move for an amount that was typed; nothing while it can't be moved. The customer sees no
- * more than paise: whoever types all of these moves the whole holding, to its last fraction.
+ * The amounts to send to the bank for what was typed. Undefined if it can't be moved. The screen shows no fractions of
+ * a paisa, so typing the full amount moves the whole holding, including its fraction.
  */
 export function transferOf(value: number, amount: string) {
   const shown = Number(truncateDecimal(value));

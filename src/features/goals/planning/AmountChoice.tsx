@@ -17,7 +17,7 @@ interface AmountChoiceProps {
   onToggle: () => void;
   onChange: (amount: number) => void;
   hint?: string;
-  /** An empty field isn't found wanting before something was typed in it. */
+  /** An empty field shows no error until something has been typed. */
   isPatient?: boolean;
   checkboxKey: string;
   /** The test identifier of what surrounds the field. */
@@ -27,7 +27,7 @@ interface AmountChoiceProps {
   messageKey?: string;
 }
 
-/** Invests every month, or once: a tick, and the amount that goes with it. */
+/** A check box for SIP or lump sum, with the field for its amount. */
 export function AmountChoice({
   kind,
   amount,

@@ -16,7 +16,7 @@ interface CardViewProps {
   open: (category: GoalCategory) => void;
 }
 
-/** One kind of goal. The customer's own sparkles. */
+/** The card for one kind of goal. The one for own goals has an animation. */
 export function CardView({ item, open }: CardViewProps) {
   const { t } = useTranslation();
   const isOwn = item.goalType === customGoalId;
@@ -47,7 +47,7 @@ const OwnGoalPicture = () => (
   </>
 );
 
-/** The bank sends the picture itself, or "CAR" for a goal that has none. */
+/** The bank sends the picture itself, or "CAR" if the goal has none. */
 const GoalPicture = ({ code }: { code?: string }) => {
   const standIn = <CustomGoalIcon type="light" width={SIZE} height={SIZE} />;
   if (!code) return null;

@@ -12,7 +12,7 @@ interface ChooseRiskProfileProps {
   skipNow: () => void;
 }
 
-/** Without a profile no funds can be proposed. The sheet stays until the customer decides. */
+/** Asks for a risk profile: without one, no funds can be proposed. Only its buttons close the sheet. */
 export function ChooseRiskProfile({ isVisible, goToRiskProfile, skipNow }: ChooseRiskProfileProps) {
   const { t } = useTranslation();
   return (

@@ -10,7 +10,7 @@ interface ConsentCheckBoxProps {
   onToggleCheckBox: () => void;
 }
 
-/** The customer knows that figures of the future are no promise. */
+/** The customer confirms that projections are no promise. */
 export function ConsentCheckBox({ isChecked, onToggleCheckBox }: ConsentCheckBoxProps) {
   const { t } = useTranslation();
   const [isWhole, setIsWhole] = useState(false);

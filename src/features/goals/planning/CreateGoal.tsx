@@ -31,10 +31,11 @@ import { useGoalCreation } from './useGoalCreation';
 const ids = testIds.goalPlanningFlow;
 const { pages, cta, actions } = analyticsKeys;
 
-/** Gives a dream a name, a time and an amount. */
+/** The form for a new goal: a name, an end and a target amount. */
 export function CreateGoal() {
   const params = useParams<'goal_planning', 'create_goal'>();
-  // Whoever comes back from the next screen finds the form as it was. Opened anew, it is for another goal.
+  // The form keeps its values when the customer comes back from the next screen. When it is opened with new parameters,
+  // it starts afresh.
   const [begun, setBegun] = useState({ params, forms: 0 });
   if (!params.isBackPress && params !== begun.params) setBegun({ params, forms: begun.forms + 1 });
   return <GoalForm key={begun.forms} {...begun.params} />;
@@ -57,7 +58,7 @@ function GoalForm({ selectedGoal, subGoal = [] }: GoalFormProps) {
   const { isSending, create } = useGoalCreation();
 
   const { category, name, amount, tenure } = draft;
-  // Within a year prices count as they are.
+  // Within the first year there is no inflation.
   const inflated = Number(calculateInvestment(String(amount), tenure.total, rate) ?? amount);
   const needed = isInflated ? inflated : amount;
   const isComplete =

@@ -21,7 +21,7 @@ import { CardView } from './CardView';
 
 const ids = testIds.goalPlanningFlow;
 
-/** The dreams that a goal can begin with. */
+/** The kinds of goals to choose from. */
 export function GoalPlan() {
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(analyticsKeys.pages.Create_your_Nestora);

@@ -1,7 +1,7 @@
 import { fetched } from '#/components/global/fetched';
 import { journey } from '#/components/global/journey';
 
-/** From a dream to a goal with a target, and to the funds that are to reach it. */
+/** Planning a goal, from its kind to the funds for it. */
 export const GoalPlanning = journey<'goal_planning'>({
   goal_plan: fetched(async () => (await import('./GoalPlan')).GoalPlan),
   create_goal: fetched(async () => (await import('./CreateGoal')).CreateGoal),

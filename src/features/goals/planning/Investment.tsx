@@ -34,7 +34,7 @@ import { useRecommendedAmounts } from './useRecommendedAmounts';
 const ids = testIds.goalPlanningFlow;
 const { pages, cta, actions } = analyticsKeys;
 
-/** How much is invested for a goal, each month or at once. */
+/** The form for the amounts to invest in a goal, monthly or once. */
 export function Investment() {
   const { t } = useTranslation();
   const plan = useParams<'goal_planning', 'investment'>();
@@ -213,7 +213,7 @@ export function Investment() {
   );
 }
 
-/** A guest who sets the amounts anew gives up the plan that they kept; one who is signing up needs it still. */
+/** Removes the plan that a guest had saved, since they now choose new amounts. It stays while they are signing up. */
 function forgetGuestPlan() {
   const { user, preLoginGoal, preLoginModel } = useStore.getState();
   if (user || preLoginGoal || preLoginModel) return;

@@ -28,10 +28,10 @@ import { useProfilePrompt } from './useProfilePrompt';
 const ids = testIds.modelPortfolio;
 const { pages, cta, actions, channel } = analyticsKeys;
 
-/** How long such a portfolio is planned for, in months. */
+/** The planned duration of a model portfolio, in months. */
 const TENURE = 60;
 
-/** How much goes into a model portfolio, each month or at once. */
+/** The form for the amounts to invest in a model portfolio, monthly or once. */
 export function ModelInvestment() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -170,7 +170,7 @@ export function ModelInvestment() {
   );
 }
 
-/** Orders without their goal would belong nowhere. A guest gets one with the account. */
+/** The collection for holdings without a goal. Orders need one. A guest gets theirs with the account. */
 async function findCollection() {
   const { user } = useStore.getState();
   return { goal_data: hasAccount(user) ? await fetchUnclassifiedGoal(getAccountID(user)) : undefined };

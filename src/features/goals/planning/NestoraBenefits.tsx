@@ -30,7 +30,10 @@ const A_SLIDE = 5000;
 
 const close = () => navigate('goal_planning', { screen: 'goal_plan' });
 
-/** What goals are good for, told in three slides that turn by themselves, unless the screen is to be still. A finger that rests stops them. */
+/**
+ * Three slides on the benefits of goals. They advance by themselves, unless the phone is set to less motion. A finger
+ * on them pauses them.
+ */
 export function NestoraBenefits() {
   const { t } = useTranslation();
   const isStill = useIsStill();
@@ -51,7 +54,7 @@ export function NestoraBenefits() {
     });
   };
   const stop = () => progress.stopAnimation();
-  // Only after a long press: a phone tells the end of a short one late, when the next slide is running already.
+  // Only after a long press: a phone reports the end of a short one late, when the next slide is already moving.
   const isHeld = useRef(false);
   const hold = () => {
     isHeld.current = true;

@@ -21,7 +21,7 @@ import {
   SVGCode,
 } from '#/icons';
 
-/** The goal stands. The customer chooses who finds the funds for it. */
+/** The goal has been created. The customer chooses between proposed funds and their own choice. */
 export function NestoraCreated() {
   const { t } = useTranslation();
   const plan = useParams<'goal_planning', 'nestora_created'>();

@@ -19,7 +19,7 @@ interface ProjectionBannerProps {
   months: number;
 }
 
-/** Whether the amounts are likely to reach the goal. It waits until the customer has typed them. */
+/** Says whether the amounts are likely to reach the goal. Debounced: it waits until the customer stops typing. */
 export function ProjectionBanner({ growth, invested, target, months }: ProjectionBannerProps) {
   const { t } = useTranslation();
   const projected = useRested(projectedValue(growth, invested));

@@ -15,11 +15,11 @@ const ids = testIds.goalPlanningFlow;
 interface SelectGoalCardProps {
   subGoal: GoalCategory[];
   chosen?: GoalCategory;
-  /** A second tap takes the choice back. */
+  /** Called with nothing when a second tap removes the choice. */
   onChoose: (category?: GoalCategory) => void;
 }
 
-/** The goals of a kind, side by side. */
+/** The categories of one kind of goal, side by side. */
 export const SelectGoalCard = ({ subGoal, chosen, onChoose }: SelectGoalCardProps) => (
   <ScrollView
     horizontal
@@ -65,7 +65,7 @@ const PICTURE = { width: scale(200), height: scale(145) };
 const standIn = <HatchbackCarIcon {...PICTURE} />;
 
 const styles = StyleSheet.create({
-  // The row goes on beyond the edges of the page.
+  // Scrolls up to the edges of the screen.
   row: { flexGrow: 0, marginHorizontal: -spacing.pageSpacing },
   cards: { gap: spacing.spacing12, paddingHorizontal: spacing.pageSpacing },
   card: {

@@ -23,7 +23,7 @@ interface TargetFieldProps {
   onChange: (years: number, months: number, days: number) => void;
 }
 
-/** How long a goal runs, and when it is reached. */
+/** The duration of a goal, with the date on which it ends. */
 export function TargetField({ tenure, onChange }: TargetFieldProps) {
   const { t } = useTranslation();
   const [isPicking, setIsPicking] = useState<'duration' | 'date'>();
@@ -81,7 +81,7 @@ export function TargetField({ tenure, onChange }: TargetFieldProps) {
         isVisible={isPicking === 'duration'}
         title="goal.set_target_duration"
         tenureDate="Goal"
-        // "1.5" years are no entry of the wheels.
+        // The wheels have whole years only, not "1.5".
         defaultYear={Math.floor(months || days ? years : total / 12)}
         defaultMonth={months || days ? months : total % 12}
         defaultDay={days}

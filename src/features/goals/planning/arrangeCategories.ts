@@ -3,7 +3,7 @@ import type { GoalCategory } from '#/core/types';
 
 const SPECIAL: number[] = [customGoalId, GOAL_CATEGORY_TYPE.LUMINARA_CATEGORY];
 
-/** The kinds of goals as they are offered: two of them stand out. */
+/** The kinds of goals in the order in which they are offered. Two of them are highlighted. */
 export function arrangeCategories(categories: GoalCategory[]) {
   const main = categories.filter(({ isDefault }) => isDefault);
   const special = main

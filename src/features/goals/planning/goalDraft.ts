@@ -5,7 +5,7 @@ import { roundOffDecimalNumber } from '#/core/money';
 import type { GoalCategory } from '#/core/types';
 import { calculateTotalMonths } from '../goalMath';
 
-/** How long a goal runs, and how that is written: as picked, or in years alone, "1.5". */
+/** The duration of a goal, as it was picked, or in years alone: "1.5". */
 export interface GoalTenure {
   total: number;
   years: number;
@@ -27,7 +27,7 @@ export const pickedTenure = (years: number, months: number, days: number): GoalT
   days,
 });
 
-/** The years, months and days until a day. The wheels know 29 days at most. */
+/** The years, months and days from today until a date. The wheels go up to 29 days. */
 export function timeUntil(date: Date): [years: number, months: number, days: number] {
   const today = momentDate().startOf('day');
   const months = momentDate(date).diff(today, 'month');
@@ -35,15 +35,15 @@ export function timeUntil(date: Date): [years: number, months: number, days: num
   return [Math.floor(months / 12), months % 12, Math.min(days, 29)];
 }
 
-/** The day on which the tenure is over. */
+/** The last day of the duration. */
 export const fulfilDate = ({ total, years, months, days }: GoalTenure) =>
   days > 0 ? changeDate(years * 12 + months, 'month').add(days, 'day') : changeDate(total, 'month');
 
-/** Goals end on the day of the month on which they begin, which not every month has after the 28th. */
+/** Goals end on the day of the month on which they start. After the 28th not every month has that day. */
 const endOf = (tenure: GoalTenure) =>
   momentDate().date() <= 28 ? changeDate(tenure.total, 'month') : fulfilDate(tenure);
 
-/** What the customer has made of a kind of goal so far. */
+/** The form's values so far. */
 interface GoalDraft {
   category?: GoalCategory;
   name: string;
@@ -51,7 +51,7 @@ interface GoalDraft {
   tenure: GoalTenure;
 }
 
-/** `ownName` is for a goal that belongs to no kind. */
+/** `ownName` is the name for a goal without a category. */
 export const draftOf = (category: GoalCategory | undefined, ownName: string): GoalDraft => ({
   category,
   name: (nameOf(category, ownName) ?? '').slice(0, LONGEST_NAME),

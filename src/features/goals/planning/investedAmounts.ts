@@ -3,7 +3,7 @@ import { type Amounts, INVESTMENT_LIMITS } from '../goalMath';
 
 export type Choice = Record<keyof Amounts, boolean>;
 
-/** What is invested of the amounts: those of the kinds that are chosen. */
+/** The amounts that count: those of the chosen kinds. */
 export const investedOf = ({ sip, lumpsum }: Amounts, chosen: Choice): Amounts => ({
   sip: chosen.sip ? sip : 0,
   lumpsum: chosen.lumpsum ? lumpsum : 0,
@@ -11,7 +11,10 @@ export const investedOf = ({ sip, lumpsum }: Amounts, chosen: Choice): Amounts =
 
 const KINDS = ['sip', 'lumpsum'] as const;
 
-/** At least one kind is chosen, and each with enough. Too much says so itself, and is for the bank to judge. */
+/**
+ * Whether a kind is chosen, and every chosen kind has at least its minimum. Larger amounts are for the field and the
+ * bank to check.
+ */
 export function isInvestable(amounts: Amounts, chosen: Choice) {
   const kinds = KINDS.filter(kind => chosen[kind]);
   return (

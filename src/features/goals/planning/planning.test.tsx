@@ -61,7 +61,7 @@ test('only a goal that the bank has made leads on, and it is made once', async (
   await userEvent.press(await screen.findByRole('radio', { name: /Sedan/ }));
   await press('Create Nestora');
   await isAt('nestora_created');
-  // The carts of the goal are headed with its own year.
+  // The goal's carts show its own year.
   expect(place().params).toMatchObject({ selectedGoal: { goalName: 'Sedan', tenureInMonth: 48 } });
   expect(callsTo('createNewGoalForAccount')).toHaveLength(refusals.length + 1);
   expect(callsTo('updateGoalForAccount')).toMatchObject([{ body: { name: 'Sedan', goalCategoryId: 22 } }]);
@@ -81,7 +81,7 @@ test('another goal of the same kind leaves the first as it is', async () => {
   await plan();
   await press('Create Nestora');
   await isAt('nestora_created');
-  // As at the end of an order.
+  // This happens at the end of an order.
   await act(() => navigate('goal_planning', { screen: 'goal_plan' }));
   await act(() => navigate('goal_planning', { screen: 'create_goal', params: { selectedGoal, subGoal } }));
   await press('Create Nestora');

@@ -2,14 +2,14 @@ import { API_ENDPOINTS } from '#/core/endpoints';
 import { useApiQuery } from '#/core/query';
 import { needed, number, record } from '#/core/records';
 
-/** What reaches a goal, and what investments come to at its end. */
+/** The amounts that would reach a goal, and the value of sample investments at its end. */
 const Recommendation = record({
   result: needed(
     record({ monthlySIPNeeded: number, lumpsumNeeded: number, fvSIP1k: number, fvLumpsum10k: number }),
   ),
 });
 
-/** Nothing is asked until the profile is known. */
+/** Waits until the risk profile is known. */
 export function useSipLumpsum(riskProfileId = 0, tenureMonths = 0, goalTargetAmount = 0) {
   const { data, ...load } = useApiQuery(
     {

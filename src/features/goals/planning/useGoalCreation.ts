@@ -9,7 +9,7 @@ import { useNavigationType } from '#/core/navigation';
 import { queryClient } from '#/core/queryClient';
 import { useStore } from '#/core/store';
 
-/** Creates the goal of a form. Sent again, the form changes the goal that it has made. */
+/** Creates a goal from a form. If the form is sent again, it updates that goal instead of creating a second one. */
 export function useGoalCreation() {
   const navigation = useNavigationType();
   const [made, setMade] = useState<AccountGoal>();
@@ -27,7 +27,7 @@ export function useGoalCreation() {
     );
   };
 
-  /** A guest's goal is created once they have signed in. */
+  /** For a guest nothing is created yet. That happens after the sign-in. */
   const create = async (request: CreateGoalRequest): Promise<NewGoal> => {
     const { startDate, endDate, type } = request;
     if (!hasAccount(useStore.getState().user)) return { startDate, endDate };

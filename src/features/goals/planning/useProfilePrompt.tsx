@@ -7,9 +7,9 @@ import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
 
 /**
- * The profile that the customer invests by. Who has none is asked for one when they come, and at each further visit
- * where that is wanted. Until the bank's profiles are there nobody knows whether an account has one: `load` says how
- * that stands.
+ * The customer's risk profile, and a prompt for those who have none. With `isRepeated`, the prompt comes on every
+ * visit, otherwise only on the first. Whether a customer has a profile is only known once the bank's profiles have
+ * loaded: `load` is the state of that.
  */
 export function useProfilePrompt({ isRepeated }: { isRepeated: boolean }) {
   const saved = useStore(state => state.savedRiskProfile);

@@ -5,11 +5,14 @@ import { useSipLumpsum } from './queries';
 
 const AT_FIRST: Choice = { sip: true, lumpsum: false };
 
-/** What the bank recommends to reach a goal, until the customer types other amounts; and which of the two they want. */
+/**
+ * The amounts for a goal, and which of the two kinds are chosen. They are the bank's recommendation until the customer
+ * types others.
+ */
 export function useRecommendedAmounts(profileId?: number, tenureMonths?: number, goalAmount?: number) {
   const { recommendation, load } = useSipLumpsum(profileId, tenureMonths, goalAmount);
   const [chosen, setChosen] = useState(AT_FIRST);
-  /** What was typed goes when another profile recommends other amounts. */
+  /** Typed amounts are dropped when the customer changes the risk profile, which has another recommendation. */
   const [typed, setTyped] = useState<Partial<Amounts> & { profileId?: number }>({});
   const [isEdited, setIsEdited] = useState(false);
 

@@ -24,7 +24,7 @@ const EXPLANATIONS = {
   lower: ['goal.align_your_portfolio_lower_desc', 'goal.align_your_portfolio_lower_desc_unmapped'],
 } as const;
 
-/** How a goal's money is spread, and how it should be. */
+/** How a goal's money is spread now, and how it should be. */
 export function AlignYourPortfolio() {
   const { t } = useTranslation();
   const { goalItem, rebalancing, investmentType } = useParams<'align_your_portfolio'>();

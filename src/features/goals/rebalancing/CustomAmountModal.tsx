@@ -30,12 +30,12 @@ interface CustomAmountModalProps {
   onCancel: () => void;
 }
 
-/** Takes the customer's own amounts. What was typed is still there when the sheet opens again. */
+/** Takes the customer's own amounts. They are still there when the sheet opens again. */
 export function CustomAmountModal({ isVisible, suggested, onSave, onCancel }: CustomAmountModalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(isVisible ? pages.Rebalancing_Custom_option : undefined);
   const [chosen, setChosen] = useState(BOTH);
-  /** A field that nobody has typed in lacks here; one that was emptied again has 0. */
+  /** A field is missing here until something has been typed in it. An emptied field has 0. */
   const [typed, setTyped] = useState<Partial<Amounts>>({});
   const amounts = { ...NOTHING, ...typed };
 

@@ -14,13 +14,13 @@ import type { InvestmentType } from './additionalInvestment';
 
 interface InvestmentChoiceProps {
   choice?: InvestmentType;
-  /** What the bank recommends, and what the customer typed. */
+  /** The bank's recommendation, and the customer's own amounts. */
   needed: Amounts;
   custom: Amounts;
   onChoose: (type: InvestmentType) => void;
 }
 
-/** More each month, more at once, or the customer's own amounts. */
+/** The choice between a higher SIP, a lump sum, or own amounts. */
 export function InvestmentChoice({ choice, needed, custom, onChoose }: InvestmentChoiceProps) {
   const { t } = useTranslation();
   const labels = {

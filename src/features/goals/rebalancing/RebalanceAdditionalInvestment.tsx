@@ -27,7 +27,7 @@ import { usePlan } from './usePlan';
 const { pages, cta } = analyticsKeys;
 const LINKS = { sip: 'SIP', lumpsum: 'Lumpsum', custom: 'Custom' };
 
-/** A goal falls short: how much more the customer puts in, and how far that gets them. */
+/** For a goal that falls short: how much more the customer invests, and how far that gets it. */
 export function RebalanceAdditionalInvestment() {
   const { t } = useTranslation();
   const { goalItem, sipData } = useParams<'rebalance_additional_investment'>();
@@ -102,7 +102,7 @@ export function RebalanceAdditionalInvestment() {
           )}
         </ScreenFrame>
       )}
-      {/* Beside the page, so that it keeps what was typed while the bank plans. */}
+      {/* Not inside the page, which keeps its typed values while the bank computes the plan. */}
       <CustomAmountModal isVisible={isTyping} suggested={needed} onSave={save} onCancel={cancel} />
     </>
   );

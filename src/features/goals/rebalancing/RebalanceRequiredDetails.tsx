@@ -21,7 +21,7 @@ import { usePlan } from './usePlan';
 
 const { pages, cta, actions } = analyticsKeys;
 
-/** Why a goal needs the customer, and the way to bring it back to its plan. */
+/** Explains why a goal needs rebalancing, and starts it. */
 export function RebalanceRequiredDetails() {
   const { t } = useTranslation();
   const { goalItem, sipData } = useParams<'rebalancing_required_details'>();

@@ -13,7 +13,7 @@ import { goBack, navigate, useParams } from '#/core/navigation';
 import { RebalancingStage } from '../RebalancingStage';
 import { RebalancingHeader } from './RebalancingHeader';
 
-/** A goal is being rebalanced: its orders wait in the cart, or are under way. */
+/** Shown while a goal is being rebalanced: its orders are in the cart, or are being processed. */
 export function RebalancingPending() {
   const { t } = useTranslation();
   const { goalItem, allowRebalancing = false, processing = false } = useParams<'rebalancing_pending'>();

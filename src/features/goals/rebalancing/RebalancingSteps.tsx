@@ -11,11 +11,11 @@ import type { RebalancingType } from './rebalancingType';
 
 interface RebalancingStepsProps {
   type: RebalancingType;
-  /** How much of its target the goal reaches as it is, in per cent. */
+  /** How much of its target the goal is expected to reach, in per cent. */
   reach: number;
 }
 
-/** What has to be done for a goal: one thing, or two after each other. */
+/** The steps that a goal needs: one or two. */
 export function RebalancingSteps({ type, reach }: RebalancingStepsProps) {
   const { t } = useTranslation();
   const invest = {

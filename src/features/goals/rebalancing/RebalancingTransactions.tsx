@@ -23,13 +23,13 @@ import { addToCartRebalancing, inSection, ofSameScheme, type Proposal, type Sect
 
 const { pages, cta } = analyticsKeys;
 
-/** In each tab the section whose orders the notes are about, and the order of both. */
+/** For each tab: its sections in order, and the one whose orders buy. */
 const TABS: { key: 'sip' | 'lumpsum'; sections: Section[]; buys: Section }[] = [
   { key: 'sip', sections: ['startSip', 'stopSip'], buys: 'startSip' },
   { key: 'lumpsum', sections: ['sell', 'buy'], buys: 'buy' },
 ];
 
-/** The orders that bring a goal back to its plan. What the customer ticks goes into the cart. */
+/** The orders that bring a goal back to its plan. The ticked ones go into the cart. */
 export function RebalancingTransactions() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -68,7 +68,7 @@ export function RebalancingTransactions() {
     try {
       const goalId = goalIdOf(goalItem);
       await onceRenewed(() => addToCartRebalancing(goalId, proposals));
-      // The customer may have gone on to something else.
+      // The customer may have moved on.
       if (navigation.isFocused()) {
         navigate('diy_journey', {
           screen: 'investment',

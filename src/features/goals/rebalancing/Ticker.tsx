@@ -17,7 +17,7 @@ import { useWindowSize } from '#/platform/window';
 
 const CROSSING = 20_000;
 
-/** A line that runs across the screen again and again. On a phone that asks for less motion it stands still. */
+/** A line of text that scrolls across the screen in a loop. If the phone is set to less motion, it stands still. */
 export function Ticker({ text }: { text: string }) {
   const isStill = useReducedMotion();
   const { width } = useWindowSize();
@@ -53,13 +53,13 @@ export function Ticker({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   band: {
-    // As wide as the screen, in a foot that keeps off its edges.
+    // As wide as the screen, although the surrounding footer has margins.
     marginHorizontal: -spacing.pageSpacing,
     minHeight: scale(32),
     justifyContent: 'center',
     overflow: 'hidden',
   },
   still: { paddingHorizontal: spacing.pageSpacing },
-  // Room for the text in one line.
+  // Wide enough for the text on one line.
   line: { flexDirection: 'row', width: 2000 },
 });

@@ -21,7 +21,7 @@ const goal = (SIPNeeded: number, lumpsumNeeded: number, totalCurrentValue = 0, t
 test.each<[kind: 'sip' | 'lumpsum', isEnough: boolean, item: ReturnType<typeof goal>, monthly: unknown]>([
   ['sip', false, goal(3000, 0), 1500],
   ['sip', true, goal(3000, 0), 2000],
-  // Without a summary of the SIPs the alert knows them.
+  // Without a summary of the SIPs, the alert has their amount.
   ['sip', true, goal(3000, 0, 0, 2000), undefined],
   ['lumpsum', false, goal(0, 9999), undefined],
   ['lumpsum', true, goal(0, 9999, 1), undefined],

@@ -1,31 +1,31 @@
 import type { GoalItem } from '#/bank/goals/types';
 import { type Amounts, INVESTMENT_LIMITS, projectedValue } from '../goalMath';
 
-/** How a customer puts more into a goal. */
+/** The ways to invest more in a goal. */
 export type InvestmentType = 'sip' | 'lumpsum' | 'custom';
 
-/** What a goal lacks, and what it would have with more money. */
+/** How much a goal falls short, and what more money would change. */
 export function shortfallOf(item: GoalItem, monthlySip?: number) {
   const { alertData, totalCurrentValue = 0, targetAmount } = item;
   const { sufficiencyData = {} } = alertData?.alertInfo ?? {};
   const { valueAtMaturity = 0, lumpsumNeeded = 0, SIPNeeded = 0 } = sufficiencyData;
   const target = targetAmount || alertData?.goalTargetAmount || 1;
   const needed: Amounts = { sip: SIPNeeded, lumpsum: lumpsumNeeded };
-  /** What the goal has already. */
+  /** What the goal has now. */
   const has: Amounts = { sip: monthlySip ?? alertData?.totalGoalMonthlySIP ?? 0, lumpsum: totalCurrentValue };
   return {
     needed,
     /** In per cent of the target. */
     reach: (sufficiencyData.goalReachWithCurrentInvestment ?? 0) * 100,
     reachWith: (more: Amounts) => ((valueAtMaturity + projectedValue(sufficiencyData, more)) / target) * 100,
-    /** Together with what is there it has to be enough for a model portfolio. */
+    /** Whether the new amount, together with the existing one, is enough for a model portfolio. */
     isEnough: (kind: keyof Amounts) => needed[kind] + has[kind] >= INVESTMENT_LIMITS[kind].min,
-    /** What is there is enough to be spread anew without more money. */
+    /** Whether the existing amounts are enough to be spread differently, without more money. */
     canDoWithout: has.sip >= INVESTMENT_LIMITS.sip.min || has.lumpsum >= INVESTMENT_LIMITS.lumpsum.min,
   };
 }
 
-/** What a choice adds to the goal. */
+/** The amounts that a choice adds to the goal. */
 export function amountsOf(choice: InvestmentType | undefined, needed: Amounts, custom: Amounts): Amounts {
   if (choice === 'custom') return custom;
   return {

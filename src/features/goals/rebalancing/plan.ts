@@ -26,7 +26,7 @@ export interface GoalRebalancingRequest {
   additionalSIPBuy: number;
 }
 
-/** An order that the bank proposes. It goes into the cart with all that the bank said of it. */
+/** An order that the bank proposes. It goes into the cart with all its original fields. */
 export const RebalancingTransaction = openRecord({
   id: number,
   ...cartItemFields,
@@ -37,7 +37,7 @@ export const RebalancingTransaction = openRecord({
 });
 export type RebalancingTransaction = Read<typeof RebalancingTransaction>;
 
-/** How a goal's money is spread, and how its model spreads it: shares of 1 by the key of each asset class. */
+/** The actual split of a goal's money, and the one in its model. Shares are from 0 to 1, by the key of each asset class. */
 export const RebalancingAssetInfo = record({
   assetClasses: needed(wholeList(text)),
   /** In the same order. */
@@ -55,7 +55,7 @@ export const GoalRebalancingResult = record({
 });
 export type GoalRebalancingResult = Read<typeof GoalRebalancingResult>;
 
-/** What brings a goal back to its model. A plan without orders is none. */
+/** The orders that bring a goal back to its model. An empty plan counts as missing. */
 export async function fetchRebalancingPlan(accountId: AccountId, request: GoalRebalancingRequest) {
   const path = `Transaction/rebalancing/${accountId}/${API_ENDPOINTS.getGoalRebalancingTransactions}`;
   const plan = await onceRenewed(async () => bodyOf(await Api.post(path, request), GoalRebalancingResult));

@@ -42,7 +42,7 @@ test('a goal that falls short gets the amounts that its owner chose', async () =
   await open('rebalance_additional_investment', { goalItem: goalNumbered(GOLDEN_YEARS) });
   expect(screen.getByText('You have 38% shortfall')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
-  // What the bank recommends is enough.
+  // The bank's recommendation is enough.
   await userEvent.press(screen.getByText(/^SIP of/));
   expect(screen.getByText('100%')).toBeOnTheScreen();
 
@@ -77,7 +77,7 @@ test('a new plan takes the place of the old one in the cart, and of a sale that 
   expect(place().params).toMatchObject({ params: { rebalancing: true, goalId: STUDY } });
   const { cartItems, ...more } = callsTo('addToCart')[0].body as { cartItems: object[] };
   expect(more).toMatchObject({ isBucketInvestment: true, appUserId: 5121 });
-  // Units for what is sold, rupees for what is bought.
+  // Sales are in units, purchases in rupees.
   expect(cartItems).toEqual([
     expect.objectContaining({ buySell: 'Sell', quantity: 1600.325 }),
     expect.objectContaining({ buySell: 'Buy', totalAmount: 80_000 }),

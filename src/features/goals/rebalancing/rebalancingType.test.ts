@@ -8,7 +8,7 @@ test.each<[type: number, canBe: boolean, held: number, monthly: number, alerts: 
   [1, true, 0, 0, { shortfallAlert: true }],
   [0, true, 0, 0, { shortfallUrgentAlert: true }],
   [0, false, 90_000, 9000, {}],
-  // A spread can only be mended where there is enough to spread.
+  // The split can only be corrected if the amount is large enough.
   [2, true, 10_000, 0, { deviationAlert: true }],
   [2, false, 9999.99, 5000, { deviationAlert: true }],
   [2, true, 0, 5000, { deviationAlertSIP: true }],

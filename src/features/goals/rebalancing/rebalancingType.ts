@@ -1,7 +1,7 @@
 import type { GoalItem } from '#/bank/goals/types';
 import { INVESTMENT_LIMITS } from '../goalMath';
 
-/** What a goal needs: 1 more money, 2 another spread of it, 3 both. 0: its alerts leave that open. */
+/** What a goal needs: 1 more money, 2 another split, 3 both. 0 if its alerts don't say. */
 export type RebalancingType = 0 | 1 | 2 | 3;
 
 export function rebalancingTypeOf({ alertData }: GoalItem): RebalancingType {
@@ -12,8 +12,8 @@ export function rebalancingTypeOf({ alertData }: GoalItem): RebalancingType {
 }
 
 /**
- * Whether a goal can be brought to its model. Where only the spread is wrong, the part that is wrong must be large
- * enough for a model; what more money is needed for is judged once that is known.
+ * Whether a goal can be rebalanced. If only its split is wrong, the part in question must be large enough for a model
+ * portfolio. If it needs more money, that is checked later, when the amount is known.
  */
 export function canBeRebalanced(goal: GoalItem): boolean {
   const { totalGoalHolding = 0, totalGoalMonthlySIP = 0, alertInfo = {} } = goal.alertData ?? {};

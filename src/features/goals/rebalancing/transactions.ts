@@ -12,7 +12,7 @@ export const SECTIONS = {
 } as const;
 export type Section = keyof typeof SECTIONS;
 
-/** A proposed order, and whether the customer wants it. */
+/** A proposed order, and whether it is ticked. */
 export type Proposal = RebalancingTransaction & { place: number; isSelected: boolean };
 
 export const inSection = (proposals: Proposal[], section: Section) =>
@@ -21,7 +21,7 @@ export const inSection = (proposals: Proposal[], section: Section) =>
       sipLumpsum === SECTIONS[section].sipLumpsum && buySell === SECTIONS[section].buySell,
   );
 
-/** The orders that are ticked together: a SIP of a scheme ends where a new one of it begins. */
+/** The orders that are ticked together: a SIP that stops, and the new one for the same scheme. */
 export const ofSameScheme = (proposals: Proposal[], proposal: Proposal) =>
   proposals.filter(
     ({ sipLumpsum, instrumentId, cartId }) =>
@@ -30,7 +30,7 @@ export const ofSameScheme = (proposals: Proposal[], proposal: Proposal) =>
       (sipLumpsum !== 'SIP' || cartId === proposal.cartId),
   );
 
-/** An order as the cart takes it: in units where the bank has counted them. */
+/** An order in the form that the cart takes. It is in units if the bank has given them. */
 function cartItemOf({ place, ...proposal }: Proposal): NewCartItem {
   const { totalAmount, ...item } = { ...proposal, bucketInvestment: true };
   return (
@@ -38,16 +38,17 @@ function cartItemOf({ place, ...proposal }: Proposal): NewCartItem {
   ) as NewCartItem;
 }
 
-/** Puts the orders into the cart in place of what an earlier try has left there. */
+/** Puts the orders into the cart. Those that an earlier try has left there are removed. */
 export async function addToCartRebalancing(goalId: number, proposals: Proposal[]) {
   const own = proposals.filter(({ isSelected, isHeldAway }) => isSelected && !isHeldAway);
-  // Only who holds a fund can sell it.
+  // Funds that are held elsewhere can't be sold here.
   if (!own.length) throw new Refusal('common.held_away_schemes');
   const accountId = currentAccountId();
   const ofGoal = { productIds: [PRODUCT.mutualFunds], goalIds: [goalId] };
   const [cart, sales] = await Promise.all([
     fetchCart(accountId, { ...ofGoal, transactionTypeIds: [1, 2, 3, 4], isRebalancingItem: true }),
-    // The cart that opens next would offer these too. They were given up: other sales are ordered at once.
+    // Other sales are ordered at once, so any in the cart were given up. They have to go, or the cart would offer them
+    // too.
     fetchCart(accountId, { ...ofGoal, transactionTypeIds: [3, 4] }),
   ]);
   const old = [...cart.cartItems, ...sales.cartItems].map(({ id }) => id);

@@ -8,7 +8,7 @@ import type { Amounts } from '../goalMath';
 import type { InvestmentType } from './additionalInvestment';
 import { fetchRebalancingPlan } from './plan';
 
-/** Asks the bank how to bring a goal back to its plan, with more money or without, and opens what it proposes. */
+/** Asks the bank for a rebalancing plan, with or without more money, and opens the proposal. */
 export function usePlan(goalItem: GoalItem) {
   const navigation = useNavigationType();
   const [isPlanning, setIsPlanning] = useState(false);
@@ -21,7 +21,7 @@ export function usePlan(goalItem: GoalItem) {
         additionalLumpsumBuy: more.lumpsum,
         additionalSIPBuy: more.sip,
       });
-      // The customer may have gone on to something else.
+      // The customer may have moved on.
       if (navigation.isFocused()) {
         navigate('align_your_portfolio', { goalItem, rebalancing, investmentType });
       }

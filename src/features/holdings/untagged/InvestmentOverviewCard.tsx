@@ -16,7 +16,7 @@ const PICTURE = scale(104);
 
 const idOf = (text: string, place: number) => testID(`${text}${ids.demat_blue_card_screen}${place}`);
 
-/** What belongs to no goal, added up. */
+/** The total of all holdings that belong to no goal. */
 export function InvestmentOverviewCard({ goal }: { goal?: GoalItem }) {
   const { t } = useTranslation();
   const { totalCurrentValue, totalInvestedAmount, absoluteProfitLoss, percentageProfitLoss, xirr } =

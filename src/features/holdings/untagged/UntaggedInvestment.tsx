@@ -7,7 +7,7 @@ import { navigate, useParams } from '#/core/navigation';
 import { GoalFunds } from '../GoalFunds';
 import { InvestmentOverviewCard } from './InvestmentOverviewCard';
 
-/** The funds that belong to no goal, and the way to give each of them one. */
+/** The funds that belong to no goal. Each can be moved to one. */
 export function UntaggedInvestment() {
   const { t } = useTranslation();
   const { goalsListWithUnclassified } = useParams<'untagged_journey', 'untagged_investment'>();
