@@ -37,8 +37,11 @@ export const ordinalOf = (day: number, language: string) =>
  * wasn't moved.
  */
 export function useMovedSip({ instrumentId, transactionSubType }: ReviewedItem) {
-  const moved = useStore(state => state.addDateAndId.find(entry => entry.instrumentId === instrumentId));
-  return isSip({ transactionSubType }) && moved?.validationMessage !== '' ? moved : undefined;
+  // A lump sum in the same scheme may have an entry too, without a word.
+  const moved = useStore(state =>
+    state.addDateAndId.find(entry => entry.instrumentId === instrumentId && entry.validationMessage !== ''),
+  );
+  return isSip({ transactionSubType }) ? moved : undefined;
 }
 
 /** Says how many SIPs the bank has moved, because the order came after the cut-off time. */

@@ -41,7 +41,11 @@ test.each<[string, Partial<CartItem>, string[]]>([
 test('SIPs that the bank moved are marked; lump sums in the same scheme are not', async () => {
   const validationMessage = 'cutoff_time_exceeded';
   useStore.setState({
-    addDateAndId: [sip, lumpsum].map(({ instrumentId }) => ({ instrumentId, validationMessage })),
+    addDateAndId: [
+      // Of a lump sum in the SIP's scheme.
+      { instrumentId: sip.instrumentId, validationMessage: '' },
+      ...[sip, lumpsum].map(({ instrumentId }) => ({ instrumentId, validationMessage })),
+    ],
   });
   const { unmount } = await list([sip, lumpsum]);
   expect(await screen.findAllByText('SIP Date Updated')).toHaveLength(1);
