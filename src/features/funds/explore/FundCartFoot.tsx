@@ -15,11 +15,11 @@ export function FundCartFoot({ cart }: { cart: ReturnType<typeof useFundCart> })
   const { handleClickEvent } = useHandleAdobeEvents(pages.Search_Mutual_Fund);
   const [isAsking, setIsAsking] = useState(false);
   const goOn = () => {
-    handleClickEvent(cta.View_Cart);
     const { addDateAndId, setAddDateAndId } = useStore.getState();
     if (addDateAndId.length > 0) setAddDateAndId([]);
-    if (cart.isBasket) setIsAsking(true);
-    else cart.viewCart();
+    if (cart.isBasket) return setIsAsking(true);
+    handleClickEvent(cta.View_Cart);
+    cart.viewCart();
   };
   const answer = (wantedElsewhere: CartItem[]) => {
     setIsAsking(false);
