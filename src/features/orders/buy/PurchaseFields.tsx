@@ -62,7 +62,6 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
     purchase.setKind(next);
   };
   const notes: (TextKey | false)[] = [
-    isSip && !isSipAllowed && 'diy.disableSIPTab',
     isSip && sipSettings(fund).length === 0 && 'diy.systematic_info',
     !isSip && !isLumpsumAllowed && 'diy.disableLumpsumTab',
     isInCart && 'diy.alreadyAddedFundMsg',
@@ -98,13 +97,7 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
                 color="balanceRedColor"
                 textAlign="center"
                 marginTop="spacing8"
-                {...testID(
-                  keyOf(
-                    note === 'diy.disableSIPTab'
-                      ? ids.sip_amount_modal_disablesiptab_key
-                      : ids.sip_amount_modal__amount_value,
-                  ),
-                )}
+                {...testID(keyOf(ids.sip_amount_modal__amount_value))}
               >
                 {t(note)}
               </ProblemText>
