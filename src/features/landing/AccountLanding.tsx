@@ -54,14 +54,14 @@ const TABS = [
 const [HOME, DASHBOARD, MORE] = [0, 1, 2];
 const BAR_HEIGHT = 56;
 
-/** The dashboard's screens record their own pages. */
+/** The analytics pages of the tabs. The dashboard's own screens report theirs. */
 const PAGE_LOADS = [
   { page: pages.Discover, channel: channel.Discover },
   undefined,
   { page: pages.More, channel: channel.More },
 ];
 
-/** The tabs that every customer and every guest arrives at. */
+/** The tabs at the bottom: the home of customers and guests. */
 export function AccountLanding() {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
@@ -74,7 +74,7 @@ export function AccountLanding() {
   useStatementPolling();
   useEffect(() => void updateUserData().catch(() => {}), []);
 
-  // Who is new to the bank sees what a guest sees.
+  // Customers who are new to the bank see the same as guests.
   const isKnownToBank = user?.id && user.appUserStatus !== NEW_TO_BANK;
   const screens: Record<(typeof TABS)[number]['name'], () => ComponentType> = {
     home: () => HomeScreen,
@@ -139,19 +139,22 @@ interface TabScreenProps {
   children: ReactNode;
 }
 
-/** The touch on a tab is answered first; then its screen is built. The first one comes with the bar. */
+/**
+ * A tab's screen. The bar reacts to the touch first, and the screen is built after that. The first screen comes with
+ * the bar.
+ */
 function TabScreen({ name, isFirst, onArrive, children }: TabScreenProps) {
-  // The navigator's own event of this has passed by the time that the first tab stands.
+  // The navigator's own event comes before the first tab is mounted, so it can't be used.
   const index = TABS.findIndex(tab => tab.name === name);
   useOnNavigationFocus(() => onArrive(index));
   const isBuilt = useDeferredValue(true, isFirst);
   const isFocused = useIsFocused();
-  // A page that comes in over the tabs lets this one be seen at first.
+  // While another page opens above the tabs, the current tab stays visible.
   const isLast = useStore(state => state.currentBottomTabIndex === index);
   return <View style={[styles.screen, !isFocused && !isLast && styles.behind]}>{isBuilt && children}</View>;
 }
 
-// These follow the tab on their own: a touch on the bar must not draw the whole landing anew.
+// These read the current tab themselves. Otherwise each touch on the bar would redraw all of the above.
 
 function CapitalGainsNews({ isKnownToBank }: { isKnownToBank: boolean }) {
   const tab = useStore(state => state.currentBottomTabIndex);
@@ -171,7 +174,7 @@ function PageLoads() {
   return null;
 }
 
-/** Asks for unfinished statements while the app is in front, for whoever is signed in. */
+/** Polling for unfinished capital-gains statements, while the app is open and somebody is signed in. */
 function useStatementPolling() {
   const userId = useStore(state => state.user?.id);
   useEffect(() => {
@@ -191,7 +194,7 @@ function useStatementPolling() {
   }, [userId]);
 }
 
-/** The dot that leads a customer to the More tab, until they have been there. */
+/** A dot on the More tab, until the customer has been there. */
 function useMoreBadge() {
   const [isBadgeShown, setIsBadgeShown] = useState(false);
   useEffect(() => {
@@ -214,7 +217,7 @@ const styles = StyleSheet.create({
   },
   scene: { backgroundColor: colors.mainBackground },
   screen: { flex: 1 },
-  // A browser would go on working on it, and lead the keyboard there.
+  // Otherwise a browser would keep rendering it, and the Tab key would reach it.
   behind: { contentVisibility: 'hidden' } as ViewStyle,
   badge: {
     width: spacing.spacing10,

@@ -18,8 +18,8 @@ import { nameOfYear } from '#/features/reports/financialYears';
 const { EXPLORE_BTN_ACCESSED, CROSS_BTN_ACCESSED } = CG_STATEMENT_KEYS;
 
 /**
- * Over the tabs: the news that there are capital-gains statements, until the customer has answered it, and each
- * statement that was finished behind the screens.
+ * The cards above the tabs: one announces capital-gains statements until the customer has answered it, and the other
+ * shows each statement that has been completed in the background.
  */
 export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
   const { t } = useTranslation();
@@ -50,7 +50,7 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
       endNews(CROSS_BTN_ACCESSED);
       await deleteBGDownloadData(year);
     } else if (url !== STATEMENT_DOWNLOAD_STATUS.STATUS_GENERATION_NO_DATA) {
-      // There is no other way to the statement: the link stays until it has opened.
+      // The link is deleted only once it has opened: there is no other way to the statement.
       if (await openLink(url)) await deleteBGDownloadData(year);
     }
   };
@@ -81,7 +81,10 @@ export function CapitalGainsCards({ mayAnnounce }: { mayAnnounce: boolean }) {
   );
 }
 
-/** Measures a card for the pages under it. While it only hides behind another screen, they stay as they are. */
+/**
+ * Reports a card's height, so that the pages below can make room. While another screen hides the card, they keep that
+ * room.
+ */
 function useCover(card: 'news' | 'statement', isOpen: boolean) {
   useEffect(() => (isOpen ? () => useCoveredEnd.setState({ [card]: 0 }) : undefined), [card, isOpen]);
   return ({ nativeEvent }: LayoutChangeEvent) =>

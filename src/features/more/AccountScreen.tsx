@@ -14,7 +14,7 @@ import { PreLoginHeader } from './PreLoginHeader';
 import type { MoreSheet } from './rows';
 import { signOut } from './signOut';
 
-/** The More tab: the ways to all that has no tab of its own, and out of the app. */
+/** The More tab: everything that has no tab of its own, and the logout. */
 export function AccountScreen() {
   const user = useStore(state => state.user);
   const [sheet, setSheet] = useState<MoreSheet>();
@@ -38,7 +38,7 @@ export function AccountScreen() {
           </ScrollView>
         </>
       ) : (
-        // The header stays where it is, and the menu slides over it.
+        // The menu slides over the header, which doesn't move.
         <ScrollView stickyHeaderIndices={[0]}>
           <PreLoginHeader />
           <Box style={styles.overHeader}>
@@ -66,6 +66,7 @@ export function AccountScreen() {
 }
 
 const styles = StyleSheet.create({
-  // The menu's round corners show the header's colour. The guest's header sticks at a layer of 10.
+  // Lets the header's colour show behind the menu's round corners. It needs a higher layer than the guest's header,
+  // which has 10.
   overHeader: { marginTop: -MENU_CORNER, zIndex: 11 },
 });

@@ -25,7 +25,7 @@ interface CustomerHeaderProps {
   onPressLogout: () => void;
 }
 
-/** Whose menu it is, and the way out. */
+/** The header of the menu, with the customer's name and the logout button. */
 export function CustomerHeader({ user, onPressLogout }: CustomerHeaderProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.More, channel.More);

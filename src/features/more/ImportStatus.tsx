@@ -6,7 +6,7 @@ import { Text } from '#/components/global/Text';
 import { useStore } from '#/core/store';
 import { isUnderWay, useCasRequestStatus } from '#/features/statementImport/queries';
 
-/** Says that the import of the customer's statement is under way. Asked anew at each visit of the tab. */
+/** Says that a statement is being imported. It is checked on each visit to the tab. */
 export function ImportStatus() {
   const { t } = useTranslation();
   const user = useStore(state => state.user);

@@ -21,7 +21,7 @@ interface LogoutProps {
   isLoading: boolean;
 }
 
-/** Asks whether the customer means it. */
+/** Asks the customer to confirm the logout. */
 export function Logout({ isVisible, onClose, onPress, isLoading }: LogoutProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(isVisible ? pages.Logout : undefined, channel.More);

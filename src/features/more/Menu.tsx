@@ -25,7 +25,7 @@ import {
 
 const { pages, channel } = analyticsKeys;
 
-/** The rows of the More tab, and which app this is. */
+/** The rows of the More tab, and the app's version. */
 export function Menu({ openSheet }: { openSheet: (sheet: MoreSheet) => void }) {
   const user = useStore(state => state.user);
   const riskProfile = useStore(state => state.savedRiskProfile);

@@ -16,7 +16,7 @@ import { MENU_CORNER } from './measures';
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** Invites a guest to sign up, up to the top of the screen. */
+/** Invites guests to sign up. It reaches up to the top of the screen. */
 export function PreLoginHeader() {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.More, channel.More);
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primaryHeaderBg,
   },
   picture: { position: 'absolute', top: 0, right: 0 },
-  // The picture keeps its place beside them.
+  // Leaves room for the picture beside the text.
   words: { gap: spacing.spacing4, paddingRight: scale(110) },
 });

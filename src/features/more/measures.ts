@@ -1,4 +1,4 @@
 import { scale } from '#/components/global/theme/scale';
 
-/** The menu's round upper corners lie over the header, which is longer by as much. */
+/** The menu's round upper corners overlap the header, which is taller by this much. */
 export const MENU_CORNER = scale(30);

@@ -33,7 +33,7 @@ interface Visitor {
   openSheet: (sheet: MoreSheet) => void;
 }
 
-/** What each row does, by its title. */
+/** The action of each row, by its title. */
 export const actionsFor = ({ isCustomer, riskProfileName, openSheet }: Visitor) => ({
   'risk_profile.investment_profile': () =>
     navigate('risk_profile', { screen: 'select_risk_profile', params: { riskProfileName } }),
@@ -51,7 +51,7 @@ export const actionsFor = ({ isCustomer, riskProfileName, openSheet }: Visitor) 
   'updateNominee.update_nominee': () => openSheet('nominee'),
 
   'reports.preferred_language': () => openSheet('language'),
-  // Drawn, and not yet offered.
+  // The row exists, but does nothing yet.
   'reports.app_settings': () => {},
   'reports.security_privacy': () => navigate('account_postLogin', { screen: 'settings' }),
   'reports.help_support': () => navigate('account_postLogin', { screen: 'help_and_support' }),
@@ -72,7 +72,7 @@ export interface MoreMenuItem {
   disabled?: boolean;
 }
 
-/** What there is to discover. */
+/** The rows for products and offers. */
 export function getListItems(isInsuranceToShow: boolean): MoreMenuItem[] {
   const items: MoreMenuItem[] = [
     {
@@ -118,7 +118,7 @@ export function getListItems(isInsuranceToShow: boolean): MoreMenuItem[] {
   return items;
 }
 
-/** What the customer keeps an eye on. */
+/** The rows for what the customer already has. */
 export function trackingItems(isOnboarded: boolean, families?: number): MoreMenuItem[] {
   const items: MoreMenuItem[] = [
     {

@@ -4,10 +4,10 @@ import { appI18n } from '#/core/i18n';
 import { hideToasts } from '#/core/toasts';
 import { shareText } from '#/platform/share';
 
-/** Time for a toast to go: the phone's sheet would freeze it in its place. */
+/** Waits until a toast has gone. The phone's share sheet would freeze it. */
 const TOAST_GONE = 500;
 
-/** Lets the customer recommend the app, in its language. */
+/** Opens the share sheet with a recommendation of the app, in the app's language. */
 export function shareApp() {
   hideToasts();
   after(TOAST_GONE, () =>

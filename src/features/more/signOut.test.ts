@@ -15,7 +15,7 @@ test('a logout that the bank never heard of ends with its session, not with the 
   const logout = signOut(1);
   await settle();
 
-  // The bank ends the session by itself, and somebody signs in.
+  // The bank ends the session, and somebody else signs in.
   setSessionState('guest');
   await logout;
   useStore.setState({ user: { id: 2 } });

@@ -8,20 +8,20 @@ import { UserLogout } from '#/features/account/logout';
 
 const TRIES = 4;
 const TRY_AGAIN_AFTER = 5000;
-/** The sheet that asked has slid away by then. */
+/** By then the sheet with the question has closed. */
 const LEAVE_AFTER = 400;
 
-/** Logs the customer out, whatever the bank says. Their MPIN and biometrics stay for the next time. */
+/** Logs the customer out, even if the bank can't be told. Their MPIN and biometrics stay for the next time. */
 export async function signOut(userId: number) {
   await tellBank(userId);
-  // The bank has shown them out already.
+  // The bank has already ended the session.
   if (sessionState() === 'guest') return;
   useStore.getState().setIsRedirectedFromLogout(true);
   RemoveUserData({ resetBiometric: false });
   after(LEAVE_AFTER, () => navigateDispatch('signInMpin'));
 }
 
-/** Tries until the bank has heard, for as long as the session lasts: the next one is none of its business. */
+/** Retries until the bank has been told, as long as this session lasts. A later session must not be affected. */
 async function tellBank(userId: number) {
   let isOver = false;
   const end = new Promise<void>(resolve => {

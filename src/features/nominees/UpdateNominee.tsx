@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type NomineeFormStatus, UpdateNomineeDownloadModal } from './UpdateNomineeDownloadModal';
 import { UpdateNomineeRedirectModal } from './UpdateNomineeRedirectModal';
 
-/** How the nominee of funds is changed: the two ways, and the form of the second one. */
+/** The sheets to change the nominee of funds: a choice of two ways, and the form for the second. */
 export function UpdateNominee({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const [form, setForm] = useState<NomineeFormStatus | ''>('');
   return (

@@ -21,7 +21,7 @@ const { DOWNLOAD_IN_PROGRESS, DOWNLOAD_IN_FAILED, DOWNLOAD_SUCCESS } = downloadN
 
 export type NomineeFormStatus = keyof typeof downloadNomineeFormStatus;
 
-/** The sheet has arrived by then. */
+/** By then the sheet has opened. */
 const START_AFTER = 300;
 
 const LOOKS = {
@@ -36,18 +36,18 @@ const LOOKS = {
 interface UpdateNomineeDownloadModalProps {
   isModalVisible: boolean;
   onClose: () => void;
-  /** How the sheet starts; empty while it is closed. */
+  /** The sheet's first state. Empty while it is closed. */
   type: NomineeFormStatus | '';
 }
 
-/** An Android phone has it among its downloads, and shows it. */
+/** On an Android phone, the form is in the downloads, and opens from there. */
 async function saveForm() {
   const form = await download(UPDATE_NOMINEE_FORM, `Nomination_${now()}.pdf`);
   if (isAndroid) showFile(form);
   return form;
 }
 
-/** Saves the form by which a nominee is changed, and says what to do with it. */
+/** Downloads the form to change a nominee, and explains what to do with it. */
 export function UpdateNomineeDownloadModal({
   isModalVisible,
   onClose,

@@ -22,14 +22,14 @@ import { MissingInfoNomineeCard } from './newFolio/MissingInfoNomineeCard';
 import { detailsToSend, knownDetails, type MissingDetails, problemsOf } from './newFolio/missingDetails';
 import { SOAConfirmation, type YesNo } from './selection/SOAConfirmation';
 
-/** Completes the nominees without whose details no new folio can be opened. */
+/** Asks for missing details of nominees. Without them, no new folio can be opened. */
 export function UpdateNomineeForNewFolio() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { nomineeItems, allMFNomineeList, isUpdateNomineeWidget } = useParams<'update_nominee'>().params;
   const user = useStore(state => state.user);
   const otp = useNomineeOtp();
-  /** What was typed, by the nominee's id. */
+  /** The typed details, by the nominee's id. */
   const [typed, setTyped] = useState<Record<number, Partial<MissingDetails>>>({});
   const [expanded, setExpanded] = useState<number>();
   const [soaAnswer, setSoaAnswer] = useState<YesNo>('No');
@@ -73,7 +73,7 @@ export function UpdateNomineeForNewFolio() {
         <PageHeader
           title={t('nominee_update.update_nominee_details')}
           showBackButton={false}
-          // Without an arrow the title stands above the page's own edge.
+          // Without an arrow, the title would start left of the page's content.
           headerStyle={{ paddingLeft: spacing.spacing8 }}
           rightIcon={
             <FontIcon

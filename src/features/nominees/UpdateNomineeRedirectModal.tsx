@@ -21,7 +21,7 @@ interface UpdateNomineeRedirectModalProps {
   onPressContinue: (status: NomineeFormStatus) => void;
 }
 
-/** The two ways to another nominee: a partner's page for what is held already, a form for what is still to come. */
+/** The two ways to change a nominee: a partner's page for existing holdings, and a form for future ones. */
 export function UpdateNomineeRedirectModal({
   isModalVisible,
   onClose,

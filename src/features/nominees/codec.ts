@@ -9,7 +9,7 @@ import {
 import { type Identity, identityOf, identityToSend } from './identity';
 import { WHOLE } from './shares';
 
-/** A nominee as the bank takes them when nothing but the share changes. */
+/** The update to send when only a nominee's share has changed. */
 export function shareUpdate(
   nominee: InvestorNominee,
   nomineePercentage: number,
@@ -42,7 +42,7 @@ export function shareUpdate(
 export interface NomineeFormValues {
   name: string;
   relationshipId?: number;
-  /** As its field shows it: "05/11/1990". */
+  /** In the field's format: "05/11/1990". */
   dateOfBirth: string;
   email: string;
   contactNumber: string;
@@ -68,7 +68,7 @@ export const addressForm = (address: PostalAddress = {}): AddressForm => ({
 
 const NAME_LENGTH = 35;
 
-/** The form of a nominee on record, or the empty one. */
+/** The form's values for a nominee. Without one, the empty form. */
 export const formOf = (nominee: DepositNominee = {}): NomineeFormValues => ({
   name: nominee.name?.slice(0, NAME_LENGTH) ?? '',
   relationshipId: nominee.relationshipId,
@@ -84,7 +84,7 @@ export const formOf = (nominee: DepositNominee = {}): NomineeFormValues => ({
   guardian: addressForm(nominee.guardianAddress),
 });
 
-/** The age that a form's date of birth makes. */
+/** The age for the form's date of birth. */
 export const ageInForm = (dateOfBirth: string) =>
   ageOf(momentCustomFormatDate(dateOfBirth, dateFormats.DDMMYYYY_SLASH, true));
 
@@ -101,7 +101,7 @@ const trimmed = (address: AddressForm): AddressForm => ({
 
 const { DDMMYYYY_SLASH, YYYY_MM_DD } = dateFormats;
 
-/** A name that is longer than its field stays whole, unless the customer has changed it. */
+/** The field cuts long names. If the customer hasn't changed the name, the full one is sent. */
 const nameToSend = (typed: string, onRecord = '') =>
   typed === onRecord.slice(0, NAME_LENGTH) ? onRecord.trim() : typed.trim();
 
@@ -124,7 +124,7 @@ function personToSend(form: NomineeFormValues, onRecord: DepositNominee) {
 const guardianAddressOf = ({ dateOfBirth, guardian }: NomineeFormValues) =>
   isMinorInForm(dateOfBirth) && guardian.stateId ? { guardianAddress: trimmed(guardian) } : undefined;
 
-/** A nominee of the investment account, as the bank takes them. `onRecord`: the one who was edited. */
+/** A nominee of the investment account, in the bank's format. `onRecord` is the record that was edited. */
 export function nomineeToSend(
   form: NomineeFormValues,
   isIdentified = true,
@@ -140,14 +140,14 @@ export function nomineeToSend(
   };
 }
 
-/** The words for a relation that a deposit's order knows. */
+/** The name of a relationship, as deposits need it. */
 export function relationForDeposit(name = '') {
   if (name.includes('Grandson')) return 'Grand son';
   if (name.includes('Granddaughter')) return 'GRAND DAUGHTER';
   return name.toUpperCase();
 }
 
-/** A nominee who was typed in for a deposit. The ids are those of the record that was edited. */
+/** A nominee that was entered for a deposit. The ids are those of the record that was edited. */
 export function depositNomineeOf(
   form: NomineeFormValues,
   relationshipName?: string,

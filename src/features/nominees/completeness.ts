@@ -16,7 +16,7 @@ const hasPerson = ({ name, relationshipId, investorTypeId, dateOfBirth, nomineeA
 const hasGuardian = ({ guardianName, guardianRelationship }: InvestorNominee) =>
   isName(guardianName) && Boolean(guardianRelationship);
 
-/** Whether the bank has all that a fund house asks about a nominee. */
+/** Whether the record has everything that a fund house requires. */
 export function isReadyForFunds(nominee: InvestorNominee, isIdentified = true) {
   if (!isIdentified) return isReadyForDeposit(nominee) && Boolean(nominee.percentage);
   const { percentage, email, nomineeAddress, nomineeIdNumber, nomineeIdType } = nominee;
@@ -26,7 +26,7 @@ export function isReadyForFunds(nominee: InvestorNominee, isIdentified = true) {
     : Boolean(nomineeIdNumber && nomineeIdType);
 }
 
-/** Whether a deposit can have this nominee. */
+/** Whether the record is complete enough for a deposit. */
 export function isReadyForDeposit(nominee: InvestorNominee) {
   if (!hasPerson(nominee)) return false;
   if (!isMinor(nominee)) return true;

@@ -48,7 +48,7 @@ test('a list to choose from that can’t be had isn’t said to be empty', async
   expect(await screen.findByText('Spouse')).toBeOnTheScreen();
 });
 
-/** A new nominee, whose answer gets lost. A quick finger presses twice. */
+/** Adds a nominee with a double press. The bank's answer gets lost. */
 async function addLatha() {
   const { nomineeId, ...person } = nomineeCalled('Savitri Rao');
   const items = { ...person, name: 'Latha Rao', nomineeIdNumber: 'LTHPR2222C' };

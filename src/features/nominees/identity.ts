@@ -12,19 +12,19 @@ const OFFERED = {
 } as const;
 export type IdentityDocument = (typeof OFFERED)['NRI'][number];
 
-/** Where a nominee lives, and by which document they are known. */
+/** The nominee's residency, with a document that proves their identity. */
 export interface Identity {
   is_indian_resident: Residency;
-  /** Absent when the one on record isn't offered to such a resident. */
+  /** Undefined if the document on record isn't possible for this residency. */
   resident_indentity_doc?: IdentityDocument;
-  /** As it is typed: an Aadhaar number behind its mask. */
+  /** As it shows in the field. An Aadhaar number has a mask in front. */
   residence_identity: string;
 }
 
-/** An Aadhaar number is never asked for in full: only its last four digits follow. */
+/** The mask before an Aadhaar number. Only the last four digits are ever asked for. */
 export const AADHAAR_MASK = 'XXXX - XXXX - ';
 
-/** The bank's number for each document, how long a number can be, and how it looks. */
+/** For each document: the bank's code, the maximum length of its number, and the pattern. */
 export const DOCUMENTS: Record<
   IdentityDocument,
   { code: number; label: TextKey; maxLength: number; pattern: RegExp; problem: TextKey; testId: string }
@@ -69,13 +69,13 @@ const blank = (document?: IdentityDocument) => (document === 'AADHAAR' ? AADHAAR
 
 type OnRecord = Partial<Pick<InvestorNominee, 'isIndianResident' | 'nomineeIdType' | 'nomineeIdNumber'>>;
 
-/** What the field holds for a document: the number on record, or nothing yet. */
+/** The field's value for a document: the number on record, or an empty one. */
 function numberOf(document: IdentityDocument | undefined, { nomineeIdType, nomineeIdNumber = '' }: OnRecord) {
   const isOnRecord = document && DOCUMENTS[document].code === nomineeIdType;
   return blank(document) + (isOnRecord ? nomineeIdNumber : '');
 }
 
-/** The document on record comes first; the customer has to pick another when it isn't offered. */
+/** The document on record is the default. If it isn't possible for this residency, the customer has to choose another. */
 export function residentOf(residency: Residency, onRecord: OnRecord): Identity {
   const offered = documentsFor(residency);
   const document = onRecord.nomineeIdType
@@ -91,7 +91,7 @@ export function residentOf(residency: Residency, onRecord: OnRecord): Identity {
 export const identityOf = (onRecord: OnRecord) =>
   residentOf(onRecord.isIndianResident === false ? 'NRI' : 'INDIAN', onRecord);
 
-/** A document that is chosen once more is typed anew. */
+/** If the same document is chosen again, its number has to be typed again. */
 export const withDocument = (
   identity: Identity,
   document: IdentityDocument,
@@ -103,20 +103,20 @@ export const withDocument = (
     document === identity.resident_indentity_doc ? blank(document) : numberOf(document, onRecord),
 });
 
-/** The last four digits of a whole Aadhaar number that was pasted, or of one typed behind the mask, which stays. */
+/** Keeps the last four digits of a pasted Aadhaar number, and the mask in front of typed ones. */
 function maskedAadhaar(text: string) {
   const digits = getNumericText(text);
   if (digits.length >= 12) return AADHAAR_MASK + digits.slice(-4);
   return text.startsWith(AADHAAR_MASK) ? text : AADHAAR_MASK;
 }
 
-/** What the field for a document's number holds after a change of its text. */
+/** The value of the number's field after a change of its text. */
 export function numberIn(document: IdentityDocument | undefined, text: string) {
   if (document === 'AADHAAR') return maskedAadhaar(text);
   return document === 'PAN' || document === 'PASSPORT' ? withoutBlanks(text) : text;
 }
 
-/** The fields in which the bank keeps it. */
+/** The identity in the bank's format. */
 export function identityToSend({ is_indian_resident, resident_indentity_doc, residence_identity }: Identity) {
   const isIndianResident = is_indian_resident === 'INDIAN';
   if (!resident_indentity_doc) return { isIndianResident };
@@ -128,7 +128,7 @@ export function identityToSend({ is_indian_resident, resident_indentity_doc, res
   };
 }
 
-/** The PANs that a nominee's own must differ from. */
+/** A nominee's PAN must differ from all of these. */
 interface OtherPans {
   investor?: string;
   guardian?: string;
@@ -147,7 +147,7 @@ function panProblem(pan: string, { investor, guardian, nominees }: OtherPans): T
   if (pan === guardian) return 'common.nominee_pan_should_be_diff_from_guardian_pan';
 }
 
-/** What is wrong with a nominee's document. */
+/** The error of a nominee's document, if any. */
 export function identityProblem(identity: Identity, others: OtherPans): TextKey | undefined {
   const { resident_indentity_doc: document, residence_identity: number } = identity;
   if (!document || number.trim() === blank(document).trim()) return 'common.errors.forms.required_field';
@@ -156,7 +156,7 @@ export function identityProblem(identity: Identity, others: OtherPans): TextKey 
   return pan ? panProblem(pan, others) : undefined;
 }
 
-/** What is wrong with a guardian's PAN. */
+/** The error of a guardian's PAN, if any. */
 export function guardianPanProblem(pan: string, investor?: string, nominee?: string): TextKey | undefined {
   if (!pan) return 'common.errors.forms.required_field';
   if (!panRegx.test(pan)) return 'common.errors.forms.invalid_pan';

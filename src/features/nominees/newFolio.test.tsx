@@ -5,7 +5,7 @@ import { callsTo, fault, open, signIn } from '#/testing/phone';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
-// A refusal may be of what the network has sent twice.
+// The refusal may be of a request that the network has sent twice.
 test.each([200, 412])(
   'every nominee is completed before anything is sent; the bank answers %d',
   async status => {
@@ -19,7 +19,7 @@ test.each([200, 412])(
 
     await press(/Karthik Raghunathan/);
     await userEvent.type(await screen.findByLabelText('Email ID'), 'karthik@example.com');
-    // Their own PAN, which is on record, is nobody else's.
+    // This is their own PAN on record, so it isn't a duplicate.
     await userEvent.type(screen.getByLabelText('PAN'), 'krtpr2211k');
     expect(await screen.findByText('Required details provided')).toBeOnTheScreen();
     await press('Update');

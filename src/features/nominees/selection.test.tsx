@@ -48,7 +48,7 @@ test('shares are made whole and written once, then the choice is confirmed with 
   const share = screen.getByLabelText('Rahul Rao Holding');
   await userEvent.clear(share);
   await userEvent.type(share, '60');
-  // The sheet's own comes first.
+  // The button in the sheet comes first.
   await userEvent.press(screen.getAllByRole('button', { name: 'Continue' })[0]);
 
   await verify('000000');
@@ -120,7 +120,7 @@ test('after three wrong codes nothing more can be confirmed; without an address 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
   expect(callsTo('saveOnboardingSelectedNominees')).toHaveLength(0);
 
-  // The next code belongs to the same confirmation.
+  // The next code is for the same confirmation.
   await press('Continue');
   await waitFor(() =>
     expect(callsTo('generateOTPFor2FA')).toMatchObject([{ body: {} }, { body: { otpRefNumber: '***' } }]),

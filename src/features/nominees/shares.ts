@@ -1,6 +1,6 @@
 import type { InvestorNominee } from '#/bank/nominees/types';
 
-/** The shares of the chosen nominees come to all there is. */
+/** The shares of all chosen nominees have to add up to this. */
 export const WHOLE = 100;
 
 export const totalOf = (shares: number[]) => shares.reduce((sum, share) => sum + share, 0);

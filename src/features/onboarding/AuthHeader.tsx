@@ -16,19 +16,19 @@ import { stepsAt } from './shared/steps';
 
 interface AuthHeaderProps {
   showProgress?: boolean;
-  /** How much of the way in lies behind this screen. */
+  /** How much of the sign-up is complete. */
   progressInPercent?: number;
   signUp?: boolean;
-  /** The screen confirms an order. */
+  /** True if the screen confirms an order. */
   transaction?: boolean;
   isMultipleAccount?: boolean;
-  /** In place of the header's own rules. */
+  /** Replaces the header's own way back. */
   onBack?: () => void;
   showSkip?: boolean;
   verticalSign?: boolean;
 }
 
-/** The head of each screen on the way in: Back, the logo, and how far the customer has come. */
+/** The header of all sign-up screens, with Back, the logo and the progress. */
 export function AuthHeader({
   showProgress,
   progressInPercent = 10,
@@ -58,7 +58,7 @@ export function AuthHeader({
     return true;
   });
 
-  // Who only renews an MPIN isn't on the way in.
+  // Customers who only set a new MPIN see no progress.
   const isOnWayIn = showProgress && !transaction && !(forgotMpin && progressInPercent <= 60);
   return (
     <FocusAwareStatusBar background="mainBackground">

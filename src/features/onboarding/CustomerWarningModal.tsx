@@ -15,11 +15,11 @@ const ids = testIds.casUploadFlow;
 interface CustomerWarningModalProps {
   isVisible: boolean;
   errorMsg?: { appUserStatus?: number; remarks?: string };
-  /** The customer leaves the journey; the owner hides the sheet. */
+  /** Leaves the sign-up. The caller has to hide the sheet. */
   submitBtn: () => void;
 }
 
-/** Says why a customer can't open an account here. */
+/** Explains why a customer can't open an account. */
 export function CustomerWarningModal({ isVisible, errorMsg = {}, submitBtn }: CustomerWarningModalProps) {
   const { t } = useTranslation();
   const isKycDue = errorMsg.appUserStatus === KYC_DUE;

@@ -24,7 +24,7 @@ interface FaceEnableModalProps {
   showWhileLocked?: boolean;
 }
 
-/** Offers to sign in by finger or face from now on, in the words of this phone's sensor. */
+/** Offers biometric sign-in. The text names this phone's sensor. */
 export function FaceEnableModal({
   isShowFEModal,
   continueAction,

@@ -11,7 +11,7 @@ import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useWindowSize } from '#/platform/window';
 
-/** The way on comes by then. A phone that turns to something else meanwhile never ends the animation. */
+/** The button appears after this time at the latest: if the phone is interrupted, the animation may never end. */
 const LONGEST = 8000;
 
 interface LuminaraGreetingModalProps {
@@ -19,7 +19,7 @@ interface LuminaraGreetingModalProps {
   onClose: () => void;
 }
 
-/** The campaign's greeting fills the screen; the way on comes when it has played. */
+/** The campaign's greeting over the whole screen. The button appears when the animation has ended. */
 export const LuminaraGreetingModal = ({ visible, onClose }: LuminaraGreetingModalProps) => (
   <Sheet isVisible={visible} style={styles.frame}>
     <Greeting onClose={onClose} />

@@ -1,9 +1,9 @@
 import { support_email_id } from '#/core/constants';
 
 export const KYC_DUE = 27;
-/** The code of a refusal that brings its own reason. */
+/** A refusal with this code contains its own reason. */
 export const REFUSED_WITH_REASON = 1475;
-/** The statuses of who can't open an account here. */
+/** With one of these statuses, a customer can't open an account. */
 export const BLOCKED_STATUSES = [5, 6, 17, KYC_DUE];
 
 const ASK_US = `Please mail us at ${support_email_id} for assistance.`;
@@ -17,7 +17,7 @@ const BLOCKED: Record<string, string> = {
     'Oops! We seem to be missing a few key details. Please update your details with the Registrar and Transfer Agents (RTA) and retry.',
 };
 
-/** Why a customer can't open an account, by their status and the bank's remark. It is English in every language. */
+/** The reason why a customer can't open an account, by their status and the bank's remark. English in every language. */
 export function warningText({
   appUserStatus,
   remarks = '',

@@ -6,7 +6,7 @@ import { onBoardingRedirectionStep } from './resumeOnboarding';
 
 const WRONG_STAGE = 484;
 
-/** The stage that the customer is really at, when that is why the bank refused. */
+/** The customer's real stage, if the bank has refused because of a wrong one. */
 function realStage({
   statusCode,
   message,
@@ -21,9 +21,9 @@ function realStage({
 }
 
 /**
- * What a step of opening an account does when the bank refuses it: a customer who is at another stage is taken there,
- * unless they have left the step's `screen` meanwhile, and anybody else is told the bank's reason. Whoever gets no
- * further by it hears that something is wrong.
+ * Handles a refusal during the sign-up. If the customer is at another stage, that stage opens, unless they have left
+ * `screen`. Otherwise they see the bank's reason. If the bank sends them back to a stage that they have already passed,
+ * they also see that something is wrong.
  */
 export function handleRefusal(error: unknown, screen: { isFocused(): boolean }) {
   const refusal = (error ?? {}) as ApiErrorBody;
@@ -36,6 +36,6 @@ export function handleRefusal(error: unknown, screen: { isFocused(): boolean }) 
     }
     return;
   }
-  // The words of a wrong stage are a record for the app.
+  // For a wrong stage, the message is data for the app, not a text.
   showErrorToast(refusal.statusCode === WRONG_STAGE ? errors.SomethingWentWrong : error);
 }

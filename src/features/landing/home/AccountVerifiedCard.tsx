@@ -12,7 +12,7 @@ import { TouchableComponent } from './TouchableComponent';
 const ids = testIds.homeScreen;
 const { pages, channel, cta } = analyticsKeys;
 
-/** The good news that the KYC is done. The bank hears when it was read, and the card goes. */
+/** Says that the KYC is complete. Once the customer has confirmed it, the bank is told, and the card disappears. */
 export function AccountVerifiedCard({ userId }: { userId: number }) {
   const { handleClickEvent } = useHandleAdobeEvents(pages.Discover, channel.Discover);
   const [isTelling, setIsTelling] = useState(false);

@@ -7,7 +7,7 @@ import { useStore } from '#/core/store';
 import { AppAnniversaryModal } from '#/features/anniversary/AppAnniversaryModal';
 import { checkIsAnniversaryGreetView } from '#/features/anniversary/greetingDays';
 
-/** Celebrates the app's birthday once, at a visit that no link is waiting to end. */
+/** Celebrates the app's birthday once, unless a deep link is waiting to open. */
 export function AnniversaryGreeting() {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {

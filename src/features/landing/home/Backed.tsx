@@ -3,11 +3,11 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 interface BackedProps extends ViewProps {
   Backdrop: ComponentType<{ height: number }>;
-  /** What the backdrop measures until the section is laid out. */
+  /** The height of the background until the section has been laid out. */
   firstHeight: number;
 }
 
-/** A section with a picture behind it that grows with the section. */
+/** A section with a background picture that grows with it. */
 export function Backed({ Backdrop, firstHeight, children, ...props }: BackedProps) {
   const [height, setHeight] = useState(firstHeight);
   return (

@@ -13,7 +13,7 @@ import { Backed } from './Backed';
 
 const ids = testIds.homeScreen;
 
-/** What the bank's broking arm offers. */
+/** The services of the bank's broking arm. */
 export function BrokingSection(props: { sendBtnEventonCardPress: (cta: string) => void }) {
   const { t } = useTranslation();
   return (

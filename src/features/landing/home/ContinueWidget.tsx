@@ -8,11 +8,11 @@ import { TouchableComponent } from './TouchableComponent';
 const ids = testIds.homeScreen;
 
 interface ContinueWidgetProps {
-  /** Hears whether the investment account is still to be opened; otherwise only the KYC is missing. */
+  /** Called with true if the investment account still has to be opened. Otherwise only the KYC is missing. */
   onBoarding: (isAccountBeingOpened: boolean) => void;
 }
 
-/** Invites a customer to go on with opening their account. */
+/** Invites customers to continue opening their account. */
 export function ContinueWidget({ onBoarding }: ContinueWidgetProps) {
   const status = useStore(state => state.user?.appUserStatus);
   const ready = useStore(state => state.globalOptionData?.APPUSERSTATUS?.investmentAccountReady?.value);

@@ -15,7 +15,7 @@ import { SearchIcon } from '#/icons';
 
 const ids = testIds.homeScreen;
 
-/** Greets whoever holds the phone, and leads to the search for funds. */
+/** A greeting for customers and guests, with the search for funds. */
 export function HomeHeader({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);

@@ -43,7 +43,7 @@ const UPCOMING_OFFERS = {
   schemeOptions: nfoKeys.defaultNfoSchemeOption,
 };
 
-/** The Discover tab's cards, each for those whom it concerns. */
+/** The cards of the Discover tab. Each shows only to the people whom it concerns. */
 export function HomeSections() {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
@@ -55,7 +55,7 @@ export function HomeSections() {
   const today = useToday();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Discover, channel.Discover);
   const { fetchNFOData } = useFetchNFOData(UPCOMING_OFFERS);
-  // Read here so that the order screens find it at hand.
+  // Preloaded for the order screens.
   useFetchUnclassifiedGoal(getAccountID(user));
 
   const goToRiskProfile = () => {

@@ -70,7 +70,7 @@ export function InvestQuickly({ sendBtnEventonCardPress }: InvestQuicklyProps) {
   );
 }
 
-/** In some scripts a word can be wider than its tile. */
+/** In some scripts, a single word can be wider than its tile. */
 const hasLongWord = (label: string) => label.split(' ').some(word => word.length > 12);
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { TouchableComponent } from './TouchableComponent';
 
 const ids = testIds.homeScreen;
 
-/** Invites everybody to bring in the funds that they hold elsewhere. */
+/** Invites everybody to import funds that they hold elsewhere. */
 export function InvestingWidget({ sendBtnEventonCardPress }: { sendBtnEventonCardPress: () => void }) {
   const start = () => {
     sendBtnEventonCardPress();

@@ -3,7 +3,7 @@ import { testIds } from '#/components/global/testIds';
 import { SetRiskProfileCardSvg } from './art/cards';
 import { TouchableComponent } from './TouchableComponent';
 
-/** For whoever has no investment profile yet. */
+/** For people without a risk profile. */
 export const RiskProfileCard = ({ goToRiskProfile }: { goToRiskProfile: () => void }) => (
   <TouchableComponent onPress={goToRiskProfile}>
     <SetRiskProfileCardSvg {...testID(testIds.homeScreen.set_risk_profile_card)} />

@@ -1,5 +1,5 @@
 import { useStore } from '#/core/store';
 
-/** Notes for analytics which journey the customer has just entered. */
+/** Remembers the journey that the customer has just started, for analytics. */
 export const enterModule = (module: string) =>
   useStore.getState().setCurrentModule({ module, pagename: 'PAGE', channel: 'CHANNEL' });

@@ -17,12 +17,12 @@ import {
 const { cta, channel } = analyticsKeys;
 
 export interface QuickInvestment {
-  /** Its name in the code and in analytics, whatever the app's language. */
+  /** The tile's name in code and analytics. It is the same in every language. */
   title: string;
   label: TextKey;
   Icon: ComponentType<SvgProps>;
   cta: string;
-  /** Which funds the list shows; without it the tile leads elsewhere. */
+  /** The filter for the list of funds. Without one, the tile leads elsewhere. */
   filter?: Record<string, number | number[]>;
 }
 
@@ -89,10 +89,10 @@ export const QUICK_INVESTMENTS: QuickInvestment[] = [
 ];
 
 interface Journey {
-  /** The analytics channel of what follows; a guest's sign-up has its own. */
+  /** The analytics channel of the journey. The sign-up of guests has its own. */
   channel?: string;
   stop: Stop;
-  /** A guest goes on with deposits once they have signed in. */
+  /** A guest continues with deposits after the sign-in. */
   isDepositWaiting?: boolean;
 }
 

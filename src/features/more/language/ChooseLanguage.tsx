@@ -19,7 +19,7 @@ import { LanguageTiles } from './LanguageTiles';
 
 const ids = testIds.langChangeModalKey;
 
-/** Asks once on each phone which language the app shall speak, then goes on with what the customer was doing. */
+/** Asks for the language, once on each phone. Then continues with the next step. */
 export function ChooseLanguage() {
   const { i18n } = useTranslation();
   const { nextStepOnContinue } = useParams<'choose_language'>();

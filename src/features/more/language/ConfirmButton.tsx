@@ -16,7 +16,7 @@ interface ConfirmButtonProps {
   isDisabled?: boolean;
 }
 
-/** The foot of a choice: what it means, and the button that makes it. */
+/** The footer of the choice of a language, with a note and the button. */
 export function ConfirmButton({
   buttonLabel,
   buttonDescription,

@@ -12,12 +12,12 @@ import { createLanguageOptions } from '#/core/language';
 interface LanguageTilesProps {
   selectedLang: string;
   onLanguageChange: (code: string) => void;
-  /** The first run has room: its tiles are taller. */
+  /** On a first run there is more room, so the tiles are taller. */
   isOnboardScreen?: boolean;
   isLanguageUpdating?: boolean;
 }
 
-/** The app's languages, each greeting in its own words. */
+/** The app's languages. Each tile has a greeting in its own language. */
 export function LanguageTiles({
   selectedLang,
   onLanguageChange,

@@ -26,7 +26,7 @@ interface PreferredLanguageModalProps {
   onClose: () => void;
 }
 
-/** Lets the app speak another language, and starts in it at the Discover tab. */
+/** Changes the app's language, then opens the Discover tab. */
 export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguageModalProps) {
   const { t } = useTranslation();
   const { bottomInset } = useBottomInsets();
@@ -35,7 +35,7 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
   const isFocused = useIsFocused();
   const [selectedLang, setSelectedLang] = useState(appLang);
   const [isLanguageUpdating, setIsLanguageUpdating] = useState(false);
-  // A choice that wasn't confirmed lasts for as long as the customer stays on the tab.
+  // A choice that wasn't confirmed is remembered until the customer leaves the tab.
   useEffect(() => {
     if (isFocused) setSelectedLang(appLang);
   }, [appLang, isFocused]);
@@ -47,7 +47,7 @@ export function PreferredLanguageModal({ isVisible, onClose }: PreferredLanguage
       onClose();
       globalTimeDelay(() => {
         setIsLanguageUpdating(false);
-        // The sheet is gone by now, and the customer may be on the way elsewhere.
+        // By now the sheet has closed, and the customer may have moved on.
         if (navigation.isFocused()) goHome();
       });
     });

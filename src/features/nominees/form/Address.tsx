@@ -22,7 +22,7 @@ interface AddressProps {
   setValue: UseFormSetValue<NomineeFormValues>;
 }
 
-/** An address, which the customer can copy from their own. */
+/** An address. The customer can copy it from their own. */
 export function Address({ label, identifier, control, setValue }: AddressProps) {
   const { t } = useTranslation();
   const ids = testIds.nomineeKeys[identifier];

@@ -15,11 +15,14 @@ const ids = testIds.nomineeKeys;
 
 interface GuardianFieldsProps {
   form: NomineeFormState;
-  /** The nominee's own PAN is known: the guardian's has to differ. Otherwise the address is asked for. */
+  /**
+   * True if the nominee's own PAN is asked for: the guardian's must differ from it. Otherwise the guardian's address is
+   * asked for.
+   */
   isIdentified: boolean;
 }
 
-/** Who acts for a nominee under age. */
+/** The guardian of a nominee who is a minor. */
 export function GuardianFields({ form, isIdentified }: GuardianFieldsProps) {
   const { t } = useTranslation();
   const { control, getValues, setValue } = form;

@@ -40,7 +40,7 @@ const { pages, channel, cta } = analyticsKeys;
 const OLDEST = 100;
 const TOAST_TIME = 6000;
 
-/** The parts of the page, each with its fields: the first one with a fault is brought into view. */
+/** The sections of the page with their fields. The form scrolls to the first one with a mistake. */
 const SECTIONS = {
   person: ['name', 'relationshipId', 'dateOfBirth', 'email', 'contactNumber'],
   identity: ['identity'],
@@ -49,7 +49,7 @@ const SECTIONS = {
 } satisfies Record<string, (keyof NomineeFormValues)[]>;
 type Section = keyof typeof SECTIONS;
 
-/** Who inherits, typed in or changed: for the investment account, or for one deposit. */
+/** The form for a new or existing nominee, of the investment account or of a deposit. */
 export function NomineeForm({
   FDJounery = false,
   items,
@@ -59,7 +59,7 @@ export function NomineeForm({
 }: ScreenParams<'auth', 'cnuNominee'>) {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  /** A deposit needs no more than a name, an address and a guardian. */
+  /** A deposit only needs a name, an address and a guardian. */
   const isIdentified = useIdentifiesNominees() && !FDJounery;
   const { relation } = useOptionLists();
   const mayScroll = useStore(
@@ -77,7 +77,7 @@ export function NomineeForm({
   const write = (nominee: NomineeToSend) =>
     isEditing && items ? updateNomineeDetails(items, nominee, isIdentified) : add(nominee);
   const save = async (values: NomineeFormValues) => {
-    // The form is checked first: a second press may come before the button knows.
+    // A lock against double presses. The form is validated first, so the button isn't disabled yet.
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsSaving(true);
@@ -92,7 +92,7 @@ export function NomineeForm({
     setIsSaving(false);
   };
   const handOver = (values: NomineeFormValues) => {
-    // One that wasn't changed here needs no list.
+    // If the relationship wasn't changed, the list isn't needed.
     const relationName =
       relation.find(({ id }) => id === values.relationshipId)?.name ?? items?.relationshipName;
     saveNominee?.(depositNomineeOf(values, relationName, items));

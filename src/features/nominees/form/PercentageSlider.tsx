@@ -12,7 +12,7 @@ import { WHOLE } from '../shares';
 interface PercentageSliderProps {
   percentage: number;
   setPercentage: (percentage: number) => void;
-  /** Says what it means that a nominee gets all. */
+  /** Explains what a share of 100 % means. */
   explainsWhole: boolean;
 }
 

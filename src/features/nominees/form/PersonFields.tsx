@@ -20,7 +20,7 @@ interface PersonFieldsProps {
   form: NomineeFormState;
   items?: Partial<InvestorNominee>;
   isMinor: boolean;
-  /** The bank wants to reach the nominee. */
+  /** The bank asks for the nominee's phone number and e-mail address. */
   isIdentified: boolean;
 }
 
@@ -32,14 +32,14 @@ export function PersonFields({ form, items, isMinor, isIdentified }: PersonField
   const user = useStore(state => state.user);
 
   const onRecord = formOf(items);
-  /** A child is reached through the customer. */
+  /** For a minor, the bank contacts the customer. */
   const contactsOf = (isChild: boolean) => ({
     email: onRecord.email || (isChild && user?.email) || '',
     contactNumber: onRecord.contactNumber || (isChild && user?.contactNumber) || '',
   });
   useOnChange(isMinor, () => {
     for (const field of ['email', 'contactNumber'] as const) {
-      // What somebody has typed stays.
+      // Values that somebody has typed aren't replaced.
       if (getValues(field) !== contactsOf(!isMinor)[field]) continue;
       setValue(field, contactsOf(isMinor)[field]);
       checkAgain(form, field);

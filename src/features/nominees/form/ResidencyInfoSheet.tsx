@@ -9,7 +9,7 @@ interface ResidencyInfoSheetProps {
   onClose: () => void;
 }
 
-/** Who counts as an Indian abroad. */
+/** Explains who counts as a non-resident Indian. */
 export function ResidencyInfoSheet({ isVisible, onClose }: ResidencyInfoSheetProps) {
   const { t } = useTranslation();
   return (

@@ -32,17 +32,20 @@ const RESIDENCIES = [
 
 interface ResidentCardProps {
   value: Identity;
-  /** `isTyped`: its number was. A document that has just been chosen is not to blame for having none. */
+  /**
+   * `isTyped` is true if the number was changed. When only the document was changed, its number is still missing, which
+   * isn't a mistake yet.
+   */
   onChange: (identity: Identity, isTyped: boolean) => void;
-  /** The field of its number was left. */
+  /** Called when the customer leaves the field for the number. */
   onBlur?: () => void;
-  /** The nominee on record; its document's number comes back with the document. */
+  /** The nominee's record. If its document is chosen again, its number comes back. */
   items?: Partial<InvestorNominee>;
   errMsg?: string;
   onPressInfoIcon: () => void;
 }
 
-/** Where a nominee lives, and the document by which they are known there. */
+/** The nominee's country of residence, and a document that proves their identity. */
 export function ResidentCard({
   value,
   onChange,

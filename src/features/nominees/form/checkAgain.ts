@@ -3,7 +3,7 @@ import type { NomineeFormValues } from '../codec';
 
 export type NomineeFormState = UseFormReturn<NomineeFormValues>;
 
-/** What was wrong with a field may have been mended in another one, or by the app. */
+/** Validates a field again after another one has changed. Its error may be gone. */
 export function checkAgain({ getFieldState, trigger }: NomineeFormState, field: keyof NomineeFormValues) {
   if (getFieldState(field).invalid) trigger(field);
 }

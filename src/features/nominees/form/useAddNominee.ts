@@ -5,8 +5,8 @@ import { currentAccountId } from '#/core/account';
 import { ensureMade } from '#/core/http/ensureMade';
 
 /**
- * Adds one nominee, however often it is tried. When the bank's answer is lost, its list tells whether it has them.
- * `before`: who was there when the form opened.
+ * Adds a nominee only once, however often it is retried (idempotent). When the bank's answer is lost, its list of
+ * nominees shows whether they were added. `before` is that list from when the form opened.
  */
 export function useAddNominee(before: InvestorNominee[], isIdentified: boolean) {
   const isAgain = useRef(false);
@@ -16,7 +16,7 @@ export function useAddNominee(before: InvestorNominee[], isIdentified: boolean) 
   };
   return async (nominee: NomineeToSend) => {
     const added = isAgain.current ? await findAdded(nominee) : undefined;
-    // The form may have been changed since.
+    // The nominee exists already. The form may have been changed since, so they are updated.
     if (added) return updateNomineeDetails(added, nominee, isIdentified);
     isAgain.current = true;
     await ensureMade(

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { setCustomMessage, useCommonValidations } from '#/core/validators';
 
-/** The rules of a nominee's form that no other field decides about. */
+/** The rules of the form that don't depend on other fields. */
 export function useFormValidations() {
   const { t } = useTranslation();
   const { requiredFieldValidation, requiredNameValidation, addressValidation, ...common } =

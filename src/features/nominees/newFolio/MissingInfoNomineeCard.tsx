@@ -30,7 +30,7 @@ const fieldIds = testIds.nomineeKeys;
 interface MissingInfoNomineeCardProps extends NomineeCard {
   index: number;
   problems: Problems;
-  /** Fields that nobody has touched yet are reminded of too. */
+  /** Also shows errors for fields that haven't been touched. */
   showsAllProblems: boolean;
   isExpanded: boolean;
   onToggle: () => void;
@@ -38,7 +38,7 @@ interface MissingInfoNomineeCardProps extends NomineeCard {
   onPressInfoIcon: () => void;
 }
 
-/** A nominee, whether anything is missing, and the fields for it. */
+/** A nominee, with fields for the missing details. */
 export function MissingInfoNomineeCard({ index, ...card }: MissingInfoNomineeCardProps) {
   const { t } = useTranslation();
   const { nominee, problems, isExpanded, onToggle } = card;

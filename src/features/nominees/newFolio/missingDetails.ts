@@ -13,7 +13,7 @@ import {
   panOnRecord,
 } from '../identity';
 
-/** What has become mandatory since a nominee was added. */
+/** Details that have become mandatory after the nominee was added. */
 export interface MissingDetails {
   email: string;
   contactNumber: string;
@@ -29,7 +29,7 @@ export const hasValidMobile = ({ nomineeAddress }: InvestorNominee) =>
 export const needsGuardianPan = (nominee: InvestorNominee) =>
   isMinor(nominee) && !nominee.guardianPanCardNumber;
 
-/** What is known already. A child is reached through the customer. */
+/** The details that are already known. For a minor, they are the customer's. */
 export function knownDetails(nominee: InvestorNominee, customer?: AppUser | null): MissingDetails {
   const contact = isMinor(nominee) ? customer : undefined;
   return {
@@ -52,7 +52,7 @@ const contactProblem = (value: string, pattern: RegExp, problem: TextKey) => {
   return pattern.test(value.trim()) ? undefined : problem;
 };
 
-/** What a nominee still lacks. No two nominees may have one PAN, be it typed here or on record. */
+/** The errors of a nominee's details. No two nominees may have the same PAN, whether it is typed here or on record. */
 export function problemsOf(
   { nominee, details }: NomineeCard,
   cards: NomineeCard[],
@@ -82,7 +82,7 @@ export function problemsOf(
   return Object.fromEntries(Object.entries(problems).filter(([, problem]) => problem));
 }
 
-/** A nominee's new details, as the bank takes them. */
+/** A nominee's new details, in the bank's format. */
 export const detailsToSend = ({ nominee, details }: NomineeCard) => ({
   id: nominee.nomineeId,
   nomineeAppUserId: nominee.nomineeAppUserId,

@@ -41,7 +41,7 @@ const { pages, channel, cta } = analyticsKeys;
 
 const MOST_NOMINEES = 3;
 
-/** The nominees of the investment account that is being opened, or the declaration that there are none. */
+/** The nominees of the investment account that is being opened. The customer may also declare that they want none. */
 export function AccountNominees() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -53,7 +53,7 @@ export function AccountNominees() {
   );
   const otp = useNomineeOtp();
   const allocation = useQuestion<InvestorNominee[], ShareChange[] | undefined>();
-  /** What the customer has changed, by the nominee's id: it outlives a new list. */
+  /** The customer's changes, by the nominee's id. They stay when the list is reloaded. */
   const [ticks, setTicks] = useState<Record<number, boolean>>({});
   const [soaAnswer, setSoaAnswer] = useState<YesNo>('No');
   const [incomplete, setIncomplete] = useState<InvestorNominee>();
@@ -65,7 +65,7 @@ export function AccountNominees() {
     load.refetch({ cancelRefetch: false });
   });
 
-  // Shares may have changed while the customer was away: nobody chooses by the old ones.
+  // The shares may have been changed on another screen, so old ones don't show.
   const nominees = load.isFetching ? undefined : load.data;
   const isTicked = ({ nomineeId, isSelected = false }: InvestorNominee) => ticks[nomineeId] ?? isSelected;
   const chosen = (nominees ?? []).filter(isTicked);
@@ -93,7 +93,10 @@ export function AccountNominees() {
     setIncomplete(undefined);
   };
 
-  /** False when the bank didn't take all of them. None is under way any more then: the list can be read anew. */
+  /**
+   * False if the bank hasn't accepted all of them. It waits for all calls to end, so that the list can be reloaded
+   * after that.
+   */
   const writeShares = async (changes: ShareChange[]) => {
     const write = ({ nominee, percentage }: ShareChange) =>
       updateNomineeDetails(nominee, shareUpdate(nominee, percentage, isIdentified), isIdentified);
@@ -122,7 +125,7 @@ export function AccountNominees() {
   };
   const proceed = async () => {
     handleClickEvent(cta.Continue);
-    // Chosen before, and not checked since.
+    // Nominees that were selected earlier haven't been checked yet.
     const lacking = !isIdentified && chosen.findLast(nominee => !isReadyForFunds(nominee, false));
     if (lacking) return setIncomplete(lacking);
     const isWhole = totalOf(sharesOf(chosen)) === WHOLE;

@@ -18,12 +18,12 @@ interface CardWithCheckboxProps {
   isChecked: boolean;
   handleCheck: () => void;
   onEditing: () => void;
-  /** One nominee is chosen for a deposit, in place of several with their shares. */
+  /** True for a deposit, which has a single nominee and no shares. */
   FDJounery?: boolean;
   hideTopBorder?: boolean;
 }
 
-/** A nominee to choose, or to edit. */
+/** A nominee that can be selected and edited. */
 export function CardWithCheckbox({
   items: { name, relationshipName, percentage },
   isChecked,

@@ -30,7 +30,7 @@ const NOBODY = 'nobody';
 
 const backToReview = () => navigate('fd_journey', { screen: 'review_order' });
 
-/** The one nominee of a deposit, or nobody. */
+/** The choice of one nominee for a deposit, or none. */
 export function DepositNomineeChoice() {
   const { t } = useTranslation();
   const { saveNominee, selectedNominee } = useParams<'auth', 'nomineeDetails'>();

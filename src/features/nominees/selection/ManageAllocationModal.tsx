@@ -25,11 +25,11 @@ interface ManageAllocationModalProps {
   visible: boolean;
   onClose: () => void;
   nomineeData: InvestorNominee[];
-  /** Gets the shares that differ from those of `nomineeData`. */
+  /** Called with the shares that differ from those in `nomineeData`. */
   onUpdateAllocations: (changes: ShareChange[]) => void;
 }
 
-/** Lets the customer share out the whole of their holdings among the chosen nominees. */
+/** Divides 100 % among the chosen nominees. */
 export const ManageAllocationModal = ({
   visible,
   onClose,
@@ -48,7 +48,7 @@ interface AllocationProps {
 
 function Allocation({ nominees: given, onContinue }: AllocationProps) {
   const { t } = useTranslation();
-  // While the sheet slides away its owner has no nominees for it any more.
+  // Keeps the nominees while the sheet slides away, when the caller has none for it any more.
   const [nominees] = useState(given);
   const [shares, setShares] = useState(() => sharesOf(nominees));
   const isAllocated = areAllocated(shares);
@@ -107,7 +107,7 @@ function Allocation({ nominees: given, onContinue }: AllocationProps) {
   );
 }
 
-/** How far the shares are from the whole. */
+/** How much is missing to 100 %, or too much. */
 function Tally({ total }: { total: number }) {
   const remaining = WHOLE - total;
   if (remaining === 0) return null;

@@ -16,13 +16,13 @@ const { pages, channel, cta } = analyticsKeys;
 
 interface NoNomineeConfirmationModalProps {
   isVisible: boolean;
-  /** The customer would rather add a nominee. */
+  /** The customer wants to add a nominee after all. */
   onClose: () => void;
   skipNomineeUpdate: () => void;
   isLoader: boolean;
 }
 
-/** The customer declares that they want no nominee. Only its buttons lead out. */
+/** The customer confirms that they want no nominee. Only its buttons close it. */
 export function NoNomineeConfirmationModal({
   isVisible,
   onClose,

@@ -14,7 +14,7 @@ interface NomineeGroupsProps {
   onEdit: (nominee: InvestorNominee) => void;
 }
 
-/** The nominees that the bank account has, apart from those that were added in the app. */
+/** The nominees in two groups: those of the bank account, and those that were added in the app. */
 export function NomineeGroups({ nominees, isTicked, onTick, onEdit }: NomineeGroupsProps) {
   const { t } = useTranslation();
   const groups = [

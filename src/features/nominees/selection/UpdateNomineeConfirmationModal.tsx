@@ -12,7 +12,7 @@ interface UpdateNomineeConfirmationModalProps {
   handleUpdate: () => void;
 }
 
-/** The nominee can't be chosen before their details are complete. */
+/** Says that a nominee can't be selected until their details are complete. */
 export function UpdateNomineeConfirmationModal({
   isVisible,
   onClose,

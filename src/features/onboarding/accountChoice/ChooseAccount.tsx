@@ -20,18 +20,18 @@ import { HolderDetail } from './HolderDetail';
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** A customer whose identity has just been settled may have got their account only now. */
+/** After an identity check, the customer may have got their account only now. */
 async function accountOfCustomer() {
   const known = currentAccountId();
   return known === accountIdNotFound ? getAccountID(await refreshUser()) : known;
 }
 
-/** Asks which savings account pays for the investments, unless that is plain. */
+/** Asks which savings account pays for investments, if there is a choice. */
 export function ChooseAccount() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { handleClickEvent } = usePageLoad(pages.SelectBankAccount, channel.Onboarding);
-  /** Undefined while the bank is asked, null when it couldn't be. */
+  /** Undefined while they are loading, null if that has failed. */
   const [accounts, setAccounts] = useState<AccountTypeDetail[] | null>();
   const [selected, setSelected] = useState<AccountTypeDetail>();
   const [isSaving, setIsSaving] = useState(false);
@@ -50,17 +50,18 @@ export function ChooseAccount() {
     const list = await accountOfCustomer()
       .then(fetchBankAccounts)
       .catch(() => null);
-    // The customer has left, or come back, in the meantime.
+    // A guard against a race: the customer has left, or has come back and started another load.
     if (thisVisit !== visit.current || !navigation.isFocused()) return;
     if (list?.length !== 1) {
       const chosen = list?.find(({ isDefault }) => isDefault);
-      // Who is back has been sent back: the bank waits for the choice all the same.
+      // If a default account exists, it is used without asking. But if the customer has been here before, the bank has
+      // sent them back to choose.
       if (chosen && !hasGoneOn.current) return goOn(chosen);
       setSelected(chosen);
       return setAccounts(list);
     }
-    // There is nothing to choose. The bank waits for the choice all the same, also when this is the default account. It
-    // shows only when the bank doesn't take it at once.
+    // With a single account there is nothing to choose. The bank still needs the choice, even for a default account.
+    // The account only shows if the bank doesn't accept it at once.
     setSelected(list[0]);
     await save(list[0]);
     setAccounts(list);
@@ -86,7 +87,7 @@ export function ChooseAccount() {
       </ScreenFrame>
     );
   }
-  // The only one is shown when it couldn't be taken at once, whatever its state.
+  // A single account shows in any state: it couldn't be chosen automatically.
   const offered = accounts.length > 1 ? accounts.filter(({ isActive }) => isActive) : accounts;
   if (!offered.length) {
     return (

@@ -13,7 +13,7 @@ export const AccountTypeDetail = openRecord({
   /** Who holds it, in the bank's words. */
   holdingPattern: text,
   branchName: text,
-  /** The one that investments are paid from. */
+  /** Investments are paid from this account. */
   isDefault: flag,
   isActive: flag,
 });
@@ -27,7 +27,7 @@ export const fetchBankAccounts = async (accountId: AccountId) =>
     list(AccountTypeDetail),
   );
 
-/** Makes a savings account the one that investments are paid from. */
+/** Makes this the savings account that investments are paid from. */
 export async function updateBankAccount(accountId: AccountId, account: AccountTypeDetail) {
   const path = `UserManagement/BankAccount/${accountId}/updateBankAccountDetailsById/${account.id}`;
   expectDone(await onceRenewed(() => Api.post(path, { ...account, isDefault: true })));

@@ -18,12 +18,12 @@ interface AddTaxResidencyModalProps {
   isVisible: boolean;
   onClose: () => void;
   onSave: (item: TaxResidencyItem) => void;
-  /** The residency that is changed; left out for a new one. */
+  /** The country to change. Undefined for a new one. */
   selectedTaxData?: TaxResidencyItem;
   taxResidencyDetails: TaxResidencyItem[];
 }
 
-/** Takes one more country in which the customer pays tax, or changes one. */
+/** The form for a further country in which the customer pays tax. */
 export const AddTaxResidencyModal = ({ isVisible, onClose, ...form }: AddTaxResidencyModalProps) => (
   <BottomSheetModal visible={isVisible} snapPoints={['85%']} onDismiss={onClose}>
     {isVisible && <ResidencyForm {...form} onClose={onClose} />}

@@ -43,7 +43,7 @@ import {
 const ids = testIds.declarationKeys;
 const { pages, channel, cta } = analyticsKeys;
 
-/** What the central bank has every investor declare. */
+/** The declarations that the central bank requires of every investor. */
 export const Declaration = () => (
   <OptionContextProvider>
     <DeclarationPage />
@@ -60,13 +60,13 @@ function DeclarationPage() {
   const [isSaving, setIsSaving] = useState(false);
   const [hasTried, setHasTried] = useState(false);
   const { scrollRef, placeOf, showFirst } = useFaultInSight<Owner>();
-  /** The place in the list of the residency that is changed; behind the last one stands a new one. */
+  /** The index of the country that is being edited. For a new one, it is the length of the list. */
   const [editing, setEditing] = useState<number>();
   const [deleting, setDeleting] = useState<number>();
 
   const change = (part: Partial<DeclarationForm>) => setForm({ ...form, ...part });
   const { residencies } = form;
-  /** Who names no country pays tax in India alone. */
+  /** Without any country, the customer pays tax in India only. */
   const setResidencies = (list: TaxResidencyItem[]) =>
     change({ residencies: list, taxResident: list.length ? 'Yes' : 'No' });
 
@@ -99,7 +99,7 @@ function DeclarationPage() {
     setIsSaving(true);
     try {
       await updateDeclarations(user.id, declarationToSend(form));
-      // The next step works without either.
+      // The next step works even if this fails.
       await fetchExistingNominee().catch(() => {});
       await refreshUser().catch(() => {});
       showSuccessToast('sccuess_message.success');

@@ -11,7 +11,7 @@ export interface TaxResidencyItem {
 
 export const MOST_RESIDENCIES = 3;
 
-/** A phone or an address that is the customer's own. */
+/** The phone number or e-mail address is the customer's own. */
 export const OWN = 1;
 
 type YesOrNo = 'Yes' | 'No';
@@ -20,12 +20,12 @@ export interface DeclarationForm {
   politicalExposure: YesOrNo;
   taxResident: YesOrNo;
   residencies: TaxResidencyItem[];
-  /** Whose the phone and the address are; undefined until somebody else is named. */
+  /** Whose the phone number and e-mail address are. Undefined until a person has been chosen. */
   contactNumberBelongsTo?: number;
   emailBelongsTo?: number;
 }
 
-/** The people to whom a phone or an address can belong, the customer left out. */
+/** The people who may own a phone number or e-mail address, without the customer. */
 export const otherOwners = (options: GlobalOptions | null) =>
   Object.values(options?.EMAILCONTACTBELONGSTO ?? {}).filter(({ value }) => value !== OWN);
 
@@ -39,14 +39,14 @@ export const startOf = (user: AppUser | null): DeclarationForm => ({
 
 export const isOwn = (owner?: number) => owner === OWN;
 
-/** What must name somebody, when it isn't the customer. */
+/** The fields that need a person, if it isn't the customer. */
 const OWNERS = ['contactNumberBelongsTo', 'emailBelongsTo'] as const;
 export type Owner = (typeof OWNERS)[number];
 
-/** Those that are still open. */
+/** The fields that still need a person. */
 export const missingOwners = (form: DeclarationForm) => OWNERS.filter(owner => !form[owner]);
 
-/** India is the first country of every customer, so the others count from 2. */
+/** India is every customer's first country, so the others start at 2. */
 const numbered = (residency: TaxResidencyItem, index: number) => {
   const place = index + 2;
   return {

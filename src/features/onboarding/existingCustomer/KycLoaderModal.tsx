@@ -4,7 +4,7 @@ import { SwipeableModal } from '#/components/global/sheets/SwipeableModal';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 
-/** The bank asks the registry, which takes its time. */
+/** Shown while the bank asks the KYC registry, which takes a while. */
 export const KycLoaderModal = ({ isVisible }: { isVisible: boolean }) => (
   <SwipeableModal isVisible={isVisible} swipeDirection={null} alignItems="center">
     <ActivityIndicator size="large" color={colors.primaryColor} />

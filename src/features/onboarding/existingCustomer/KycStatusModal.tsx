@@ -13,14 +13,14 @@ interface KycStatusModalProps {
   notice?: KycNotice;
   isBusy: boolean;
   onPress: (action: KycNotice['action']) => void;
-  /** A tap outside, Back, or "Skip". */
+  /** Called for a tap outside, Back, or "Skip". */
   onClose: () => void;
 }
 
-/** Says how the customer's KYC for mutual funds stands, and what to do about it. */
+/** The status of the customer's mutual-fund KYC, and what they can do. */
 export function KycStatusModal({ notice, isBusy, onPress, onClose }: KycStatusModalProps) {
   const { t } = useTranslation();
-  // Only a KYC on hold leaves nothing to do here.
+  // Only if the KYC is on hold, there is nothing that the customer can do here.
   const close = notice?.action === 'branch' ? onClose : undefined;
   return (
     <SwipeableModal

@@ -20,16 +20,16 @@ import { IN_PROCESS, type KycNotice, kycNotice, PENDING } from './kycNotice';
 const { pages, channel, cta } = analyticsKeys;
 
 interface KycStepProps {
-  /** The customer has an account, and was about to order. */
+  /** The customer has an account, and wanted to place an order. */
   isUserOnboarded?: boolean;
-  /** The KYC form has been handed in. The registry may not know it yet. */
+  /** The customer has sent the KYC form. The registry may not know it yet. */
   isRedirectedFromKYCForm?: boolean;
   onLater: () => void;
 }
 
 type Stage = 'checking' | 'failed' | 'recommended' | 'done' | KycNotice;
 
-/** Makes sure that the customer's KYC lets them invest. */
+/** Checks that the customer's KYC allows them to invest. */
 export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: KycStepProps) {
   const navigation = useNavigationType();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(
@@ -61,7 +61,7 @@ export function KycStep({ isUserOnboarded, isRedirectedFromKYCForm, onLater }: K
     if (!navigation.isFocused()) return;
     const flags = checkKYCStatusForOnboardedUser(user, kycStatus, options);
     if (!flags.canOnboardWithCurrentKycStatus) return setStage(kycNotice(flags) ?? 'failed');
-    // The record that says so may come late: the next screen asks for it again.
+    // The new status may come late. The next screen reads the record again.
     await refreshUser().catch(() => {});
     if (!navigation.isFocused()) return;
     if (flags.isKYCStatusRegistered) return setStage('recommended');

@@ -4,7 +4,7 @@ import { AuthHeader } from '../AuthHeader';
 import { KycStep } from './KycStep';
 import { SignatureStep } from './SignatureStep';
 
-/** Where a customer of the bank passes twice: with the signature, and with the KYC. */
+/** A step that customers of the bank go through twice: for their signature, and for their KYC. */
 export function RedirectionETB() {
   const { stepperCount, isUserOnboarded, isRedirectedFromKYCForm } = useParams<'auth', 'etb_redirection'>();
   const leave = () => navigate('landing', { screen: isUserOnboarded ? 'dashboard' : 'home' });

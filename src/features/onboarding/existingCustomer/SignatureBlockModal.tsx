@@ -11,7 +11,7 @@ interface SignatureBlockModalProps {
   submitBtn: () => void;
 }
 
-/** Without a signature at the bank there is no account: the customer has to visit a branch first. */
+/** The bank needs a specimen of the customer's signature. Without one, they have to visit a branch first. */
 export function SignatureBlockModal({ isVisible, submitBtn }: SignatureBlockModalProps) {
   const { t } = useTranslation();
   const text = t('auth.signature_warning_text');

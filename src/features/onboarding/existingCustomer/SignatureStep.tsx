@@ -11,7 +11,7 @@ import { useFetchSignature } from './signature';
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** Goes on by itself for who has a signature at the bank. */
+/** Continues automatically if the bank has the customer's signature. */
 export function SignatureStep({ onLater }: { onLater: () => void }) {
   const userId = useStore(state => state.user?.id);
   const { hasSignature, isFailing, tryAgain } = useFetchSignature(userId);

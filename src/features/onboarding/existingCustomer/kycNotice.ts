@@ -5,7 +5,7 @@ import type { getKycStatus } from '#/features/kyc/rules';
 
 const ids = testIds.kycStatusModalKeys;
 
-/** What the upper button of a notice does, beside closing it. */
+/** The action of the upper button, besides closing the notice. */
 type Action = 'close' | 'form' | 'branch';
 
 export interface KycNotice {
@@ -92,7 +92,7 @@ const REJECTED: KycNotice = {
   },
 };
 
-/** What there is to say about a KYC that keeps the customer from investing; undefined for any other. */
+/** The notice for a KYC status that prevents investments. Undefined for other statuses. */
 export function kycNotice(status: ReturnType<typeof getKycStatus>): KycNotice | undefined {
   if (status.isKYCStatusInProgress) return IN_PROCESS;
   if (status.isKYCStatusPending) return PENDING;

@@ -7,8 +7,8 @@ import { userPath } from '#/core/userPath';
 const SignatureReply = record({ success: needed(flag), message: text });
 
 /**
- * Whether the bank has a specimen of the customer's signature. Undefined while it isn't known: only a plain no keeps
- * anybody out.
+ * Whether the bank has a specimen of the customer's signature. Undefined while that isn't known. Only a definite "no"
+ * stops the customer.
  */
 export function useFetchSignature(userId?: number) {
   const { data, ...status } = useApiQuery(

@@ -21,7 +21,7 @@ interface BirthdayModalProps {
   onProceed: () => void;
 }
 
-/** Congratulates who gives a date of birth on it, or in its month. */
+/** Congratulates people who enter their date of birth on that day, or in that month. */
 export function BirthdayModal({ type, onProceed }: BirthdayModalProps) {
   const { t } = useTranslation();
   const [greeting, message] = TEXTS[type ?? 'birthDay'];

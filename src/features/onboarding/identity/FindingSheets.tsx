@@ -8,7 +8,7 @@ import { PanAadhaarStatusModal } from './PanAadhaarStatusModal';
 import { RegistrarSheet } from './RegistrarSheet';
 import type { BirthdayGreeting } from './rules';
 
-/** What a customer has to read before it goes on. */
+/** What a customer has to read before they can continue. */
 export type Notice =
   | Extract<Finding, { kind: 'blocked' | 'panAadhaar' | 'registrar' | 'notAuthenticated' }>
   | { kind: 'birthday'; greeting: BirthdayGreeting }
@@ -16,11 +16,11 @@ export type Notice =
 
 interface FindingSheetsProps {
   notice?: Notice;
-  /** Whether the customer goes on; most sheets know no other way. */
+  /** Called with whether the customer continues. Most sheets only allow that. */
   onAnswer: (goesOn: boolean) => void;
 }
 
-/** Tells the customer what the bank has found out about them, one sheet at a time. */
+/** Tells the customer what the bank has found out about them, one sheet after the other. */
 export function FindingSheets({ notice, onAnswer }: FindingSheetsProps) {
   const { t } = useTranslation();
   const goOn = () => onAnswer(true);

@@ -32,13 +32,16 @@ const OPTIONS = {
 export type WithoutAccount = keyof typeof OPTIONS;
 
 interface NoSavingsAccountSheetProps {
-  /** What the bank found no account for; undefined while the sheet is closed. */
+  /** The details without a matching account. Undefined while the sheet is closed. */
   given?: Identification;
   onChoice: (click: string) => void;
   onConfirm: (choice: WithoutAccount) => void;
 }
 
-/** The bank knows no savings account for what was entered: was it wrong, or is there none? */
+/**
+ * The bank has found no savings account for the entered details. Asks whether they were wrong, or whether there is no
+ * account.
+ */
 export function NoSavingsAccountSheet({ given, onChoice, onConfirm }: NoSavingsAccountSheetProps) {
   const { t } = useTranslation();
   const contactNumber = useStore(state => state.user?.contactNumber);

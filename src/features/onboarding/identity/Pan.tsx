@@ -35,7 +35,7 @@ import { birthDateProblem, birthdayGreeting } from './rules';
 const ids = testIds.casUploadFlow;
 const { pages, channel, cta } = analyticsKeys;
 
-/** Who has signed up proves to be a customer of the bank, by date of birth or PAN. */
+/** New users prove that they are customers of the bank, by date of birth or PAN. */
 export function Pan() {
   const { t } = useTranslation();
   const params = useParams<'auth', 'pan'>();
@@ -68,7 +68,7 @@ export function Pan() {
     setIsBusy(true);
     const finding = await updatePanOrDOB(given, user.id, deviceId()).then(findingOf, findingOfRefusal);
     setIsBusy(false);
-    // Whoever has turned back meanwhile is somebody else by now.
+    // If the customer has gone back meanwhile, the answer is no longer for them.
     if (navigation.isFocused()) await follow(finding);
   };
   const follow = async (finding: Finding) => {
@@ -97,7 +97,7 @@ export function Pan() {
     const greeting = birthdayGreeting(date);
     if (greeting) await notice.ask({ kind: 'birthday', greeting });
   };
-  /** The newer way asks first what to do; the older one goes straight on. */
+  /** The newer version asks what to do first. The older one continues directly. */
   const goOnWithoutAccount = async () => {
     const asks = useStore.getState().appFirestoreConfigs?.appConfigs?.isNewNTBFlow;
     const choice = asks ? await noAccount.ask(given) : 'account';
@@ -105,7 +105,7 @@ export function Pan() {
       await RemoveUserData();
       return navigate('auth', { screen: 'signUp' });
     }
-    // What was entered is to be corrected here.
+    // The customer wants to correct their details on this page.
     if (choice !== 'account') return;
     navigate(
       'auth',
@@ -198,7 +198,7 @@ export function Pan() {
           label={t('common.birth_date')}
           value={formatDateWithCustomFormat(date, dateFormats.DDMMYYYY_SLASH)}
           onDateSelect={pickDate}
-          // Nobody signs up as a newborn: this saves most customers a long way on the wheel.
+          // Starts the wheel at an age of 30, which is a shorter way for most customers.
           startsAt={subtractDaysFromcurrentDate(30, 'year').toDate()}
         />
       ) : (

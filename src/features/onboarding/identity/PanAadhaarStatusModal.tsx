@@ -46,12 +46,12 @@ const ROWS = {
 } as const;
 
 interface PanAadhaarStatusModalProps {
-  /** Which of the reasons; undefined while there is none. */
+  /** The reason. Undefined while the sheet is closed. */
   isPanAadhaarLinked?: PanAadhaarStatus;
   onSubmit: () => void;
 }
 
-/** Says that a PAN can't be used before it is linked with Aadhaar, and how to get there. */
+/** Says that a PAN must first be linked with an Aadhaar number, and how to do that. */
 export function PanAadhaarStatusModal({ isPanAadhaarLinked, onSubmit }: PanAadhaarStatusModalProps) {
   const { t } = useTranslation();
   const isCasFlow = useStore(state => state.isCasFlow);

@@ -20,7 +20,7 @@ interface RegistrarSheetProps {
 
 const writeToUs = () => openOutside(`mailto:${support_email_id}`);
 
-/** Lists what the funds' registrar lacks of the customer, who has to bring it to a branch. */
+/** Lists the customer's details that the funds' registrar is missing. They have to bring them to a branch. */
 export function RegistrarSheet({ missing, onExplore }: RegistrarSheetProps) {
   const { t } = useTranslation();
   const { heading, subHeading, missingFieldsDetails: list = [] } = missing ?? {};

@@ -15,11 +15,11 @@ export interface UpdatePanOrDobReply extends BankAuthPage {
   appUserStatus?: number;
   remarks?: string;
   message?: string;
-  /** There at all: the bank knows no savings account of this person. */
+  /** If this exists at all, the bank has no savings account for this person. */
   isNTB?: boolean;
 }
 
-/** Asks the bank whom it knows by this number and date of birth, or PAN. The PAN never travels in the clear. */
+/** Identifies a customer by phone number and date of birth or PAN. The PAN is encrypted. */
 export async function updatePanOrDOB(
   identification: Identification,
   userId: number,
@@ -34,13 +34,13 @@ export async function updatePanOrDOB(
   );
 }
 
-/** Another try on the bank's own page. */
+/** Starts another try on the bank's own page. */
 export async function retryAuthCode(userId: number, deviceId?: number | null) {
   const path = `UserManagement/KERVO/${API_ENDPOINTS.retryAuthCode}/${userId}`;
   return bodyOf(await Api.post<BankAuthPage>(path, { deviceId }));
 }
 
-/** The customer goes on as somebody new to the bank. */
+/** The user continues as a new customer of the bank. */
 export async function markAsNewToBank() {
   const path = ownPath(API_ENDPOINTS.markingUserNTB);
   expectDone(await onceRenewed(() => Api.post(path, { toNTB: true })));

@@ -9,7 +9,7 @@ import type { UpdatePanOrDobReply } from './api';
 
 export const MFRTA_ERROR_STATUS_CODE = 1528;
 
-/** Why a PAN can't be used yet, by the bank's code. */
+/** The reasons why a PAN can't be used yet, by the bank's codes. */
 export const PAN_AADHAAR_STATUS_TYPE_BASED_ON_CODE: Record<number, PanAadhaarStatus> = {
   1396: PAN_AADHAAR_STATUS_TYPE.NOT_OPERATIVE,
   1397: PAN_AADHAAR_STATUS_TYPE.PENDING,
@@ -18,7 +18,7 @@ export const PAN_AADHAAR_STATUS_TYPE_BASED_ON_CODE: Record<number, PanAadhaarSta
 
 export type PanAadhaarStatus = keyof typeof PAN_AADHAAR_STATUS_TYPE;
 
-/** What the funds' registrar lacks of a customer. */
+/** The details of a customer that the funds' registrar is missing. */
 const MissingDetails = record({
   heading: text,
   subHeading: text,
@@ -26,14 +26,14 @@ const MissingDetails = record({
 });
 export type MissingDetails = Read<typeof MissingDetails>;
 
-/** What the bank makes of somebody who has told it who they are. */
+/** What the bank has found out about a user. */
 export type Finding =
   | { kind: 'bankCustomer'; reply: UpdatePanOrDobReply }
   | { kind: 'newToBank' }
   | { kind: 'blocked'; appUserStatus: number; remarks?: string }
   | { kind: 'panAadhaar'; status: PanAadhaarStatus }
   | { kind: 'registrar'; missing: MissingDetails }
-  /** Its own page couldn't make sure of them. */
+  /** The bank's own page couldn't identify them. */
   | { kind: 'notAuthenticated'; reason?: string }
   | { kind: 'sessionOver' }
   | { kind: 'refused'; error: unknown };
@@ -47,7 +47,7 @@ export function findingOf(reply: UpdatePanOrDobReply): Finding {
   return 'isNTB' in reply ? { kind: 'newToBank' } : { kind: 'bankCustomer', reply };
 }
 
-/** The record that some refusals carry in place of words. */
+/** Some refusals contain this record instead of a message. */
 function missingDetailsIn(message: unknown): MissingDetails {
   if (typeof message !== 'string') return MissingDetails(message) ?? {};
   try {
@@ -69,7 +69,7 @@ export function findingOfRefusal(error: unknown): Finding {
   return { kind: 'refused', error };
 }
 
-/** What was found out before the screen opened: by an earlier step, or on the bank's own page. */
+/** A result from before this screen opened: from an earlier step, or from the bank's own page. */
 export function findingOfRoute(params: ScreenParams<'auth', 'pan'>): Finding | undefined {
   const { isOpenWarningModal, appUserStatus = 0, errorCodeFromKERVO = 0, remarks } = params;
   if (isOpenWarningModal) return { kind: 'blocked', appUserStatus, remarks: String(remarks ?? '') };

@@ -49,7 +49,7 @@ test.each([
 });
 
 test('a birthday is noticed on its day, and in its month', () => {
-  // So many years ago there was a 29 February, too.
+  // That year had a 29 February as well.
   const today = yearsAgo(28);
   const other = today.date(today.date() > 1 ? 1 : 2);
   expect(birthdayGreeting(today.format('YYYY-MM-DD'))).toBe('birthDay');

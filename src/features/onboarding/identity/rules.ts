@@ -4,7 +4,7 @@ import type { TextKey } from '#/core/i18n';
 const ADULT = 18;
 const TOO_OLD = 100;
 
-/** Why a date of birth can't be taken; null when it can. */
+/** The error of a date of birth. Null if it is valid. */
 export function birthDateProblem(date: Date): TextKey | null {
   const age = diffDateFromCurrent(date, 'years');
   if (age < ADULT) return 'auth.age_cannot_be_less_than_eighteen';
@@ -13,7 +13,7 @@ export function birthDateProblem(date: Date): TextKey | null {
 
 export type BirthdayGreeting = 'birthDay' | 'birthMonth';
 
-/** Whether there is something to congratulate on: "1990-12-23" in December, or on the day itself. */
+/** Whether to congratulate the user: for "1990-12-23" in December, and on the day itself. */
 export function birthdayGreeting(date: string): BirthdayGreeting | null {
   const birth = momentDate(date);
   if (!date || birth.month() !== getCurrentMonth()) return null;

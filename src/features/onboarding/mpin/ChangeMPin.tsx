@@ -20,14 +20,15 @@ import { PIN_LENGTH } from './PinPair';
 const ids = testIds.casUploadFlow;
 const { pages, cta } = analyticsKeys;
 
-/** Who wants another MPIN proves first that they know the one in use. */
+/** Asks for the current MPIN before it can be changed. */
 export function ChangeMPin() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { handleClickEvent } = usePageLoad(pages.Change_MPIN_Current_MPIN);
   const [mpin, setMpin] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  // The settings announce a change. Once it is given up, the next MPIN may be a first one again.
+  // The settings set these flags for a change of the MPIN. If the customer cancels it, they must be cleared, or a first
+  // MPIN would count as a change.
   useEffect(() => () => useStore.setState({ forgotMpin: false, pinFromSetting: false }), []);
 
   const validateMpin = async () => {

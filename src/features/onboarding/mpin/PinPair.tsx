@@ -15,10 +15,10 @@ import { useOnChange } from '#/core/useOnChange';
 const ids = testIds.casUploadFlow;
 
 export const PIN_LENGTH = 4;
-/** Time to see the last digit. */
+/** Lets the last digit show before the comparison. */
 const BEFORE_CHECK = 300;
 
-/** A new MPIN, typed twice. Two that differ are taken back. */
+/** A new MPIN that has to be typed twice. If the two differ, both are cleared. */
 export function usePinPair() {
   const [first, setFirst] = useState('');
   const [second, setSecond] = useState('');
@@ -46,7 +46,7 @@ export function usePinPair() {
   };
 }
 
-/** The two fields for it. */
+/** The two fields for `usePinPair`. */
 export function PinPair({ pins }: { pins: ReturnType<typeof usePinPair> }) {
   const { t } = useTranslation();
   return (

@@ -37,7 +37,7 @@ const { pages, channel, cta, actions, key } = analyticsKeys;
 type Question =
   { kind: 'warning'; appUserStatus: number; remarks?: string } | { kind: 'biometrics' } | { kind: 'changed' };
 
-/** Sets the MPIN: the first one, on the way in, or another one for a customer who forgot theirs. */
+/** Sets an MPIN: the first one during the sign-up, or a new one for customers who forgot theirs. */
 export function SetPin() {
   const { t } = useTranslation();
   const { ntb } = useParams<'auth', 'setPin'>();
@@ -54,7 +54,7 @@ export function SetPin() {
   const pins = usePinPair();
   const [isBusy, setIsBusy] = useState(false);
   const [isEnrolling, setIsEnrolling] = useState(false);
-  /** The bank has the MPIN: another press goes on from there. */
+  /** The bank has saved the MPIN. Another press continues from there, without saving it again. */
   const isSaved = useRef(false);
   const { open, ask } = useQuestion<Question, boolean>();
 
@@ -85,7 +85,7 @@ export function SetPin() {
   };
   const goOn = () => (isReset ? finishReset() : finishFirst());
 
-  /** The customer is in from here on, with an MPIN that brings them back. */
+  /** The customer has their first MPIN, and is signed in from now on. */
   const finishFirst = async () => {
     const user = await refreshUser();
     const { appUserStatus = 0, remarks } = user;
@@ -96,14 +96,14 @@ export function SetPin() {
     await cacheService.set(localAuthKeys.mpinSetup, true);
     const { available } = await rnBiometrics.isSensorAvailable().catch(() => ({ available: false }));
     if (available) await ask({ kind: 'biometrics' });
-    // The app may have locked while the customer was asked, or the bank.
+    // The app may have locked in the meantime.
     if (!navigation.isFocused()) return;
     setSessionState('signedIn');
     if (useStore.getState().isCasFlow) navigate('cas', { fromSetupMpin: true });
     else navigate('security_tips', { ntb });
   };
 
-  /** Whatever the bank knows of the phone now, the new MPIN is what lets the customer in. */
+  /** The customer now has to sign in with the new MPIN, even if the calls here fail. */
   const finishReset = async () => {
     const { user, pinFromSetting, deviceInfo } = useStore.getState();
     await cacheService.set(localAuthKeys.user_name, user?.shortName);
@@ -138,7 +138,7 @@ export function SetPin() {
     leaveOnboarding();
   };
   const question = open?.question;
-  /** The sheet stays until the bank knows the phone's key, or the customer skips it. */
+  /** The sheet stays open until the bank has the phone's key, or the customer skips it. */
   const enrol = async () => {
     const { user } = useStore.getState();
     if (!user || isEnrolling) return;

@@ -14,7 +14,7 @@ interface SuccessModalProps {
   submitBtn: () => void;
 }
 
-/** Confirms a changed MPIN over the whole screen. */
+/** Confirms over the whole screen that the MPIN was changed. */
 export function SuccessModal({ isVisible, submitBtn }: SuccessModalProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = usePageLoad(isVisible ? pages.Change_MPIN_Success : undefined);

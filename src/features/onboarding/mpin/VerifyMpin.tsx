@@ -20,7 +20,7 @@ import { SuccessModal } from './SuccessModal';
 const ids = testIds.casUploadFlow;
 const { pages, cta } = analyticsKeys;
 
-/** The new MPIN of a customer who has just shown the old one. They sign in with it right away. */
+/** The new MPIN, after the customer has entered the old one. They sign in with it right away. */
 export function VerifyMpin() {
   const { t } = useTranslation();
   const { mpinChangeAuthString } = useParams<'auth', 'VerifyMpin'>();

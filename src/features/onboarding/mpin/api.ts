@@ -9,10 +9,7 @@ import type { TokenPair } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 import { userPath } from '#/core/userPath';
 
-/**
- * Gives a customer their first MPIN, or a new one in place of one that they forgot. When only the bank's answer is lost, the
- * new one already counts.
- */
+/** Sets a customer's first MPIN, or a new one if they have forgotten theirs. */
 export async function setupMpin(userId: number, mpin: string, isReset: boolean): Promise<TokenPair> {
   const { fcmToken } = useStore.getState();
   const deviceUniqueId = await phoneId();
@@ -28,7 +25,7 @@ export async function setupMpin(userId: number, mpin: string, isReset: boolean):
   return {};
 }
 
-/** Checks the MPIN in use. What comes back allows one change. */
+/** Checks the current MPIN. The reply allows one change. */
 export async function changeMpin(userId: number, mpin: string): Promise<string> {
   const path = userPath(userId, API_ENDPOINTS.verifyMpinforChangingMpin);
   return bodyOf(
@@ -38,8 +35,9 @@ export async function changeMpin(userId: number, mpin: string): Promise<string> 
 }
 
 /**
- * Whoever is told that nothing has changed would go on with an MPIN that counts no more: when the answer is lost, the new
- * one is tried. A refusal stands. The new one may be the old one, and each wrong try may count against the customer.
+ * Replaces an MPIN. When the answer is lost, the new MPIN is tried: otherwise the customer might be told that nothing has
+ * changed, and go on with an MPIN that is no longer valid. After a refusal it isn't tried. The new MPIN may equal the
+ * old one, and each wrong try may count against the customer.
  */
 async function replaceMpin(userId: number, mpin: string, replace: () => Promise<unknown>) {
   await replace().catch(async error => {

@@ -21,14 +21,14 @@ import { updateContactDetails } from './api';
 const ids = testIds.casUploadFlow;
 const { pages, channel, cta } = analyticsKeys;
 
-/** Asks who is new to the bank, and gave only a date of birth, for the PAN. */
+/** Asks new customers for their PAN, if they have only given a date of birth. */
 export function EmailIdAndPan() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
   const { handleClickEvent } = usePageLoad(pages.PanEntry, channel.Onboarding);
   const [pan, setPan] = useState('');
   const [isSaving, setIsSaving] = useState(false);
-  // The header's arrow goes one step back.
+  // Only the phone's Back leads home. The header's arrow goes one step back.
   useBackButton(() => {
     goHome();
     return true;

@@ -23,10 +23,10 @@ import { checkNtbToEtb } from './api';
 
 const { pages, channel } = analyticsKeys;
 
-/** Time to read that the bank's page opens. */
+/** Leaves time to read that the bank's page will open. */
 const BEFORE_PAGE = 500;
 
-/** Offers a savings account to who has none: without one there is nothing to invest from. */
+/** For people without a savings account, which investments are paid from: offers to open one. */
 export function RedirectionNTB() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -38,7 +38,7 @@ export function RedirectionNTB() {
     if (isRedirecting) return after(BEFORE_PAGE, () => openOutside(saving_account_url));
   }, [isRedirecting]);
 
-  /** The customer may have opened an account since the bank was last asked. */
+  /** By now the customer may have opened an account. */
   const selectInvestmentAccount = async () => {
     const { user } = useStore.getState();
     if (!user) return;

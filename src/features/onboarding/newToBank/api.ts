@@ -9,7 +9,7 @@ interface NtbToEtbCheckResult extends BankAuthPage {
   isNTB?: boolean;
 }
 
-/** Whether somebody new to the bank has opened a savings account in the meantime. */
+/** Whether a new customer has opened a savings account in the meantime. */
 export async function checkNtbToEtb(userId: number) {
   const path = userPath(userId, API_ENDPOINTS.checkNTBToETB);
   return bodyOf(await onceRenewed(() => Api.get<NtbToEtbCheckResult>(path)));

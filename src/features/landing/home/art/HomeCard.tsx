@@ -11,39 +11,39 @@ import type { TextKey } from '#/core/i18n';
 import { EN } from '#/core/language';
 import { useWindowSize } from '#/platform/window';
 
-/** Windows wider than this have room for taller cards. */
+/** In a window that is wider than this, the cards are taller. */
 const WIDE = 430;
-/** The drawings' width, and that of the window which they are drawn for. */
+/** The width of the drawings, and the window's width that they are made for. */
 const CANVAS = 374;
 const DESIGN_WIDTH = 420;
 const CORNER = 12;
-/** A strip's words begin beside its drawing. */
+/** On a strip, the text starts beside the drawing. */
 const BESIDE_DRAWING = 78;
-/** Longer headings are set smaller: some languages need twice the letters. */
+/** The maximum length of a heading in large letters. Some languages need twice as many letters as English. */
 const LONG_HEADING = { column: 24, strip: 16 };
 
 interface HomeCardProps extends ViewProps {
   Drawing: ComponentType<SvgProps>;
   drawingHeight: number;
-  /** The card's height in the designs: as a rule, and in a wide window. */
+  /** The card's height in the designs: normally, and in a wide window. */
   heights: [number, number];
   heading: TextKey;
-  /** Whom the heading is for. */
+  /** The name in the heading. */
   name?: string;
   line?: TextKey;
   button?: TextKey;
-  /** What an English card says in place of the heading and the line that all languages share. */
+  /** In English, some cards have their own heading and text. */
   inEnglish?: { heading: string; line?: string };
   color?: ColorName;
-  /** How much of the card's width the words may take. */
+  /** The share of the card's width for the text. */
   wordsWidth?: `${number}%`;
-  /** One row: the heading, and the button at its end. */
+  /** A single row, with the heading and a button at its end. */
   isStrip?: boolean;
 }
 
 /**
- * A picture with its words: the whole of it is one thing to press. The words lie over the drawing and not in it, so
- * that they wrap, take the right font in every script, and are read aloud on phones too.
+ * A picture with a text, which is one large button. The text isn't part of the drawing. So it can wrap, uses the right
+ * font for every script, and can be read by screen readers.
  */
 export function HomeCard({
   Drawing,
@@ -113,7 +113,7 @@ export function HomeCard({
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
-  // Words that need more room than the drawing has make it larger.
+  // If the text needs more room than the drawing has, the drawing grows.
   card: { overflow: 'hidden' },
   column: {
     flexGrow: 1,

@@ -12,7 +12,7 @@ import Svg, {
 } from 'react-native-svg';
 import { useWindowSize } from '#/platform/window';
 
-/** Each is stretched to the section that it lies behind. */
+/** The drawing is stretched to the size of its section. */
 type BackdropProps = SvgProps & { height: number };
 
 /** Night blue, with a ring of light in one corner and a shadow in the other. */

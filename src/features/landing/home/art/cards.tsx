@@ -12,7 +12,7 @@ import {
 } from '#/icons';
 import { HomeCard } from './HomeCard';
 
-/** For a customer whom the bank doesn't know yet. */
+/** For customers whom the bank doesn't know yet. */
 export const NTBOnboardingPendingSvg = (props: ViewProps) => (
   <HomeCard
     Drawing={NewAccountArt}
@@ -25,7 +25,7 @@ export const NTBOnboardingPendingSvg = (props: ViewProps) => (
   />
 );
 
-/** For a customer of the bank who has begun to open an investment account. */
+/** For customers of the bank who have started to open an investment account. */
 export const ETBOnboardingPendingSvg = (props: ViewProps) => (
   <HomeCard
     Drawing={OnboardingFormArt}
@@ -39,7 +39,7 @@ export const ETBOnboardingPendingSvg = (props: ViewProps) => (
   />
 );
 
-/** For a customer whose account lacks nothing but the KYC. */
+/** For customers whose account only lacks the KYC. */
 export const MFKYCPendingSvg = (props: ViewProps) => (
   <HomeCard
     Drawing={KycPendingArt}
@@ -76,7 +76,7 @@ export const SetRiskProfileCardSvg = (props: ViewProps) => (
   />
 );
 
-/** Invites to bring in holdings from elsewhere. */
+/** Invites people to import holdings from elsewhere. */
 export const CasBanner = (props: ViewProps) => (
   <HomeCard
     Drawing={ConsolidateArt}

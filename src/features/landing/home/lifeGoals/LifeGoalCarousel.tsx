@@ -21,17 +21,17 @@ import { SvgText } from '#/icons/SvgText';
 import { useWindowSize } from '#/platform/window';
 import { distance, getRealIndex, pictureWidth } from './carousel';
 
-/** With fewer slides than this, one could be seen as it comes round. */
+/** With fewer slides, one could be seen while it moves from one end to the other. */
 const FEWEST_SLIDES = 6;
 const PICTURE_HEIGHT = scale(109);
 const LABEL_LINE = scale(18);
-/** Large letters need more than their share: the label's line grows with them, its distance stays. */
+/** With large letters, only the label's line grows. */
 const HEIGHT = Math.max(
   scale(150),
   PICTURE_HEIGHT + spacing.spacing20 + LABEL_LINE * windowDimensions.fontScale,
 );
 const SNAP = { duration: 260, easing: Easing.out(Easing.cubic) };
-/** A flick this fast, in points a second, moves on by a card however short it was. */
+/** A flick at this speed, in points per second, always moves on by one card. */
 const FLICK = 400;
 
 interface LifeGoalCarouselProps {
@@ -39,16 +39,16 @@ interface LifeGoalCarouselProps {
   onPress: (card: GoalCategory) => void;
 }
 
-/** A ring of goals that turns under the finger and comes to rest with one in the middle. */
+/** An endless carousel of goals. It always stops with one in the middle. */
 export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
   const { width } = useWindowSize();
   const itemWidth = Math.round(width * 0.27);
   const repeats = cards.length > 1 ? Math.ceil(FEWEST_SLIDES / cards.length) : 1;
   const slides = Array.from({ length: cards.length * repeats }, (_, slide) => slide);
 
-  // The second card stands in the middle at first.
+  // At first the second card is in the middle.
   const [active, setActive] = useState(1);
-  // Where the ring stands, in slides. It is never turned back, however often it goes round.
+  // The position in slides. It keeps growing when the carousel goes round.
   const place = useSharedValue(1);
   const grabbedAt = useSharedValue(1);
   const wasDragged = useSharedValue(false);
@@ -84,11 +84,11 @@ export function LifeGoalCarousel({ cards, onPress }: LifeGoalCarouselProps) {
                 accessibilityRole="button"
                 accessibilityLabel={card.goalTypeLabel}
                 activeOpacity={0.7}
-                // In the browser a drag ends with a click.
+                // In a browser, a drag ends with a click, which must not count.
                 onPress={() => !wasDragged.value && onPress(card)}
                 style={[styles.card, { width: itemWidth }]}
               >
-                {/* Wider than its place in the ring: it must not catch what is meant for its neighbours. */}
+                {/* The card is wider than its place. It must not catch touches that are meant for its neighbours. */}
                 <View style={[styles.look, { width: itemWidth * 2 }]}>
                   <GoalPicture
                     xml={card.discoverIcon}

@@ -27,7 +27,7 @@ interface LifeGoalsProps {
   sendBtnEventonCardPress: (label: string) => void;
 }
 
-/** The goals that people save for; each begins a plan. */
+/** Common goals of savers. Each starts a plan. */
 export function LifeGoals({
   data,
   goToCreateGoal,

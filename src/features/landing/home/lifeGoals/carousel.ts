@@ -1,14 +1,14 @@
-/** Where a slide stands from the middle, the shortest way round. */
+/** The distance of a slide from the middle, by the shorter way round. */
 export function distance(slide: number, middle: number, slides: number) {
   'worklet';
   const way = (((slide - middle) % slides) + slides) % slides;
   return way > slides / 2 ? way - slides : way;
 }
 
-/** The card that a slide shows: the slides repeat the cards in a loop. */
+/** The card on a slide. The cards repeat in a loop. */
 export const getRealIndex = (slide: number, cards: number) => ((slide % cards) + cards) % cards;
 
-/** How wide a card's picture may be, in slides: the one in the middle most. */
+/** The maximum width of a card's picture, in slides. The card in the middle has the largest. */
 export function pictureWidth(card: number, active: number, cards: number) {
   const away = Math.abs(distance(card, active, cards));
   if (away === 0) return 2;
