@@ -1,4 +1,5 @@
 import { now } from '#/core/clock';
+import { EventType, eventFunctions } from '#/core/packageEvents';
 import { type Answer, failureOf, send } from '../backend/send';
 import { SecureStorageKeys, secureStorage } from '../session/secureStorage';
 import { Config } from '../settings/config';
@@ -7,17 +8,7 @@ import { addSdkLog, clearSdkLogs, type SdkLogEntry } from '../store/app';
 import { dispatch, getState } from '../store/state';
 import { withoutSecrets } from './withoutSecrets';
 
-export const EventType = {
-  SCREEN: 'screen',
-  CTA: 'cta',
-  API: 'api',
-  SDK: 'sdk',
-  ERROR: 'error',
-  LOG: 'log',
-  WEBSOCKET: 'websocket',
-} as const;
-
-export const Events = { sdkInitialize: 'sdkInitialize' } as const;
+export { Events, EventType } from '#/core/packageEvents';
 
 /** So many events go to the bank at a time. */
 const FULL = 50;
@@ -37,17 +28,8 @@ export function publishEvent(type: string = EventType.SDK, event = '', data: obj
   dispatch(addSdkLog(entry));
 }
 
-const eventOf =
-  (type: string) =>
-  (event = '', data: object = {}) =>
-    publishEvent(type, event, data);
-
-export const screenEvent = eventOf(EventType.SCREEN);
-export const clickEvent = eventOf(EventType.CTA);
-export const apiEvent = eventOf(EventType.API);
-export const errorEvent = eventOf(EventType.ERROR);
-export const logEvent = eventOf(EventType.LOG);
-export const sdkEvent = eventOf(EventType.SDK);
+export const { screenEvent, clickEvent, apiEvent, errorEvent, logEvent, sdkEvent } =
+  eventFunctions<object>(publishEvent);
 
 /** How a request went. */
 export function answerEvent(path: string, answer: Answer) {

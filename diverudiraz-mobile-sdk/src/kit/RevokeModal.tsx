@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
+import { type Feedback, isAnswered } from '#/components/packages/FeedbackForm';
 import { Text } from '#/components/packages/Text';
 import { useLook } from '#/components/packages/theme';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
@@ -14,7 +15,7 @@ import { getTestIdProps } from '../settings/testIds';
 import { showToast } from '../store/app';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { Button } from './Button';
-import { type Feedback, FeedbackForm, OTHERS } from './FeedbackForm';
+import { FeedbackForm } from './FeedbackForm';
 import { GradientBarContainer } from './GradientBarContainer';
 import { getIcons } from './icons';
 import { ModalView } from './ModalView';
@@ -29,9 +30,6 @@ interface RevokeModalProps {
 }
 
 const picture = () => require('#/assets/animations/consentShield.json');
-
-const isAnswered = ({ reason, otherReason }: Feedback) =>
-  Boolean(reason && (reason !== OTHERS || otherReason));
 
 /**
  * Asks why, and leads to the aggregator's own page: a consent is taken back there. Only its buttons close the sheet; one

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Box } from '#/components/packages/Box';
+import { type Feedback, isAnswered } from '#/components/packages/FeedbackForm';
 import { useLook } from '#/components/packages/theme';
 import { eventLogDetails } from '../backend/calls';
 import { BottomSheetModal } from '../kit/BottomSheetModal';
-import { type DeclineFeedback, FeedbackForm, OTHERS } from '../kit/FeedbackForm';
+import { FeedbackForm } from '../kit/FeedbackForm';
 import { renderIcon } from '../kit/renderIcon';
 import { Toast } from '../kit/Toast';
 import { LOG_EVENT } from '../settings/constants';
@@ -32,10 +33,9 @@ export function DeclineSheet({ visible, onStay, onDecline }: Props) {
   const { user } = useAppContext();
   const asked = useSdkContext().commonMisc.feedbackForm?.declineConsent;
   const { question = '', options, otherOptionMaxLength } = asked?.options?.length ? asked : OWN_QUESTION;
-  const [feedback, setFeedback] = useState<DeclineFeedback>({});
+  const [feedback, setFeedback] = useState<Feedback>({});
   const decline = () => {
-    const { reason, otherReason } = feedback;
-    if (!reason || (reason === OTHERS && !otherReason)) return;
+    if (!isAnswered(feedback)) return;
     eventLogDetails(user.token, LOG_EVENT.DECLINE_CONSENT, { userId: user.mobileNumber, ...feedback });
     onDecline();
   };

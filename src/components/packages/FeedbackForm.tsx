@@ -1,0 +1,113 @@
+import { type ComponentType, useState } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useOnChange } from '#/core/useOnChange';
+import { Box } from './Box';
+import { Input } from './Input';
+import { Text } from './Text';
+import { useLook } from './theme';
+
+/** Why a customer declines a consent, or takes it back. */
+export interface Feedback {
+  reason?: string;
+  /** In the customer's own words. */
+  otherReason?: string;
+}
+
+/** The reason that asks for words. */
+const OTHERS = 'Others';
+
+export const isAnswered = ({ reason, otherReason }: Feedback) =>
+  Boolean(reason && (reason !== OTHERS || otherReason));
+
+/** The names of texts; a value may also be a text itself. */
+interface Option {
+  key: string;
+  value: string;
+}
+
+export interface FeedbackFormProps {
+  question?: string;
+  options?: Option[];
+  /** Hears of the answer at once, and of every change. */
+  onChange?: (feedback: Feedback) => void;
+  otherOptionMaxLength?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a package brings of its own. */
+interface OwnParts {
+  textOf: (key: string) => string | undefined;
+  RadioButton: ComponentType<{
+    label?: string;
+    labelStyle?: StyleProp<TextStyle>;
+    active?: boolean;
+    iconLeft?: boolean;
+    onPress?: () => void;
+  }>;
+  /** Of the field for the customer's words. */
+  fieldHeight: number;
+}
+
+/** A question with reasons to choose from. */
+export function FeedbackForm({
+  question = '',
+  options = [],
+  onChange,
+  otherOptionMaxLength = 100,
+  style,
+  textOf,
+  RadioButton,
+  fieldHeight,
+}: FeedbackFormProps & OwnParts) {
+  const { theme, scale } = useLook();
+  const [chosen, setChosen] = useState<Option>();
+  const [words, setWords] = useState('');
+  const label = chosen && textOf(chosen.key);
+  const hasWords = label === OTHERS;
+  // Words that were typed before another reason was chosen show no more, and aren't told.
+  const otherReason = hasWords ? words.trim() : '';
+  useOnChange(`${chosen?.key} ${otherReason}`, () =>
+    onChange?.({
+      ...(chosen && { reason: textOf(chosen.value) ?? chosen.value }),
+      ...(otherReason && { otherReason }),
+    }),
+  );
+  return (
+    <Box
+      gap={12}
+      padding={16}
+      // The field brings room of its own.
+      paddingBottom={hasWords ? 0 : 16}
+      borderRadius={12}
+      backgroundColor="NEUTRAL.50"
+      style={style}
+    >
+      <Text font="semibold">{question}</Text>
+      {options
+        .filter(({ key }) => textOf(key))
+        .map(option => (
+          <RadioButton
+            key={option.key}
+            iconLeft
+            label={textOf(option.key)}
+            labelStyle={[theme.style.paragraph.small, { color: theme.colors.NEUTRAL[600] }]}
+            active={textOf(option.key) === label}
+            onPress={() => setChosen(option)}
+          />
+        ))}
+      {hasWords && (
+        <Input
+          multiline
+          numberOfLines={3}
+          label={textOf('reason')}
+          maxLength={otherOptionMaxLength}
+          value={words}
+          onChangeText={setWords}
+          testID="textInput"
+          style={{ height: scale(fieldHeight), textAlignVertical: 'top' }}
+          containerStyle={{ marginTop: scale(8) }}
+        />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,84 @@
+import { cloneElement, type ReactElement } from 'react';
+import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { after } from '#/core/clock';
+import { useOnChange } from '#/core/useOnChange';
+import getTestIdProps from '../global/testID';
+import { Box } from './Box';
+import { Text } from './Text';
+import { useLook } from './theme';
+
+type Icon = ReactElement<Pick<SvgProps, 'width' | 'height' | 'color'>>;
+
+export interface ToastProps {
+  message?: string;
+  /** 20 wide, unless it says else. */
+  primaryIcon?: Icon | null;
+  /** Closes it. */
+  secondaryIcon?: Icon | null;
+  /** Of the ground. */
+  primaryColor?: string;
+  /** Of the text and the icons. */
+  secondaryColor?: string;
+  visible?: boolean;
+  dismiss?: () => void;
+  /** Milliseconds until it closes by itself; 0 leaves it. */
+  timer?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testId?: string;
+}
+
+/** A coloured line with a message. */
+export function Toast({
+  message = '',
+  primaryIcon,
+  secondaryIcon,
+  primaryColor,
+  secondaryColor: color,
+  visible = true,
+  dismiss,
+  timer,
+  style,
+  textStyle,
+  testId = 'toast',
+}: ToastProps) {
+  const { scale } = useLook();
+  // Each notice has its whole time, also one that comes in another's place.
+  useOnChange(`${visible} ${timer} ${message}`, () => {
+    if (visible && timer) return after(timer, () => dismiss?.());
+  });
+  if (!visible) return null;
+  const sized = (icon: Icon, size: number) =>
+    cloneElement(icon, { width: scale(size), height: scale(size), color, ...icon.props });
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={14}
+      borderRadius={8}
+      paddingVertical={10}
+      paddingHorizontal={12}
+      style={[{ backgroundColor: primaryColor }, style]}
+      {...getTestIdProps(testId)}
+    >
+      {primaryIcon && sized(primaryIcon, 20)}
+      <Box flex={1}>
+        <Text size="xsmall" style={[{ color }, textStyle]} {...getTestIdProps(`${testId}_text`)}>
+          {message}
+        </Text>
+      </Box>
+      {secondaryIcon && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          hitSlop={14}
+          onPress={dismiss}
+          {...getTestIdProps(`${testId}_button`)}
+        >
+          {sized(secondaryIcon, 16)}
+        </Pressable>
+      )}
+    </Box>
+  );
+}
