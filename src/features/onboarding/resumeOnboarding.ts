@@ -9,14 +9,14 @@ import { showErrorToast } from '#/core/toasts';
 import type { AppUser, DeviceInfo, GlobalOptions } from '#/core/types';
 import { onBoardingStage } from './stages';
 
-/** Where opening an account goes on; undefined when nothing is left to do here. */
+/** The next step of the sign-up. Undefined if there is none. */
 export function nextStep(
   user: AppUser,
   options: GlobalOptions,
   deviceId?: number | null,
 ): RouteParams<'auth'> | undefined {
   const { remarks = '', mpinSetup, investorDetails } = user;
-  // One that the bank hasn't set yet is 0.
+  // The bank sends 0 if it hasn't set a status yet.
   const appUserStatus = user.appUserStatus || 1;
   const is = (name: string) => options.APPUSERSTATUS?.[name]?.value === appUserStatus;
   const identification: RouteParams<'auth'> = {
@@ -44,8 +44,8 @@ export function nextStep(
 }
 
 /**
- * Opens the step of a customer whose status the bank has just named. A status that the app doesn't know leaves them
- * where they are.
+ * Opens the step for a status that the bank has just sent. If the app doesn't know the status, the customer stays where
+ * they are.
  */
 export function onBoardingRedirectionStep(
   appUserStatus: number | undefined,
@@ -62,7 +62,7 @@ export function onBoardingRedirectionStep(
   else showErrorToast(errors.SomethingWentWrong);
 }
 
-/** Takes the customer to the step at which they left off. When the bank can't say which, they stay where they are. */
+/** Opens the step where the customer stopped. If that can't be found out, they stay where they are. */
 export async function resumeOnboarding() {
   const place = getCurrentRoute();
   try {
@@ -73,9 +73,9 @@ export async function resumeOnboarding() {
     ]);
     useStore.setState({ globalOptionData: options, profiles, verifyingExistingUser: false });
     const step = nextStep(user, options, useStore.getState().deviceInfo?.deviceId);
-    // A status that the app doesn't know.
+    // The app doesn't know this status.
     if (!step) throw new Error(errors.SomethingWentWrong);
-    // The customer may have gone elsewhere in the meantime.
+    // The customer may have moved on.
     if (getCurrentRoute() === place) navigate('auth', step);
   } catch (error) {
     showErrorToast(error);

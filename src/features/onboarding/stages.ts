@@ -1,6 +1,6 @@
 import type { ScreenName } from '#/core/routes';
 
-/** The step of opening an account that comes next, by the customer's status. "BlockCustomer" is no screen. */
+/** The next step of the sign-up, by the customer's status. "BlockCustomer" isn't a screen. */
 const STAGES = {
   1: 'signUp',
   2: 'EmailIdAndPan',

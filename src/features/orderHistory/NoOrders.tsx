@@ -11,7 +11,7 @@ import { countOf, type OrderFilters } from './filter/filters';
 
 const ids = testIds.transactionFlow.transactionFlowLandingScreen.preLoginFlow;
 
-/** Nobody has ordered anything here yet; the button leads on. */
+/** The empty state for customers without any orders, with a button to continue. */
 export function NoOrders({ label, onPress }: { label: string; onPress: () => void }) {
   const { t } = useTranslation();
   return (
@@ -34,7 +34,7 @@ interface NoOrdersListedProps {
   isPendingOnly: boolean;
 }
 
-/** That no order is under way, or none failed, is only known of a list that nothing else narrows. */
+/** An empty list only means good news, such as no failed orders, if no other filter is set. */
 function goodNewsOf({ statuses, ...others }: OrderFilters): TextKey | undefined {
   const [status, ...further] = statuses;
   if (further.length || countOf({ ...others, sort: undefined, statuses: [] })) return undefined;
@@ -42,7 +42,7 @@ function goodNewsOf({ statuses, ...others }: OrderFilters): TextKey | undefined 
   return status === 'Failed' ? 'transaction.no_failed_transactions_to_show' : undefined;
 }
 
-/** Says why a customer's list is empty. */
+/** Explains why the customer's list is empty. */
 export function NoOrdersListed({ isSearched, filters, isPendingOnly }: NoOrdersListedProps) {
   const { t } = useTranslation();
   const news = isSearched ? undefined : goodNewsOf(filters);

@@ -24,10 +24,10 @@ import { TransactionCard } from './TransactionCard';
 
 const { pages, cta } = analyticsKeys;
 
-/** A shorter text finds too much. */
+/** Shorter texts would match too much. */
 const SHORTEST_SEARCH = 3;
 
-/** All that the customer has ordered, or what is still being processed. */
+/** All orders of the customer, or only the pending ones. */
 export function OrderHistory() {
   const { t } = useTranslation();
   const { title, isFlowFromStatusScreen, orderPending = false } = useParams<'order_history'>();
@@ -75,7 +75,7 @@ function Orders({ title, isPendingOnly, onBack }: OrdersProps) {
   const filterCount = countOf(filters);
   const isSearched = searched !== '';
   const canSearch = filterCount > 0 || isSearched || typed !== '' || Boolean(orders.rows?.length);
-  // Those of the last answer can be chosen while the next one is on its way.
+  // Remembers the fund houses of the last answer, so that they can be chosen while the next one is loading.
   const [fundHouses, setFundHouses] = useState<ServiceProviderFilter[]>([]);
   if (orders.fundHouses && orders.fundHouses !== fundHouses) setFundHouses(orders.fundHouses);
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { LabelPill } from '#/components/global/lists/LabelPill';
 import { orderStatusOf } from './orderKinds';
 
-/** How an order stands. */
+/** The status of an order. */
 export function OrderStatusPill({ code }: { code?: number }) {
   const { t } = useTranslation();
   const { status, orderStatusBg, orderStatusColor } = orderStatusOf(code);

@@ -67,7 +67,7 @@ export const TransactionCard = memo(function TransactionCard({ item }: { item: T
           <ValueWithDecimal
             value={value}
             mainValueTextVariant="text16SB"
-            // Units have no paise.
+            // Units have no smaller decimals, as amounts have.
             decimalValueTextVariant={totalAmount ? 'text12SB' : 'text16SB'}
             testIdKey={ids.transaction_card_label7}
           />

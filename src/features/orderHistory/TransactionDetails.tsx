@@ -27,7 +27,7 @@ import { amountWord, detailRows, noteOf, timeConvert } from './details';
 import { OrderStatusPill } from './OrderStatusPill';
 import { TransactionTypeBox } from './TransactionTypeBox';
 
-/** One order, with all that is known of it. */
+/** The page with all details of one order. */
 export function TransactionDetails() {
   const { t } = useTranslation();
   const { item: order = {} } = useParams<'transaction_details'>();
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   },
   line: { height: 1, backgroundColor: colors.separatorColor },
   cell: {
-    // The last one has the line to itself.
+    // The last one fills its line.
     flexGrow: 1,
     width: '50%',
     flexDirection: 'row',

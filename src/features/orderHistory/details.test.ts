@@ -27,7 +27,7 @@ test('a price shows once the order has gone through', () => {
 test.each([
   [{ transactionStatus: 9 }, 'failed'],
   [{ transactionStatus: 5 }, undefined],
-  // They read "Failed", and nobody knows why.
+  // They show as "Failed", without a reason.
   [{ transactionStatus: 0 }, undefined],
   [{}, undefined],
   [{ transactionStatus: 2 }, 'waiting'],

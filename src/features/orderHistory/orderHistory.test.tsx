@@ -27,7 +27,7 @@ test('a switch is listed once, under the fund that it sells', async () => {
   await open('order_history', {});
   await cards();
   await userEvent.press(screen.getByLabelText('Search'));
-  // Money goes from a liquid fund into this one every month.
+  // The fund is the target of a monthly transfer from a liquid fund.
   await userEvent.type(screen.getByLabelText('Search'), 'Gold Savings');
   await act(async () => advanceClock(500));
   await waitFor(() => {

@@ -14,7 +14,7 @@ interface OrderStatus {
 const WAITING = { orderStatusBg: 'processingStatusColor', orderStatusColor: 'warning_800' } as const;
 const OVER = { orderStatusBg: 'failedStatusColor', orderStatusColor: 'failedStatusText' } as const;
 
-/** How an order stands, in the bank's codes. */
+/** The bank's codes for the status of an order. */
 export const ORDER_STATUS = {
   initiated: 1,
   sentToFundHouse: 2,
@@ -28,7 +28,7 @@ export const ORDER_STATUS = {
   inProgress: 10,
 } as const;
 
-/** How each looks. */
+/** The look of each status. */
 export const ORDER_STATUS_MAP: Record<number, OrderStatus> = {
   [ORDER_STATUS.initiated]: { status: 'transaction.initiate', ...WAITING },
   [ORDER_STATUS.sentToFundHouse]: {
@@ -50,7 +50,7 @@ export const ORDER_STATUS_MAP: Record<number, OrderStatus> = {
   [ORDER_STATUS.inProgress]: { status: 'transaction.inProcess', ...WAITING },
 };
 
-/** A status that the app doesn't know is no success. */
+/** Unknown statuses must not look like a success. */
 export const orderStatusOf = (code: number = ORDER_STATUS.failed) =>
   ORDER_STATUS_MAP[code] ?? ORDER_STATUS_MAP[ORDER_STATUS.failed];
 
@@ -61,10 +61,10 @@ type Codes = Pick<
 
 const PURCHASES = [1, 2, 75];
 const SALES = [3, 4];
-/** Both sides of a switch, and of a transfer. */
+/** Both sides of a switch and of a transfer. */
 const MOVES = [10, 11, switchInTranscationId];
 
-/** What kind of order the bank's three codes stand for. */
+/** The kind of an order, by the bank's three codes. */
 export function getTransactionType(order: Codes) {
   const { transactionTypeId: type = 0, transactionSubType, holdingCalculationBuySellType } = order;
   const isOnce = transactionSubType === lumpsumTransactionSubType;
@@ -75,13 +75,13 @@ export function getTransactionType(order: Codes) {
     isSwp: isSystematic && SALES.includes(type),
     isSip: isSystematic && PURCHASES.includes(type),
     isLumpsum: isOnce && [...PURCHASES, ...SALES].includes(type),
-    /** A dividend: paid out or put back. */
+    /** A dividend, paid out or reinvested. */
     isIDCW: type === 8 || type === 9,
     isBuy: holdingCalculationBuySellType === 1,
   };
 }
 
-/** What happened to units without an order. The bank has no other words for it. */
+/** Changes of units without an order. The texts are in English, because the bank has no others. */
 const UNASKED: Record<number, string> = { 5: 'Bonus', 76: 'Transmission - IN', 80: 'Transmission - OUT' };
 const DIVIDENDS: Record<number, string> = { 8: 'Payout', 9: 'Reinvestment' };
 
@@ -93,10 +93,10 @@ interface TypeWords {
   note?: string;
 }
 
-/** "Buy" on a button is a command, as the kind of an order it is a noun: most languages have two words for it. */
+/** On a button, "Buy" is a verb. As the kind of an order, it is a noun. Most languages have two words for it. */
 export const nounOf = (t: TFunction, key: TextKey) => t([`${key}_order` as TextKey, key]);
 
-/** How a list tells one kind of order from another. */
+/** The words for the kind of an order in a list. */
 export function typeWords(order: Codes): TypeWords {
   const kind = getTransactionType(order);
   const { transactionTypeId = 0, transactionSubType } = order;

@@ -10,7 +10,7 @@ import { type OrderFilters, orderParams } from './filter/filters';
 
 const ROWS_A_PAGE = 10;
 
-/** What the list needs beside the fields that every order has. */
+/** Fields that the bank only sends on request. */
 const fieldsToInclude = [
   'systematicMethodTypeLabel',
   'orderDate',
@@ -27,7 +27,7 @@ const fieldsToInclude = [
 
 const OrderPage = pageOf(TransactionRecord, { serviceProviderFilters: list(ServiceProviderFilter) });
 
-/** The customer's orders, newest first; a switch counts once, by the side that sells. */
+/** The customer's orders, newest first. A switch has two sides, of which only the sale is listed. */
 export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOnly: boolean) {
   const user = useStore(state => state.user);
   const { rows, firstPage, ...orders } = usePagedApiQuery(
@@ -48,14 +48,15 @@ export function useOrders(filters: OrderFilters, searchTerm: string, isPendingOn
   const shown = rows?.filter(({ transactionTypeId }) => transactionTypeId !== switchInTranscationId);
   const hasMore = orders.hasNextPage && !orders.isNextPageFailing;
   const isStillEmpty = shown?.length === 0 && hasMore;
-  // A page of buying sides alone shows nothing, and no end of a list that could ask for the next one.
+  // If a page only has the buying sides of switches, nothing shows. The list then can't ask for the next page, so this
+  // does.
   useOnChange(isStillEmpty && rows?.length, () => {
     if (isStillEmpty) orders.fetchMoreData();
   });
   return {
     ...orders,
     rows: isStillEmpty ? undefined : shown,
-    /** Before the buying sides of switches are left out. */
+    /** Includes the buying sides of switches, which aren't shown. */
     total: firstPage?.total,
     fundHouses: firstPage?.serviceProviderFilters,
   };

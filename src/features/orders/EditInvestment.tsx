@@ -46,7 +46,7 @@ const DATE_KEYS = {
   error: ids.diy_edit_fund_sip_modal_sip_date_validator_error,
 };
 
-/** Changes an order that is in the cart: its amount, its folio, and when a SIP runs. */
+/** The form to change an order in the cart: its amount, its folio, and the dates of a SIP. */
 export function EditInvestment() {
   const { t } = useTranslation();
   const params = useParams<'diy_journey', 'editPortfolio'>();
@@ -64,7 +64,7 @@ export function EditInvestment() {
   const form = useOrderForm(fund, folios ?? [], isSip ? 'sip' : 'lumpsum', {
     folio: folios?.find(folio => folio.serviceProviderAccountNumber === folioNumber),
     amount: () => item.totalAmount ?? 0,
-    // The date alone is a day early on a phone west of India.
+    // On a phone west of India, the plain date would be a day early.
     day: item.frequencyDay ?? (item.startDateForSip ? momentDate(item.startDateForSip).date() : undefined),
     count: countOf(item),
   });
@@ -78,7 +78,7 @@ export function EditInvestment() {
     ? getInstalmentCount({ transactionCount: schedule.count, listItem: item }, t)
     : schedule.count;
 
-  /** The cart tells of a SIP whose day the bank moved, until the customer has chosen another one. */
+  /** Removes the note that the bank has moved the SIP, once the customer has chosen another day. */
   const forgetMovedDay = () => {
     const { addDateAndId, setAddDateAndId, setEditDoneBtnPressed } = useStore.getState();
     setEditDoneBtnPressed(true);

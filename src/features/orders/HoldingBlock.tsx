@@ -14,14 +14,14 @@ import type { Fact } from './fromHolding/review/facts';
 
 interface HoldingBlockProps {
   holding: FolioHolding;
-  /** Two to a line. */
+  /** Two on each line. */
   facts?: Fact[];
   nameKey?: string;
   folioLabelKey?: string;
   folioKey?: string;
 }
 
-/** The head of each screen on which a holding is sold, switched or paid out: the scheme, its folio and its figures. */
+/** The header of all orders from a holding: the scheme, its folio and its figures. */
 export function HoldingBlock({ holding, facts = [], nameKey, folioLabelKey, folioKey }: HoldingBlockProps) {
   const { t } = useTranslation();
   const { instrumentFullName, instrumentName, instrumentRecommendationType, serviceProviderId } = holding;
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   title: { marginTop: 0 },
   facts: { flexDirection: 'row', flexWrap: 'wrap' },
   fact: {
-    // A last one without a neighbour has the line to itself.
+    // If the last one is alone on its line, it fills it.
     flexGrow: 1,
     width: '50%',
     marginTop: spacing.spacing12,

@@ -24,29 +24,29 @@ interface SipChoices {
   schedule: PlanSchedule;
   first: Dayjs;
   last: Dayjs;
-  /** Their number, or that the SIP runs until the customer stops it. */
+  /** Their number, or the words "until I stop". */
   instalments: string | number;
-  /** The fund doesn't take so many instalments. */
+  /** The fund doesn't allow this number of instalments. */
   isCountWrong: boolean;
   onChange: (schedule: PlanSchedule) => void;
   keys?: SipDateKeys;
 }
 
 interface OrderChoicesProps {
-  /** Left out for an order that isn't repeated. */
+  /** Undefined for a single order. */
   sip?: SipChoices;
   folios: Folio[];
-  /** None: a new one. */
+  /** Undefined means a new folio. */
   folio?: Folio;
-  /** Left out where the folio is settled. */
+  /** Undefined if the folio can't be changed. */
   onChangeFolio?: (folio?: Folio) => void;
-  /** Test identifiers: of each row's icon, and of what stands beside it where that is a number. */
+  /** The test identifiers of each row's icon. `value` is for a number beside it. */
   rowKeys?: { folio?: string; date?: string; count?: string; value?: string };
   onOpenDates?: () => void;
   onOpenFolios?: () => void;
 }
 
-/** When an order runs and into which folio it goes; a press on a row changes it. */
+/** The dates and the folio of an order. A press on a row changes it. */
 export function OrderChoices({
   sip,
   folios,
@@ -153,7 +153,7 @@ const DateText = ({ date, variant }: { date: Dayjs; variant: TextVariant }) => (
 interface RowProps {
   label: string;
   icon: GlyphName;
-  /** Without it the row only tells. */
+  /** Without it, the row can't be changed. */
   onPress?: () => void;
   isWrong?: boolean;
   iconKey?: string;

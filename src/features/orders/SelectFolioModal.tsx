@@ -14,7 +14,7 @@ import { spacing } from '#/components/global/theme/spacing';
 
 const ids = testIds.dashboardFlow.holdingTab;
 
-/** What the first row says, which stands for no single folio. */
+/** The first row isn't a folio. It means all of them, or a new one. */
 const FIRST_ROW = { all: 'fund_details.all_folios', newFolio: 'diy.create_new_folio' } as const;
 
 type FolioRow = Pick<
@@ -26,18 +26,18 @@ type FolioRow = Pick<
 >;
 
 interface SelectFolioModalProps<Folio> {
-  /** Whether a folio is looked at or ordered into. */
+  /** "all" to choose which folio to look at, "newFolio" to choose one for an order. */
   type: keyof typeof FIRST_ROW;
   folios: Folio[];
-  /** Marked when an order's sheet opens; none is a new folio. */
+  /** The selected row when the sheet opens for an order. Undefined means a new folio. */
   selected?: Folio;
   isVisible: boolean;
   onClose: () => void;
-  /** Without a folio: all of them together, or a new one. */
+  /** Called without a folio for the first row. */
   onApply: (folio?: Folio) => void;
 }
 
-/** One of a scheme's folios. Nothing changes until it is applied. */
+/** The choice of one of a scheme's folios. It takes effect when it is applied. */
 export function SelectFolioModal<Folio extends FolioRow>({
   type,
   folios,
@@ -99,6 +99,6 @@ const isSameFolio = (one?: FolioRow) => (other: FolioRow) =>
   other.serviceProviderAccountId === one?.serviceProviderAccountId;
 
 const styles = StyleSheet.create({
-  // With many folios the rows scroll, and the buttons stay in reach.
+  // If there are many folios, the rows scroll, and the buttons stay visible.
   folios: { flexGrow: 0, flexShrink: 1, marginBottom: spacing.spacing20 },
 });

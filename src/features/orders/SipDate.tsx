@@ -32,28 +32,28 @@ const WORDS: Record<PlanKind, { title: TextKey; start: TextKey; end: TextKey }> 
   swp: { title: 'diy.swp_title', start: 'diy.your_swp_will_start_from', end: 'diy.your_swp_will_end_on' },
 };
 
-/** When a plan runs. */
+/** The schedule of a monthly plan. */
 export interface PlanSchedule {
-  /** Of the month. */
+  /** The day of the month. */
   day: number;
-  /** Of instalments. */
+  /** The number of instalments. */
   count: number;
 }
 
-/** Test identifiers. The days have another one when the fund takes any. */
+/** The test identifiers. The days have another one if the fund allows all of them. */
 export type SipDateKeys = Record<'title' | 'day' | 'anyDay' | 'done' | 'error', string>;
 
 interface SipDateProps extends PlanSchedule {
   isVisible: boolean;
   kind: PlanKind;
-  /** Its settings say what can be chosen. */
+  /** The fund, whose settings limit the choice. */
   fund: Fund;
-  /** Of a SIP, for which its amount decides. */
+  /** The amount of a SIP, on which its limits depend. */
   amount?: number;
   onClose: () => void;
-  /** Nothing is chosen before. The owner hides the sheet. */
+  /** Called with the new schedule. The caller has to hide the sheet. */
   onDone: (schedule: PlanSchedule) => void;
-  /** The purchase form's when left out. */
+  /** By default, those of the purchase form. */
   keys?: SipDateKeys;
 }
 
@@ -65,7 +65,7 @@ const PURCHASE_KEYS: SipDateKeys = {
   error: ids.sip_date_validator_error,
 };
 
-/** The sheet in which the day of a monthly plan is chosen, and how often it runs. */
+/** The sheet for the day of a monthly plan, and its number of instalments. */
 export function SipDate({ isVisible, onClose, keys = PURCHASE_KEYS, ...choice }: SipDateProps) {
   const { t } = useTranslation();
   const title = (
@@ -207,7 +207,7 @@ interface DateLineProps {
   color: ColorName;
 }
 
-/** "Your SIP will start from 15th March, 2025", its date in pieces of different sizes. */
+/** "Your SIP will start from 15th March, 2025". The parts of the date have different sizes. */
 function DateLine({ words, date, prefix, color }: DateLineProps) {
   const text = date.format(dateFormats.DOMMMMYYYY_SPACE);
   return (

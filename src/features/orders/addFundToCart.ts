@@ -14,7 +14,7 @@ import { saveRiskProfileOf } from '#/core/userData';
 import { kycCompleted } from '#/features/kyc/api';
 import { buyerStep } from './buyerStep';
 
-/** What a fund is bought for. */
+/** The goal, basket or portfolio that a fund is bought for. */
 export type PurchaseJourney = Pick<
   InvestmentParams,
   'flowName' | 'fromModel' | 'newGoalData' | 'basketId' | 'isSelfJourney'
@@ -22,7 +22,7 @@ export type PurchaseJourney = Pick<
 
 export const isForGoal = ({ flowName }: PurchaseJourney) => flowName === flowGoalPlanning;
 
-/** What the cart holds for the same purpose. */
+/** The filter for purchases in the cart that belong to the same journey. */
 export function purchasesFor(goalId: number | undefined, journey: PurchaseJourney): CartFilter {
   const goalType = isForGoal(journey) && journey.newGoalData?.type;
   return {
@@ -35,10 +35,13 @@ export function purchasesFor(goalId: number | undefined, journey: PurchaseJourne
 
 type Outcome = 'added' | 'alreadyInCart' | 'riskProfile' | Exclude<ReturnType<typeof buyerStep>, 'open'>;
 
-/** A customer's KYC that is through, and waits for them to hear of it. */
+/** The status of a KYC that is complete, but not yet confirmed by the customer. */
 const KYC_TO_COMPLETE = 5;
 
-/** Takes in what the customer has done elsewhere since. Without an answer what is known holds. */
+/**
+ * Refreshes the customer's KYC and risk profile, which they may have changed elsewhere. If that fails, the known ones
+ * count.
+ */
 async function catchUp() {
   const { user, savedRiskProfile } = useStore.getState();
   if (!user) return;
@@ -46,11 +49,14 @@ async function catchUp() {
     const isKycThrough = user.investorDetails?.kycStatus === KYC_TO_COMPLETE && (await kycCompleted(user.id));
     if (isKycThrough || !savedRiskProfile?.id) saveRiskProfileOf(await refreshUser());
   } catch {
-    // The steps below go by what is known.
+    // The steps below use the known values.
   }
 }
 
-/** Puts a fund into the customer's cart, unless something comes before that. It fails when the bank doesn't take it. */
+/**
+ * Puts a fund into the customer's cart. If they have to do something else first, that is the outcome. Fails if the bank
+ * doesn't accept the fund.
+ */
 export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney): Promise<Outcome> {
   const isBuyerIn = presence();
   await catchUp();
@@ -70,7 +76,7 @@ export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney)
     ? cartListData.some(one => isSame(one) && one.basketId === journey.basketId)
     : cart.cartItems.some(isSame);
   if (isThere) return 'alreadyInCart';
-  // Without the bank's list of profiles only the account knows that it has one.
+  // If the bank's list of profiles hasn't loaded, the account still tells whether there is one.
   const profile = savedRiskProfile ? savedRiskProfile.id : user?.primaryAccounts?.at(-1)?.riskProfileId;
   if (!profile) return 'riskProfile';
 

@@ -34,6 +34,6 @@ test('whoever is still opening the account may look at the cart, and goes on wit
   expect(cartAccess(opening, options)).toBe('open');
   expect(buyerStep(opening, options)).toBe('onboarding');
   expect(buyerStep({ ...opening, appUserStatus: 13 }, options)).toBe('open');
-  // Nobody is sent there because the bank's codes are missing.
+  // Missing code tables must not send anybody to the sign-up.
   expect(buyerStep(opening, null)).toBe('none');
 });

@@ -9,7 +9,7 @@ import { onBoardingRedirectionStep } from '#/features/onboarding/resumeOnboardin
 
 type CartAccess =
   | 'open'
-  /** To the bank first, to become its customer. */
+  /** They have to become a customer of the bank first. */
   | 'savingsAccount'
   | 'advisory'
   | 'professionalDetails'
@@ -17,7 +17,7 @@ type CartAccess =
   | 'onboarding'
   | 'none';
 
-/** Where the cart icon leads: to the cart, or to what the customer has to do before. */
+/** Where the cart icon leads: to the cart, or to a step that has to come first. */
 export function cartAccess(user: AppUser | null, options: GlobalOptions | null): CartAccess {
   if (!user?.id) return 'none';
   const { appUserStatus = 0, investorDetails } = user;
@@ -39,13 +39,13 @@ export function cartAccess(user: AppUser | null, options: GlobalOptions | null):
   return isOpeningAccount(user, options) ? 'onboarding' : 'none';
 }
 
-/** The same for who wants to buy: for that the account has to be open. */
+/** `cartAccess` for a purchase, which also needs an open account. */
 export function buyerStep(user: AppUser | null, options: GlobalOptions | null): CartAccess {
   const access = cartAccess(user, options);
   return access === 'open' && isOpeningAccount(user, options) ? 'onboarding' : access;
 }
 
-/** Takes a customer who can't buy yet to what they have to do before. */
+/** Opens the step that a customer has to complete before they can buy. */
 export function openBuyerStep(step: Exclude<CartAccess, 'open'>, user: AppUser) {
   switch (step) {
     case 'professionalDetails':

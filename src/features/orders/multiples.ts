@@ -7,17 +7,17 @@ const nearestMultiple = (value: number, step: number) => Math.round(value / step
 export const findIsDividableAmount = (amount: number, step: number) =>
   roundOffDecimalNumber(nearestMultiple(amount, step), 2) === amount;
 
-/** The same for units, which are counted in thousandths. */
+/** The same for units, which have three decimals. */
 export const findIsDividableAmountUptoThree = (units: number, step: number) =>
   Number(truncateDecimal(nearestMultiple(units, step), 3)) === units;
 
-/** The instalments of an STP are measured in a way of their own: what is left over counts from a thousandth on. */
+/** For the instalments of an STP, remainders below a thousandth are ignored. */
 export function findIsDividableUnitUpToThreeDigit(value: number, step: number): boolean {
   if (!value || !step) return false;
   return step === 0.0001 || value === 1 || Math.round((value % step) * 1000) === 0;
 }
 
-/** A typed number without all that doesn't belong to it: "₹1,500.50" is "1500.50". */
+/** Removes everything from a typed number that isn't part of it: "₹1,500.50" becomes "1500.50". */
 export function formatAmount(typed: string | number): string {
   const [whole, ...decimals] = String(typed)
     .replace(/[^\d.]/g, '')
@@ -26,13 +26,13 @@ export function formatAmount(typed: string | number): string {
 }
 
 /**
- * A field for paise or for units after a change of its text, without commas. What is no such number, or is longer, is
- * refused: a part of a pasted amount would be another amount.
+ * The value of a field for amounts or units, without commas, after a change of its text. A text that isn't such a
+ * number, or is too long, isn't accepted: a part of a pasted amount would be another amount.
  */
 export function decimalAfter(typed: string, current: string, places: number, longest = 10): string {
   const text = formatAmount(numberOfAmount(typed) ?? current);
   const [, decimals = ''] = text.split('.');
   if (decimals.length > places) return current;
-  // What the form itself has filled in may be longer, and can be shortened.
+  // A value that the form has filled in may be longer. It can only be shortened.
   return text.length <= longest || text.length < current.length ? text : current;
 }

@@ -21,7 +21,7 @@ const fund: FundDetailData = {
       maxInstallmentNumber: 120,
       dates: '5,15,31',
     },
-    // Of an STP.
+    // This is the setting of an STP.
     { systematicMethodType: 2, frequency: 4, minInstallmentAmount: 10 },
     {
       ...monthlySip,
@@ -68,7 +68,7 @@ test.each([
   [Number.NaN, undefined, outOfRange(500, 50_000, 100)],
   [1_000_001, 12, outOfRange(1000, 1_000_000, 1)],
   [800, 8, raise(1000, 12)],
-  // No amount allows so few.
+  // No amount allows so few instalments.
   [800, 5, tooFew(12)],
   [1500, Number.NaN, tooFew(6)],
   [1500, undefined, tooMany(120)],

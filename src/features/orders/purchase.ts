@@ -11,10 +11,10 @@ import { findIsDividableAmount } from './multiples';
 
 export type PurchaseKind = 'sip' | 'lumpsum';
 
-/** Where an order is to go; undefined for a new folio. */
+/** The folio for the order. Undefined means a new one. */
 type Target = Pick<Folio, 'existingInvestment'> | undefined;
 
-/** A text of the app with what it names: `t(message.key, message.values)`. */
+/** The key of a text with the values for its placeholders: `t(message.key, message.values)`. */
 export interface OrderMessage {
   key: TextKey;
   values?: Record<string, number>;
@@ -23,7 +23,7 @@ export interface OrderMessage {
 const DEFAULT_START = 5000;
 const LEAST_SIP = 100;
 
-/** Whether a fund can be bought in this way at all. */
+/** Whether a fund allows this kind of purchase. */
 export const isOffered = (fund: Fund, kind: PurchaseKind) =>
   kind === 'sip'
     ? Boolean(fund?.mutualFundsIsSIPAllowed) && sipSettings(fund).length > 0
@@ -37,13 +37,13 @@ function sipLimits(fund: Fund, amount: number) {
     min: setting.minInstallmentAmount || DEFAULT_MIN_AMOUNT,
     max: largestOf(setting),
     step: setting.multiplier || DEFAULT_AMOUNT_MULTIPLIER,
-    /** What the field takes: on the way to a large amount a smaller one may be out of bounds. */
+    /** The largest amount that can be typed. While a large amount is typed, its first digits may be outside the limits. */
     largest: Math.max(...[setting, ...sipSettings(fund)].map(largestOf)),
     ...planBounds(fund, 'sip', amount),
   };
 }
 
-/** Whoever holds the fund already may buy more of it in smaller amounts. */
+/** The minimum is lower for customers who already hold the fund. */
 const leastLumpsum = (fund: Fund, folio: Target) =>
   (folio?.existingInvestment && fund?.mutualFundsMinAdditionalInvestmentAmount) ||
   fund?.mutualFundsMinInvestmentAmount;
@@ -62,8 +62,8 @@ function lumpsumLimits(fund: Fund, folio: Target) {
 }
 
 /**
- * What a form proposes before the customer types. Who came for funds that take ₹100 a month, which is then
- * `mutualFundsMinSIPAmount`, starts small.
+ * The initial amount. If the customer came from the funds with SIPs from ₹100, `mutualFundsMinSIPAmount` is set, and it
+ * starts low.
  */
 export function startingAmount(
   fund: Fund,
@@ -77,7 +77,7 @@ export function startingAmount(
 
 type SipLimits = ReturnType<typeof sipLimits>;
 
-/** Too few instalments: where a larger amount allows as many, the customer may also raise it. */
+/** The error for too few instalments. If a larger amount allows this number, it suggests that too. */
 function tooFewInstalments(fund: Fund, amount: number, count: number, { minCount }: SipLimits): OrderMessage {
   const larger = sipSettings(fund).find(
     setting => (setting.minInstallmentAmount ?? 0) > amount && count >= fewestInstalments(setting),
@@ -92,10 +92,7 @@ function tooFewInstalments(fund: Fund, amount: number, count: number, { minCount
   };
 }
 
-/**
- * Whether an order is one that the fund takes. It always judges the whole order as it stands, and `values` are what was
- * judged: an order that is sent carries these and no others.
- */
+/** Validates a purchase. It always checks the whole order. `values` are the checked ones, and only those must be sent. */
 export function checkPurchase(
   fund: Fund,
   folio: Target,
@@ -109,19 +106,19 @@ export function checkPurchase(
   const result = (message?: OrderMessage, isCountWrong = false) => ({
     values: { kind, amount, count: sip && count },
     limits,
-    /** The days of the month on which a SIP of this amount can run. */
+    /** The possible days of the month for a SIP of this amount. */
     days: sip?.days ?? [],
     message,
-    /** It is the number of instalments that has to change, or the amount. */
+    /** The message is about the number of instalments. */
     isCountWrong,
     isValid: !message,
   });
 
-  // An amount that is no number is on neither side of a limit.
+  // Written this way round, so that NaN is an error too.
   if (!(amount >= min && amount <= max)) {
     return result({ key: 'diy.minMaxAndMultiperErrorMsg', values: { min, max, amount_multiper: step } });
   }
-  // Nobody types paise. An order that is in the cart with some keeps them until its amount is changed.
+  // Paise can't be typed. An order from the cart may have some, and keeps them until its amount is changed.
   if (!findIsDividableAmount(Math.trunc(amount), step)) {
     return result({ key: 'diy.enterAmountMultiplierErrorMsg', values: { amount_multiper: step } });
   }

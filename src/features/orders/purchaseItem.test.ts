@@ -13,7 +13,7 @@ const lumpsum = { kind: 'lumpsum', amount: 5000, count: undefined } as const;
 const folio = { serviceProviderAccountId: 77, serviceProviderAccountNumber: '123/4', existingInvestment: 1 };
 const firstInstalment = '2025-02-05';
 
-/** As it is sent. */
+/** The order in the form in which it is sent. */
 const sent = (...order: Parameters<typeof purchaseItem>) =>
   JSON.parse(JSON.stringify(purchaseItem(...order)));
 

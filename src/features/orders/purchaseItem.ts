@@ -7,25 +7,25 @@ import type { GlobalOptions } from '#/core/types';
 import type { checkPurchase } from './purchase';
 
 interface Purchase {
-  /** As it was checked. */
+  /** The values that `checkPurchase` has checked. */
   values: ReturnType<typeof checkPurchase>['values'];
   instrumentId: number;
   goalId?: number;
   folio?: Folio;
-  /** Of a SIP. */
+  /** Only for a SIP. */
   firstInstalment?: DateValue;
-  /** The basket that the fund belongs to: that of a model portfolio, or of a goal that is being planned. */
+  /** The fund's basket, in a model portfolio or a new goal. */
   basket?: { id: number; goal?: NewGoal };
 }
 
-/** A code of the bank; an order without one would be another order. */
+/** A code from the bank's tables. It is required: without it, the order would be a different one. */
 export function codeOf(options: GlobalOptions | null, table: string, name: string): number {
   const code = options?.[table]?.[name]?.value;
   if (code === undefined) throw new Error(errors.SomethingWentWrong);
   return code;
 }
 
-/** A purchase as the cart takes it. */
+/** A purchase in the form that the cart takes. */
 export function purchaseItem(
   { values, instrumentId, goalId, folio, firstInstalment, basket }: Purchase,
   options: GlobalOptions | null,
@@ -48,14 +48,14 @@ export function purchaseItem(
           ...datesOf(values.count, firstInstalment, goal),
         }
       : { frequency: 0 }),
-    // The row that opens a new folio has the number 0.
+    // The row for a new folio has the id 0.
     serviceProviderAccountId: folio?.serviceProviderAccountId || undefined,
     basketId: basket?.id,
     isModelPortfolio: basket && !goal ? true : undefined,
   };
 }
 
-/** A goal's plan ends on a date, every other one after so many instalments. */
+/** A plan for a goal has an end date. All others have a number of instalments. */
 function datesOf(count = 0, firstInstalment?: DateValue, goal?: NewGoal) {
   const first = firstInstalment ? momentDate(firstInstalment) : momentDate();
   const start = { frequencyDay: first.date(), startDateForSip: formatDateWithCustomFormat(first) };

@@ -5,10 +5,10 @@ import { AMOUNT_FORMAT_REGEX } from '#/core/patterns';
 import { decimalAfter, findIsDividableAmountUptoThree } from './multiples';
 import type { OrderMessage } from './purchase';
 
-/** A field for units after a change of its text. More than three decimals can't be typed. */
+/** The value of a field for units after a change of its text. It accepts three decimals at most. */
 export const unitsAfter = (typed: string, current: string) => decimalAfter(typed, current, 3);
 
-/** What was typed, and what a fund takes when units of it are sold. Nobody sells what they aren't known to have. */
+/** The limits for a sale of units, with the typed number. If the available units aren't known, none can be sold. */
 export function unitValidationForEditCart(
   typed: string,
   fund: FundDetailData | undefined,
@@ -22,7 +22,7 @@ export function unitValidationForEditCart(
   };
 }
 
-/** Why so many units can't be sold; undefined when they can. */
+/** The error of a number of units, if it can't be sold. */
 export function unitsProblem(
   ...order: Parameters<typeof unitValidationForEditCart>
 ): OrderMessage | undefined {

@@ -6,14 +6,14 @@ import { useStore } from '#/core/store';
 
 const { pages } = analyticsKeys;
 
-/** Analytics tell a holding's screens apart by the tab of the dashboard from which the customer came. */
+/** The analytics page of a holding's screen. It depends on the dashboard's tab that the customer came from. */
 function holdingPageName(tab: number, goalType: number | undefined, page: string): string {
   if (tab === DASHBOARD_TAB.holdings) return pages.Holdings_Page + page;
   if (tab !== 0 && tab !== 1) return '';
   return (goalType === GOAL_ITEM.UNMAPPED_GOAL ? pages.Untagged_Investment_Page : pages.Nestora_Page) + page;
 }
 
-/** Reports each visit to a screen of an order, and what is pressed on it. */
+/** The analytics of an order's screen, with a page load on each visit. */
 export function useOrderPage(goalType: number | undefined, page: string) {
   const name = useStore(state => holdingPageName(state.currentDashboardTabIndex, goalType, page));
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(name);

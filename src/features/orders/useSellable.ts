@@ -2,8 +2,8 @@ import type { CartItem } from '#/bank/cart/types';
 import { useGoalRows } from '#/bank/portfolio/folios';
 
 /**
- * How many units a sale in the cart can come to; undefined until that is known. Where the bank doesn't say so with the
- * order, the holding does. Without either there is nothing to sell.
+ * How many units a sale in the cart may have. Undefined until that is known. If the order doesn't say, the holding
+ * does. Without either it is 0.
  */
 export function useSellable(item: CartItem) {
   const { instrumentId, goalId, quantity, sellableQuantity, serviceProviderAccount, folioNumber } = item;

@@ -23,25 +23,25 @@ const ids = testIds.casUploadFlow;
 const { pages, channel, cta } = analyticsKeys;
 
 const CODE_LENGTH = 6;
-/** The bank wants another code after too many wrong ones. */
+/** After too many wrong codes, the bank wants a new one. */
 const NEW_CODE_NEEDED = 1424;
 
 interface CodePageProps {
-  /** Where the code went. */
+  /** The phone number that the code was sent to. */
   number?: string;
   email?: string;
   /** As the analytics call it. */
   page?: string;
-  /** The code confirms an order. */
+  /** True if the code confirms an order. */
   transaction?: boolean;
-  /** Checks the code, and leads on. */
+  /** Checks the code, then continues. */
   onCode: (code: string) => Promise<void>;
-  /** Has another one sent. */
+  /** Sends another code. */
   onResend: () => Promise<void>;
   onBack: () => void;
 }
 
-/** Takes a code once at a time, however it comes: an order must not be confirmed twice. */
+/** The page to enter a code. Only one code is checked at a time, or an order might be confirmed twice. */
 export function CodePage({
   number,
   email,
@@ -74,7 +74,7 @@ export function CodePage({
     isVerifying.current = true;
     setIsBusy(true);
     handleClickEvent(cta.Confirm);
-    // What was said of the last code would stand beside the success of this one.
+    // A message about the last code must not stay beside the success of this one.
     hideToasts();
     await onCode(typed).then(() => setCode(''), explain);
     isVerifying.current = false;
@@ -82,7 +82,7 @@ export function CodePage({
   };
   const explain = async (error: ApiErrorBody | undefined) => {
     tellFailure(useStore.getState().user?.id, error);
-    // One that nobody has judged may still be right.
+    // Otherwise the bank hasn't checked the code, and it may be right.
     if (failureOf(error) === 'refused') setCode('');
     if (Number(error?.extra?.systemcode) === NEW_CODE_NEEDED) await resend();
   };
@@ -102,7 +102,7 @@ export function CodePage({
           progressInPercent={20}
           transaction={transaction}
           onBack={() => {
-            // An order that is being placed can't be given up any more.
+            // While an order is being placed, it can't be cancelled.
             if (!transaction || !isVerifying.current) onBack();
           }}
         />
@@ -148,7 +148,7 @@ export function CodePage({
             if (typed.length === CODE_LENGTH) verify(typed);
           }}
           disableCodeField={isBusy}
-          // After a wrong code the next one can be typed at once.
+          // After a wrong code, the next one can be typed at once.
           autoFocus={!isBusy}
         />
       </Box>

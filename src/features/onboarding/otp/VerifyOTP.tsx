@@ -14,10 +14,10 @@ import { generateOTP, type OtpRequest, type VerifiedOtp, verifyOtp } from '../si
 import { goOnAfterOtp, takeIn } from './afterSignUpOtp';
 import { CodePage } from './CodePage';
 
-/** Takes the code that was sent to the customer: on the way in, or to confirm an order. */
+/** The page for the code that was sent to the customer, during the sign-up or to confirm an order. */
 export function VerifyOTP() {
   const params = useParams<'auth', 'verifyOTP'>();
-  // Opened again for another number or order, it starts afresh.
+  // The key starts the page afresh for another phone number or order.
   return 'transaction' in params ? (
     <OrderCode key={params.otpCartItem} order={params} />
   ) : (
@@ -34,11 +34,11 @@ function SignUpCode({ request }: { request: OtpRequest }) {
     if (!deviceUniqueId) throw new Error(errors.PleaseTryAgain);
     const { contactNumber, countryCode } = request;
     const verified = await verifyOtp({ contactNumber, countryCode, otp, deviceUniqueId });
-    // The code is used up. Whatever fails from here on takes another one.
+    // The code has been used. If anything fails from here on, the customer needs a new one.
     await letIn(verified).catch(error => navigation.isFocused() && showErrorToast(error));
   };
   const letIn = async (verified: VerifiedOtp) => {
-    // Whoever turns back while the bank answers stays out.
+    // A customer who goes back while the bank answers isn't signed in.
     const user = navigation.isFocused() && (await takeIn(verified, () => navigation.isFocused()));
     if (!user) return;
     if (verified.isOnboarding !== false) return goOnAfterOtp(user, verified.deviceId);

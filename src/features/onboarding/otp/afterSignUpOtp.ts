@@ -14,8 +14,8 @@ import { nextStep } from '../resumeOnboarding';
 import { registerFcmToken, type VerifiedOtp } from '../signUp/api';
 
 /**
- * Takes in whom a correct code belongs to, unless they have turned back by then. When it fails, nothing of the session
- * is left.
+ * Begins the session of a customer whose code was right, unless they have gone back by then. If it fails, nothing of
+ * the session remains.
  */
 export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = () => true) {
   const goesOn = await beginSession(tokens);
@@ -24,7 +24,7 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = (
   const ownerOfPhone = await cacheService.get(localAuthKeys.user_id, number);
   if (!ownerOfPhone && appUserId) await cacheService.set(localAuthKeys.user_id, appUserId);
   if (forgotMpin && ownerOfPhone && ownerOfPhone !== appUserId) {
-    // The fingers and faces that open this phone's app are somebody else's.
+    // The biometrics on this phone belong to another customer.
     setResetDevice(false);
     await RemoveBiometricData();
   }
@@ -32,29 +32,29 @@ export async function takeIn({ appUserId, ...tokens }: VerifiedOtp, isWanted = (
     const user = await fetchUserDetailsByToken();
     if (!isWanted()) return undefined;
     welcome(user);
-    // Turning back from what follows gives the sign-in up.
+    // From now on, going back ends this sign-in.
     useStore.getState().setVerifiyingExistingUser(true);
     cacheService.set(localAuthKeys.shortName, user.shortName);
     cacheService.set(localAuthKeys.gender, user.gender);
     return user;
   } catch (error) {
-    // Whoever has turned back may have signed in by now.
+    // A customer who has gone back may have started a new sign-in by now.
     if (goesOn()) await withdrawSignIn();
     throw error;
   }
 }
 
-/** Where a correct code leads. */
+/** Opens the next screen after a correct code. */
 export async function goOnAfterOtp(user: AppUser, deviceId: number) {
   if (useStore.getState().forgotMpin) return navigate('auth', { screen: 'setPin' });
   if (user.mpinSetup) return goToSignIn();
   const step = nextStep(user, await getGlobalOptions(), deviceId);
-  // A status that the app doesn't know.
+  // The app doesn't know this status.
   if (!step) throw new Error(errors.SomethingWentWrong);
   navigate('auth', step);
 }
 
-/** A customer who has an MPIN signs in with it. The code has only shown whose phone this is. */
+/** Customers with an MPIN sign in with it. The code has only confirmed their phone number. */
 async function goToSignIn() {
   const { deviceInfo, setHoldingsPresent } = useStore.getState();
   await withdrawSignIn();

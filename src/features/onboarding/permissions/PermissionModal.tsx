@@ -17,12 +17,12 @@ import { allowScan } from './appScan';
 
 const ids = testIds.permissionScreenKey;
 
-/** Asks once, on a phone's first run, for what the scan for threats needs. */
+/** Asks for the permissions that the scan for threats needs, once on a phone's first run. */
 export function PermissionModal() {
   const { t } = useTranslation();
   const isDue = useStore(state => state.isEnablePermissionModal);
   const [withLocation, setWithLocation] = useState(true);
-  // The scan of the phone itself is not optional where there is one, so there the sheet can't be put off.
+  // Where the phone itself can be scanned, that isn't optional, so the sheet can't be skipped.
   const isOptional = !isAndroid;
   const putOff = isOptional ? () => allowScan(false) : undefined;
   return (
@@ -105,7 +105,7 @@ interface PermissionRowProps {
   title: string;
   note?: string;
   isChecked: boolean;
-  /** Without it the choice is fixed. */
+  /** Without it, the choice can't be changed. */
   onPress?: () => void;
   testId: string;
 }

@@ -4,11 +4,14 @@ import { useStore } from '#/core/store';
 import { initializeLookoutSdk, requestLocationPermission } from '#/core/threats';
 import { hasThreatScanner } from '#/platform/threats';
 
-/** What the customer allowed on this phone's first run. */
+/** The permissions that the customer gave on the first run. */
 const AppScanPermissions = record({ locationPermission: needed(flag), isAllowedScan: needed(flag) });
 type AppScanPermissions = Read<typeof AppScanPermissions>;
 
-/** Starts the scan that the customer allowed on an earlier run; who was never asked is asked when they sign in. */
+/**
+ * Starts the scan if the customer has allowed it on an earlier run. Those who haven't been asked yet are asked at the
+ * sign-in.
+ */
 export async function startAllowedScan() {
   if (!hasThreatScanner) return;
   const allowed = await cacheService.get(localAuthKeys.lookoutSDKAppPermissions, AppScanPermissions);
@@ -16,7 +19,7 @@ export async function startAllowedScan() {
   if (allowed) await startScan(allowed.locationPermission);
 }
 
-/** Keeps the customer's answer and starts the scan. */
+/** Saves the customer's choice, and starts the scan. */
 export async function allowScan(withLocation: boolean) {
   const allowed: AppScanPermissions = { locationPermission: withLocation, isAllowedScan: true };
   await cacheService.set(localAuthKeys.lookoutSDKAppPermissions, allowed);

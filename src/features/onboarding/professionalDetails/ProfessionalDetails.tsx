@@ -36,7 +36,7 @@ import { detailsToSend, isMarried, startingValues } from './rules';
 const ids = testIds.dropDownKeyOfProfessionalDetails;
 const { pages, channel, cta } = analyticsKeys;
 
-/** The choices' test identifiers, by the field that they fill. */
+/** The test identifiers of the select fields, by the form's fields. */
 const CHOICE_IDS = {
   maritalStatus: ids.drop_down_label_Your_Marital_Status,
   country: ids.drop_down_label_Your_Country_Of_Birth,
@@ -46,7 +46,7 @@ const CHOICE_IDS = {
   addressTypeId: ids.drop_down_label_Your_Address_Type,
 };
 
-/** What the law wants to know of an investor, filled in as far as the bank knows it. */
+/** The details that the law requires of investors. What the bank knows is filled in. */
 export function ProfessionalDetails() {
   const userId = useStore(state => state.user?.id);
   const details = useFetchProfessionalDetails(userId);
@@ -56,7 +56,7 @@ export function ProfessionalDetails() {
     setIsLeaving(true);
     leaveOnboarding();
   };
-  // A form that can't be filled in beforehand can still be filled in.
+  // If the known details can't be loaded, the customer can still fill in the form.
   const isLoading =
     (!details.data && !details.isFailing) || (hasSignature === undefined && !isSignatureUnknown);
   if (isLoading || isLeaving) return <PageLoader />;
@@ -199,7 +199,7 @@ interface ChoiceProps {
   searchable?: boolean;
 }
 
-/** One of the bank's lists, of which something must be chosen. */
+/** A required select field with one of the bank's lists. */
 function Choice({ name, placeOf, labelKey = 'name', ...field }: ChoiceProps) {
   const { requiredFieldValidation: rules } = useCommonValidations();
   return (

@@ -7,7 +7,7 @@ import { useApiQuery } from '#/core/query';
 import { number, type Read, record, text } from '#/core/records';
 import { userPath } from '#/core/userPath';
 
-/** What the bank knows already, under the names by which it hands it out. */
+/** The details that the bank already has, by the names in its replies. */
 export const ProfessionalDetailsRecord = record({
   maritalStatusId: number,
   spouseName: text,
@@ -21,7 +21,7 @@ export const ProfessionalDetailsRecord = record({
 });
 export type ProfessionalDetailsRecord = Read<typeof ProfessionalDetailsRecord>;
 
-/** The same, under the names by which it takes it. */
+/** The same details, by the names in requests. */
 export interface ProfessionalDetailsForm {
   maritalStatus?: number;
   spouseName: string;

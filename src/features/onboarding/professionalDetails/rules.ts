@@ -17,7 +17,7 @@ export const startingValues = (known: ProfessionalDetailsRecord = {}): Professio
   addressTypeId: known.addressTypeId,
 });
 
-/** The form as it is sent: without stray blanks, and without the spouse of who is no longer married. */
+/** The form in the bank's format. Blanks are trimmed, and the spouse is left out if the customer is no longer married. */
 export const detailsToSend = (form: ProfessionalDetailsForm, addressTypes: Option[]) => ({
   ...form,
   birthCity: form.birthCity.trim(),

@@ -27,7 +27,7 @@ import { type Fact, factSections, foreignResidencies, fundNominees } from './sec
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** Shows with what the investment account is opened, and opens it. */
+/** The customer's details for the investment account, with the button that opens it. */
 export function DetailsReview() {
   const { t } = useTranslation();
   const navigation = useNavigationType();

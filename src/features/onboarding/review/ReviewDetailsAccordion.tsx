@@ -4,7 +4,7 @@ import { FoldingHeading } from '#/components/global/buttons/FoldingHeading';
 import { outlinedCard } from '#/components/global/commonStyles';
 import { Text } from '#/components/global/Text';
 
-/** A section that can be folded away. It starts open. */
+/** A section that can be folded. It is open at first. */
 export function ReviewDetailsAccordion({ title, children }: { title: string; children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(true);
   return (

@@ -11,7 +11,7 @@ interface FactSection {
   facts: Fact[];
 }
 
-/** What the account is opened with, section by section. */
+/** The details for the new account, in sections. */
 export function factSections(review: ReviewInformation): FactSection[] {
   const account = review.userBankAccountsDetails?.data?.[0];
   const personal = review.userPersonalDetails?.metaData?.accountOpening;

@@ -27,7 +27,7 @@ const { homeScreen } = testIds;
 
 const scenes = { dos: <SecurityTipsDo />, donts: <SecurityTipsDont /> };
 
-/** The tips for safe banking, accepted once after every update of the app. */
+/** Tips for safe banking. They have to be accepted after every update of the app. */
 export function SecurityTips() {
   const { t } = useTranslation();
   const params = useParams<'security_tips'>();

@@ -50,10 +50,10 @@ function TipList({ good }: { good: boolean }) {
   );
 }
 
-/** What keeps banking on a phone safe. */
+/** What to do for safe banking. */
 export const SecurityTipsDo = () => <TipList good />;
 
-/** What puts it at risk. */
+/** What to avoid. */
 export const SecurityTipsDont = () => <TipList good={false} />;
 
 const styles = StyleSheet.create({

@@ -11,20 +11,20 @@ import { deviceInfo } from '#/platform/deviceInfo';
 export interface SecurityTipsParams {
   /** Opened by the sign-in. */
   isFromMpin?: boolean;
-  /** What the customer's holdings are worth. */
+  /** The value of the customer's holdings. */
   marketValue?: number | null;
   /** The customer is new to the bank. */
   ntb?: boolean;
 }
 
-/** Records the consent at the bank, and remembers it for this version of the app. */
+/** Saves the consent at the bank, and on this phone for this version of the app. */
 export async function acceptTips() {
   const userId = useStore.getState().user?.id;
   if (userId) expectDone(await onceRenewed(() => updatingConsentForDosAndDonts(userId, { consent: true })));
   await cacheService.set(localAuthKeys.appVersion, deviceInfo.version);
 }
 
-/** Where the customer goes from the tips. */
+/** Opens the next screen after the tips. */
 export function goOnFromTips({ isFromMpin, marketValue, ntb }: SecurityTipsParams) {
   const openTabs = () => navigate('landing', { screen: marketValue ? 'dashboard' : 'home' });
   if (!isFromMpin) {

@@ -13,7 +13,7 @@ interface PanFieldProps {
   testId: string;
 }
 
-/** Takes a PAN, and says so when ten letters and digits are none. */
+/** A field for a PAN. It shows an error once it has ten characters that aren't a valid one. */
 export function PanField({ pan, onChange, testId }: PanFieldProps) {
   const { t } = useTranslation();
   const type = (typed: string) => {

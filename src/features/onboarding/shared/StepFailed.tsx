@@ -9,7 +9,7 @@ interface StepFailedProps {
   onLater: () => void;
 }
 
-/** A step that the bank couldn't be asked about: again, or another time. */
+/** Shown when a step can't be loaded. The customer can retry, or continue another time. */
 export function StepFailed({ onRetry, onLater }: StepFailedProps) {
   const { t } = useTranslation();
   return (

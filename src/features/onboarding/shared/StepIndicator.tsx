@@ -13,7 +13,7 @@ interface StepIndicatorProps {
   isCompleted: boolean;
 }
 
-/** One step of the way in: its number, or a tick once it is done. */
+/** A step of the sign-up, with its number, or a tick once it is complete. */
 export const StepIndicator = ({ count, label, isActive, isCompleted }: StepIndicatorProps) => (
   <Box
     accessible

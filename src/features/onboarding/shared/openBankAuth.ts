@@ -2,7 +2,7 @@ import { errors } from '#/core/errors';
 import { navigate } from '#/core/navigation';
 import { showErrorToast } from '#/core/toasts';
 
-/** Where the bank makes sure who a customer is, as several of its replies name it. */
+/** The address of the bank's own identification page, as several replies contain it. */
 export interface BankAuthPage {
   redirectUrl?: string;
   successUrl?: string;
@@ -10,7 +10,7 @@ export interface BankAuthPage {
   authCode?: string;
 }
 
-/** Opens the bank's own page. Without an address there is nothing to open, and the customer stays. */
+/** Opens the bank's own identification page. Without an address nothing opens. */
 export function openBankAuth(page: BankAuthPage, deviceId?: number | null, isNtb?: boolean) {
   const { redirectUrl: uri, successUrl, failureUrl, authCode } = page;
   if (!uri) return showErrorToast(errors.SomethingWentWrong);

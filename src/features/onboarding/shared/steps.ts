@@ -7,7 +7,7 @@ interface Step {
   isCompleted: boolean;
 }
 
-/** The three stages of the way in, each up to its share of it in per cent. */
+/** The three stages of the sign-up, with their shares of the progress in per cent. */
 const STAGES: [label: TextKey, from: number, to: number][] = [
   ['common.identify_appheader', 0, 30],
   ['common.authenticate_appheader', 30, 60],

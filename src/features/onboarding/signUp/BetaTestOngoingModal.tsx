@@ -14,7 +14,7 @@ interface BetaTestOngoingModalProps {
   mobileNumber: string;
 }
 
-/** Tells somebody on the waiting list that their turn is still to come. */
+/** Tells people on the waiting list that they have to wait longer. */
 export function BetaTestOngoingModal({
   isModalVisible,
   onCloseBetaTestModal,

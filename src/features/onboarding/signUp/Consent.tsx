@@ -5,7 +5,7 @@ import { ContinousTextWithBoldAndLink } from '#/components/global/text/Continous
 import { withoutTags } from '#/components/global/text/markup';
 
 interface ConsentProps {
-  /** With a link to the notice. */
+  /** Contains a link to the notice. */
   text: string;
   isGiven: boolean;
   onPress: () => void;
@@ -14,7 +14,7 @@ interface ConsentProps {
   linkKey?: string;
 }
 
-/** A consent, with the notice that says what it covers. */
+/** A check box for a consent, with a link to the notice about it. */
 export const Consent = ({ text, isGiven, onPress, onOpenNotice, checkboxKey, linkKey }: ConsentProps) => (
   <Box flexDirection="row" alignItems="flex-start" gap={10}>
     <CheckBoxField

@@ -28,11 +28,11 @@ interface PhoneNumberInputProps {
   onWaitingList: (contactNumber: string) => void;
 }
 
-/** Takes a mobile number and sends a code to it, to sign up or to set a new MPIN. */
+/** Asks for a mobile number and sends a code to it, for a sign-up or for a new MPIN. */
 export function PhoneNumberInput({ isFocused, onWaitingList }: PhoneNumberInputProps) {
   const { t } = useTranslation();
   const navigation = useNavigationType();
-  // Who has forgotten their MPIN has given the consents before.
+  // Customers who have forgotten their MPIN have already given the consents.
   const isResetMpin = useStore(state => Boolean(state.forgotMpin));
   const isCasFlow = useStore(state => state.isCasFlow);
   const { handleClickEvent } = useHandleAdobeEvents(

@@ -21,7 +21,7 @@ import { PhoneNumberInput } from './PhoneNumberInput';
 const ids = testIds.keyboadrdLoggerProtectionPopupKeys;
 const { pages, channel } = analyticsKeys;
 
-/** A keyboard that can't be asked about counts as the phone's own. */
+/** If the phone can't tell, the keyboard counts as its own. */
 const checkCustomInputMethod = () => KeyloggerModule.isUsingCustomInputMethod().catch(() => false);
 
 function useLeave() {
@@ -40,7 +40,7 @@ function useLeave() {
   };
 }
 
-/** The first step of the way in, and of a new MPIN: whose phone is this? */
+/** The first step of a sign-up, or of a new MPIN: the customer's phone number. */
 export function Signup() {
   const { t } = useTranslation();
   const isCasFlow = useStore(state => state.isCasFlow);
@@ -53,7 +53,7 @@ export function Signup() {
   const leave = useLeave();
   const [waitingNumber, setWaitingNumber] = useState('');
   const [hasForeignKeyboard, setHasForeignKeyboard] = useState(false);
-  // Once the screen has said something of its own, the list of harmful apps waits for another one.
+  // Once this screen has shown a sheet of its own, the warning of harmful apps waits for a later screen.
   const [canWarn, setCanWarn] = useState(true);
   if ((waitingNumber || hasForeignKeyboard) && canWarn) setCanWarn(false);
 

@@ -15,7 +15,7 @@ export interface OtpRequest {
   isResetMpin: boolean;
 }
 
-/** Sends a code to a phone number. Anything but the bank's plain yes is a failure. */
+/** Sends a code to a phone number. Fails unless the bank definitely agrees. */
 export async function generateOTP(request: OtpRequest) {
   const reply = await Api.post<{ success?: boolean }>(USER + API_ENDPOINTS.generateOTP, {
     ...request,
@@ -29,7 +29,7 @@ export interface VerifiedOtp extends BankAuthPage {
   appRefreshToken: string;
   deviceId: number;
   appUserId?: number;
-  /** False: a customer with an MPIN comes with a new phone, and proves first that it is them. */
+  /** False if an existing customer has a new phone, and has to prove their identity first. */
   isOnboarding?: boolean;
 }
 
@@ -47,7 +47,7 @@ export async function verifyOtp(body: {
   return verified;
 }
 
-/** Tells the bank where this phone gets its notifications. Without an address there is nothing to tell. */
+/** Gives the bank this phone's push token. Without a token there is nothing to do. */
 export async function registerFcmToken(appUserId?: number) {
   const registrationToken = useStore.getState().fcmToken;
   const deviceId = await phoneId();

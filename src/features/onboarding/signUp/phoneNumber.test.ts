@@ -19,7 +19,7 @@ test.each([
   ['९८७६५४३२१०', '9876543210'],
   ['9198765432', '9198765432'],
   ['+', ''],
-  // Ten digits, as a number in India has.
+  // It has ten digits, like an Indian number.
   ['+65 9123 4567', '+6591234567'],
 ])('the number in "%s" is %s', (text, number) => {
   expect(mobileNumberIn(text)).toBe(number);

@@ -4,5 +4,5 @@ import { isValidPhoneNumber } from 'libphonenumber-js/mobile';
 export const INDIA = { code: 'IN', dial_code: '+91' } as const;
 export const NUMBER_LENGTH = 10;
 
-/** Whether a mobile phone in India can have this number. */
+/** Whether this is a valid Indian mobile number. */
 export const isMobileNumber = (digits: string) => isValidPhoneNumber(digits, INDIA.code);

@@ -33,21 +33,24 @@ import { LuminaraGreetingModal } from '../LuminaraGreetingModal';
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** The code of the employee whose link the customer followed. It counts for this customer, and for no other after them. */
+/**
+ * The employee's code from the deep link that the customer followed. It is removed, so that it doesn't count for the
+ * next customer.
+ */
 async function takeLinkedCode() {
   const code = await cacheService.get(localAuthKeys.onboardingLinkRefCode, text);
   await cacheService.remove(localAuthKeys.onboardingLinkRefCode);
   return code?.trim();
 }
 
-/** Credits the employee who helped. */
+/** Credits the employee who helped with the sign-up. */
 async function postAccountReferral(referralCode: string) {
   const accountId = currentAccountId();
   const path = `UserManagement/AccountReferral/${accountId}/${API_ENDPOINTS.postAccountReferral}`;
   expectDone(await onceRenewed(() => Api.post(path, { referralCode, accountId })));
 }
 
-/** Where the customer goes with an account. The tabs open the fund of a link that has waited for it. */
+/** Opens the next screen. If a deep link to a fund is waiting, the tabs will open it. */
 async function goOn() {
   const { user, preLoginId, preLoginGoal, preLoginModel, preLoginInsurance } = useStore.getState();
   const fund = await cacheService.get(localAuthKeys.filterSchemeByInsIdData, FilterSchemeByInsIdData);
@@ -60,7 +63,7 @@ async function goOn() {
   });
 }
 
-/** The investment account is open. */
+/** Says that the investment account is open. */
 export function SuccessfulScreen() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -83,7 +86,7 @@ export function SuccessfulScreen() {
     });
   });
 
-  /** Back skips what was planned, and shows what there is. */
+  /** Back skips the planned next screen, and opens the tabs. */
   const goBackToTabs = async () => {
     setIsSending(true);
     const { user } = useStore.getState();
@@ -98,7 +101,7 @@ export function SuccessfulScreen() {
   const startInvesting = async () => {
     handleClickEvent(cta.StartInvesting);
     setIsSending(true);
-    // The account is open, whoever helped: a code that can't be taken in keeps nobody here.
+    // The account is open in any case, so the customer continues even if the code isn't accepted.
     if (isReferred && code) await postAccountReferral(code).catch(showErrorToast);
     if (!navigation.isFocused()) return;
     const { user, appFirestoreConfigs } = useStore.getState();

@@ -25,7 +25,7 @@ const ALL_STATUSES = Object.keys(STATUS_GROUPS) as StatusGroup[];
 
 interface FilterModalProps {
   isVisible: boolean;
-  /** What the list goes by now. */
+  /** The filters that are in use. */
   applied: OrderFilters;
   fundHouses: ServiceProviderFilter[];
   onApply: (filters: OrderFilters) => void;
@@ -33,7 +33,7 @@ interface FilterModalProps {
   onClose: () => void;
 }
 
-/** "Sort & Filters": nothing counts until it is applied. */
+/** The "Sort & Filters" sheet. Choices take effect when they are applied. */
 export const FilterModal = ({ isVisible, ...sheet }: FilterModalProps) => (
   <SwipeableModal isVisible={isVisible} swipeDirection={null} fullWidth topPaddingNone>
     {isVisible && <Filters {...sheet} />}
@@ -51,7 +51,7 @@ function Filters({ applied, fundHouses, onApply, onReset, onClose }: Omit<Filter
     run();
   };
 
-  /** A row that wasn't ticked before is counted, under its tab and by what analytics know it by. */
+  /** Each newly ticked row is sent to analytics, with its tab and its analytics name. */
   const rowsOf =
     (type: string) =>
     (

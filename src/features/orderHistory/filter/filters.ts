@@ -35,7 +35,7 @@ export const STATUS_GROUPS = {
 } as const satisfies Record<string, { label: TextKey; codes: number[] }>;
 export type StatusGroup = keyof typeof STATUS_GROUPS;
 
-/** The bank's three codes for each way to invest. `id` is what analytics know it by. */
+/** The bank's three codes for each way to invest. `id` is the name in analytics. */
 export const MODES = {
   SIP: { id: 6, label: 'common.sip', subType: SIPTransactionSubType, types: [1, 2], plan: 1 },
   'Lump sum': {
@@ -69,16 +69,16 @@ export type Side = keyof typeof SIDES;
 /** How many rows are ticked. */
 export const countOf = ({ sort, statuses, mode, sides, houses }: OrderFilters) =>
   (sort ? 1 : 0) +
-  // "All" is a row too.
+  // "All" counts as a row too.
   (statuses.length === Object.keys(STATUS_GROUPS).length ? statuses.length + 1 : statuses.length) +
   (mode ? 1 : 0) +
   sides.length +
   houses.length;
 
-/** The parameters by which the bank finds these orders. Only what is chosen is named. */
+/** The parameters of the bank's search. They only contain what has been chosen. */
 export function orderParams({ sort, statuses, mode, sides, houses }: OrderFilters, searchTerm = '') {
   const way = mode && MODES[mode];
-  // With a plan and a side the types would rule each other out.
+  // With both a plan and a side chosen, the types would exclude each other.
   const types = way && !(way.plan && sides.length) ? way.types : [];
   const lists = {
     transactionStatus: statuses.flatMap(group => [...STATUS_GROUPS[group].codes]),
@@ -96,7 +96,7 @@ export function orderParams({ sort, statuses, mode, sides, houses }: OrderFilter
   return { searchFilter, orderBy: orderByOf(sort) };
 }
 
-/** Newest first, unless the customer wants it otherwise. */
+/** Newest first, unless another order is chosen. */
 function orderByOf(sort: OrderFilters['sort']) {
   if (!sort) return { valueDate: 'DESC', orderTime: 'DESC', orderItemId: 'DESC' };
   const { by, direction } = sort;

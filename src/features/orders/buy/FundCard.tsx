@@ -13,7 +13,7 @@ import { spacing } from '#/components/global/theme/spacing';
 import type { TextKey } from '#/core/i18n';
 import { useSuitability } from './useSuitability';
 
-/** What speaks against a fund; nothing when the bank recommends it and it is known to fit the customer. */
+/** The warning about a fund. Undefined if the bank recommends it, and it suits the customer. */
 function warningAbout({ isRecommended, isSuitable }: ReturnType<typeof useSuitability>): TextKey | undefined {
   if (isSuitable) return isRecommended ? undefined : 'common.this_scheme_is_not_recommended_by_veltra';
   return isRecommended

@@ -8,12 +8,12 @@ import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 import { useSuitability } from './useSuitability';
 
-/** Draws the eye, above the foot, to what speaks against a fund. The fund's card goes on saying it. */
+/** Shows the warning about a fund above the footer for a moment. The fund's card shows it all the time. */
 export function PassingWarning({ fund }: { fund: FundDetailData }) {
   const suitability = useSuitability(fund);
   const [isOver, setIsOver] = useState(false);
   useEffect(() => after(GLOBAL_TIMEOUT * 4, () => setIsOver(true)), []);
-  // For whom the fund is must be known.
+  // It must be known for which risk profiles the fund is suitable.
   if (isOver || !fund.instrumentCategorySuitability?.riskProfileIds?.length) return null;
   return (
     <Box style={styles.strip}>
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    // The foot's upper edge is round.
+    // Starts at the footer's upper edge, which is round.
     bottom: '100%',
     marginBottom: spacing.spacing20,
     pointerEvents: 'none',

@@ -30,13 +30,13 @@ const { SIP_TXN_SUB_TYPE, LUMPSUM_TXN_SUB_TYPE } = MF_TXN_SUB_TYPE;
 interface PurchaseFieldsProps {
   fund: FundDetailData;
   purchase: Purchase;
-  /** Such an order is there already. */
+  /** The cart already contains such an order. */
   isInCart: boolean;
   /** The analytics page. */
   page: string;
 }
 
-/** All that a customer chooses about a purchase. */
+/** The fields of the purchase form. */
 export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseFieldsProps) {
   const { t } = useTranslation();
   const { cartType, flowFromNfo } = useParams<'sip_amount_add_to_cart'>();
@@ -49,7 +49,7 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
   const keyOf = (id: string) => `${cartType}_${id}`;
 
   useOnChange(isSipAllowed, () => {
-    // There the customer is without a press.
+    // The lump-sum half opens by itself, so analytics get the click here.
     if (!isSipAllowed) handleClickEvent(cta.Lumpsum);
   });
 
@@ -77,7 +77,7 @@ export function PurchaseFields({ fund, purchase, isInCart, page }: PurchaseField
       />
       <Box height={spacing.spacing20} />
       <AmountField
-        // Its text is that of one kind.
+        // The key resets the field's text for the other kind of purchase.
         key={kind}
         isLarge
         inWords

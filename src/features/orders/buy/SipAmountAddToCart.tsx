@@ -65,10 +65,10 @@ function wordsOf(journey: PurchaseJourney): Words {
   };
 }
 
-/** Never to the MPIN, which lies beneath what a link has opened. */
+/** A deep link opens this form directly above the MPIN page. Back must not lead there. */
 const goBeneath = () => leaveJourney('sip_amount_add_to_cart');
 
-/** The one form in which a fund is bought: how, for how much, when, and into which folio. */
+/** The purchase form for a fund: the kind of purchase, the amount, the dates and the folio. */
 export function SipAmountAddToCart() {
   const { instrumentId, index } = useParams<'sip_amount_add_to_cart'>();
   const [round, setRound] = useState(0);
@@ -82,7 +82,8 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const navigation = useNavigationType();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(PAGES[cartType]);
   useOnNavigationFocus(handlePageLoadEvent);
-  // The header leads home from a link. The phone's Back goes one step: there may be a list of funds below.
+  // After a deep link, the header's arrow leads home. The phone's Back only goes one step, since there may be a list of
+  // funds below.
   useBackButton(() => pressBack({ onBackPress: goBeneath }));
 
   const { fund, ...fundLoad } = useFundDetails(params.instrumentId);
@@ -94,12 +95,12 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
   const [kindInCart, setKindInCart] = useState<typeof purchase.kind>();
   const [notice, setNotice] = useState<'savingsAccount' | 'advisory'>();
 
-  /** The form has served: it goes, or makes room for the next purchase. */
+  /** Closes the form, or clears it for the next purchase. */
   const leave = () => (cartType === 'diy' ? goBeneath() : startAnew());
 
   const goOn = (outcome: Awaited<ReturnType<typeof addFundToCart>>, userId: number) => {
     if (outcome === 'added') tellCustomer(userId, () => showSuccessToast(words.added));
-    // Whoever has gone elsewhere meanwhile stays there.
+    // If the customer has moved on, nothing else opens.
     const { user } = useStore.getState();
     if (!navigation.isFocused() || !user) return;
     switch (outcome) {
@@ -118,7 +119,7 @@ function PurchaseForm({ startAnew }: { startAnew: () => void }) {
       case 'savingsAccount':
       case 'advisory':
         return setNotice(outcome);
-      // The form waits below, as the customer has filled it in.
+      // The form stays open below, with the customer's values.
       case 'riskProfile':
         return navigate('risk_profile', { screen: 'select_risk_profile', params });
       default:

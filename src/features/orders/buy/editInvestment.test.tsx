@@ -19,7 +19,7 @@ const sip = {
   transactionCount: 24,
 };
 
-/** Opens an order of FULL's cart, as the cart does. */
+/** Opens an order from the cart of the customer FULL. */
 async function edit(order: NewCartItem, params: object = {}) {
   await signIn('FULL');
   const accountId = currentAccountId();

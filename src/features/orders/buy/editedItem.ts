@@ -8,7 +8,7 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import type { GlobalOptions } from '#/core/types';
 import { codeOf } from '../purchaseItem';
 
-/** How often a SIP of the cart runs. One for a goal has an end in place of a number. */
+/** The number of instalments of a SIP in the cart. A SIP for a goal has an end date instead. */
 export function countOf({ transactionCount, startDateForSip, endDateForSip }: CartItem): number {
   if (transactionCount) return transactionCount;
   if (!startDateForSip || !endDateForSip) return FEWEST_INSTALMENTS;
@@ -18,21 +18,21 @@ export function countOf({ transactionCount, startDateForSip, endDateForSip }: Ca
 interface SipEdit {
   first: Dayjs;
   count: number;
-  /** The customer has chosen them anew. */
+  /** The customer has changed the dates. */
   isRescheduled: boolean;
   isModelPortfolio: boolean;
 }
 
 interface Edit {
   goalId?: number;
-  /** In rupees, or in its place units. */
+  /** In rupees, or instead in units. */
   amount?: number;
   units?: number;
   folio?: Folio;
   sip?: SipEdit;
 }
 
-/** An order of the cart with the customer's changes, as the cart takes it. */
+/** An order with the customer's changes, in the form that the cart takes. */
 export function editedItem(
   item: CartItem,
   { goalId, amount, units, folio, sip }: Edit,
@@ -52,7 +52,7 @@ export function editedItem(
     transactionTypeId: isBuying
       ? code('BSEPURCHASETYPE', folio ? 'additional' : 'fresh')
       : item.transactionTypeId,
-    // A sale stays in its folio; 0 opens a new one.
+    // A sale keeps its folio. For a purchase, 0 opens a new one.
     serviceProviderAccountId: (isBuying ? folio : item)?.serviceProviderAccountId ?? 0,
     ...(sip && {
       frequency: code('SYSTEMATICMETHODFREQUENCY', 'monthly'),
@@ -73,11 +73,11 @@ const CHOICES = [
   'serviceProviderAccountId',
 ] as const;
 
-/** Whether an order of the cart is what the customer has made of it. What isn't there, and a new folio, may be 0. */
+/** Whether an order in the cart has the customer's changes. The bank may send 0 for missing values and for a new folio. */
 export const isEditedTo = (item: CartItem, edited: NewCartItem) =>
   CHOICES.every(choice => (item[choice] || 0) === (edited[choice] || 0));
 
-/** Only a goal's plan has a date as its end, which stays until the customer changes how often the plan runs. */
+/** Only plans for a goal have an end date. It stays until the customer changes the number of instalments. */
 function endOf({ endDateForSip }: CartItem, { first, count, isRescheduled, isModelPortfolio }: SipEdit) {
   if (!endDateForSip || isModelPortfolio) return undefined;
   return isRescheduled ? formatDateWithCustomFormat(first.add(count, 'month')) : endDateForSip;

@@ -7,25 +7,25 @@ import { usePartOfDay } from '#/core/useToday';
 import { checkPurchase, type PurchaseKind } from '../purchase';
 import type { PlanSchedule } from '../SipDate';
 
-/** What an order has where the customer chooses nothing. */
+/** The defaults for whatever the customer doesn't choose. */
 interface Usual {
-  /** None: a new one. */
+  /** Undefined means a new folio. */
   folio?: Folio;
   amount: (folio?: Folio) => number;
-  /** None: the first that can still be reached. */
+  /** Undefined means the first day that is still possible. */
   day?: number;
-  /** None: until the customer stops it. */
+  /** Undefined means until the customer stops it. */
   count?: number;
 }
 
 /**
- * An order while it is being put together. The customer's choices are kept and nothing else: what they leave open
- * follows from the fund and the folio, so that the order is always the one that shows.
+ * The state of an order form. It only holds what the customer has chosen. Everything else is derived from the fund and
+ * the folio, so that the order always is what the form shows.
  */
 export function useOrderForm(fund: Fund, folios: Folio[], kind: PurchaseKind, usual: Usual) {
   const isBusinessDay = useIsBusinessDay();
   const [typedAmount, setAmount] = useState<number>();
-  /** 0 opens a new folio. */
+  /** 0 means a new folio. */
   const [chosenFolioId, setChosenFolioId] = useState<number>();
   const [chosenSchedule, setSchedule] = useState<PlanSchedule>();
 

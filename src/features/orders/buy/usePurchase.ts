@@ -10,7 +10,7 @@ import { isOffered, type PurchaseKind, startingAmount } from '../purchase';
 import { purchaseItem } from '../purchaseItem';
 import { useOrderForm } from './useOrderForm';
 
-/** What the fund is bought for. */
+/** The goal, basket or portfolio that the fund is bought for. */
 export function usePurchaseJourney(): PurchaseJourney {
   const { flowName, newGoalData, basketId, isSelfJourney, fromModel } = useParams<'sip_amount_add_to_cart'>();
   return { flowName, newGoalData, basketId, isSelfJourney, fromModel };
@@ -22,7 +22,7 @@ function usualCount({ fromModel, newGoalData }: PurchaseJourney) {
   return startDate && endDate ? getTransactionCount(endDate, startDate) - 1 : undefined;
 }
 
-/** One purchase of a fund, by the form that the customer fills in. */
+/** The state of one purchase, for its form. */
 export function usePurchase(fund: FundDetailData | undefined, folios: Folio[] = []) {
   const params = useParams<'sip_amount_add_to_cart'>();
   const journey = usePurchaseJourney();
@@ -41,7 +41,7 @@ export function usePurchase(fund: FundDetailData | undefined, folios: Folio[] = 
     count: usualCount(journey),
   });
 
-  /** The order as the cart takes it. */
+  /** The order in the form that the cart takes. */
   const makeItem = () => {
     const { basketId: id, newGoalData = {} } = journey;
     const goal = isForGoal(journey) ? newGoalData : undefined;
@@ -61,7 +61,7 @@ export function usePurchase(fund: FundDetailData | undefined, folios: Folio[] = 
     ...form,
     isSipAllowed,
     isLumpsumAllowed,
-    /** An amount was meant for the other kind. */
+    /** The typed amount was meant for the other kind of purchase. */
     setKind: (next: PurchaseKind) => {
       setChosenKind(next);
       form.setAmount(undefined);

@@ -2,7 +2,10 @@ import type { FundDetailData } from '#/bank/funds/fundRecord';
 import { RECOMMENDATIONTYPE } from '#/core/constants';
 import { useStore } from '#/core/store';
 
-/** Whether the bank recommends a fund, and whether it is known to fit the customer's risk profile. */
+/**
+ * Whether the bank recommends a fund, and whether it suits the customer's risk profile. An unknown suitability counts
+ * as no.
+ */
 export function useSuitability(fund: FundDetailData) {
   const riskProfileId = useStore(state => state.savedRiskProfile?.id);
   const suited = fund.instrumentCategorySuitability?.riskProfileIds ?? [];

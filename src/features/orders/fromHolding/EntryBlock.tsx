@@ -19,11 +19,11 @@ const MODES = [
 
 interface EntryBlockProps {
   label: string;
-  /** Of the amount and of the units. */
+  /** The labels for the amount and for the units. */
   modeLabels: [string, string];
   entry: Entry;
   onMode: (mode: Entry['mode']) => void;
-  /** Offers to take all there is. */
+  /** The label of the check box for everything. */
   allLabel?: string;
   onAll: () => void;
   onType: (typed: string) => void;
@@ -32,7 +32,7 @@ interface EntryBlockProps {
   testId?: string;
 }
 
-/** Lets the customer say how much, in rupees or in units. */
+/** Asks how much to order, in rupees or in units. */
 export function EntryBlock({
   label,
   modeLabels,

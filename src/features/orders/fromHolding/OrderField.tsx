@@ -7,7 +7,7 @@ import { currencyFormatter } from '#/core/money';
 import type { OrderMessage } from '../purchase';
 
 interface OrderFieldProps {
-  /** An amount, without its commas; or units. */
+  /** An amount without commas, or a number of units. */
   value: string;
   isUnits?: boolean;
   onChange: (typed: string) => void;
@@ -18,7 +18,7 @@ interface OrderFieldProps {
   testId?: string;
 }
 
-/** Takes how much is to be ordered, and says what is wrong with it. */
+/** The field for an amount or units, with its error. */
 export function OrderField({ value, isUnits, onChange, problem, ...field }: OrderFieldProps) {
   const { t } = useTranslation();
   const label = isUnits ? t('common.enter_unit') : t('goal.enter_amount');

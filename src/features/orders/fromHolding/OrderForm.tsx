@@ -17,9 +17,9 @@ interface OrderFormProps {
   type: OrderKind;
   title: string;
   pending: ReturnType<typeof usePendingTotal>;
-  /** The customer has begun to type what to order. */
+  /** The customer has started to fill in the form. */
   hasBegun: boolean;
-  /** What selling costs, or forbids. */
+  /** Notes on the cost of a sale, or on why it isn't possible. */
   notes?: (string | undefined)[];
   canContinue: boolean;
   onContinue: () => void;
@@ -28,7 +28,7 @@ interface OrderFormProps {
   children: ReactNode;
 }
 
-/** The frame of the forms that order something out of a holding. */
+/** The layout of all forms for orders from a holding. */
 export function OrderForm({
   type,
   title,
@@ -85,6 +85,6 @@ export function OrderForm({
 
 const styles = StyleSheet.create({
   content: { paddingTop: 0, gap: spacing.spacing20 },
-  // The box keeps its own distance from the edges, and from what comes after it.
+  // The note has margins of its own, so the surrounding ones are removed.
   note: { marginHorizontal: -spacing.spacing20, marginBottom: -spacing.spacing20 },
 });

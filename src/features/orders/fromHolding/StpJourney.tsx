@@ -7,7 +7,7 @@ import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
-/** Moving a little of a holding into another scheme every month. */
+/** A monthly transfer from a holding into another scheme. */
 export const StpJourney = journey<'stp_journey'>(
   {
     stp: fetched(async () => (await import('./stp/Stp')).Stp),

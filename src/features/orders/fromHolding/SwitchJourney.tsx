@@ -9,7 +9,7 @@ import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
-/** Moving a holding into another scheme. */
+/** Switching a holding into another scheme. */
 export const SwitchJourney = journey<'switch_journey'>(
   {
     stp_switch: fetched(async () => (await import('./switch/Switch')).Switch),

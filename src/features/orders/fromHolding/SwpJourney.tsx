@@ -7,7 +7,7 @@ import { SelectGoal } from './goalPicker/SelectGoal';
 import { OrderReview } from './review/OrderReview';
 import { SelectScheme } from './schemes/SelectScheme';
 
-/** Withdrawing from a holding every month. */
+/** A monthly withdrawal from a holding. */
 export const SwpJourney = journey<'swp_journey'>(
   {
     swp: fetched(async () => (await import('./swp/Swp')).Swp),

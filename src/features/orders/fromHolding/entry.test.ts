@@ -19,10 +19,10 @@ test.each([
   ['10001', 'once', held(500, 100), tooMuch],
   ['1050', 'all', held(10.5, 100), undefined],
   ['900', 'all', held(9, 100), notTaken],
-  // Three units at ₹12.34 are ₹37.0199… in binary.
+  // Without rounding, three units at ₹12.34 would be ₹37.0199….
   ['37.02', 'all', held(3, 12.34), notTaken],
   ['37.03', 'all', held(3, 12.34), tooMuch],
-  // The instalments of a plan are measured against the rounded value.
+  // The instalments of a plan are compared with the rounded value.
   ['1234.57', 'withdrawal', held(1, 1234.566), notTaken],
   ['1234.58', 'withdrawal', held(1, 1234.566), tooMuch],
   ['1000', 'transfer', held(50, 100), undefined],
@@ -43,10 +43,10 @@ test.each([
   ['', ''],
   ['₹ 1,00,00,000', '10000000'],
   ['Rs. 5,000/-', '5000'],
-  // Refused: the field keeps what it had.
+  // Not accepted: the field keeps its value.
   ['2500.505', '7'],
   ['2 lakh', '7'],
-  // Cut to the field's length it would be a tenth of itself.
+  // If it were cut to the field's length, it would be a tenth of the amount.
   ['₹ 1,00,00,000.00', '7'],
   ['2.5.0', '7'],
 ])('typing "%s" leaves "%s"', (typed, amount) => {

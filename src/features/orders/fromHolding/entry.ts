@@ -10,10 +10,10 @@ export interface AmountLimits {
   step: number;
 }
 
-/** How an order is judged that goes out once, and how the instalments of a plan are. */
+/** The rules for the amount. Single orders and instalments of a plan have different ones. */
 interface AmountRule {
   isMultiple: (amount: number, step: number) => boolean;
-  /** What may be ordered at most, to the paisa. */
+  /** The highest possible amount, with paise. */
   capOf: (amount: number) => number;
 }
 
@@ -22,26 +22,29 @@ const round = (amount: number) => roundOffDecimalNumber(amount, 2);
 
 export const AMOUNT_RULES = {
   once: { isMultiple: findIsDividableAmount, capOf: cut },
-  /** All that there is, whatever the steps. */
+  /** For an order of everything, which needn't be a multiple. */
   all: { isMultiple: () => true, capOf: cut },
   withdrawal: { isMultiple: findIsDividableAmount, capOf: round },
   transfer: { isMultiple: findIsDividableUnitUpToThreeDigit, capOf: round },
 } satisfies Record<string, AmountRule>;
 
-/** What units are worth, without what binary numbers add or lose: 3 at ₹12.34 are ₹37.02, not ₹37.0199… */
+/** The value of the units without rounding errors: 3 at ₹12.34 are ₹37.02, not ₹37.0199…. */
 export const worthOf = ({ sellableQuantity = 0, currentPricePerUnit = 0 }: FolioHolding) =>
   roundOffDecimalNumber(sellableQuantity * currentPricePerUnit, 8);
 
-/** All that can be sold, as a form would hold it. Both are cut: nobody can sell a paisa more than they have. */
+/**
+ * Everything that can be sold, as the form shows it. Amounts are rounded down: nobody can sell a paisa more than they
+ * have.
+ */
 export const allOf = (holding: FolioHolding) => ({
   amount: truncateDecimal(worthOf(holding), 2),
   unit: truncateDecimal(holding.sellableQuantity ?? 0, 3),
 });
 
-/** A field for an amount after a change of its text. More than two decimals can't be typed. */
+/** The field's value after a change of its text. It accepts two decimals at most. */
 export const amountAfter = (typed: string, current: string) => decimalAfter(typed, current, 2);
 
-/** Why an amount can't be taken out of a holding; undefined when it can. */
+/** The error of an amount, if it can't be taken from the holding. */
 export function amountProblem(
   typed: string,
   { min, max, step }: AmountLimits,

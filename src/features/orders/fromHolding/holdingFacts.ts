@@ -10,13 +10,13 @@ import type { Fact } from './review/facts';
 const unitsOf = (units?: number) => truncateDecimal(units, 3) || HYPHEN_PLACEHOLDER;
 const gainOf = (gain?: number) => addCurrency(toFixedNumber(gain, 2)) || HYPHEN_PLACEHOLDER;
 
-/** A goal as the customer chose it, or the row of holdings that stands for it. */
+/** A goal that the customer has chosen, or the row of holdings for it. */
 export type HoldingGoal = GoalItem | FolioHolding;
 
 const goalEndOf = (holding: FolioHolding, goal?: HoldingGoal) =>
   (goal && 'endDate' in goal && goal.endDate) || holding.goalEndDate;
 
-/** A holding's figures. `keys` are test identifiers: of the first label, of its value, of the next label … */
+/** The figures of a holding. `keys` are the test identifiers of the first label, its value, the next label, and so on. */
 export function factsOfHolding(
   holding: FolioHolding,
   goal: HoldingGoal | undefined,

@@ -2,7 +2,7 @@ import { pendingTotal } from './pendingOrders';
 
 const amount = (totalAmount: number) => ({ totalAmount });
 const units = (quantity: number, pricePerUnit?: number) => ({ quantity, pricePerUnit });
-/** Takes all that was there. */
+/** An order for everything. */
 const all = { pricePerUnit: 100 };
 
 test.each([

@@ -18,13 +18,13 @@ import { CustomGoalIcon, SVGCode } from '#/icons';
 const ids = testIds.stpFlow.stpFlowLandingScreen.goalCardDetails;
 
 interface GoalsCardProps {
-  /** A holding's units, goal by goal. */
+  /** The holding's units in each goal. */
   holdingGoalList: FolioHolding[];
   selectedGoal?: FolioHolding;
   setSelectedGoal: (row: FolioHolding) => void;
 }
 
-/** The goals for which a holding was bought, one of which is to be chosen. */
+/** The goals that a holding belongs to. The customer chooses one. */
 export function GoalsCard({ holdingGoalList, selectedGoal, setSelectedGoal }: GoalsCardProps) {
   const { t } = useTranslation();
   return (
@@ -56,7 +56,7 @@ interface GoalCardProps {
 function GoalCard({ row, isSelected, onPress }: GoalCardProps) {
   const { t } = useTranslation();
   const { goalName, goalEndDate, goalTargetAmount, icon } = row;
-  // What belongs to no goal has neither an end nor a target.
+  // Holdings without a goal have neither an end nor a target.
   const isGoal = row.goalType !== GOAL_ITEM.UNMAPPED_GOAL;
   const missing = isGoal ? HYPHEN_PLACEHOLDER : '';
   const picture = { width: scale(40), height: scale(40) };

@@ -18,7 +18,7 @@ import { GoalsCard } from './GoalsCard';
 const stp = testIds.stpFlow.stpFlowLandingScreen.selectGoalScreen;
 const swp = testIds.swpFlow.swpFlowLandingScreen.selectGoalScreen;
 
-/** Test identifiers: of the scheme, the word "Folio", its number, the button. */
+/** The test identifiers of the scheme, the word "Folio", its number, and the button. */
 const KEYS = {
   sell: [],
   switch: [],
@@ -41,12 +41,15 @@ interface SelectGoalProps {
   title: TextKey;
   page: string;
   holding: FolioHolding;
-  /** For which the holding's page was opened. */
+  /** The goal from which the holding's page was opened. */
   goal?: HoldingGoal;
   onContinue: (row: FolioHolding) => void;
 }
 
-/** One folio may hold a scheme for several goals: an order takes its units from one of them. */
+/**
+ * A folio may hold a scheme for several goals. An order takes its units from one of them, which the customer chooses
+ * here.
+ */
 export function SelectGoal({ journey, title, page, holding, goal, onContinue }: SelectGoalProps) {
   const { t } = useTranslation();
   const { click } = useOrderPage(goal?.goalType, page);

@@ -59,14 +59,14 @@ const KEYS = {
 
 interface PlanDatesProps {
   kind: PayoutKind;
-  /** Says on which days the plan can run, and how often. */
+  /** The fund that sets the possible days and number of instalments. */
   fund: Fund;
   schedule: PlanSchedule;
   onChange: (schedule: PlanSchedule) => void;
   onClick: (name: string, type?: string) => void;
 }
 
-/** When a monthly plan runs, and for how long. */
+/** The start and duration of a monthly plan. */
 export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDatesProps) {
   const { t } = useTranslation();
   const [isChoosing, setIsChoosing] = useState(false);
@@ -81,7 +81,7 @@ export function PlanDates({ kind, fund, schedule, onChange, onClick }: PlanDates
   const { stpDay, endDate } = scheduleParams(schedule, kind);
   const open = () => {
     onClick(cta.Select);
-    // The analytics know this one as a link too.
+    // In analytics, this click also counts as a link.
     if (kind === 'swp') onClick(cta.Select, actions.HyperLink);
     setIsChoosing(true);
   };

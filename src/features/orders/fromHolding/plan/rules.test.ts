@@ -10,7 +10,7 @@ const fund = (setting: object) => ({
 test.each([
   ['2026-03-12', { dates: '1,10,20' }, '20th', '2026-03-20', '2027-02-20', '12'],
   ['2026-03-25', { dates: '1,10,20' }, '1st', '2026-04-01', '2027-03-01', '12'],
-  // Never today.
+  // A plan never starts today.
   ['2026-03-20', { dates: '20' }, '20th', '2026-04-20', '2027-03-20', '12'],
   ['2026-03-31', { dates: '29,30,31' }, '1st', '2026-04-01', '2027-03-01', '12'],
   ['2026-03-12', { dates: '15', minInstallmentNumber: 6 }, '15th', '2026-03-15', '2026-08-15', '6'],
@@ -29,6 +29,6 @@ test.each([
 test('a scheme that names no limits has those of all', () => {
   const named = { minInstallmentAmount: 1000, maxInstallmentAmount: 5000, multiplier: 100 };
   expect(instalmentLimits(fund(named), 'swp')).toEqual({ min: 1000, max: 5000, step: 100 });
-  // Those of a withdrawal don't hold for a transfer.
+  // The settings for withdrawals don't apply to transfers.
   expect(instalmentLimits(fund(named), 'stp')).toEqual({ min: 500, max: 1_000_000_000, step: 1 });
 });

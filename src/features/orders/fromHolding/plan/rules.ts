@@ -6,7 +6,7 @@ import { formatDateWithCustomFormat } from '#/core/dates';
 import type { PlanSchedule } from '../../SipDate';
 import type { AmountLimits } from '../entry';
 
-/** What a holding can pay out every month: into another scheme, or to the customer. */
+/** Monthly plans that take money from a holding: a transfer into another scheme (STP), or a withdrawal (SWP). */
 export type PayoutKind = 'stp' | 'swp';
 
 export function instalmentLimits(fund: Fund, kind: PayoutKind): AmountLimits {
@@ -18,13 +18,13 @@ export function instalmentLimits(fund: Fund, kind: PayoutKind): AmountLimits {
   };
 }
 
-/** The plan to begin with: from the next day that the scheme allows, as short as it may be. */
+/** The default schedule: the next possible day, and the smallest number of instalments. */
 export function proposedSchedule(fund: Fund, kind: PayoutKind): PlanSchedule {
   const { days, minCount } = planBounds(fund, kind);
   return { day: Number.parseInt(nextAvailableDate(days) ?? days[0], 10), count: minCount };
 }
 
-/** A schedule as the review takes it. */
+/** The schedule as parameters for the review. */
 export function scheduleParams({ day, count }: PlanSchedule, kind: PayoutKind) {
   const first = firstInstalmentOf(kind, day);
   return {

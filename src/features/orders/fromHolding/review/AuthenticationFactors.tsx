@@ -10,7 +10,7 @@ interface AuthenticationFactorsProps {
   onPress: () => void;
 }
 
-/** Tells where the OTP will go, and lets the customer ask again when that has changed. */
+/** Shows where the OTP will be sent. The customer can reload that if it has changed. */
 export function AuthenticationFactors({ mobileNumber, email, onPress }: AuthenticationFactorsProps) {
   const { t } = useTranslation();
   return (

@@ -12,7 +12,7 @@ interface BankBalanceErrorProps {
   onTryAgain: () => void;
 }
 
-/** Why nothing can be ordered while the bank account can't be read. */
+/** Says that orders aren't possible while the bank account can't be read. */
 export function BankBalanceError({ isBankFetching, bankData, onTryAgain }: BankBalanceErrorProps) {
   const { t } = useTranslation();
   const reason = bankData?.ErrorMsg;

@@ -72,7 +72,7 @@ const LOOKS = {
   },
 } as const;
 
-/** Shows an order that starts from a holding, and places it once the customer confirms. */
+/** The review of an order from a holding. The order is placed when the customer confirms it. */
 export function OrderReview({ order }: { order: Order }) {
   const { t } = useTranslation();
   const look = LOOKS[order.kind];

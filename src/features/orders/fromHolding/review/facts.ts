@@ -14,7 +14,7 @@ export interface Fact {
 }
 
 interface Facts {
-  /** The schemes, a line for each. */
+  /** The schemes, one on each line. */
   schemes: Fact[];
   details: Fact[];
   total: Fact;
@@ -23,7 +23,7 @@ interface Facts {
 const stp = testIds.stpFlow.stpFlowLandingScreen.reviewStpScreen;
 const swp = testIds.swpFlow.swpFlowLandingScreen.reviewSwpScreen;
 
-/** What the customer is about to order, in the words of its review. */
+/** The order's details, in the words of its review. */
 export function factsOf(order: Order, t: TFunction): Facts {
   switch (order.kind) {
     case 'sell':

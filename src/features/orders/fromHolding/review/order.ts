@@ -8,7 +8,7 @@ import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { codeOf } from '../../purchaseItem';
 import type { RegisteredContact } from './contact';
 
-/** An order as its form leaves it for the review. */
+/** An order from its form, for the review. */
 export type Order =
   | ({ kind: 'sell' } & ScreenParams<'sell_journey', 'review_sell'>)
   | ({ kind: 'switch' } & ScreenParams<'switch_journey', 'review_switch'>)
@@ -17,7 +17,7 @@ export type Order =
 
 export type OrderKind = Order['kind'];
 
-/** The bank's numbers for what takes units out of a holding. */
+/** The bank's codes for orders that take units from a holding. */
 const SELL = 3;
 const SELL_ALL = 4;
 const SWITCH = 11;
@@ -25,7 +25,7 @@ const SWITCH = 11;
 const ONCE = 1;
 const MONTHLY = 2;
 
-/** Which items of the cart are orders of the same kind. */
+/** The filter for orders of the same kind in the cart. */
 const IN_CART: Record<OrderKind, Pick<CartFilter, 'transactionTypeIds' | 'transactionSubtypes'>> = {
   sell: { transactionTypeIds: [SELL, SELL_ALL], transactionSubtypes: [ONCE] },
   switch: { transactionTypeIds: [SWITCH], transactionSubtypes: [ONCE] },
@@ -40,7 +40,7 @@ export const cartFilterOf = ({ kind, fromInstrument: { goalId, goalType } }: Ord
   ...IN_CART[kind],
 });
 
-/** An order as the cart takes it. */
+/** The order in the form that the cart takes. */
 export function buildCartItem(order: Order, options: GlobalOptions | null): NewCartItem {
   const { instrumentId, serviceProviderAccountId = null, goalId } = order.fromInstrument;
   const code = (table: string, name: string) => codeOf(options, table, name);
@@ -109,7 +109,7 @@ const OTP_PARAMS = {
   swp: { swp: true, isSIPLumpsumRedirection: true, currentPage: Switch_Review_SWP },
 };
 
-/** What the OTP screen needs to confirm an order. `added` holds nothing but the items of this order. */
+/** The parameters of the OTP screen. `added` only contains the items of this order. */
 export function buildOtpParams(
   { kind, fromInstrument }: Order,
   added: ChangedCart,
@@ -131,16 +131,16 @@ export function buildOtpParams(
   };
 }
 
-/** The bank's people may have helped with what goes into another scheme. */
+/** Whether an employee of the bank can be credited: only for orders that buy another scheme. */
 export const canBeAssisted = (kind: OrderKind) => kind === 'switch' || kind === 'stp';
 
 interface Readiness {
   areTermsAccepted: boolean;
   contact?: RegisteredContact;
-  /** Any balance will do, 0 too; without one the bank account can't be reached. */
+  /** Any balance is enough, even 0. Without one, the bank account couldn't be read. */
   bankBalance?: number | null;
   isPlacing: boolean;
-  /** Somebody of the bank is to be named, and isn't yet. */
+  /** The customer wants to credit an employee, but hasn't entered a valid code yet. */
   isReferralIncomplete: boolean;
 }
 

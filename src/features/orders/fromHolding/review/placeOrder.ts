@@ -8,7 +8,7 @@ import { generateOTP } from '#/features/cart/orderApi';
 import { forgetOrders, noteOrders } from '#/features/cart/ordersGivenUp';
 import { buildCartItem, cartFilterOf, type Order } from './order';
 
-/** The cart without the orders that were put there before and given up. */
+/** Removes orders from the cart that were placed there earlier and given up. */
 export async function tidiedCart(order: Order) {
   const accountId = currentAccountId();
   const { ordersGivenUp } = useStore.getState();
@@ -23,8 +23,8 @@ export async function tidiedCart(order: Order) {
 }
 
 /**
- * Puts an order into the customer's cart and has the OTP for it sent; gives the cart with nothing but this order. What
- * was given up goes first: one confirmation is one order, and all else in the cart stays as it is.
+ * Puts an order into the cart, and sends its OTP. Returns the cart with only this order. Orders that were given up are
+ * removed first, so that the OTP confirms a single order. Everything else in the cart stays.
  */
 export async function placeOrder(order: Order): Promise<ChangedCart> {
   const item = buildCartItem(order, useStore.getState().globalOptionData);

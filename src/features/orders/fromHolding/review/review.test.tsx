@@ -22,7 +22,7 @@ const openSale = (amount: string) =>
     },
   });
 
-/** The review of a sale of ₹1,000, ready to be confirmed. */
+/** Opens the review of a sale of ₹1,000. */
 async function openReview() {
   await signIn('SELLER');
   await openSale('1000');
@@ -79,7 +79,7 @@ test('a sale that the bank put into the cart without an answer is taken out befo
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
   expect(inCart()).toEqual([1000]);
   expect(useStore.getState().ordersGivenUp).toEqual([cartOf(seller()).cartItems[0].id]);
-  // The bank itself makes room only for another sale of the same units.
+  // The bank itself only replaces another sale of the same units.
   cartOf(seller()).cartItems[0].instrumentId = 1002;
   await confirm();
   expect(await screen.findByText('OTP Sent')).toBeOnTheScreen();

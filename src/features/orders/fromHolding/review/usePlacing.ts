@@ -9,13 +9,16 @@ import type { RegisteredContact } from './contact';
 import { buildOtpParams, type Order } from './order';
 import { placeOrder, tidiedCart } from './placeOrder';
 
-/** A sale is tried so often while its session has to be renewed. */
+/** How often a sale is tried while its session has to be renewed. */
 const SALE_TRIES = 5;
-/** In milliseconds: until the toast is seen, the reason read. */
+/** Pauses in milliseconds: to see the toast, and to read the reason. */
 const BEFORE_OTP = 500;
 const BEFORE_FORM = 5000;
 
-/** Places an order once at a time, and leads on to its OTP. Whoever has left the review is led nowhere. */
+/**
+ * Places an order, then opens the page for its OTP. A second press does nothing meanwhile. If the customer has left the
+ * review, nothing opens.
+ */
 export function usePlacing(order: Order, onTry: () => void) {
   const navigation = useNavigationType();
   const [isPlacing, setIsPlacing] = useState(false);
@@ -23,7 +26,8 @@ export function usePlacing(order: Order, onTry: () => void) {
   const tidying = useRef<Promise<unknown>>(undefined);
   useEffect(() => navigation.setOptions({ gestureEnabled: !isPlacing }), [navigation, isPlacing]);
 
-  // Who comes back from the OTP has given up the order. Left in the cart, it could go out with others of its goal.
+  // If the customer comes back from the OTP, they have given up the order. It is removed from the cart, or it might be
+  // placed together with others of its goal.
   useOnNavigationFocus(() => {
     const isLeftOver = !isUnderWay.current && useStore.getState().ordersGivenUp.length > 0;
     if (isLeftOver) tidying.current = tidiedCart(order).catch(() => {});
@@ -44,7 +48,7 @@ export function usePlacing(order: Order, onTry: () => void) {
       showSuccessToast('otp_authentication.otpSent');
       await pause(BEFORE_OTP);
       if (navigation.isFocused()) {
-        // The next page says so itself, where the toast would hide its title.
+        // The next page says the same, and the toast would cover its title.
         hideToasts();
         const params = buildOtpParams(order, added, contact, referralCode);
         navigate('auth', { screen: 'verifyOTP', params });

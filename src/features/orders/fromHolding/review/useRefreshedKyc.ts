@@ -4,7 +4,7 @@ import { useStore } from '#/core/store';
 import { kycCompleted } from '#/features/kyc/api';
 import { getKycStatus } from '#/features/kyc/rules';
 
-/** The KYC status of a customer whose KYC was still under way; undefined while nothing new is known. */
+/** The current KYC status, for customers whose KYC was in progress. Undefined as long as it hasn't changed. */
 export function useRefreshedKyc(isNeeded: boolean) {
   const userId = useStore(state => state.user?.id);
   const isInProgress = useStore(
@@ -19,7 +19,7 @@ export function useRefreshedKyc(isNeeded: boolean) {
       const { investorDetails } = await fetchUserDetailsByToken();
       setStatus(investorDetails?.kycStatus);
     };
-    // Without an answer the order goes on with what is known.
+    // If this fails, the order uses the known status.
     refresh().catch(() => {});
   }, [isNeeded, userId, isInProgress]);
   return status;

@@ -19,7 +19,7 @@ interface SelectSchemeProps extends ScreenParams<'stp_journey', 'select_scheme'>
   fieldKey?: string;
 }
 
-/** The choice of a scheme as a screen of its own: a press on one hands it over and leads back. */
+/** The choice of a scheme on a page of its own. A press on one returns it, and goes back. */
 export function SelectScheme({ kind, holding, onSelect, rowKey, fieldKey }: SelectSchemeProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');

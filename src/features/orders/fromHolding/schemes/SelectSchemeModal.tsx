@@ -34,7 +34,7 @@ const KEYS = {
   },
 };
 
-/** What was chosen, and the kind among which it was found. */
+/** The chosen scheme, and the kind of asset that was selected in the sheet. */
 export interface SchemeChoice {
   scheme: SchemeListItem;
   asset?: Asset;
@@ -43,16 +43,16 @@ export interface SchemeChoice {
 interface SelectSchemeModalProps {
   kind: TargetKind;
   holding: FolioHolding;
-  /** With which the sheet opens. */
+  /** The initial choice. */
   choice?: SchemeChoice;
   isVisible: boolean;
   onClose: () => void;
-  /** Loads what the form needs to know of the scheme; meanwhile nothing else can be chosen. The form hides the sheet. */
+  /** Loads the details of the scheme. The sheet is disabled meanwhile, and the caller has to hide it. */
   onSelect: (choice: SchemeChoice) => Promise<void>;
   pageNameProp: string;
 }
 
-/** The sheet in which the scheme is chosen that a holding goes into. */
+/** The choice of the scheme that a holding is moved to. */
 export const SelectSchemeModal = ({ isVisible, onClose, ...choosing }: SelectSchemeModalProps) => (
   <BottomSheetModal visible={isVisible} snapPoints={['90%']} onDismiss={onClose}>
     <Choosing onClose={onClose} {...choosing} />
@@ -67,7 +67,7 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
   const [text, setText] = useState('');
   const keyword = useRested(text, 1000);
   const [asset, setAsset] = useState(choice ? choice.asset : 'Equity');
-  // Kept whole: another search may no longer list it.
+  // The whole record is stored, because another search may not contain it.
   const [scheme, setScheme] = useState(choice?.scheme);
   const [isBusy, setIsBusy] = useState(false);
   const { schemes, ...list } = useTargetSchemes(kind, holding, keyword, asset);
@@ -79,7 +79,7 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
     onClose();
   };
   const choose = (item: SchemeListItem) => {
-    // It stands over the buttons.
+    // The keyboard would cover the buttons.
     Keyboard.dismiss();
     setScheme(item);
   };
@@ -134,7 +134,7 @@ function Choosing({ kind, holding, choice, onClose, onSelect, pageNameProp }: Ch
                   </Box>
                 </Box>
               )}
-              // A search is narrowed down by its words, not by scrolling.
+              // A search only has its first page. The customer has to type more to narrow it down.
               onEndReached={keyword ? undefined : list.fetchMoreData}
             />
           )}

@@ -23,7 +23,7 @@ interface TargetFieldProps {
   pageName: string;
 }
 
-/** The scheme that a holding goes into; a press lets the customer choose it. */
+/** The scheme that a holding is moved to. A press opens the choice. */
 export function TargetField({
   kind,
   label,

@@ -8,7 +8,7 @@ const ASSET_IDS = { Equity: 5, Hybrid: 9, Debt: 4 } as const;
 export type Asset = keyof typeof ASSET_IDS;
 export const ASSETS = Object.keys(ASSET_IDS) as Asset[];
 
-/** How money comes into a scheme. */
+/** The kind of order that moves money into the scheme. */
 export type TargetKind = 'switch' | 'stp';
 
 const RIGHTS = {
@@ -19,7 +19,7 @@ const RIGHTS = {
 const PAGE = 50;
 const Targets = pageOf(SchemeListItem);
 
-/** The schemes into which a holding can go: others of its fund house. */
+/** The schemes that a holding can be moved to. They are of the same fund house. */
 export function useTargetSchemes(kind: TargetKind, holding: FolioHolding, keyword: string, asset?: Asset) {
   const { rows, ...list } = usePagedApiQuery(
     {

@@ -9,19 +9,19 @@ import { showErrorToast } from '#/core/toasts';
 import type { SchemeChoice } from './SelectSchemeModal';
 import type { TargetKind } from './search';
 
-/** The scheme that a holding goes into, and what the bank says of it. One isn't chosen without the other. */
+/** The scheme that a holding is moved to, with its details. Both are always set together. */
 export interface Target extends SchemeChoice {
   fund: FundDetailData;
 }
 
-/** A switch depends on whether the customer holds the target already. */
+/** For a switch, it matters whether the customer already holds the target. */
 async function fetchWithAccount(instrumentId: number) {
   const accountId = currentAccountId();
   const path = `Reporting/InstrumentsReporting/${instrumentId}/${accountId}/${API_ENDPOINTS.getFundDetailsByAccountId}`;
   return bodyOf(await Api.get(path), FundDetailData);
 }
 
-/** Nothing when the scheme's record can't be had, which is shown. */
+/** Undefined if the scheme's details can't be loaded. The customer is told. */
 export async function loadTarget(kind: TargetKind, choice: SchemeChoice): Promise<Target | undefined> {
   const { instrumentId } = choice.scheme;
   try {

@@ -12,7 +12,7 @@ import { usePendingTotal } from '../pendingOrders';
 import { emptyEntry, typedInto } from '../unitsOrAmount';
 import { canSell, isLockedIn, saleProblem, withAllUnits } from './rules';
 
-/** Sells a part of a holding, or all that can be sold. */
+/** The form to sell a part of a holding, or everything that can be sold. */
 export function Sell() {
   const { t } = useTranslation();
   const { productData: holding, goal } = useParams<'sell_journey', 'sell'>();

@@ -5,14 +5,14 @@ import { unitsProblem } from '../../units';
 import { AMOUNT_RULES, allOf, amountProblem } from '../entry';
 import type { Entry } from '../unitsOrAmount';
 
-/** Of a scheme that names none. */
+/** For schemes without a minimum. */
 const LEAST = 5000;
 const MOST = 10_000_000_000;
 
 export const isLockedIn = (fund: FundDetailData | undefined, { sellableQuantity }: FolioHolding) =>
   fund?.instrumentCategoryId === TAX_SAVER_CATEGORY && sellableQuantity === 0;
 
-/** What is wrong with a sale as it stands. Whoever sells everything may go below the scheme's limits. */
+/** The error of a sale, if any. A sale of everything may be below the scheme's limits. */
 export function saleProblem(entry: Entry, fund: FundDetailData | undefined, holding: FolioHolding) {
   if (entry.isAll || !entry.isTyped) return undefined;
   if (entry.mode) return entry.unit ? unitsProblem(entry.unit, fund, holding) : undefined;
@@ -31,6 +31,6 @@ export const withAllUnits = (holding: FolioHolding): Entry => ({
   ...allOf(holding),
 });
 
-/** Whether there is anything to sell in what was entered. */
+/** Whether anything has been entered that can be sold. */
 export const canSell = ({ isAll, amount, unit }: Entry) =>
   isAll ? Number(amount) > 0 && Number(unit) > 0 : amount !== '' || unit !== '';

@@ -33,7 +33,7 @@ const FACT_KEYS = [
   ids.scheme_detail_title14,
 ];
 
-/** Sets up a plan that moves a little of a holding into another scheme every month. */
+/** The form for a monthly transfer from a holding into another scheme. */
 export function Stp() {
   const { t } = useTranslation();
   const { holding, fundDetails, goal } = useParams<'stp_journey', 'stp'>();
@@ -42,10 +42,10 @@ export function Stp() {
   const [target, setTarget] = useState<Target>();
   const [schedule, setSchedule] = useState(() => proposedSchedule(fundDetails, 'stp'));
   const [amount, setAmount] = useState('');
-  /** The customer has typed an amount for this target; and has begun at all. */
+  /** `isTyped`: the amount was typed for this target. `hasBegun`: the form has been changed at all. */
   const [isTyped, setIsTyped] = useState(false);
   const [hasBegun, setHasBegun] = useState(false);
-  // Once there is a target, it sets the limits; a day it may leave to the scheme that the money comes from.
+  // The target scheme sets the limits and the days. If it has no days, those of the holding's scheme apply.
   const timed = settingFor(target?.fund, 'stp') ? target?.fund : fundDetails;
   const limits = instalmentLimits(target ? target.fund : fundDetails, 'stp');
   const problem = amountProblem(amount, limits, holding, AMOUNT_RULES.transfer);

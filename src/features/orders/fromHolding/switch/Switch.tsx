@@ -16,7 +16,7 @@ import { allFlipped, modeChosen, switchProblem } from './rules';
 
 const { cta, pages } = analyticsKeys;
 
-/** Moves a part of a holding, or all that can be sold, into another scheme of its fund house. */
+/** The form to switch a part of a holding, or everything that can be sold, into another scheme of its fund house. */
 export function Switch() {
   const { t } = useTranslation();
   const { holding, fundDetails, goal } = useParams<'switch_journey', 'stp_switch'>();
@@ -66,7 +66,7 @@ export function Switch() {
         target={target}
         onChange={chosen => {
           setTarget(chosen);
-          // It was entered for another scheme's limits.
+          // The amount was entered for another scheme's limits.
           setEntry(emptyEntry());
         }}
         onOpen={() => click(cta.Scheme_details)}

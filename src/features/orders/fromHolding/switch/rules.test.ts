@@ -34,7 +34,7 @@ test.each([
   ['units worth enough for one that is held', typed(1, '2.5'), held, undefined],
   ['units, where the bank names no minimum', typed(1, '5'), { instrumentId: 8 }, tooLittle],
   ['too many units', typed(1, '11'), target, { key: 'common.error_max_units' }],
-  // Steps don't hold for all of it, the other limits do.
+  // For everything, the step doesn't count, but the other limits do.
   ['the full amount', all(0), target, undefined],
   ['the full units', all(1), target, undefined],
   [

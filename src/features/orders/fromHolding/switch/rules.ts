@@ -6,13 +6,13 @@ import { unitsProblem } from '../../units';
 import { AMOUNT_RULES, allOf, amountProblem, worthOf } from '../entry';
 import { type Entry, emptyEntry } from '../unitsOrAmount';
 
-/** Whoever holds the target already may add less to it. */
+/** The minimum is lower if the customer already holds the target. */
 const leastInto = (target?: FundDetailData) =>
   target?.accountHasHoldingsForScheme
     ? target.mutualFundsMinAdditionalInvestmentAmount
     : target?.mutualFundsMinInvestmentAmount;
 
-/** What is wrong with a switch as it stands: the scheme that it goes into sets the limits. */
+/** The error of a switch, if any. The target scheme sets the limits. */
 export function switchProblem(
   { mode, isAll, isTyped, amount, unit }: Entry,
   target: FundDetailData | undefined,
@@ -28,7 +28,7 @@ export function switchProblem(
     return amountProblem(amount, limits, holding, isAll ? AMOUNT_RULES.all : AMOUNT_RULES.once);
   }
   if (isAll) {
-    // All that there is, whatever the steps.
+    // A switch of everything needn't be a multiple.
     return unitsProblem(unit, target && { ...target, mutualFundsRedemptionQuantityMultiplier: 0 }, holding);
   }
   const problem = unitsProblem(unit, target, holding);
@@ -38,7 +38,7 @@ export function switchProblem(
   return isEnough ? undefined : { key: 'common.minimum_initial_or_additional_amount' };
 }
 
-/** All of it, in the way that is chosen. */
+/** Fills in everything, as an amount or in units. */
 const filled = (entry: Entry, holding: FolioHolding): Entry => {
   const field = entry.mode ? 'unit' : 'amount';
   return { ...entry, isAll: true, [field]: allOf(holding)[field] };
@@ -47,7 +47,7 @@ const filled = (entry: Entry, holding: FolioHolding): Entry => {
 export const allFlipped = (entry: Entry, holding: FolioHolding): Entry =>
   entry.isAll ? emptyEntry(entry.mode) : filled(emptyEntry(entry.mode), holding);
 
-/** Who switches all of it goes on doing so. */
+/** Changes between amount and units. A switch of everything stays one. */
 export function modeChosen(entry: Entry, mode: Entry['mode'], holding: FolioHolding): Entry {
   if (mode === entry.mode) return entry;
   return entry.isAll ? filled({ ...entry, mode }, holding) : emptyEntry(mode);

@@ -29,7 +29,7 @@ const FACT_KEYS = [
   ids.swp_scheme_detail_title15,
 ];
 
-/** Sets up a plan that sells a little of a holding every month. */
+/** The form for a monthly withdrawal from a holding. */
 export function Swp() {
   const { t } = useTranslation();
   const { holding, fundDetails: fund, goal } = useParams<'swp_journey', 'swp'>();
