@@ -13,8 +13,8 @@ import { kitSamples } from './samples/all';
 const Stack = createNativeStackNavigator();
 
 /**
- * Every member of the design kit in every state, for the people who build with it. `?only=Button` shows one
- * member, `&open=1` opens its sheet, `&lang=hi` speaks another language.
+ * The gallery of the design kit: every component in every state, for developers. `?only=Button` shows one component,
+ * `&open=1` opens its sheet, `&lang=hi` changes the language.
  */
 export default function Gallery() {
   return (

@@ -1,7 +1,7 @@
 import { Box } from '#/components/global/Box';
 import { LabelValue } from '#/components/global/lists/LabelValue';
 
-/** What to take, where several members look alike. */
+/** Which component to use, where several are similar. */
 const GUIDE = {
   'A screen': 'ScreenFrame. Its bar is PageNavBar; in its place PageHeader (large title, search) or Header',
   Tabs: 'TabPages, under TabViewBar',

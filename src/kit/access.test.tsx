@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 import { GestureRoot } from '#/platform/GestureRoot';
 import Gallery from './Gallery';
 
-// Nothing in them is pressed, and they take their time.
+// They contain nothing that can be pressed, and are slow.
 jest.mock('./samples/art', () => ({ art: [] }));
 jest.mock('lottie-react-native', () => 'LottieView');
 
@@ -14,7 +14,7 @@ const wordsOf = (part: Part): string =>
     ? part
     : (part.props.accessibilityLabel ?? part.children.map(wordsOf).join(' ')).trim();
 
-/** What a screen reader can't tell or reach: controls without a name, and controls within another element. */
+/** What a screen reader can't name or reach: controls without a name, and controls inside others. */
 function unheard(part: Part, within?: Part): string[] {
   if (typeof part === 'string') return [];
   const { accessible, accessibilityRole: role } = part.props;

@@ -9,10 +9,10 @@ const drawn = readdirSync(samples)
   .join();
 
 const EXCEPTIONS = [
-  // Numbers, styles, and what has no look of its own.
+  // Numbers and styles, which have no look of their own.
   ...['LARGE_TITLE_HEIGHT', 'OVERLAP_HEIGHT', 'SUB_TITLE_HEIGHT', 'styles'],
   ...['AppToast', 'FocusAwareStatusBar', 'SafeArea', 'SingleSpace', 'TextSpace'],
-  // Seen in the member that they are a part of.
+  // Shown as a part of other components.
   ...['PageHeaderIconButton', 'PageHeaderTitle', 'PageNavBarIconButton', 'PageNavBarTitle'],
   ...['SimpleDataDefaultSeparator', 'SimpleDataHeaderItem', 'SimpleDataRawItem', 'SimpleDataTableHeader'],
   ...['SimpleDataTableRow', 'VirtualizedSimpleDataTable', 'BaseGradientMeterChart'],

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
-/** One member of the design kit, in all its states. */
+/** A component of the design kit in all its states. */
 export interface KitSample {
   name: string;
   group: string;
   states?: { label: string; element: ReactNode }[];
-  /** What is opened: a sheet, with what hides it. */
+  /** For a sheet: draws it, with a function to hide it. */
   open?: (isVisible: boolean, hide: () => void) => ReactNode;
 }

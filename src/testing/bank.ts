@@ -5,13 +5,13 @@ import { aggregator } from '../../sandbox/aggregator/aggregator';
 import { api } from '../../sandbox/api';
 import { jar } from './socket';
 
-/** All that a phone can reach. */
+/** Everything that a phone can reach over the network. */
 const network = new Hono().route('/', api).route('/consentapi', aggregator);
 
-/** The sandbox bank answers in this process, in place of the network. */
+/** The sandbox bank runs in this process, and replaces the network. */
 async function askBank(config: InternalAxiosRequestConfig) {
   const { pathname, search } = new URL(axios.getUri(config));
-  // As in a browser and on a phone.
+  // Browsers and phones do this too.
   if (config.data === undefined) config.headers.setContentType(null);
   let isDropped = false;
   const drop = () => {

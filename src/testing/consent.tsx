@@ -32,7 +32,7 @@ export const openConsent = (key: string, context?: PellarSdkParams['context']) =
 
 export const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
-/** Agrees to the aggregator's terms, and has it send a code. */
+/** Accepts the aggregator's terms, and requests a code. */
 export async function askForCode() {
   const box = await screen.findByRole('checkbox');
   await waitFor(async () => {
@@ -43,7 +43,7 @@ export async function askForCode() {
   await press('Get OTP');
 }
 
-/** Opens it, and signs the customer in at the aggregator. */
+/** Opens the consent, and signs the customer in at the aggregator. */
 export async function signInToConsent(
   key = 'FULL',
   context: PellarSdkParams['context'] = {},
@@ -55,7 +55,7 @@ export async function signInToConsent(
   await press('Submit');
 }
 
-/** The customer scrolls to the terms. */
+/** Scrolls to the terms. */
 export async function readTerms() {
   const list = await screen.findByTestId('accountList');
   await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 700 } } });

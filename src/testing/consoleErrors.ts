@@ -2,7 +2,7 @@ import { format } from 'node:util';
 
 const errors: string[] = [];
 
-/** A test that lets the app go on by itself isn't the app's fault. */
+/** This warning is about the test, not about the app. */
 const isOfTest = (text: string) => text.includes('not wrapped in act(');
 
 console.error = (...parts: unknown[]) => {
@@ -10,10 +10,11 @@ console.error = (...parts: unknown[]) => {
   if (!isOfTest(text)) errors.push(text);
 };
 
-// A test that provokes an error takes the console's place: `jest.spyOn(console, 'error').mockImplementation()`.
+// If a test causes an error on purpose, it has to mock the console: `jest.spyOn(console,
+// 'error').mockImplementation()`.
 afterEach(() => expect(errors.splice(0)).toEqual([]));
 
-// Some screens are handed functions; nothing stores the navigation state, so its complaint about them tells nothing.
+// React Navigation warns of functions in parameters, because they can't be stored. The app doesn't store them.
 const { warn } = console;
 console.warn = (...parts: unknown[]) => {
   if (!String(parts[0]).startsWith('Non-serializable values')) warn(...parts);

@@ -13,7 +13,10 @@ const CODED = { cartId: 1, cartUniqueId: 'one', cartItemIds: [1], otpCartItem: 1
 
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
-/** Each takes several calls. The first one is answered when its customer has left, and another one is in. */
+/**
+ * Each of these makes several calls. When the first one is answered, its customer has left, and another one is signed
+ * in.
+ */
 test.each<[string, string, number | undefined, () => Promise<unknown>]>([
   ['for the cart', 'fetchCartByAccountId', undefined, () => placeOrder(SALE as Order)],
   [

@@ -3,10 +3,10 @@ import { dirname, join, relative } from 'node:path';
 
 const SRC = join(__dirname, '..');
 
-/** A journey, a subject of the bank, or one of the other folders of `src/`. */
+/** The folder of a file: a journey, a subject of the bank, or another folder of `src/`. */
 const folderOf = (file: string) => /^(?:features\/|bank\/)?[^/]+/.exec(file)?.[0] ?? file;
 
-/** What the journeys and the subjects of the bank import, types included. */
+/** The imports of the journeys and of the bank's subjects, including types. */
 const imports = readdirSync(SRC, { recursive: true, encoding: 'utf8' })
   .filter(file => /^(features|bank)\/.*\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
   .flatMap(file =>
@@ -18,7 +18,10 @@ const imports = readdirSync(SRC, { recursive: true, encoding: 'utf8' })
     ),
   );
 
-/** What is left when whoever leans on none of the others, or bears none, is taken away again and again: the circles. */
+/**
+ * Removes folders that import none of the others, or that none of the others import, until nothing changes. What
+ * remains are circles.
+ */
 function circles() {
   let left = imports.filter(({ from, to }) => from !== to);
   for (let size = -1; size !== left.length; ) {
@@ -33,7 +36,7 @@ test('journeys, and the subjects of the bank, import each other one way only', (
   expect(circles()).toEqual([]);
 });
 
-// The linter guards a journey's inner folders by the names that begin with "#/".
+// The linter only guards imports that start with "#/".
 test('a path with dots stays within its journey', () => {
   const strays = imports.filter(({ name, from, to }) => name.startsWith('.') && from !== to);
   expect(strays.map(({ file, name }) => `${file} imports ${name}`)).toEqual([]);

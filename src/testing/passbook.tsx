@@ -1,4 +1,4 @@
-// First: the passbook's client reaches the sandbox.
+// Must come first: it connects the passbook's client with the sandbox.
 import './bank';
 
 import { act, waitFor } from '@testing-library/react-native';
@@ -23,7 +23,7 @@ export async function openPassbook<Name extends ScreenName>(
   const view = await open('diverudiraz', await passbookParams());
   if (!name) return view;
   await waitFor(() => expect(getState().user.consentApiStatus.success).toBe(true));
-  // What the first screen loads for all others.
+  // The first screen loads this for all others.
   await act(() => dispatch(getAllAccountSummaryData()));
   await act(() => Navigation.resetStack(name, { params }));
   return view;

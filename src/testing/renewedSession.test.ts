@@ -22,7 +22,7 @@ jest.mock('#/core/navigation', () => ({
 const MODES = { modePush: true, modeEmail: true, modeSms: false };
 const goal = { name: 'Villa', startDate: '', targetAmount: 500_000, expectedCorpus: 500_000 };
 
-/** Each begins with a press, after which the customer waits for something to happen. */
+/** Each of these starts with a press, after which the customer waits for a result. */
 test.each<[string, string, () => Promise<unknown>]>([
   ['a changed goal', 'updateGoalForAccount', () => updateGoal(5001, 101002, goal)],
   ['a deletion', 'deleteExternalHoldings', () => deleteExternalHoldings(5001, 'EXTERNAL', [1009])],
@@ -56,7 +56,7 @@ test.each([
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-/** Lets the app's clock run on until it is done. */
+/** Moves the app's clock ahead until the work is done. */
 async function outlast(work: Promise<unknown>) {
   let isDone = false;
   work.finally(() => (isDone = true)).catch(() => {});

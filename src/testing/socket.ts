@@ -3,12 +3,12 @@ import { closeSockets, connect, type SocketFault, socketFault } from '../../sand
 
 export { closeSockets, type SocketFault, socketFault };
 
-/** The cookies that the phone keeps. */
+/** The phone's cookies. */
 export const jar = { cookie: '' };
 
 type Listener<Event> = ((event: Event) => void) | null;
 
-/** A socket to the sandbox's aggregator, which answers in this process. */
+/** A socket to the sandbox's aggregator, which runs in this process. */
 class StandInSocket {
   readyState = 0;
   onmessage: Listener<{ data: string }> = null;

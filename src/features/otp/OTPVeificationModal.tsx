@@ -12,7 +12,7 @@ const { pages, cta } = analyticsKeys;
 
 type NomineeOtp = OtpStep<string | undefined, string>;
 
-/** Takes the code that confirms a change of nominees. `useNomineeOtp` opens it. */
+/** The sheet for the code that confirms a change of nominees. `useNomineeOtp` opens it. */
 export function OTPVeificationModal({ open, service }: NomineeOtp) {
   const last = useOpening(open);
   return (

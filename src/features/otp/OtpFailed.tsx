@@ -9,13 +9,13 @@ import { CrossTickIcon } from '#/icons';
 import type { OtpFormIds } from './OtpForm';
 
 interface OtpFailedProps {
-  /** Says when there may be another code. */
+  /** Says when another code is possible. */
   text?: TextKey;
   onClose: () => void;
   ids?: OtpFormIds;
 }
 
-/** Takes the place of the code when the bank takes, or sends, no more of them. */
+/** Replaces the field for the code when no more codes can be sent or entered. */
 export function OtpFailed({
   text = 'deposit_otp.please_try_again_after_some_time',
   onClose,

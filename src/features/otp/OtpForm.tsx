@@ -21,22 +21,22 @@ export type OtpFormIds = Record<keyof typeof testIds.OTPVerificationKey, string>
 interface OtpFormProps {
   entry: OtpEntry;
   onClose: () => void;
-  /** Stands in place of the code when no more is taken. */
+  /** Replaces the field for the code when no more attempts are left. */
   failure?: ReactNode;
-  /** Leads on from there. */
+  /** Called by the button below that. */
   onNext?: () => void;
-  /** Says how many attempts are left after a wrong code, in the sheet's own words. */
+  /** The text about the attempts that are left after a wrong code. */
   wrongCode?: (attemptsLeft: number) => string;
-  /** Stands in place of the link that sends the code by e-mail. */
+  /** Replaces the link to send the code by e-mail. */
   channelLink?: ReactNode;
-  /** Something else has to be done first. */
+  /** The customer has to do something else first. */
   disabled?: boolean;
-  /** Stands above the button. */
+  /** Shown above the button. */
   children?: ReactNode;
   ids?: OtpFormIds;
 }
 
-/** Takes the code, and sends it again or to the other address. */
+/** The field for a code, with links to send it again or to another address. */
 export function OtpForm({
   entry,
   onClose,

@@ -28,12 +28,12 @@ const ids = {
   otp_verification_send_on_message: testIds.casUploadFlow.signup_otp_verify_sent_number,
 };
 
-/** How long a failure stays before the sheet goes on by itself. */
+/** The sheet closes by itself this long after a failure. */
 const FAILURE_SHOWN = 4000;
 
 type TransactionOtp = OtpStep<VerifiedTransaction, TransactionOtpAnswer>;
 
-/** Takes the code that confirms a group of orders. `useTransactionOtp` opens it; only its own buttons close it. */
+/** The sheet for the code that confirms a group of orders. `useTransactionOtp` opens it. Only its own buttons close it. */
 export function PurchaseOtp({ open, service }: TransactionOtp) {
   const last = useOpening(open);
   return (
@@ -59,7 +59,7 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
   const { isUsedUp, isVerifying } = entry;
   const goOn = () => answer({ outcome: 'usedUp' });
   const isShown = isVisible && isTrusted;
-  // Nobody is led on while they are asked whether to cancel, nor from under another sheet.
+  // It doesn't close by itself while the customer is asked whether to cancel, nor below another sheet.
   const leadsOn = isUsedUp && isShown && !isLeaving;
   useOnChange(leadsOn, () => {
     if (leadsOn) return after(FAILURE_SHOWN, goOn);
@@ -75,11 +75,11 @@ function Opening({ open: { question, answer }, service, isVisible }: OpeningProp
       {entry.address ? (
         <>
           {isLeaving && <CancelPayment onYes={() => answer(undefined)} onNo={() => setIsLeaving(false)} />}
-          {/* What was typed, and the wait for another code, outlive the question. */}
+          {/* The typed code and the countdown are kept during that question. */}
           <Box width="100%" style={isLeaving && styles.hidden}>
             <OtpForm
               entry={entry}
-              // A payment that is being confirmed can't be cancelled any more.
+              // While a payment is being confirmed, it can't be cancelled.
               onClose={() => !isVerifying && setIsLeaving(true)}
               failure={isUsedUp && <TooManyAttempts />}
               ids={ids}

@@ -8,17 +8,17 @@ import { useCountdown } from '#/core/useCountdown';
 const WAIT = 60;
 
 interface ResendLinkProps {
-  /** When it gives false, no code went out, and nobody has to wait for another. */
+  /** Returns false if no code was sent. Then there is no new countdown. */
   onResend: () => Promise<unknown>;
   testIdkey: string;
-  /** The test identifiers of its text, while the seconds are counted and after that. */
+  /** The test identifiers of the text, during the countdown and after it. */
   counterKey?: string;
   textKey?: string;
-  /** Of the seconds. */
+  /** The colour of the countdown. */
   waitingColor?: ColorName;
 }
 
-/** Sends the code once more, after a minute. */
+/** A link to send the code again. It becomes active after a minute. */
 export function ResendLink({
   onResend,
   testIdkey,

@@ -4,7 +4,7 @@ import { Box } from '#/components/global/Box';
 import { Text } from '#/components/global/Text';
 import { scale } from '#/components/global/theme/scale';
 
-/** Stands in place of the code once it was typed wrong too often. */
+/** Replaces the field for the code after too many wrong ones. */
 export function TooManyAttempts() {
   const { t } = useTranslation();
   return (

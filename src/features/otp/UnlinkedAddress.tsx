@@ -15,7 +15,7 @@ interface UnlinkedAddressProps {
   onClose: () => void;
 }
 
-/** Says that the bank has no number or address to send the code to. */
+/** Says that the bank has no phone number or e-mail address for the code. */
 export function UnlinkedAddress({ entry: { channel, sendOnEmail }, onClose }: UnlinkedAddressProps) {
   const { t } = useTranslation();
   const isMobile = channel === 'mobile';

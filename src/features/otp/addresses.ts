@@ -7,7 +7,7 @@ interface Way {
   to?: string;
 }
 
-/** Where a code can go, in the customer's words. A way without a reference isn't open. */
+/** The addresses that a code can be sent to, with their texts. Those without a reference are left out. */
 export const addressesOf = (t: TFunction, mobile: Way, email: Way): OtpAddresses => ({
   mobile: mobile.reference
     ? {

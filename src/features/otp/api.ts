@@ -7,16 +7,16 @@ import { ownPath } from '#/core/userPath';
 
 const SentOtp = record({
   mobile: needed(record({ mobileNumber: text, otpRefNo: needed(text) })),
-  /** Without a reference the bank has no address to send a code to. */
+  /** Without a reference, the bank can't send a code by e-mail. */
   email: record({ emailId: text, otpRefNo: text }),
 });
-/** Where a code can go, and the reference by which it is known there. */
+/** The addresses that a code can be sent to. The reference identifies the code. */
 export type SentOtp = Read<typeof SentOtp>;
 
 const Generated = record({ success: flag, otpRef: SentOtp });
 const Verified = record({ otpRefNumber: text });
 
-/** Sends the code that confirms a change. With a known reference it is sent again. */
+/** Sends the code that confirms a change. With a reference, the same one is sent again. */
 export async function generateOTPFor2FA(otpRefNumber?: string): Promise<SentOtp> {
   const path = ownPath(API_ENDPOINTS.generateOTPFor2FA);
   const reply = await onceRenewed(() => Api.post(path, otpRefNumber ? { otpRefNumber } : {}));
@@ -25,7 +25,7 @@ export async function generateOTPFor2FA(otpRefNumber?: string): Promise<SentOtp>
   return otpRef;
 }
 
-/** Gives the reference with which the change may be sent. */
+/** Checks the code. Returns the reference that the change needs. */
 export async function verifyOTPFor2FA(txnOTP: string, otpRefNumber: string): Promise<string | undefined> {
   const path = ownPath(API_ENDPOINTS.verifyOTPFor2FA);
   const reply = await onceRenewed(() => Api.post(path, { txnOTP, otpRefNumber }));
@@ -33,7 +33,7 @@ export async function verifyOTPFor2FA(txnOTP: string, otpRefNumber: string): Pro
 }
 
 const VerifiedTransaction = record({ cartUniqueId: text });
-/** The cart as the bank knows it after the code was right. */
+/** The cart's new version, after a correct code. */
 export type VerifiedTransaction = Read<typeof VerifiedTransaction>;
 
 /** Sends the code that confirms a group of orders. */

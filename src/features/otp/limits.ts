@@ -9,7 +9,7 @@ export const SYSTEM_CODE = {
   VERIFY_OTP_LIMIT_EXCEEDED: 1406,
 } as const;
 
-/** What the bank would say to a wrong code, where it doesn't count them itself. */
+/** The error for a wrong code, where the bank doesn't count the attempts itself. */
 export const wrongCode = (attemptsLeft: number): ApiErrorBody => ({
   statusCode: 400,
   extra: {

@@ -7,13 +7,13 @@ import { useOtpStep } from './useOtpStep';
 const service = { send: generateOTPFor2FA, verify: verifyOTPFor2FA };
 
 /**
- * Confirms a change of nominees: `confirm` gives the reference with which it may go out, or nothing. The screen shows
- * `<OTPVeificationModal {...otp} />`.
+ * Confirms a change of nominees with a code. `confirm` gives the reference that the change needs, or nothing. The
+ * screen has to show `<OTPVeificationModal {...otp} />`.
  */
 export function useNomineeOtp() {
   const { t } = useTranslation();
   const { askAfter, ...step } = useOtpStep<string | undefined, string>(service);
-  /** Until a code was right, the next attempt goes on with the same references. */
+  /** The references are reused until a code was correct. */
   const sent = useRef<SentOtp>(undefined);
 
   const send = async () => {

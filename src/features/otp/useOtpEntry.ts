@@ -11,24 +11,27 @@ import type { OtpChannel, OtpQuestion, OtpService } from './useOtpStep';
 
 const { cta } = analyticsKeys;
 
-/** What the bank allows for, until it says how many are left. */
+/** The attempts that the bank allows, until it tells how many are left. */
 const ATTEMPTS = 2;
 
 interface OtpEntryOptions<Verified> {
   question: OtpQuestion;
   service: OtpService<Verified>;
-  /** As the analytics call the sheet. */
+  /** The sheet's name in analytics. */
   page: string;
-  /** The bank's own words on a wrong code are shown beside the attempts that are left. */
+  /** After a wrong code, also shows the bank's message, besides the attempts that are left. */
   showsEveryRefusal?: boolean;
-  /** A code that nobody has judged stays in its field, to be checked once more. */
+  /** If the bank couldn't check a code, it stays in its field for another try. */
   keepsUnjudged?: boolean;
   onVerified: (verified: Verified) => void;
-  /** Takes over where the sheet itself can't go on by e-mail. */
+  /** Called when the customer wants the code by e-mail, but this sheet has no address for it. */
   onEmailWanted?: () => void;
 }
 
-/** One showing of a sheet that takes a code: what is typed, where the code went, and what the bank says to it. */
+/**
+ * The state of a sheet for a code, for as long as it is open: the typed code, where it was sent, and the bank's
+ * answers.
+ */
 export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   const { question, service, page, showsEveryRefusal, keepsUnjudged, onVerified, onEmailWanted } = options;
   const { handleClickEvent } = usePageLoad(page);
@@ -36,7 +39,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   const [channel, setChannel] = useState(question.channel);
   const [code, setCode] = useState('');
   const [isVerifying, setIsVerifying] = useState(false);
-  /** As the bank has last counted them. */
+  /** As the bank counted them after the last attempt. */
   const [attemptsLeft, setAttemptsLeft] = useState<number>();
   const [isUsedUp, setIsUsedUp] = useState(false);
   useEffect(() => onSms(message => setCode(typed => codeIn(message) ?? typed)), []);
@@ -50,7 +53,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
       if ((await service.send(reference)) === false) return false;
       if (service.renewsAttempts) setAttemptsLeft(undefined);
       showSuccessToast('otp_authentication.otpSent');
-      // After too many wrong codes the field has come back only now.
+      // After too many wrong codes, the field has only just come back.
       focus();
       return true;
     } catch (error) {
@@ -78,7 +81,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     handleClickEvent(cta.send_on_mobile_instead);
     sendTo('mobile');
   };
-  /** Goes over to the other address once a code is on its way there. */
+  /** Switches to the other address, once a code has been sent there. */
   const switchChannel = async () => {
     const other = channel === 'mobile' ? 'email' : 'mobile';
     handleClickEvent(cta[`send_on_${other}_instead`]);
@@ -97,7 +100,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
   const verify = async () => {
     if (!address) return;
     handleClickEvent(cta.Verify);
-    // What was said of the last code would stand beside the success of this one.
+    // A message about the last code must not stay beside the success of this one.
     hideToasts();
     setIsVerifying(true);
     let verified: Verified;
@@ -112,7 +115,7 @@ export function useOtpEntry<Verified>(options: OtpEntryOptions<Verified>) {
     }
     setCode('');
     setIsVerifying(false);
-    // The sheet goes now: a field in focus would bring the keyboard back over what follows.
+    // The field isn't focused again: that would open the keyboard while the sheet closes.
     onVerified(verified);
   };
   return {

@@ -6,39 +6,39 @@ export type OtpChannel = 'mobile' | 'email';
 
 /** Where a code can go. */
 export interface OtpAddress {
-  /** By which the bank knows the code that goes there. */
+  /** Identifies the code at the bank. */
   reference: string;
-  /** Tells the customer where to look for it. */
+  /** Tells the customer where the code was sent. */
   sentTo: string;
 }
 
-/** One that is missing isn't linked to the customer. */
+/** An address that is missing isn't known to the bank. */
 export type OtpAddresses = Partial<Record<OtpChannel, OtpAddress>>;
 
-/** What is confirmed decides how its code is sent and checked. */
+/** How a code is sent and checked. It depends on what it confirms. */
 export interface OtpService<Verified> {
-  /** Gives false when there is nothing left to confirm. */
+  /** Returns false if there is nothing left to confirm. */
   send: (reference: string) => Promise<unknown>;
-  /** Each code that is sent has attempts of its own. */
+  /** True if the attempts are counted for each code. */
   renewsAttempts?: boolean;
   verify: (code: string, reference: string) => Promise<Verified>;
 }
 
 export interface OtpQuestion {
   addresses: OtpAddresses;
-  /** Where the first code goes. */
+  /** The channel of the first code. */
   channel: OtpChannel;
 }
 
 /**
- * Lets a course of steps stop until the customer has confirmed it with a code. Each kind of change has a hook of its own
- * over this one (`useNomineeOtp`, `useTransactionOtp`), and a sheet that the screen shows: `<Sheet {...otp} />`.
+ * Waits until the customer has confirmed something with a code. Each kind of change has its own hook based on this one
+ * (`useNomineeOtp`, `useTransactionOtp`), with a sheet that the screen has to show: `<Sheet {...otp} />`.
  */
 export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
   const navigation = useNavigationType();
   const { open, ask } = useQuestion<OtpQuestion, Answer | undefined>();
 
-  /** Asks for the code that `send` sends. When none went out, that is shown, and nothing is answered. */
+  /** Sends a code by `send`, then asks for it. If none was sent, the customer is told, and the result is undefined. */
   const askAfter = async (send: () => Promise<OtpAddresses>, channel: OtpChannel = 'mobile') => {
     let addresses: OtpAddresses;
     try {
@@ -47,12 +47,12 @@ export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
       showErrorToast(error);
       return undefined;
     }
-    // Whoever has left meanwhile is asked for nothing.
+    // If the customer has moved on, nothing opens.
     if (!navigation.isFocused()) return undefined;
     if (addresses[channel]) showSuccessToast('otp_authentication.otpSent');
     return ask({ addresses, channel });
   };
-  /** Sends a code to an address that the bank has named before, and asks for it. */
+  /** Sends a code to an address that the bank has already given, then asks for it. */
   const confirm = (addresses: OtpAddresses, channel: OtpChannel = 'mobile') =>
     askAfter(async () => {
       const address = addresses[channel];
@@ -63,7 +63,7 @@ export function useOtpStep<Verified, Answer>(service: OtpService<Verified>) {
   return { service, open, askAfter, confirm };
 }
 
-/** What a sheet needs of the step. */
+/** The part that a sheet needs. */
 export type OtpStep<Verified, Answer> = Pick<
   ReturnType<typeof useOtpStep<Verified, Answer>>,
   'service' | 'open'

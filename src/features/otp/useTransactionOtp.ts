@@ -10,7 +10,7 @@ const service = { send: generateOTPForTwoFATransaction, verify: verifyOTPForTwoF
 /** Orders that one code confirms. */
 export interface OtpGroup {
   txnRefNo?: string;
-  /** Where the code goes, in the bank's words. */
+  /** Where the code was sent, in the bank's words. */
   msg?: string;
   mobileNumber?: string | null;
   emailId?: string | null;
@@ -18,9 +18,9 @@ export interface OtpGroup {
 
 export type TransactionOtpAnswer =
   | ({ outcome: 'verified' } & VerifiedTransaction)
-  /** The bank takes no more codes for this group. */
+  /** No more codes are possible for this group. */
   | { outcome: 'usedUp' }
-  /** The customer wants the code by e-mail, and no e-mail group was given. */
+  /** The customer wants the code by e-mail, but there was no group for that. */
   | { outcome: 'email' };
 
 const addressOf = (group?: OtpGroup): OtpAddress | undefined =>
@@ -42,8 +42,8 @@ export function useTransactionOtp() {
     open,
     service: calls,
     /**
-     * A group that is missing, or has no address, is shown as not linked. With the e-mail group that stands in for a
-     * mobile one, the sheet itself goes on by e-mail; otherwise the answer is "email".
+     * If the group is missing or has no address, the sheet says that it isn't known. With `emailGroup`, the sheet
+     * itself can switch to e-mail. Otherwise the answer is "email".
      */
     confirm: (kind: 'mobileGroup' | 'emailGroup', group?: OtpGroup, emailGroup?: OtpGroup) =>
       kind === 'mobileGroup'

@@ -6,19 +6,19 @@ import { loadPassbook, showKelvaneBanner } from './kelvane';
 import { openDiverudiraz } from './openDiverudiraz';
 
 interface PassbookBannerProps {
-  /** Tells the bank's analytics. */
+  /** Called for analytics. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The page around it comes first. Without the passbook's code the page just has no banner. */
+/** Loads after the page around it. If the passbook's code can't be loaded, there is no banner. */
 const Banner = fetched(async () => {
   await pause(1000);
   const passbook = await loadPassbook().catch(() => undefined);
   return passbook?.KelvaneMiniBanner ?? (() => null);
 }, null);
 
-/** Leads to the digital passbook, where the bank's settings have it. */
+/** A banner that opens the digital passbook, if the bank's settings have switched that on. */
 export function PassbookBanner({ onPress, style }: PassbookBannerProps) {
   const user = useStore(state => state.user);
   const isKelvaneEnabled = useStore(state => state.isKelvaneEnabled);

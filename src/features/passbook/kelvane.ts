@@ -18,21 +18,21 @@ async function load() {
   return passbook;
 }
 
-/** The passbook's package. Whatever asks for it first gets it ready: the start of the app, a banner, or its opening. */
+/** Loads the passbook's package, once. The first caller starts it: the app's start, a banner, or the passbook's opening. */
 export function loadPassbook() {
   loading ??= load().catch(error => {
-    // A page may have lost its connection: the next to ask tries again.
+    // In a browser, the connection may have failed. The next caller tries again.
     loading = undefined;
     throw error;
   });
   return loading;
 }
 
-/** Prepares the passbook after the start of the app, when the bank's settings have it. */
+/** Prepares the passbook after the start, if the bank's settings have switched it on. */
 export async function initialiseKelvaneSDK(isEnabled: boolean) {
   if (isEnabled) await loadPassbook().catch(() => {});
 }
 
-/** The passbook signs customers on by their mobile number: without one there is no way in. */
+/** The passbook signs customers in by their mobile number, so they need one. */
 export const showKelvaneBanner = (user: AppUser | null | undefined, isEnabled: boolean) =>
   Boolean(isEnabled && user?.id && user.contactNumber);

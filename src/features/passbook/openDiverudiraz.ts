@@ -7,7 +7,7 @@ import { fetchUserDetailsByToken } from '#/core/session/session';
 import { currentToken } from '#/core/session/tokens';
 import { useStore } from '#/core/store';
 
-/** What the passbook is opened with: the customer and their session. Nothing for a customer without a mobile number. */
+/** The passbook's parameters, with the customer and their session. Undefined without a mobile number. */
 export async function passbookParams(deeplink: object = {}) {
   const { user } = useStore.getState();
   if (!user?.id || !user.contactNumber) return undefined;
@@ -28,13 +28,13 @@ export async function passbookParams(deeplink: object = {}) {
   };
 }
 
-/** A slow bank doesn't keep the passbook from opening. */
+/** The passbook opens after this time, even if the bank hasn't answered. */
 const PATIENCE = 3000;
 
 /** Opens the passbook with the customer's own session. */
 export async function openDiverudiraz(deeplink?: object) {
   const place = getCurrentRoute();
-  // The passbook would be refused with a token that has run out, which a call of the app's own renews.
+  // The passbook can't refresh an expired token. This call of the app does, if it is necessary.
   await Promise.race([onceRenewed(fetchUserDetailsByToken).catch(() => {}), pause(PATIENCE)]);
   const params = await passbookParams(deeplink);
   if (params && getCurrentRoute() === place) navigate('diverudiraz', params);

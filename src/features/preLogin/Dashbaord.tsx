@@ -18,7 +18,7 @@ const ids = testIds.preLoginDashboard;
 const page = analyticsKeys.pages.Dashboard;
 const channel = analyticsKeys.channel.Dashboard;
 
-/** Nothing is invested yet: one button begins. */
+/** The dashboard before the first investment, with a button to start. */
 export function Dashbaord() {
   const { t } = useTranslation();
   const { handlePageLoadEvent, handleClickEvent } = useHandleAdobeEvents(page, channel);

@@ -9,7 +9,7 @@ interface PopupModalForErrorProps {
   onClose: () => void;
 }
 
-/** Tells the customer something that they have to confirm. */
+/** A message that the customer has to confirm. */
 export function PopupModalForError({ title, isVisible, onClose }: PopupModalForErrorProps) {
   const { t } = useTranslation();
   return (

@@ -8,7 +8,7 @@ import { goHome, useNavigationType, useOnNavigationFocus } from '#/core/navigati
 import { PopupModalForError } from './PopupModalForError';
 import { resumeChoices } from './resumeChoices';
 
-/** Passed through after a sign-in, while what a guest chose is carried into their account. */
+/** A screen that shows for a moment after the sign-in, while a guest's choices are moved into their account. */
 export function PreLoginData() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -30,7 +30,8 @@ export function PreLoginData() {
     if (ways.some(way => way.isAlreadyInCart)) return setWaysAfterNotice(ways);
     for (const { open } of ways) open();
   };
-  // Back from a step, it goes on; back from where it led, nothing is left and the tabs open.
+  // If the customer comes back from a step, this continues. If they come back from the last screen, nothing is left to
+  // do, and the tabs open.
   useOnNavigationFocus(() => {
     resume();
   });

@@ -2,7 +2,7 @@ import { createGoal } from '#/bank/goals/api';
 import type { AccountGoal, CreateGoalRequest } from '#/bank/goals/types';
 import { errors } from '#/core/errors';
 
-/** Goals that were made for a choice which then couldn't be carried over. The next try goes on with them. */
+/** Goals that were created before the rest failed. The next try uses them, so that no second goal is created. */
 const madeGoals = new Map<string, AccountGoal>();
 
 export async function makeGoal(accountId: number, request?: object | null) {
@@ -13,5 +13,5 @@ export async function makeGoal(accountId: number, request?: object | null) {
   return goal;
 }
 
-/** The choice is through: the same goal planned once more is another one. */
+/** Called once everything has worked. If the same goal is planned again, it is a new one. */
 export const forgetMadeGoals = () => madeGoals.clear();

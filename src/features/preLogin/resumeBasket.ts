@@ -8,7 +8,7 @@ import { forgetMadeGoals, makeGoal } from './makeGoal';
 
 const forgetBasket = () => useStore.setState({ preLoginGoal: false, preLoginModel: false });
 
-/** A planned goal, or a model portfolio, goes on at the review of its basket. */
+/** Reopens the review of a guest's basket, for a planned goal or a model portfolio. */
 export async function resumeBasket(
   { goalPlanning = {}, riskProfile }: GuestChoices,
   { id, unclassifiedGoal }: Account,
@@ -26,7 +26,7 @@ export async function resumeBasket(
     goal_data: preLoginModel ? unclassifiedGoal : await makeGoal(id, cartItems),
     risk_profile_id: savedRiskProfile?.id || riskProfile?.id,
   };
-  // The plan keeps the profile that it was made with, and the account its own.
+  // The plan keeps its own risk profile. The account keeps its own too.
   if (user?.primaryAccounts?.at(-1)?.riskProfileId) saveRiskProfileOf(user);
   return {
     open: () => {

@@ -22,7 +22,7 @@ const customer = {
   primaryAccounts: [{ id: 5001, riskProfileId: 2 }],
 };
 
-/** What the bank answers, by the end of the path; an Error is thrown. */
+/** The bank's answers, by the end of the path. An Error is thrown. */
 let replies: Record<string, unknown>;
 const post = jest.spyOn(Api, 'post');
 

@@ -10,15 +10,14 @@ import { resumeBasket } from './resumeBasket';
 import { resumeFunds } from './resumeFunds';
 
 /**
- * Carries what was chosen on this phone before the sign-in into the customer's account, and gives the screens that go
- * on with it. A choice that can't be carried over now is kept for the next sign-in; one that isn't there any more is
- * forgotten.
+ * After a sign-in, moves a guest's choices into the customer's account. Returns the screens that continue with them. If
+ * that fails, a choice is kept for the next sign-in. If it no longer exists, it is forgotten.
  */
 export async function resumeChoices(): Promise<WayOn[]> {
   const { user, preLoginId, preLoginGoal, preLoginModel } = useStore.getState();
   const accountId = getAccountID(user);
   const isChosen = preLoginId || preLoginGoal || preLoginModel;
-  // Whoever is still opening an account goes on with that first.
+  // Customers who are still opening an account have to complete that first.
   if (!isChosen || accountId === accountIdNotFound) return [];
 
   const ways: WayOn[] = [];
@@ -34,7 +33,7 @@ export async function resumeChoices(): Promise<WayOn[]> {
     const way = preLoginId && (await resumeFunds(choices, account));
     if (way) ways.push(way);
   } catch (error) {
-    // An ended session has its own words.
+    // If the session has ended, the customer has been told already.
     if (!useStore.getState().user) return [];
     showErrorToast(preLoginId ? 'errors.SomethingWentWrongWhileAddingItemsInCart' : error);
   }

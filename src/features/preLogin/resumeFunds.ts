@@ -25,13 +25,13 @@ const openStep: Record<MissingStep, () => void> = {
   riskProfile: () => navigate('risk_profile', { screen: 'select_risk_profile' }),
 };
 
-/** Funds go into the cart, once the customer may order them. */
+/** Puts a guest's funds into the cart, if the customer may order funds. */
 export async function resumeFunds(choices: GuestChoices, account: Account): Promise<WayOn | undefined> {
   const { cartItems: picked = [], ...request } = choices.MFBuy ?? {};
   const { preLoginModel, goalParamData, setPreLoginId } = useStore.getState();
   if (!picked.length) {
     setPreLoginId(null);
-    // The same flag stands for a risk profile that a guest saved, with which there is nothing more to do.
+    // The flag is also set for a guest's risk profile, for which there is nothing to do here.
     if (choices.riskProfile) return undefined;
     throw new Error(errors.SomethingWentWrong);
   }
@@ -70,7 +70,7 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
   try {
     await addToCart(cart.id, account.id, { ...request, cartUniqueId: cart.uniqueId, cartItems });
   } catch (error) {
-    // What the bank refuses it refuses again: only a call that never got through is worth another try.
+    // If the bank has refused, it would refuse again. Only other failures are worth a retry.
     if (failureOf(error) !== 'refused') throw new Error(errors.SomethingWentWrongWhileAddingItemsInCart);
     showErrorToast(error);
   }
@@ -81,7 +81,7 @@ export async function resumeFunds(choices: GuestChoices, account: Account): Prom
   return { open: () => openCart(newGoalData ? goalFlow : { flowFromNfo }) };
 }
 
-/** Brings the customer's record up to date and says what it still lacks. */
+/** Reads the customer's record again. Returns the next step that they have to complete, if any. */
 async function checkCustomer() {
   const { user, savedRiskProfile } = useStore.getState();
   const fresh = await refreshUser();
@@ -89,7 +89,7 @@ async function checkCustomer() {
   return missingStep(user, fresh, savedRiskProfile);
 }
 
-/** A guest's order knows no folio and no goal. */
+/** Adds a folio and a goal, which a guest's order doesn't have. */
 async function forAccount(item: NewCartItem, { id, unclassifiedGoal }: Account) {
   const folios = await fetchFolios(id, item.instrumentId);
   return {
@@ -100,7 +100,7 @@ async function forAccount(item: NewCartItem, { id, unclassifiedGoal }: Account) 
   };
 }
 
-/** A SIP whose first day has passed since it was chosen starts when that day comes again. */
+/** If a SIP's first day has passed since it was chosen, it starts a month later. */
 function startOf({ frequencyDay, startDateForSip }: NewCartItem) {
   const isPast = momentDate(startDateForSip).isBefore(momentDate(), 'day');
   return frequencyDay && isPast
@@ -108,7 +108,7 @@ function startOf({ frequencyDay, startDateForSip }: NewCartItem) {
     : {};
 }
 
-/** The goal as screens show it; undefined when none was chosen. The record holds no pictures. */
+/** Adds pictures to the goal, which aren't saved with it. Undefined if there is no goal. */
 function withIcons(goal: GuestChoices['selectedGoal']) {
   if (!goal || isObjectEmpty(goal)) return undefined;
   if (!goal.goalIconId) return goal;

@@ -7,8 +7,8 @@ const KYC_DONE = 3;
 const FATCA_DONE = 3;
 
 /**
- * What a customer still has to do before they may order funds. What they have just done may be in the bank's record
- * and not in the phone's, or the other way round.
+ * The next step that a customer has to complete before they can order funds. Either record may be out of date, the
+ * bank's or the phone's, so both are checked.
  */
 export function missingStep(
   stored: AppUser | null,
@@ -25,7 +25,7 @@ export function missingStep(
   return hasRiskProfile ? undefined : 'riskProfile';
 }
 
-/** The folio that a resumed order goes into: the last that the bank offers. Null opens a new one. */
+/** The folio for a resumed order: the last one. Null opens a new one. */
 export const serviceProviderNum = (folios: Folio[]) =>
   folios.findLast(({ existingInvestment }) => existingInvestment === 0 || existingInvestment === 1)
     ?.serviceProviderAccountId ?? null;

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { type PreLoginRecord, savePreLogin } from '#/bank/guest/guestRecord';
 import { API_ENDPOINTS } from '#/core/endpoints';
 
-/** `savePreLogin` for a screen that shows what comes of it: it saves at each `refetch`. No screen does so yet. */
+/** `savePreLogin` as a hook, which saves on each `refetch`. No screen uses it yet. */
 export function useSavePreLogin(guest: PreLoginRecord) {
   const { data: savePreLoginData, ...save } = useQuery({
     queryKey: [`UserManagement/${API_ENDPOINTS.savePreLoginData}`],

@@ -18,7 +18,7 @@ import { BankBranchdefault, type BankBranchSelection } from './rules';
 const ids = testIds.assistedComp;
 
 interface AssistedByCompProps {
-  /** The customer names somebody. */
+  /** The switch is on: the customer wants to name somebody. */
   switchValue: boolean;
   updateSwitch: (isOn: boolean) => void;
   rmValue: string;
@@ -32,7 +32,7 @@ interface AssistedByCompProps {
   setBranchDetails?: (branch: BankBranchSelection) => void;
 }
 
-/** Lets the customer credit the employee of the bank who helped. The screen keeps what they say. */
+/** Lets the customer credit an employee of the bank who helped. The caller holds the state. */
 export function AssistedByComp({
   switchValue,
   updateSwitch,
@@ -89,7 +89,7 @@ export function AssistedByComp({
           onValueChange={flip}
           trackColor={{ true: colors.primaryColor, false: colors.greyBackground }}
           thumbColor={colors.whiteText}
-          // The browser has a colour of its own for a switch that is on.
+          // In the browser, a switch that is on has a separate colour.
           {...{ activeThumbColor: colors.whiteText }}
         />
       </Box>

@@ -13,19 +13,19 @@ const { pages, cta } = analyticsKeys;
 
 interface AssistedByModalProps {
   isVisible: boolean;
-  /** The code that counts so far. */
+  /** The current code. */
   rmRefCode: string;
-  /** Takes a code that can be one, or none. */
+  /** Called with a code in the right format, or an empty one. */
   onProceedClick: (code: string) => void;
   onCancel: () => void;
   isFromOnBoarding?: boolean;
-  /** With a branch the code may be left out. */
+  /** The branch is asked for too. Then the code may be left out. */
   isBankBranchRequired?: boolean;
-  /** What stands below the field, for the code as it is typed. */
+  /** Shown below the field. It depends on the typed code. */
   branch?: (code: string, isWrong: boolean) => ReactNode;
 }
 
-/** Takes the code of the employee who helped. Only its buttons close it. */
+/** The sheet for the code of the employee who helped. Only its buttons close it. */
 export function AssistedByModal({
   isVisible,
   rmRefCode,
@@ -36,7 +36,7 @@ export function AssistedByModal({
   branch,
 }: AssistedByModalProps) {
   const { t } = useTranslation();
-  /** Undefined until something is typed: the sheet opens with the code that counts. */
+  /** Undefined until something is typed. Until then, the current code shows. */
   const [typed, setTyped] = useState<string>();
   const code = typed ?? rmRefCode;
   const { errMsg } = code ? validateRmCode(code, isFromOnBoarding) : { errMsg: '' as const };

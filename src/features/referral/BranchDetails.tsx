@@ -14,7 +14,7 @@ interface BranchDetailsProps {
   isDisabled?: boolean;
 }
 
-/** The branch of the employee who helped, and the way to choose another. */
+/** The employee's branch, with a button to choose another one. */
 export function BranchDetails({ details, onChange, isDisabled }: BranchDetailsProps) {
   const { t } = useTranslation();
   const { branch, city, state } = details;

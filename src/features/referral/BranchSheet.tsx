@@ -29,7 +29,7 @@ interface BranchSheetProps {
   titleKey: string;
   placeholder: string;
   load: Load;
-  /** Undefined until they have arrived. */
+  /** Undefined while they are loading. */
   names?: string[];
   onChoose: (name: string) => void;
   onClose: () => void;

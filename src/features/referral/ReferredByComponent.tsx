@@ -27,16 +27,16 @@ import { LONGEST_CODE, validateRmCode } from './rules';
 
 const ids = testIds.referred_by_component;
 
-/** In milliseconds: as long as a press takes. */
+/** How long a press takes, in milliseconds. */
 const PRESS = 200;
 
 interface ReferredByComponentProps {
-  /** The customer says that somebody assisted. */
+  /** The customer says that an employee assisted. */
   switchValue: boolean;
   updateSwitch: (isOn: boolean) => void;
   rmValue: string;
   setRmCode: (code: string) => void;
-  /** When the orders take effect: the employee has to be registered until then. */
+  /** The dates on which the orders take effect. The employee has to be registered until then. */
   sipDatesArray: DateValue[];
   containerStyle?: StyleProp<ViewStyle>;
   topBorder?: boolean;
@@ -44,8 +44,8 @@ interface ReferredByComponentProps {
 }
 
 /**
- * Lets the customer name the employee of the bank who assisted with an order. `useReferral` keeps what they say, and
- * knows whether the order can go.
+ * Lets the customer name the employee who assisted with an order. `useReferral` holds the state, and tells whether the
+ * order can be placed.
  */
 export function ReferredByComponent({
   switchValue,
@@ -63,9 +63,12 @@ export function ReferredByComponent({
   const setEuinValidatedObj = useStore(state => state.setEuinValidatedObj);
   const [sheet, setSheet] = useState<'declaration' | 'euin'>();
   const [isTouched, setIsTouched] = useState(false);
-  /** What stands in the field is complete: it was left like that. A review that was hidden goes on where it was. */
+  /**
+   * The code is complete: the customer has left the field. When the review is mounted again, an existing code counts as
+   * complete.
+   */
   const [isComplete, setIsComplete] = useState(rmValue !== '');
-  /** Calls off what leaving the field has begun. */
+  /** Cancels the check that starts when the field is left. */
   const judgement = useRef<() => void>(undefined);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
@@ -91,9 +94,9 @@ export function ReferredByComponent({
   };
   const errMsg = fault();
 
-  // The order's other screens read it there. Whoever an earlier order named is forgotten.
+  // The order's other screens read the employee from the store. This also removes the one of an earlier order.
   useOnChange(employee?.rmReferralCode, () => setEuinValidatedObj(employee));
-  // On Android the keyboard can go without the field being left.
+  // On Android, the keyboard can close while the field keeps the focus.
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
     return () => listener?.remove();
@@ -114,7 +117,7 @@ export function ReferredByComponent({
     if (isComplete && mapping.isError) mapping.refetch();
     setIsComplete(true);
   };
-  // A fault that shows at once would push away what the customer left the field to press.
+  // The check waits for the press that has left the field. If an error appeared at once, it would move the button away.
   const leave = () => {
     judgement.current = after(PRESS, judge);
   };

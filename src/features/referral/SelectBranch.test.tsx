@@ -4,7 +4,7 @@ import { SelectBranch } from './SelectBranch';
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
-/** A field is called by its label and what it holds. */
+/** A field's name contains its label and its value. */
 const openList = async (held: string) => userEvent.press(await screen.findByText(held));
 
 async function openScreen(params: object) {
@@ -45,7 +45,7 @@ test('a branch is found by its state and city, and another state forgets it', as
 
 test.each([
   ['', ''],
-  // The customer's own branch, which the review fills in.
+  // The review fills in the customer's own branch.
   ['Koramangala', 'E123'],
 ])('with the branch "%s" at hand, going back leaves the code "%s"', async (branchName, code) => {
   const bankBranch = { state: '', city: '', branch: { branchCode: '', branchName } };

@@ -24,7 +24,7 @@ const LEVELS = {
 } as const satisfies Record<string, Record<string, TextKey>>;
 type Level = keyof typeof LEVELS;
 
-/** The branch of the employee who helped, found by its state and city. */
+/** The choice of the employee's branch, by state and city. */
 export function SelectBranch() {
   const { t } = useTranslation();
   const {
@@ -36,7 +36,7 @@ export function SelectBranch() {
   const [chosen, setChosen] = useState({
     state: bankBranch.state,
     city: bankBranch.city,
-    // Without a state it is the customer's own branch, not one that was chosen here.
+    // Without a state, this is the customer's own branch, which wasn't chosen here.
     branch: bankBranch.state ? bankBranch.branch.branchName : '',
   });
   const [level, setLevel] = useState<Level>();
@@ -72,7 +72,7 @@ export function SelectBranch() {
     onProceedClick?.(rmRefCode);
     goBack();
   };
-  /** An employee's code doesn't count without a branch. */
+  /** An employee's code only counts together with a branch. */
   const leave = () => {
     const hadBranch = Object.values(bankBranch.branch).some(notEmptyString);
     onProceedClick?.(hadBranch ? rmRefCode : '');

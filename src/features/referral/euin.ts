@@ -14,7 +14,7 @@ const EuinMapping = record({
 });
 type EuinMapping = Read<typeof EuinMapping>;
 
-/** Which registered person stands behind an employee's code. */
+/** Reads the registered person (EUIN) for an employee's code. */
 export async function fetchEuin(rmReferralCode: string): Promise<EuinMapping> {
   return bodyOf(
     await Api.post(`MasterData/EuinMapping/${API_ENDPOINTS.euinValidity}`, { rmReferralCode }),
@@ -30,7 +30,7 @@ interface Payment {
 
 const dayOf = (date: DateValue) => convertToIST(date, 'YYYY-MM-DD');
 
-/** The days in India on which chosen orders take effect: a SIP's first instalment, today for all others. */
+/** The dates, in India, on which the orders take effect: the first instalment of a SIP, and today for all others. */
 export function getEuinValidationDates(items: Payment[] = []): string[] {
   const days = items
     .filter(({ isSelected }) => isSelected)
@@ -42,7 +42,7 @@ export function getEuinValidationDates(items: Payment[] = []): string[] {
   return days.length > 0 ? [...new Set(days)] : [utcToIsoDateConversion()];
 }
 
-/** Whether the employee stays registered through the last of the days. */
+/** Whether the employee is registered until the last of these dates. */
 export const isEuinValid = ({ isEuinAvailable, validityTo }: EuinMapping, days: DateValue[]) =>
   Boolean(isEuinAvailable && validityTo) &&
   [utcToIsoDateConversion(), ...days.map(dayOf)].every(day => day <= dayOf(validityTo));

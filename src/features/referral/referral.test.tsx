@@ -25,7 +25,7 @@ const review = async (lastDay = inDays(0)) => {
 };
 const tick = async () => userEvent.press(await screen.findByRole('checkbox'));
 const field = () => screen.findByLabelText('Employee Code');
-/** Types a code and leaves the field. */
+/** Types a code, then leaves the field. */
 async function name(code: string) {
   await userEvent.type(await field(), code, { submitEditing: true });
   await act(() => advanceClock(200));

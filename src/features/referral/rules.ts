@@ -7,14 +7,14 @@ import {
 export const LONGEST_CODE = 15;
 const SHORTEST_CODE = 3;
 
-/** Who opens an account names an employee by a stricter pattern than who orders. */
+/** During the sign-up, the format of a code is stricter than for orders. */
 export const isValidRmCode = (code = '', isFromOnBoarding = false) =>
   (isFromOnBoarding
     ? alphaOrNumericOrAplhanumericStartWithAlpha_3_15
     : alphaNumericWithFirstCharcterAlphaOrNumeric_3_15
   ).test(code);
 
-/** What is wrong with an employee's code; nothing when it can be one. */
+/** The error of an employee's code, if its format is wrong. */
 export function validateRmCode(
   code: string | undefined,
   isFromOnBoarding = false,

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useStore } from '#/core/store';
 
 /**
- * What an order's review keeps of the employee who assisted: `<ReferredByComponent {...referral.band} … />` lets the
- * customer name one.
+ * State for the employee who assisted with an order. `<ReferredByComponent {...referral.band} … />` lets the customer
+ * name them.
  */
 export function useReferral() {
   const [switchValue, updateSwitch] = useState(false);
@@ -11,7 +11,7 @@ export function useReferral() {
   const employee = useStore(state => state.euinValidatedObj);
   return {
     band: { switchValue, updateSwitch, rmValue, setRmCode },
-    /** Somebody is to be named, and isn't yet: the order has to wait. */
+    /** The customer wants to name somebody, but the code isn't valid yet. The order has to wait. */
     isIncomplete: switchValue && !employee?.isEUINValid,
     /** Goes with the order. */
     rmReferralCode: (switchValue && employee?.rmReferralCode) || '',

@@ -27,7 +27,7 @@ import { StatementChoice } from './StatementChoice';
 const ids = testIds.reportsFlow.reportCapitalGain;
 const { pages, cta } = analyticsKeys;
 
-/** MF Central reports on this year and the two before. */
+/** MF Central has statements for this financial year and the two before. */
 const YEARS_BACK = [0, 1, 2];
 
 const openHistory = () => navigate('reports', { screen: 'mf_central_cg_history' });
@@ -42,7 +42,7 @@ interface AllFundsFormProps {
   setIsChoosing: (isOpen: boolean) => void;
 }
 
-/** Asks MF Central for the statement of a financial year, of funds held with any bank. */
+/** Requests the statement of a financial year from MF Central. It covers funds that are held anywhere. */
 export function AllFundsForm({
   title,
   children,
@@ -148,7 +148,7 @@ export function AllFundsForm({
   );
 }
 
-/** Points at the history in the bar, until the customer has closed it once. */
+/** A hint to the history button. It shows until the customer has closed it once. */
 function HistoryTip() {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(false);

@@ -1,6 +1,6 @@
 import { ReportForm } from './ReportForm';
 
-/** What the customer's funds with this bank have earned. */
+/** The report on gains from the customer's funds with this bank. */
 export const CapitalGainReport = () => (
   <ReportForm title="reports.capital_gain" kind="capital_gain" showsWholeEmail />
 );

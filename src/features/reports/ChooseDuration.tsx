@@ -19,7 +19,7 @@ import type { Delivery } from './requestReport';
 const ids = testIds.reportsFlow.reportCapitalGain;
 const { cta } = analyticsKeys;
 
-/** As far back as a report can begin. */
+/** A report can start this many days ago at most. */
 const DAYS_BACK = 366;
 
 /** A period that was chosen: which kind, and what that means. */
@@ -42,13 +42,13 @@ const DELIVERIES = [
 
 interface ChooseDurationProps {
   duration?: Duration;
-  /** Each choice comes with its name for the analytics. */
+  /** Called with the new period, and its name in analytics. */
   onDurationChange: (duration: Duration, event: string) => void;
   delivery?: Delivery;
   onDeliveryChange: (delivery: Delivery, event: string) => void;
 }
 
-/** Takes the period of a report, and how the customer wants to have it. */
+/** The choice of a report's period, and of how it is delivered. */
 export function ChooseDuration({
   duration,
   onDurationChange,

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Text } from '#/components/global/Text';
 
-/** Says where a report goes. */
+/** Says where a report will be sent. */
 export function DeliveryNote({ email }: { email?: string }) {
   const { t } = useTranslation();
   return (

@@ -19,10 +19,10 @@ import { useReportRequest } from './useReportRequest';
 const ids = testIds.reportsFlow.reportCapitalGain;
 const { pages, channel, cta } = analyticsKeys;
 
-/** The bank knows no holdings from before. */
+/** The bank has no data from before this date. */
 const FIRST_DAY = new Date('2023-01-01T00:00');
 
-/** Has the bank e-mail what the customer held on a day. */
+/** Requests an e-mail with the customer's holdings on a certain date. */
 export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   const email = useStore(state => state.user?.email);
@@ -80,7 +80,7 @@ export function HoldingReport({ isVisible, onClose }: { isVisible: boolean; onCl
           buttonKey={ids.report_capital_gain_continue_btn}
         />
       </SwipeableModal>
-      {/* Tells also who has closed the sheet meanwhile. */}
+      {/* Shown even if the customer has closed the sheet in the meantime. */}
       <SuccessfulModal
         {...report.success}
         onPress={() => {

@@ -23,11 +23,11 @@ import { useStatementRequest } from './useStatementRequest';
 const ids = testIds.reportsFlow.reportCapitalGain;
 const { pages } = analyticsKeys;
 
-/** Whose funds a statement is about: those of all banks, or this one's. */
+/** The funds that a statement covers: all, or only those with this bank. */
 const [ALL_FUNDS, OWN_FUNDS] = [1, 2];
 const TITLE = 'reports.mf_central_capital_gain_statment';
 
-/** The statement of what sales of funds have earned. */
+/** The page for statements on gains from the sale of funds. */
 export function MFCentralCapitalGainStatment() {
   const { t } = useTranslation();
   const isAllOffered = useStore(
@@ -103,7 +103,7 @@ export function MFCentralCapitalGainStatment() {
   );
 }
 
-/** Of the funds that the customer holds with this bank. */
+/** For funds that the customer holds with this bank. */
 function OwnFundsForm({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const { isInvestor, load } = useIsInvestor();

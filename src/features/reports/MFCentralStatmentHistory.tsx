@@ -23,10 +23,10 @@ import { useReopening } from './useReopening';
 
 const ids = testIds.reportsFlow.reportCapitalGain;
 
-/** So many can no longer be taken in at a glance. */
+/** With this many statements, sorting becomes useful. */
 const WORTH_SORTING = 10;
 
-/** The statements that the customer has had from MF Central, to open again. */
+/** The statements that the customer has requested from MF Central, to open them again. */
 export function MFCentralStatmentHistory() {
   const { t } = useTranslation();
   const history = useEarlierStatements();

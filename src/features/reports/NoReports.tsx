@@ -9,7 +9,7 @@ import { EmptyReportIcon } from '#/icons';
 
 const ids = testIds.reportsFlow.reportsFlowLandingScreen.preLoginFlow;
 
-/** For guests, and for customers who hold nothing that could be reported on. */
+/** For guests, and for customers without any holdings to report on. */
 export function NoReports({ page, channel }: { page: string; channel?: string }) {
   const { t } = useTranslation();
   const isSignedIn = useStore(state => Boolean(state.user?.id));

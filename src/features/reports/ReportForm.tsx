@@ -25,16 +25,16 @@ interface ReportFormProps {
   kind: Exclude<ReportRequest['kind'], 'holding_report'>;
   /** Stands above the form. */
   children?: ReactNode;
-  /** In a page that counts itself, and that belongs to the journey from which it was opened. */
+  /** The form is part of a page that has its own analytics. */
   isEmbedded?: boolean;
-  /** Chosen from the start. */
+  /** The initial period. */
   initialDuration?: () => Duration;
   buttonLabel?: TextKey;
   buttonKey?: string;
   showsWholeEmail?: boolean;
 }
 
-/** The bank's own report of a period: when, how, and off it goes. */
+/** The form for the bank's own reports, with a period and a way of delivery. */
 export function ReportForm({
   title,
   kind,

@@ -28,7 +28,7 @@ import { useIsInvestor } from './useIsInvestor';
 
 const { pages, channel, cta } = analyticsKeys;
 
-/** The reports on mutual funds that there are for the customer. */
+/** All reports on mutual funds that the customer can get. */
 export function ReportList() {
   const { t } = useTranslation();
   const isSignedIn = useStore(state => Boolean(state.user?.id));
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing20,
     backgroundColor: colors.primaryHeaderBg,
   },
-  /** The first card lies over its lower edge. */
+  /** The first card overlaps this lower edge. */
   underCard: {
     marginHorizontal: -spacing.pageSpacing,
     marginBottom: -OVERLAP_HEIGHT - scale(16),

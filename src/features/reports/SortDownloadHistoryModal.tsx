@@ -8,7 +8,7 @@ import { testIds } from '#/components/global/testIds';
 
 const ids = testIds.reportsFlow.filterModal;
 
-/** In the order of their numbers, from 1. */
+/** In the order of their numbers, which start at 1. */
 const ORDERS = [
   ['reports.download_date_latest_first', ids.download_date_latest_first],
   ['reports.download_date_oldest_first', ids.download_date_oldest_first],

@@ -12,20 +12,20 @@ const { cta } = analyticsKeys;
 interface StatementChoiceProps {
   isVisible: boolean;
   title: string;
-  /** The texts to choose from; each stands for its number, counted from 1. */
+  /** The options. Each is identified by its number, starting at 1. */
   options: string[];
-  /** The number that holds until another is saved. */
+  /** The number of the saved option. */
   chosen: number;
   onSave: (chosen: number) => void;
   onClose: () => void;
-  /** Leads away from the choice. */
+  /** A link to another page. */
   link?: { label: string; onPress: () => void; testId: string };
-  /** As the analytics call the sheet. */
+  /** The sheet's name in analytics. */
   page: string;
   ids: { title: string; option: string; cancel: string; done: string };
 }
 
-/** A choice that holds once it is confirmed. Only its own buttons close the sheet. */
+/** A choice that takes effect when it is confirmed. Only its own buttons close the sheet. */
 export function StatementChoice({
   isVisible,
   title,

@@ -33,13 +33,16 @@ const { pages } = analyticsKeys;
 const CODE_LENGTH = 6;
 const ATTEMPTS = 3;
 
-/** Takes the code by which an investor lets MF Central make a statement. */
+/** The sheet for the code by which an investor allows MF Central to create a statement. */
 export function StatementOtp({ stage }: { stage?: CodeStage }) {
   const last = useOpening(stage ?? null);
   return last.open && <Opening key={last.count} stage={last.open} isVisible={Boolean(stage)} />;
 }
 
-/** MF Central sends no code twice: each one belongs to a request of its own. It doesn't count the attempts, we do. */
+/**
+ * MF Central can't send a code again, so each new code needs a new request. It doesn't count the attempts either, so
+ * the app does.
+ */
 function codeOf({ year, reference, answer }: CodeStage): OtpService<Progress> {
   let latest = { reference, wrong: 0 };
   return {

@@ -15,11 +15,11 @@ const { STATUS_GENERATION_NO_DATA, STATUS_TECHNICAL_ERROR } = STATEMENT_DOWNLOAD
 interface StatementProgressProps {
   stage?: Stage;
   close: () => void;
-  /** The customer is busy with something else. */
+  /** The customer is busy with another sheet. */
   isHeldBack: boolean;
 }
 
-/** Shows how far the statement is that was asked for, then whatever has come, one after the other. */
+/** Shows the progress of the requested statement, and then all finished ones, one after the other. */
 export function StatementProgress({ stage, close, isHeldBack }: StatementProgressProps) {
   const { t } = useTranslation();
   const { tenureForViewReport } = useParams<'reports', 'mf_central_cg_statment'>();
@@ -38,7 +38,7 @@ export function StatementProgress({ stage, close, isHeldBack }: StatementProgres
   const year = stage?.at === 'waiting' ? stage.year : finished;
   const end = () => (finished ? deleteBGDownloadData(finished) : close());
   const view = async () => {
-    // There is no other way to the statement: the link stays until it has opened.
+    // The link is deleted only once it has opened: there is no other way to the statement.
     if (await openLink(outcome)) end();
   };
   return (

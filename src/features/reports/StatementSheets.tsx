@@ -42,7 +42,7 @@ const LOOKS: Record<StatementStatus, { picture: ReactNode; title: TextKey; descr
 };
 
 interface MFCentralDownloadSuccessModalProps {
-  /** Without one the sheet is closed. */
+  /** Undefined while the sheet is closed. */
   status?: StatementStatus;
   /** The name of the statement's period. */
   period?: string;
@@ -50,7 +50,7 @@ interface MFCentralDownloadSuccessModalProps {
   onClose: () => void;
 }
 
-/** Tells how a statement stands. Only its own buttons close it; while the customer waits it has none. */
+/** The status of a statement. Only its own buttons close it. While the customer waits, there are none. */
 export function MFCentralDownloadSuccessModal({
   status,
   period,
@@ -100,7 +100,7 @@ export function MFCentralDownloadSuccessModal({
 }
 
 interface MFCentralErrorModalProps {
-  /** The key of a text, or a text. Without one the sheet is closed. */
+  /** The key of a text, or a text. Undefined while the sheet is closed. */
   reason?: string;
   onClose: () => void;
 }

@@ -30,7 +30,7 @@ test('statements that finish at the same moment are both kept; the one that came
   });
   advanceClock(1);
   await updateBGDownloadData('2026', 'TECHNICAL_ERROR');
-  // One that failed hides none that is ready.
+  // A failed statement must not hide one that is ready.
   expect(nextAnnouncement(shown().bgDownloadDataCG)).toBe('2025');
   expect(nextAnnouncement(shown().bgDownloadDataCG, '2026')).toBe('2026');
   await deleteBGDownloadData('2025');

@@ -13,7 +13,7 @@ const DEFAULT_BACKGROUND_DOWNLOAD_DATA: BackgroundDownloadData = {
   downloadData: {},
 };
 
-/** Shows a record to the screens, with the number of statements that wait to be opened. */
+/** Publishes the record to the screens, with the number of statements that are ready. */
 function publish(record: BackgroundDownloadData) {
   const entries = Object.values(record.downloadData);
   useStore.setState({
@@ -24,7 +24,7 @@ function publish(record: BackgroundDownloadData) {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Nobody reads or changes the record while another does. */
+/** A queue (mutex): only one caller at a time reads or changes the record. */
 function inTurn<Result>(run: () => Promise<Result>): Promise<Result> {
   const result = last.then(run);
   last = result.catch(() => {});
@@ -41,10 +41,7 @@ async function read(): Promise<BackgroundDownloadData> {
   return own;
 }
 
-/**
- * The signed-in customer's statements, as the phone keeps them over restarts. Those of a customer who held the phone
- * before are deleted.
- */
+/** The signed-in customer's statements, which are stored on the phone. Those of an earlier customer are deleted. */
 export const getBGDownloadData = () => inTurn(read);
 
 type Statements = BackgroundDownloadData['downloadData'];
@@ -65,7 +62,7 @@ const change = (edit: (statements: Statements) => Statements) =>
     }
   });
 
-/** Notes that the statement of a financial year is being made. The record goes by the year in which that begins. */
+/** Notes that a statement is being created. The key is the year in which its financial year starts. */
 export const addBGDownloadData = (year: string, clientRefNumber = '') =>
   change(statements => ({
     ...statements,
@@ -78,7 +75,7 @@ export const addBGDownloadData = (year: string, clientRefNumber = '') =>
     },
   }));
 
-/** Notes how a statement ended: its link, "NO_DATA" or "TECHNICAL_ERROR". */
+/** Notes the result of a statement: its link, "NO_DATA" or "TECHNICAL_ERROR". */
 export const updateBGDownloadData = (year: string, outcome: string) =>
   change(statements => {
     if (!statements[year]) return statements;
@@ -95,8 +92,8 @@ export const updateBGDownloadData = (year: string, outcome: string) =>
 export const deleteBGDownloadData = (year: string) => change(({ [year]: _, ...others }) => others);
 
 /**
- * The year whose statement the customer is to hear of next: the preferred one, else the one that was finished last. One
- * that failed waits until all others are told.
+ * The year of the statement to announce next: the preferred one, or the one that was finished last. Failed ones come
+ * after all others.
  */
 export function nextAnnouncement({ downloadData }: BackgroundDownloadData, preferred?: string) {
   const urgency = (year: string) => {

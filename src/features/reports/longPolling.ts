@@ -11,12 +11,12 @@ import { fetchStatement, outcomeOf } from './mfCentral';
 
 const PERIOD = 10 * GLOBAL_TIMEOUT;
 
-/** What ends the waiting for each statement. */
+/** The functions that stop the polling, by year. */
 const tasks = new Map<string, () => void>();
 
 /**
- * How a statement has ended, if it has. The phone may have kept it for longer than the bank did: what the bank no longer
- * knows would be waited for for ever, and couldn't be asked for anew.
+ * The result of a statement. Undefined while it is being created. If the bank no longer knows the statement, that
+ * counts as an error: otherwise the phone would wait for it forever, and the customer couldn't request it again.
  */
 async function currentOutcome(clientRefNumber?: string) {
   if (!clientRefNumber) return STATEMENT_DOWNLOAD_STATUS.STATUS_TECHNICAL_ERROR;
@@ -27,7 +27,7 @@ async function currentOutcome(clientRefNumber?: string) {
   }
 }
 
-/** Asks for the statement of a financial year again and again, until it is finished. */
+/** Polling: asks for the statement of a financial year every few seconds, until it is finished. */
 export function startLongPolling(year: string) {
   if (tasks.has(year)) return;
   let stopWaiting = () => {};
@@ -51,12 +51,12 @@ export function startLongPolling(year: string) {
   stopWaiting = after(PERIOD, ask);
 }
 
-/** The app leaves the screen: whoever comes back starts anew. */
+/** Stops the polling when the app goes to the background. It starts again when the customer comes back. */
 export function stopLongPolling() {
   for (const stop of [...tasks.values()]) stop();
 }
 
-/** The tabs and the screen of the statement show by themselves what has come. All other screens are told by a toast. */
+/** Shows a toast about a finished statement. The tabs and the statement's own screen show it anyway. */
 function tellElsewhere(year: string, outcome: string) {
   const root = getRootState();
   const isShown =

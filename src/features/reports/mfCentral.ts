@@ -11,7 +11,8 @@ import { useStore } from '#/core/store';
 import { isException } from '#/core/toasts';
 import type { OtpChannel } from '#/features/otp/useOtpStep';
 
-// The capital-gains statement of all of an investor's funds comes from MF Central, which asks for a code of its own.
+// Calls for the capital-gains statement of all of an investor's funds. It comes from MF Central, which needs its own
+// code.
 
 const {
   STATUS_OTP_GENERATED,
@@ -25,7 +26,7 @@ const {
 const StatementReply = record({ status: text, clientRefNumber: text, signedUrl: text });
 type StatementReply = Read<typeof StatementReply>;
 
-/** How a statement ended: its link, "NO_DATA" or "TECHNICAL_ERROR"; undefined while it is being made. */
+/** The result of a statement: its link, "NO_DATA" or "TECHNICAL_ERROR". Undefined while it is being created. */
 export function outcomeOf({ status, signedUrl }: StatementReply): string | undefined {
   if (status === STATUS_DOWNLOAD_READY) return signedUrl?.trim() || undefined;
   return status === STATUS_GENERATION_NO_DATA || status === STATUS_TECHNICAL_ERROR ? status : undefined;
@@ -36,7 +37,7 @@ const ask = (path: string, question: object) => onceRenewed(() => Api.post(path,
 export const fetchStatement = async (clientRefNumber: string) =>
   bodyOf(await ask(API_ENDPOINTS.fetchReportsStatementMFCentral, { clientRefNumber }), StatementReply);
 
-/** Where the request for a statement has come to. */
+/** The state of a request for a statement. */
 export type Progress =
   | { step: 'code'; reference: string }
   | { step: 'making'; reference: string }
@@ -58,7 +59,7 @@ function investor() {
   return { mobileNumber: user?.contactNumber ?? '', pan: bytesToHex(sha256(utf8ToBytes(pan))) };
 }
 
-/** Asks for the statement of a financial year. MF Central sends a code, unless it has had one for it before. */
+/** Requests the statement of a financial year. MF Central sends a code, unless the year was confirmed before. */
 export async function requestStatement(
   financialYearStart: number,
   channel: OtpChannel = 'mobile',
@@ -80,7 +81,7 @@ export async function requestStatement(
 
 const WRONG_CODE = 1423;
 
-/** Confirms a request with its code; undefined when the code was wrong. */
+/** Confirms a request with its code. Undefined if the code was wrong. */
 export async function confirmStatement(otp: string, clientRefNumber: string): Promise<Progress | undefined> {
   try {
     const reply = await ask(API_ENDPOINTS.statementMFCentralVerifyOtp, {

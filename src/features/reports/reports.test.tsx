@@ -23,7 +23,7 @@ const enter = async (code: string) => {
   await userEvent.type(await screen.findByLabelText('OTP'), code);
   await press('Verify');
 };
-/** Up to where MF Central makes the statement. */
+/** Up to the point where MF Central creates the statement. */
 const confirm = async () => {
   await press('Download');
   await userEvent.press(await screen.findByRole('checkbox'));
@@ -58,7 +58,7 @@ describe('the capital-gains statement', () => {
     expect(await screen.findByText(/linked to email a\*\*\*\*a@example.com/)).toBeOnTheScreen();
     await waitFor(() => expect(callsTo('generate-capital-gains')).toHaveLength(2));
     await userEvent.press(screen.getByRole('checkbox'));
-    // The bank may say no more than yes.
+    // The bank may agree with an empty reply.
     fault('verify-otp', 200, { isDone: true, body: null });
     await enter('123456');
     await screen.findByText('Downloading statement');

@@ -60,7 +60,7 @@ test('a report that comes late opens for nobody but its customer', async () => {
   const late = ask(100).catch(error => error);
   await RemoveUserData();
   await signIn('BIG');
-  // Says nothing to the next one either.
+  // The next customer must not be told either.
   expect(await late).toEqual(new Error(errors.UnAuthorizedError));
   expect(mockKeep).toHaveBeenCalledTimes(1);
 });

@@ -19,7 +19,7 @@ import type { AppUser } from '#/core/types';
 import { selectedBaseUrl } from '#/platform/build';
 import { showFile } from '#/platform/savedFiles';
 
-/** What a report and its notice are called on the phone, and the call that makes it. */
+/** The names of a report's file and notification, and the call that creates it. */
 const REPORTS = {
   capital_gain: {
     title: 'Realised Gain-Loss Report',
@@ -45,7 +45,7 @@ export type ReportRequest =
       toDate: string;
       delivery: Delivery;
     }
-  /** What is held on a day, which comes by e-mail only. */
+  /** The holdings on a certain date. This report is only sent by e-mail. */
   | { kind: 'holding_report'; asOnDate: string };
 
 const TRIES = 3;
@@ -55,8 +55,8 @@ const SIGNED_IN_ELSEWHERE = 461;
 const underWay = new Map<string, Promise<void>>();
 
 /**
- * Has the bank send a report by e-mail, or saves and opens it, and tells the customer. Fails with words for the
- * customer. Whoever asks once more for what is under way waits for that.
+ * Requests a report. The bank sends it by e-mail, or it is saved and opened. The customer is told. Fails with a message
+ * for the customer. If the same report is already being created, this waits for it instead of requesting a second one.
  */
 export async function requestReport(request: ReportRequest) {
   const { user } = useStore.getState();
@@ -83,11 +83,11 @@ async function order(request: ReportRequest, user: AppUser) {
       await pause(BEFORE_NEXT_TRY);
     }
   }
-  // The customer has left meanwhile, which is told elsewhere.
+  // The customer has left. Other code tells them that their session has ended.
   throw new Error(errors.UnAuthorizedError);
 }
 
-/** The bank may take so long that the app has locked: then the news waits for the MPIN, as a report does below. */
+/** The bank may be so slow that the app has locked. Then the message waits until the customer has entered their MPIN. */
 const tellSent = ({ id }: AppUser) => tellCustomer(id, () => showSuccessToast('reports.email_sent'));
 
 async function deliver(request: ReportRequest, user: AppUser) {

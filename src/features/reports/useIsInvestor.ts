@@ -2,7 +2,7 @@ import { useDashboardTmv } from '#/bank/portfolio/queries';
 import { getAccountID } from '#/core/account';
 import { useStore } from '#/core/store';
 
-/** Whether the customer holds anything with this bank; undefined while that isn't known. */
+/** Whether the customer has any holdings with this bank. Undefined while that isn't known. */
 export function useIsInvestor() {
   const user = useStore(state => state.user);
   const wasAtSignIn = useStore(state => state.marketValue) === true;

@@ -12,7 +12,7 @@ import type { StatementStatus } from './StatementSheets';
 
 const { STATUS_GENERATION_NO_DATA, STATUS_TECHNICAL_ERROR } = STATEMENT_DOWNLOAD_STATUS;
 
-/** Why a statement didn't open. */
+/** The reason why a statement couldn't be opened. */
 interface Answer {
   status?: StatementStatus;
   period?: string;
@@ -24,10 +24,10 @@ async function fetchOutcome(reference: string) {
   return reply.status ? outcomeOf(reply) : STATUS_GENERATION_NO_DATA;
 }
 
-/** Asks for a fresh link to an earlier statement, and opens it. `answer` is for the sheets that say why there is none. */
+/** Opens an earlier statement with a fresh link. If there is none, `answer` has the reason for the sheets. */
 export function useReopening() {
   const navigation = useNavigationType();
-  /** The one that was pressed last; the answers to others come too late. */
+  /** Guards against a race: only the answer for the statement that was pressed last counts. */
   const latest = useRef<string>(undefined);
   const [opening, setOpening] = useState<string>();
   const [answer, setAnswer] = useState<Answer>();
@@ -39,7 +39,7 @@ export function useReopening() {
       case STATUS_GENERATION_NO_DATA:
         return setAnswer({ status: 'noData', period: label });
       case undefined: {
-        // The sheet promises that the customer is told when it is made.
+        // The sheet promises a message when the statement is ready.
         setAnswer({ status: 'longer' });
         const year = String(financialYearOf(fromDate));
         await addBGDownloadData(year, clientRefNo);

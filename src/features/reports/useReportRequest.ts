@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { showErrorToast } from '#/core/toasts';
 import { type Delivery, type ReportRequest, requestReport } from './requestReport';
 
-/** Sends for one report at a time. `success` is for the sheet that tells of it. */
+/** Requests one report at a time. `success` is for the sheet that confirms it. */
 export function useReportRequest() {
   const [state, setState] = useState<'idle' | 'busy' | 'done'>('idle');
-  // The customer may choose another way while the report is under way.
+  // Stored, because the customer may change the choice while the report is being created.
   const [delivery, setDelivery] = useState<Delivery>('email');
   const send = async (request: ReportRequest) => {
     setState('busy');

@@ -9,19 +9,19 @@ import { addBGDownloadData, updateBGDownloadData } from './backgroundStatements'
 import { startLongPolling } from './longPolling';
 import { type Progress, requestStatement } from './mfCentral';
 
-/** As long as a customer has to look on: three questions, and time for the last answer. */
+/** How long the customer has to wait at the form: three polls, and time for the last answer. */
 const PATIENCE = 32 * GLOBAL_TIMEOUT;
 
 export interface CodeStage {
   at: 'code';
   year: number;
-  /** Of the request that the code confirms. */
+  /** The request that the code confirms. */
   reference: string;
-  /** Undefined: the customer has given it up. */
+  /** Called with nothing when the customer cancels. */
   answer: (progress?: Progress) => void;
 }
 
-/** What stands over the form; nothing does while the bank is asked for the first time. */
+/** What covers the form. Undefined while there is nothing to show. */
 export type Stage =
   | { at: 'asking' }
   | CodeStage
@@ -31,7 +31,7 @@ export type Stage =
 
 const isMaking = (year: number) => useStore.getState().bgDownloadDataCG.downloadData[year]?.isDownloading;
 
-/** Waits until a statement is made. False when that takes too long to look on. */
+/** Waits until a statement is ready. False if that takes too long. */
 const isMadeSoon = (year: number) =>
   new Promise<boolean>(resolve => {
     const end = (isMade: boolean) => {
@@ -44,8 +44,8 @@ const isMadeSoon = (year: number) =>
   });
 
 /**
- * The way of a statement from MF Central, up to where it is being made. From then on the phone keeps a record of it: it
- * reaches the customer even when they leave the screen or the app, and is shown from that record.
+ * Requests a statement from MF Central, up to the point where it is being created. From then on it is polled in the
+ * background, so the customer gets it even if they leave the screen or the app.
  */
 export function useStatementRequest() {
   const navigation = useNavigationType();
@@ -63,7 +63,7 @@ export function useStatementRequest() {
       showSuccessToast('otp_authentication.otpSent');
       progress = await confirm(year, progress.reference);
     }
-    // Nobody gets the statement of the customer before them.
+    // The customer must not get a statement of the one before.
     if (!isIn()) return;
     switch (progress?.step) {
       case 'making':

@@ -27,7 +27,7 @@ import type { RiskProfilePossibleAnswer, RiskProfileQuestion } from './types';
 const { cta, actions, pages } = analyticsKeys;
 const ids = testIds.riskProfileFlow.risk_profile_evaluation;
 
-/** Finds the profile by which the customer should invest. */
+/** A questionnaire that finds the customer's risk profile. */
 export function EvaluateRiskProfile() {
   const { t } = useTranslation();
   usePageLoad(pages.Investment_Profile_Evaluation);

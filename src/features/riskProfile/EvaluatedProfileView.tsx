@@ -24,7 +24,7 @@ interface EvaluatedProfileViewProps {
   children: ReactNode;
 }
 
-/** What the answers come to. */
+/** The result of the questionnaire. */
 export function EvaluatedProfileView({
   profile: { name, description, svg },
   onRetake,

@@ -12,12 +12,12 @@ import type { RiskProfile } from '#/core/types';
 import { SvgText, TickVerified } from '#/icons';
 
 interface ExpectedRiskProps {
-  /** None while the answers lie between two profiles. */
+  /** Undefined if the answers so far are between two profiles. */
   selectedProfile?: RiskProfile;
   profiles: RiskProfile[];
 }
 
-/** Where the answers so far are leading. */
+/** The likely result, judging by the answers so far. */
 export function ExpectedRisk({ selectedProfile, profiles }: ExpectedRiskProps) {
   const { t } = useTranslation();
   return (

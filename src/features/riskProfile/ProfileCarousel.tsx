@@ -23,7 +23,7 @@ import { useWindowSize } from '#/platform/window';
 
 interface ProfileCarouselProps {
   profiles: RiskProfile[];
-  /** The place of the card in the middle. */
+  /** The index of the card in the middle. */
   centred: number;
   onCentre: (card: number) => void;
   chosen?: RiskProfile;
@@ -31,10 +31,10 @@ interface ProfileCarouselProps {
 }
 
 const CARD_SHARE = 0.75;
-/** So long after its last move the row is at rest. */
+/** The carousel counts as still after this time without a move. */
 const REST = 120;
 
-/** One card a profile. A swipe brings another into the middle; a tap chooses. */
+/** A carousel with a card for each profile. A swipe moves it, a tap chooses a profile. */
 export function ProfileCarousel({ profiles, centred, onCentre, chosen, onChoose }: ProfileCarouselProps) {
   const { width } = useWindowSize();
   const cardWidth = Math.round(width * CARD_SHARE);
@@ -131,7 +131,7 @@ function CarouselItem({ profile, index, width, isSelected, onPress }: CarouselIt
 
 const GAP = scale(16);
 
-// Phones snap by the interval; a browser wants it in its styles.
+// Phones stop at each card by `snapToInterval`. A browser needs this style.
 const BROWSER_SNAPS = { scrollSnapType: 'x mandatory' } as ViewStyle;
 const BROWSER_STOPS = { scrollSnapAlign: 'center' } as ViewStyle;
 

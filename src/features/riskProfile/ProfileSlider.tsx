@@ -19,7 +19,7 @@ interface ProfileSliderProps {
   onPressLabel: (card: number) => void;
 }
 
-/** From the most careful profile to the boldest. The card in the middle follows the thumb. */
+/** A slider from the most careful profile to the boldest. The carousel follows it. */
 export function ProfileSlider({
   profiles,
   centred,
@@ -65,7 +65,7 @@ interface SliderLabelProps {
   onPress: () => void;
 }
 
-/** Stands below its place on the slider; above the thumb once that is there. */
+/** A label below its place on the slider. When the thumb is there, the label moves above it. */
 function SliderLabel({ name, card, isSelected, isCurrentProfile, onPress }: SliderLabelProps) {
   const { t } = useTranslation();
   const place = (restOf(card) - SLIDER.min) / (SLIDER.max - SLIDER.min);

@@ -16,7 +16,7 @@ import { showErrorToast } from '#/core/toasts';
 import type { RiskProfile } from '#/core/types';
 import { useRiskProfile } from './queries';
 
-/** One profile, to go on with or to be found anew. The bank knows it already. */
+/** A saved risk profile, with buttons to continue or to find another one. */
 export function RiskProfileResult() {
   const { t } = useTranslation();
   const navigation = useNavigationType();

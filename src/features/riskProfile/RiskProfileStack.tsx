@@ -1,7 +1,7 @@
 import { fetched } from '#/components/global/fetched';
 import { journey } from '#/components/global/journey';
 
-/** By what mix of risk and return a customer invests: they choose it, or answer questions that tell it. */
+/** The choice of a risk profile, directly or by a questionnaire. */
 export const RiskProfileStack = journey<'risk_profile'>({
   select_risk_profile: fetched(async () => (await import('./SelectRiskProfile')).SelectRiskProfile),
   evaluate_risk_profile: fetched(async () => (await import('./EvaluateRiskProfile')).EvaluateRiskProfile),

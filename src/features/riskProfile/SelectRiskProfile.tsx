@@ -29,10 +29,10 @@ import { saveRiskProfile } from './saveRiskProfile';
 
 const ids = testIds.riskProfileFlow.setRiskProfile;
 
-/** Stands in the middle for who has no profile yet. */
+/** The index of the card that starts in the middle, for customers without a profile. */
 const THIRD = 2;
 
-/** The investment profiles side by side. The customer takes one, or has the questionnaire find theirs. */
+/** All risk profiles to choose from, with a button for the questionnaire. */
 export function SelectRiskProfile() {
   const { t } = useTranslation();
   const navigation = useNavigationType();
@@ -40,7 +40,7 @@ export function SelectRiskProfile() {
   const { handleClickEvent } = usePageLoad(analyticsKeys.pages.Investment_Profile);
   const savedId = useStore(state => state.savedRiskProfile?.id);
   const { profiles, load } = useOfferedProfiles();
-  // A link without a profile carries the word.
+  // A deep link without a profile contains the word "undefined".
   const hasCurrent = Boolean(params.riskProfileName) && params.riskProfileName !== 'undefined';
   const [isIntroduced, setIsIntroduced] = useState(hasCurrent);
   const [chosenId, setChosenId] = useState<number>();
@@ -54,7 +54,7 @@ export function SelectRiskProfile() {
   };
   if (!isIntroduced) return <SetProfileBanner onBack={back} onNext={() => setIsIntroduced(true)} />;
 
-  // The name may have come in another language than the list.
+  // The parameter may have the name in another language than the list.
   const current = hasCurrent
     ? (profiles?.find(({ name }) => name === params.riskProfileName) ??
       profiles?.find(({ id }) => id === savedId))
@@ -165,7 +165,7 @@ export function SelectRiskProfile() {
 }
 
 const styles = StyleSheet.create({
-  // The cards go on beyond the edges.
+  // The cards scroll up to the screen's edges.
   content: { paddingTop: 0, paddingHorizontal: 0 },
   picture: { margin: spacing.spacing15 },
 });

@@ -12,7 +12,7 @@ import { useHandleAdobeEvents } from '#/core/analytics';
 import { analyticsKeys } from '#/core/analyticsKeys';
 import { RiskProfileIcon } from '#/icons';
 
-/** Tells who has no investment profile yet what one is for. */
+/** Explains the purpose of a risk profile to customers without one. */
 export function SetProfileBanner({ onBack, onNext }: { onBack: () => void; onNext: () => void }) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(analyticsKeys.pages.Investment_Profile);

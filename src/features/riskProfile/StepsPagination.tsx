@@ -14,7 +14,7 @@ const ids = testIds.riskProfileFlow.risk_profile_evaluation;
 interface StepsPaginationProps {
   position: number;
   hasNext: boolean;
-  /** The step in front isn't done: nothing leads on from it. */
+  /** The current step isn't complete, so there is no way forward. */
   isOpen: boolean;
   isProcessing: boolean;
   finishButtonLabel: string;
@@ -24,7 +24,7 @@ interface StepsPaginationProps {
   onFinish: () => void;
 }
 
-/** Arrows to the steps on both sides; on the last one, the button that ends them. */
+/** Arrows to the previous and the next step. The last step has a button instead. */
 export function StepsPagination({
   position,
   hasNext,

@@ -9,13 +9,13 @@ import type { RiskProfileAnswer } from './types';
 
 const Evaluation = record({ riskProfile: needed(RiskProfile) });
 
-/** The profile that the answers to all questions amount to. */
+/** The risk profile that follows from the answers. */
 export async function calculateRiskProfile(answers: RiskProfileAnswer[]) {
   const path = `MasterData/RiskProfile/${API_ENDPOINTS.calculateRiskProfile}`;
   return bodyOf(await onceRenewed(() => Api.post(path, answers)), Evaluation).riskProfile;
 }
 
-/** Leaves a copy of the answers with the account. Nothing depends on it. */
+/** Saves a copy of the answers with the account. If that fails, it doesn't matter. */
 export function submitRiskAnswers(answers: RiskProfileAnswer[], accountId: AccountId) {
   const path = `UserManagement/Account/${accountId}/${API_ENDPOINTS.submitRiskProfileAnswers}`;
   Api.post(path, answers).catch(() => {});

@@ -5,10 +5,10 @@ import { filled, list } from '#/core/records';
 import { RiskProfile } from '#/core/types';
 import { RiskProfileQuestion } from './types';
 
-/** As many as have a place on the slider. */
+/** The slider has room for this many. */
 const MOST_PROFILES = 5;
 
-/** The profiles to choose from, the most careful first. */
+/** The risk profiles to choose from. The most careful comes first. */
 export function useOfferedProfiles() {
   const { data, ...load } = useRiskProfiles();
   return { profiles: data?.slice(0, MOST_PROFILES), load };

@@ -10,7 +10,10 @@ export const toSend = (answers: Answers): RiskProfileAnswer[] =>
     riskProfileQuestionPossibleAnswerId: answerId,
   }));
 
-/** Where the answers up to the question in front are leading, should the others turn out like them. */
+/**
+ * The likely result of the questionnaire. It assumes that the remaining answers are like those up to the current
+ * question.
+ */
 export function expectedProfile(
   questions: RiskProfileQuestion[],
   answers: Answers,
@@ -27,7 +30,7 @@ export function expectedProfile(
   );
 }
 
-// The slider stands for the row of cards: each has a stretch of it, and a place in it where the thumb rests.
+// Each card of the carousel has a section of the slider, with one position where the thumb rests.
 
 export const SLIDER = { min: 10, max: 50 } as const;
 
@@ -37,6 +40,6 @@ export const cardAt = (value: number) => STRETCH_BEGINS.filter(start => value >=
 
 export const restOf = (card: number) => 9 * card + 12;
 
-/** Within its card's stretch the thumb stays where it is put. */
+/** Within the section of the same card, the thumb stays where it was moved to. */
 export const sliderValueAfter = (before: number, value: number) =>
   cardAt(before) === cardAt(value) ? value : restOf(cardAt(value));

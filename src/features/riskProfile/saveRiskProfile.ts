@@ -9,16 +9,16 @@ import type { RiskProfile } from '#/core/types';
 import { submitRiskAnswers, updateRiskProfile } from './api';
 import type { RiskProfileAnswer } from './types';
 
-/** Makes this the profile that the customer invests by. A guest's waits on this phone for the sign-up. */
+/** Saves the customer's risk profile. A guest's profile is saved for this phone until they sign up. */
 export async function saveRiskProfile(profile: RiskProfile, riskProfileAnswersList?: RiskProfileAnswer[]) {
   const { id, name } = profile;
   const { user, setRiskProfileTableID, setSavedRiskProfile } = useStore.getState();
   await cacheService.set(storeKeys.risk_profile, profile);
   if (hasAccount(user)) {
-    // Chosen by hand, it follows from no answers.
+    // A profile that was chosen directly has no answers. This clears the old ones.
     if (!riskProfileAnswersList) submitRiskAnswers([], getAccountID(user));
     await onceRenewed(() => updateRiskProfile(getAccountID(user), id));
-    // The screens that wait for the profile find it in the store at once.
+    // Reloads the record, for screens that wait for the profile. They already have it in the store.
     refreshUser().catch(() => {});
   } else {
     const riskProfile = { id, name, riskProfileAnswersList };

@@ -8,13 +8,13 @@ import { takeNotice } from './noticeKeys';
 import { useStatementImport } from './useStatementImport';
 
 interface CasBannersProps {
-  /** Among the dashboard's cards, from where the new holdings can be seen. */
+  /** On the dashboard, where the new holdings are already visible. */
   isDashboard?: boolean;
-  /** Across the foot of a screen, and a button at first. */
+  /** At the bottom of a screen. It starts as a button. */
   isSyncButtonProp?: boolean;
 }
 
-/** Offers the import, says that it is under way, or that it is done. */
+/** A banner that offers the import, or shows that it is in progress or complete. */
 export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
   const userId = useStore(state => state.user?.id);
   const { record, load, open, notice, isReady, isImporting, isSending, start } = useStatementImport('banner');
@@ -33,7 +33,7 @@ export function CasBanners({ isDashboard, isSyncButtonProp }: CasBannersProps) {
   };
   return (
     <>
-      {/* The button has its place from the start. When nobody knows how the import stands, it asks again. */}
+      {/* The button is there from the start. If the import's status can't be read, a press tries again. */}
       {(isReady || isSyncButtonProp) && banner()}
       <ImportSheets {...{ open, record }} />
     </>

@@ -19,7 +19,7 @@ interface GenerateCasBlockProps {
   onPress: () => void;
 }
 
-/** Offers to import what the customer holds elsewhere. */
+/** Offers to import holdings from elsewhere. */
 export function GenerateCasBlock({ disabled = false, onPress }: GenerateCasBlockProps) {
   const { t } = useTranslation();
   return (
@@ -43,7 +43,7 @@ export function GenerateCasBlock({ disabled = false, onPress }: GenerateCasBlock
   );
 }
 
-/** Says that the import is under way. */
+/** Says that the import is in progress. */
 export function CasInProcessBlock() {
   const { t } = useTranslation();
   return (

@@ -4,13 +4,13 @@ import { lastImport } from './rules';
 import { useStatementImport } from './useStatementImport';
 
 interface CasSyncProps {
-  /** The tab of the holdings beneath which it hangs, if any. */
+  /** The tab of the holdings that it belongs to, if any. */
   routeKey?: string;
-  /** What holds it is in sight on its screen. */
+  /** Whether the surrounding part of the screen is visible. */
   isInFront?: boolean;
 }
 
-/** Beneath totals: how old the figures from elsewhere are, and a way to renew them. */
+/** A line below the totals: the age of the imported figures, with a button to update them. */
 export function CasSync({ routeKey, isInFront }: CasSyncProps) {
   const { record, load, open, isSending, start } = useStatementImport('sync', isInFront);
   return (

@@ -9,15 +9,15 @@ import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { all } from '#/core/constants';
 
 interface CasSyncHoldingProps {
-  /** The tab of the holdings, if it hangs there: tells how old the figures are. */
+  /** The tab of the holdings that it belongs to, if any. There it also shows the age of the figures. */
   routeKey?: string;
   handleGenerateCasOtp: () => void;
   enableCas: boolean;
-  /** When the holdings were last brought up to date. */
+  /** The date of the last update. */
   formattedDate: string;
 }
 
-/** Hangs beneath the totals of holdings of which some lie elsewhere, and brings those up to date. */
+/** A line below totals that include imported holdings, with a button to update those. */
 export function CasSyncHolding({
   routeKey,
   handleGenerateCasOtp,

@@ -28,7 +28,7 @@ interface GenerateCasInstructionsProps {
   onUpload: () => void;
 }
 
-/** How to get a statement from the registrars by hand. */
+/** Explains how to get a statement from the registrars. */
 export function GenerateCasInstructions({ isVisible, onClose, onUpload }: GenerateCasInstructionsProps) {
   const { t } = useTranslation();
   const openRegistrar = () => {

@@ -31,7 +31,7 @@ const formIds = {
   otp_verification_send_on_message: ids.signup_otp_verify_sent_number,
 };
 
-/** How long a failure stays before the sheet closes by itself. */
+/** The sheet closes by itself this long after a failure. */
 const FAILURE_SHOWN = 4500;
 
 interface ImportOtpProps {
@@ -40,7 +40,7 @@ interface ImportOtpProps {
   answer: (answer: ImportAnswer) => void;
 }
 
-/** Takes the code, and the customer's consent, with which an import begins. */
+/** The sheet for the code and the consent that an import needs. */
 export function ImportOtp({ code: { question, service }, isVisible, answer }: ImportOtpProps) {
   const { t } = useTranslation();
   const userId = useStore(state => state.user?.id);
@@ -50,7 +50,7 @@ export function ImportOtp({ code: { question, service }, isVisible, answer }: Im
 
   const send = async (reference: string) => {
     if (knownStatus(userId)?.isAllowed === false) {
-      // Another sheet says why.
+      // Another sheet gives the reason.
       answer('blocked');
       return false;
     }
@@ -69,8 +69,8 @@ export function ImportOtp({ code: { question, service }, isVisible, answer }: Im
     if (isUsedUp && isVisible) return after(FAILURE_SHOWN, close);
   });
 
-  // The bank's yes may have been lost on the way: then its next word is that the import is under way. One beside which it
-  // allows another was there before.
+  // If the bank's answer to the code was lost, its status shows that the import has started. An import that allows
+  // another one beside it is an older one.
   const { casRequestStatus: record } = useCasRequestStatus(userId);
   const hasBegun = isUnderWay(record) && !record?.isAllowed;
   useOnChange(hasBegun, () => {

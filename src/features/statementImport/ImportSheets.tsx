@@ -4,7 +4,7 @@ import type { OpenSheetProps } from './OpenSheet';
 
 const OpenSheet = fetched(async () => (await import('./OpenSheet')).OpenSheet, null);
 
-/** The sheets of an import, one at a time. */
+/** The sheets of an import, of which one is open at a time. */
 export const ImportSheets = ({ open, record }: OpenSheetProps) => (
   <WhenOpened isOpen={open !== null}>{() => <OpenSheet {...{ open, record }} />}</WhenOpened>
 );

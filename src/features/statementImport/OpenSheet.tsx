@@ -30,7 +30,7 @@ import { ViewHoldings } from './ViewHoldings';
 
 const { pages, cta, actions } = analyticsKeys;
 
-/** How long the sheet stays that says what is going on. */
+/** How long the notice about a started import shows. */
 const IMPORTING_SHOWN = 5000;
 
 export interface OpenSheetProps {
@@ -38,7 +38,7 @@ export interface OpenSheetProps {
   record?: CasRequestStatus;
 }
 
-/** What an import tells or asks. Only the sheet's own buttons close it. */
+/** The open sheet of an import. Only its own buttons close it. */
 export function OpenSheet({ open, record }: OpenSheetProps) {
   const last = useOpening(open);
   const isInFront = useIsFocused();
@@ -169,7 +169,7 @@ const Tick = ({ isCelebrated }: { isCelebrated?: boolean }) => (
   </Box>
 );
 
-/** Says for a moment that the import is under way. */
+/** Says for a moment that the import is in progress. */
 function CasSyncInProcessModal({ isVisible, close }: { isVisible: boolean; close: () => void }) {
   const { t } = useTranslation();
   const ids = testIds.casUploadFlow.casSyncInProcessModal;

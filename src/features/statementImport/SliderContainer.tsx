@@ -14,13 +14,13 @@ export interface Step {
   picture: ReactNode;
   title: TextKey;
   subtitle?: TextKey;
-  /** The last words of the title, which lead somewhere. */
+  /** A link at the end of the title. */
   link?: { text: TextKey; open: () => void };
-  /** What the customer can do about it here. */
+  /** A button for something that the customer can do here. */
   action?: { label: string; run: () => void };
 }
 
-/** One of several steps that are explained side by side. */
+/** One of several steps with an explanation, side by side. */
 export function SliderContainer({ step, number }: { step: Step; number: number }) {
   const { t } = useTranslation();
   const { picture, title, subtitle, link, action } = step;

@@ -5,7 +5,7 @@ import { SliderContainer, type Step } from './SliderContainer';
 
 const TURN_AFTER = 2000;
 
-/** What the customer has to do elsewhere, step by step. */
+/** Instructions, step by step. */
 export const Steps = ({ steps }: { steps: Step[] }) => (
   <Box width="100%" gap={scale(16)}>
     <Slides

@@ -15,7 +15,7 @@ const send = (userId: number, endpoint: string, body: object) =>
 
 const SentCode = record({ success: flag, casRequestId: needed(anything) });
 
-/** Sends the code that confirms an import. Gives what the bank knows it by. */
+/** Sends the code that confirms an import. Returns the request's id. */
 export async function generateCasOtp(userId: number, isPhone: boolean): Promise<unknown> {
   const reply = await send(userId, API_ENDPOINTS.generateOtp, { isPhone });
   const { success, casRequestId } = bodyOf(reply, SentCode);
@@ -23,19 +23,19 @@ export async function generateCasOtp(userId: number, isPhone: boolean): Promise<
   return casRequestId;
 }
 
-/** With the right code the import begins. */
+/** Confirms the code, which starts the import. */
 export async function verifyCasOtp(userId: number, otp: string, casRequestId: unknown) {
   const reply = await send(userId, API_ENDPOINTS.validateOtp, { otp, casRequestId });
   const { success } = bodyOf(reply, record({ success: flag }));
   if (!success) throw new Refusal();
 }
 
-/** Has a statement sent to the customer's e-mail address. */
+/** Requests a statement by e-mail for the customer. */
 export async function requestCasDocument(userId: number, email: string, pan: string) {
   expectDone(await send(userId, 'placeRequest', { email, pan }));
 }
 
-/** Has the bank look for the statement that the customer has forwarded to it. */
+/** Makes the bank look for the statement that the customer has forwarded. */
 export async function processEmail(userId: number) {
   expectDone(await onceRenewed(() => Api.get(userPath(userId, API_ENDPOINTS.processEmail))));
 }
@@ -46,7 +46,7 @@ interface StatementFile {
   pan: string;
 }
 
-/** Sends a statement that the customer has. Meanwhile `onProgress` hears how much of it has gone, in per cent. */
+/** Uploads a statement. `onProgress` gets the progress in per cent. */
 export async function uploadCasDocument(
   userId: number,
   { file, password, pan }: StatementFile,
@@ -55,7 +55,7 @@ export async function uploadCasDocument(
   const form = new FormData();
   form.append('password', password);
   form.append('panCard', pan);
-  // On a phone the form reads the file itself.
+  // On a phone, the form data read the file by themselves.
   const { uri, name, type, content } = file;
   if (content) form.append('file', content, name);
   else form.append('file', { uri, name, type } as unknown as Blob);

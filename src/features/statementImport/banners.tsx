@@ -25,7 +25,7 @@ interface BannerProps {
   /** Stands behind the title. */
   mark?: ReactNode;
   disabled?: boolean;
-  /** Without it the banner only tells. */
+  /** Without it, the banner can't be pressed. */
   onPress?: () => void;
 }
 
@@ -59,7 +59,7 @@ const Arrow = ({ color }: { color: ColorName }) => (
   <ArrowRight width={scale(16)} height={scale(16)} strokeColor={colors[color]} />
 );
 
-/** The holdings of the import are there. */
+/** Says that the imported holdings are available. */
 export const CasSyncedBanner = ({ onPress }: { onPress: () => void }) => (
   <Banner
     background="success_100"
@@ -78,7 +78,7 @@ interface CasUploadBannerProps {
   isSyncButton?: boolean;
 }
 
-/** Offers to import what the customer holds elsewhere. */
+/** Offers to import holdings from elsewhere. */
 export function CasUploadBanner({ onPress, isLoading, isSyncButton }: CasUploadBannerProps) {
   if (isSyncButton) return <SyncExternalInvestmentButton {...{ onPress, isLoading }} />;
   return (
@@ -118,7 +118,7 @@ function SyncExternalInvestmentButton({ onPress, isLoading }: Omit<CasUploadBann
   );
 }
 
-/** The import is under way. */
+/** Says that the import is in progress. */
 export const CasInProgressBanner = () => (
   <Banner
     background="warningBackgroundColor"

@@ -12,12 +12,12 @@ import { readStatusAgain } from './queries';
 
 /** The `systemcode` of a mobile number to which no code can be sent. */
 const MOBILE_UNUSABLE = 1464;
-/** Wrong codes that may follow each one that is sent. */
+/** How many wrong codes are allowed for each one that is sent. */
 const ATTEMPTS = 3;
-/** Before the code is asked for by e-mail. */
+/** A pause before the code is requested by e-mail. */
 const REST = 1000;
 
-/** One code at a time, whichever place asks for it. */
+/** Shared, so that only one code is requested at a time, from whichever screen. */
 export const useCodeRequest = create(() => ({ isUnderWay: false }));
 
 async function alone<T>(request: () => Promise<T>): Promise<T> {
@@ -29,7 +29,7 @@ async function alone<T>(request: () => Promise<T>): Promise<T> {
   }
 }
 
-/** A mobile number that can't be used gives way to the e-mail address. */
+/** Sends the first code to the mobile number. If that can't be used, it goes to the e-mail address. */
 async function sendFirst(userId: number): Promise<{ channel: OtpChannel; id: unknown }> {
   try {
     return { channel: 'mobile', id: await generateCasOtp(userId, true) };
@@ -45,7 +45,7 @@ export interface ImportCode {
   service: OtpService<void>;
 }
 
-/** Sends the code that lets an import begin; with what is given back it is sent again, and checked. */
+/** Sends the code that starts an import. The result can send it again, and check it. */
 export async function sendImportCode(user: AppUser, sentTo: string): Promise<ImportCode> {
   const first = await alone(() => sendFirst(user.id));
   readStatusAgain(user.id);

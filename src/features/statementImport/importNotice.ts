@@ -1,12 +1,12 @@
 import { type CasRequestStatus, CasStatus, isUnderWay } from './queries';
 
-/** What this phone remembers of a customer's imports, under the names that it is stored by. */
+/** What this phone has stored about a customer's imports. The field names are those in the cache. */
 export interface NoticeKeys {
-  /** YYYYMMDD, the day of the latest right code. */
+  /** The day of the last correct code, as YYYYMMDD. */
   otp_verified_date?: string | null;
   globalCasMessageDisplayed?: boolean | null;
   globalCasFailedMessageDisplayed?: boolean | null;
-  /** Set once this phone has seen an import of the customer. What ended before is no news. */
+  /** Set once this phone has seen an import of the customer. Earlier imports aren't announced. */
   freshAppInstalled?: boolean | null;
 }
 
@@ -18,7 +18,7 @@ export const shown = {
   failed: { globalCasFailedMessageDisplayed: true },
 } satisfies Record<ImportNotice, NoticeKeys>;
 
-/** The end of an import that starts now will be news. */
+/** The values for an import that starts now. Its end will be announced. */
 export const begunOn = (today: string): NoticeKeys => ({
   otp_verified_date: today,
   globalCasMessageDisplayed: false,
@@ -26,7 +26,7 @@ export const begunOn = (today: string): NoticeKeys => ({
   freshAppInstalled: true,
 });
 
-/** What the customer has still to be told, and what is to be remembered whether they are told or not. */
+/** The notice that the customer still has to see, and the changes to store in any case. */
 export function importNotice(
   record: Pick<CasRequestStatus, 'status' | 'holdingCount'>,
   keys: NoticeKeys,

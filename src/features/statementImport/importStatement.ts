@@ -6,7 +6,7 @@ import { showErrorToast } from '#/core/toasts';
 import type { AppUser } from '#/core/types';
 import { onBoardingStage } from '#/features/onboarding/stages';
 
-/** Where a customer goes who wants to import a statement: there, or first to what is missing for an MPIN. */
+/** The screen for the import of a statement. If something is missing for an MPIN, that comes first. */
 export function statementImportStop(user: AppUser, params?: RouteParams<'cas'>): Stop {
   if (user.mpinSetup) return ['cas', params];
   const { remarks = '', contactNumber: phoneNumber, contactNumberCountryCode: countryCode } = user;
@@ -22,7 +22,7 @@ export function statementImportStop(user: AppUser, params?: RouteParams<'cas'>):
   }
 }
 
-/** Begins the import of a statement of holdings elsewhere, for customers and guests. */
+/** Starts the import of a statement of other holdings, for customers and guests. */
 export async function importStatement() {
   const { user, setCasFlow } = useStore.getState();
   if (!user?.id) {
@@ -32,7 +32,7 @@ export async function importStatement() {
   const place = getCurrentRoute();
   try {
     const fresh = await refreshUser();
-    // The customer may have gone elsewhere in the meantime.
+    // The customer may have moved on.
     if (getCurrentRoute() !== place) return;
     setCasFlow(true);
     navigate(...statementImportStop(fresh));

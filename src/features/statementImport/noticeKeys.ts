@@ -16,7 +16,7 @@ const NAMES = [
 
 const keyOf = (userId?: number) => ['importNotices', userId];
 
-/** What was remembered of another customer's imports is nobody's business any more. */
+/** Reads what this phone has stored about imports. If it belongs to another customer, it is deleted first. */
 async function readKeys(userId: number): Promise<NoticeKeys> {
   if ((await cacheService.get(localAuthKeys.casNoticesOwner)) !== userId) {
     await Promise.all(NAMES.map(name => cacheService.remove(localAuthKeys[name])));
@@ -26,7 +26,7 @@ async function readKeys(userId: number): Promise<NoticeKeys> {
   return Object.fromEntries(await Promise.all(entries));
 }
 
-/** Undefined until the phone's memory has been read. */
+/** Undefined until the phone's storage has been read. */
 export const useNoticeKeys = (userId?: number) =>
   useQuery({
     queryKey: keyOf(userId),
@@ -34,7 +34,7 @@ export const useNoticeKeys = (userId?: number) =>
     staleTime: Number.POSITIVE_INFINITY,
   }).data;
 
-/** All that is drawn from them changes at once, so that two places never tell the same. */
+/** Updates the query cache at once, so that two places never show the same notice. */
 export function changeKeys(userId: number, changes: NoticeKeys) {
   if (useStore.getState().user?.id !== userId) return;
   queryClient.setQueryData<NoticeKeys>(keyOf(userId), known => known && { ...known, ...changes });
@@ -43,7 +43,7 @@ export function changeKeys(userId: number, changes: NoticeKeys) {
   }
 }
 
-/** True for the one place that may tell a notice. */
+/** Claims a notice. True only for the first caller, which may show it. */
 export function takeNotice(userId: number, notice: ImportNotice): boolean {
   const known = queryClient.getQueryData<NoticeKeys>(keyOf(userId));
   const [name] = Object.keys(shown[notice]) as (keyof NoticeKeys)[];
@@ -52,11 +52,11 @@ export function takeNotice(userId: number, notice: ImportNotice): boolean {
   return true;
 }
 
-/** The end of the import that has begun now will be told. */
+/** Notes that the end of the new import has to be announced. */
 export const expectNotice = (userId: number) =>
   changeKeys(userId, begunOn(formatToday(dateFormats.YYYYMMDD)));
 
-/** The bank has taken an import on: from now on it is under way. */
+/** Call this when the bank has started an import. */
 export async function importHasBegun(userId: number) {
   await setUnderWay(userId);
   expectNotice(userId);

@@ -21,7 +21,7 @@ const casStatus = record({
   status: needed(number),
   /** Another import may start. */
   isAllowed: flag,
-  /** Codes that were asked for. */
+  /** The number of codes that have been requested. */
   mfOtpAttempts: number,
   triggeredDate: text,
   /** Why the import failed: the key of a text, or a text. */
@@ -29,7 +29,7 @@ const casStatus = record({
   /** What the latest import has found. */
   holdingCount: number,
   lastSuccessfulFetchDate: text,
-  /** The customer has transactions, so there is something to report on. */
+  /** The customer has transactions, so reports are possible. */
   isTransactionPresent: flag,
 });
 export type CasRequestStatus = Read<typeof casStatus>;
@@ -42,8 +42,8 @@ const statusOf = (userId?: number) => ({
 });
 
 /**
- * How the import of a statement stands. It is read anew at each `refetch`; for who follows it, also when they come to
- * see it, and until the import has ended.
+ * The status of a statement's import. It is read on each `refetch`. With `isFollowed`, it is also read at first, and
+ * polled until the import has ended.
  */
 export function useCasRequestStatus(userId?: number, isFollowed = false) {
   const { data: casRequestStatus, ...status } = useApiQuery(
@@ -58,7 +58,7 @@ export function useCasRequestStatus(userId?: number, isFollowed = false) {
 export const knownStatus = (userId?: number) =>
   queryClient.getQueryData<CasRequestStatus>(apiQueryKey(statusOf(userId)));
 
-/** Drops what the bank answered before the import that is under way now. */
+/** An optimistic update: the import has just started, so a status from before must not show any more. */
 export async function setUnderWay(userId: number) {
   const queryKey = apiQueryKey(statusOf(userId));
   await queryClient.cancelQueries({ queryKey });

@@ -4,13 +4,13 @@ import { changeExistingDate, convertToIST, formatDateWithCustomFormat } from '#/
 import { textOf } from '#/core/i18n';
 import { type CasRequestStatus, CasStatus } from './queries';
 
-/** Where an import is offered: on its own screen, on a banner, or beneath the holdings. */
+/** Where an import is offered: on its own screen, on a banner, or below the holdings. */
 export type ImportMode = 'route' | 'banner' | 'sync';
 
-/** The bank counts the codes that it sends, and stops here. */
+/** The maximum number of codes. The bank counts them. */
 const MOST_CODES = 5;
 
-/** What keeps another import from starting; the sheet of that name tells the customer. */
+/** The reason why no further import can start. It is also the name of the sheet that explains it. */
 export function obstacleTo({ isAllowed, status, mfOtpAttempts }: CasRequestStatus, mode: ImportMode) {
   if (isAllowed) return undefined;
   const isSync = mode === 'sync';
@@ -21,7 +21,7 @@ export function obstacleTo({ isAllowed, status, mfOtpAttempts }: CasRequestStatu
 
 export type CasInfoType = 'notAllowed' | 'failed' | 'failedAttempts';
 
-/** Why there is no import, or no other one yet. */
+/** The title that explains why no import is possible, or no further one yet. */
 export function infoTitle(type: CasInfoType, t: TFunction, record?: CasRequestStatus): string {
   switch (type) {
     case 'notAllowed':
@@ -33,10 +33,10 @@ export function infoTitle(type: CasInfoType, t: TFunction, record?: CasRequestSt
   }
 }
 
-/** An hour after the latest code was asked for. */
+/** One hour after the last code was requested. */
 const retryTime = (triggeredDate?: string) =>
   convertToIST(changeExistingDate(triggeredDate, 1, 'hour'), dateFormats.hhmmAOnDDMMYYYY_SLASH);
 
-/** When outside holdings were last brought up to date; empty when they never were. */
+/** The date of the last update of imported holdings. Empty if there was none. */
 export const lastImport = (record?: CasRequestStatus) =>
   formatDateWithCustomFormat(record?.lastSuccessfulFetchDate, dateFormats.DOMMM_h_mm_A);

@@ -40,7 +40,7 @@ test('only the bank’s own no costs an attempt, and the third closes that sheet
   fault('validateOtp', 500);
   await type('000000');
   expect(await screen.findAllByText('Please try after sometime')).not.toHaveLength(0);
-  // The code is still there.
+  // The code is still in the field.
   await press('Verify');
   expect(await screen.findByText('Please enter the correct OTP, 2 Attempts left')).toBeOnTheScreen();
   fault('validateOtp', 200, { body: { success: false } });

@@ -27,7 +27,7 @@ import {
 } from './queries';
 import { type CasInfoType, type ImportMode, obstacleTo } from './rules';
 
-/** What an import tells or asks in a sheet. */
+/** The sheets of an import. */
 export type ImportSheet =
   | { kind: 'otp'; code: ImportCode }
   | {
@@ -43,13 +43,14 @@ export type ImportSheet =
     };
 
 /**
- * `blocked`: the bank sends no further code. `upload`: the customer has a statement. Nothing: the sheet was closed.
+ * `blocked`: the bank sends no more codes. `upload`: the customer already has a statement. Undefined: the sheet was
+ * closed.
  */
 export type ImportAnswer = 'verified' | 'blocked' | 'howTo' | 'upload' | undefined;
 
 /**
- * The import of funds that the customer holds elsewhere: how it stands, how it starts, and what there is to tell. Every
- * place that shows it shares the bank's answer and what has been told; a notice is told by the one in front.
+ * The import of funds that the customer holds elsewhere: its status, how to start it, and its notices. All places that
+ * show it share the same state. A notice only shows once, in the place that is visible.
  */
 export function useStatementImport(mode: ImportMode, isInSight = true) {
   const { t } = useTranslation();
@@ -67,7 +68,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
     if (isImporting) wasImporting.current = true;
     else if (wasImporting.current && isInFront) {
       wasImporting.current = false;
-      // The new holdings belong into all that is in sight.
+      // Invalidates everything, since the new holdings affect all screens.
       clearQuery();
     }
   }, [isImporting, isInFront]);
@@ -76,7 +77,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   useOnChange(isInFront, () => {
     if (!isInFront) return;
     const { currentChannel, setCurrentChannel } = useStore.getState();
-    // Who is led here by the sign-in comes from no other journey.
+    // A customer who comes directly from the sign-in has no analytics channel yet.
     if (!currentChannel) setCurrentChannel(analyticsKeys.channel.More);
     handlePageLoadEvent();
   });
@@ -84,7 +85,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   const { notice, isReady } = useNotice(user?.id, record);
   const mayTell = useIsNetworkTrusted() && isInFront && !open && !isStarting;
   useOnChange(mayTell ? notice : undefined, () => {
-    // A banner tells of the new holdings by itself, until it is pressed.
+    // A banner shows the end of the import by itself, until it is pressed.
     if (!user || !notice || !mayTell || (mode === 'banner' && notice === 'completed')) return;
     if (!takeNotice(user.id, notice)) return;
     if (notice === 'failed') ask({ kind: 'failed' });
@@ -132,7 +133,7 @@ export function useStatementImport(mode: ImportMode, isInSight = true) {
   return { record, load, open, notice, isReady, isImporting, isSending, start };
 }
 
-/** What the customer has still to be told, wherever they look first. */
+/** The notice that the customer still has to see. It shows in the first place that they open. */
 function useNotice(userId?: number, record?: CasRequestStatus) {
   const keys = useNoticeKeys(userId);
   const today = formatDateWithCustomFormat(useToday(), dateFormats.YYYYMMDD);

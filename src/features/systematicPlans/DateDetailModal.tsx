@@ -52,7 +52,7 @@ export function DateDetailModal({
     >
       {t('dashboard.sip_detail_title', {
         txnType: t(PLAN_WORDS[txnType].one),
-        // Only English writes letters behind a day.
+        // Only English has an ending after the day.
         sip_date: i18n.language === 'en' ? `${day}${dateSuffix(day)}` : day,
       })}
     </Text>
@@ -143,9 +143,9 @@ function StatusChip({ status, txnType }: { status: number; txnType: PlanKind }) 
 
 const styles = StyleSheet.create({
   row: { gap: scale(6), marginHorizontal: spacing.spacing20 },
-  // At the sheet's lower end, however few plans there are.
+  // Always at the bottom of the sheet, even with few plans.
   footer: { marginTop: 'auto', marginHorizontal: spacing.spacing20, paddingTop: scale(12) },
-  // The folios stand below each other, however long the amounts are.
+  // Keeps the folios aligned, even with long amounts.
   amount: { minWidth: getScreenWidth(30) - spacing.spacing20, maxWidth: '60%', paddingRight: scale(12) },
   folio: { flex: 1 },
 });

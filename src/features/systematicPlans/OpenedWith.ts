@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { RouteParams } from '#/core/routes';
 
-/** How the calendar was opened last: one that is open already takes what it is opened with again. */
+/** The last parameters of the calendar. It may already be open when it gets new ones. */
 export const OpenedWith = createContext<RouteParams<'sip_calendar'> | undefined>(undefined);

@@ -17,12 +17,12 @@ import { planView } from './planView';
 
 interface PlanTitleProps {
   plan: SystematicPlan;
-  /** A list says only what is out of the ordinary. */
+  /** For a list, where only unusual statuses show. */
   hidesActive?: boolean;
   testIds: { status: string; name: string; toName: string; folio: string; chip: string };
 }
 
-/** Which plan it is: its funds, its folio, and how it stands. */
+/** The funds, the folio and the status of a plan. */
 export function PlanTitle({ plan, hidesActive, testIds }: PlanTitleProps) {
   const { t } = useTranslation();
   const isTransfer = planView(plan).kind === 'stp';

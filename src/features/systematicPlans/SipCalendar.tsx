@@ -32,24 +32,24 @@ import {
 const ids = testIds.sipCalendar;
 const { pages, channel, cta } = analyticsKeys;
 const CELL = 30;
-/** With it a day is as tall as a finger needs. */
+/** Makes a day as tall as a finger needs. */
 const ROOM_ABOVE = scale(7);
 
 interface SipCalendarProps {
   sipData: SystematicDateSummary;
   txnType?: PlanKind;
-  /** The days always show, and a hint says what they are for. */
+  /** The calendar can't be folded, and has a hint. */
   hideCalendarToggleBtn?: boolean;
   trackingPage?: string;
   /** Shows only this goal's plans. */
   goalId?: number;
-  /** The summary leads to the systematic plans. */
+  /** A press on the summary opens the list of plans. */
   showArrow?: boolean;
   calendarMarginVertical?: SpacingName;
   isAmountVisible?: boolean;
 }
 
-/** How the month's instalments stand: in one line, and day by day. */
+/** This month's instalments, as a summary and as a calendar. */
 export function SipCalendar({
   sipData,
   txnType = 'sip',
@@ -193,12 +193,12 @@ interface CalendarProps {
   onPressDay: (day: number) => void;
 }
 
-/** Four weeks, each day in the colour of its instalments. */
+/** Four weeks. The colour of a day shows the status of its instalments. */
 function Calendar({ days, txnType, onPressDay }: CalendarProps) {
   const { t } = useTranslation();
   const { width } = useWindowSize();
   const marginHorizontal = Math.floor((width - spacing.spacing40 - 8 * scale(CELL)) / 14);
-  // Half of the way to each neighbour.
+  // Half of the gap to each neighbour.
   const hitSlop = {
     left: marginHorizontal,
     right: marginHorizontal,

@@ -16,7 +16,7 @@ const Screens = journey<'sip_calendar'>({
 export function SipCalendarStack() {
   const params = useRoute().params as RouteParams<'sip_calendar'> | undefined;
   const [entry, setEntry] = useState(params);
-  // The way to one of its own screens is no new entry.
+  // Parameters with a `screen` only navigate inside this stack, and don't open the calendar anew.
   if (params !== entry && !(params && 'screen' in params)) setEntry(params);
   return (
     <OpenedWith value={entry}>

@@ -24,7 +24,7 @@ export const SORTS = [
 
 export interface PlanFilter {
   sort?: Sort<(typeof SORTS)[number]['by']>;
-  /** Those ticked; none ticked is no restriction. */
+  /** The ticked statuses. If none is ticked, all plans match. */
   statuses: number[];
 }
 
@@ -32,7 +32,7 @@ export const NO_FILTER: PlanFilter = { statuses: [] };
 
 export const countOf = ({ sort, statuses }: PlanFilter) => statuses.length + (sort ? 1 : 0);
 
-/** What the list asks the bank for. Unless a sort mixes them, expired plans come after all the others. */
+/** The parameters for the bank. Expired plans come last, unless another sort order is chosen. */
 export function planLists({ sort, statuses }: PlanFilter) {
   const current = statuses.filter(status => status !== EXPIRED);
   const endsWithExpired = !sort && current.length === statuses.length - 1 && current.length > 0;

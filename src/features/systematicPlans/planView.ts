@@ -6,7 +6,7 @@ import type { TextKey } from '#/core/i18n';
 
 export const KINDS: PlanKind[] = ['sip', 'stp', 'swp'];
 
-/** What the last and the next instalment are called. */
+/** The labels for the last and the next instalment. */
 const INSTALMENTS = {
   sip: { last: 'sip_calendar.last_paid_on', next: 'sip_calendar.next_due' },
   stp: { last: 'sip_calendar.last_transfer', next: 'sip_calendar.next_transfer' },
@@ -15,7 +15,7 @@ const INSTALMENTS = {
 
 const dateOf = (date?: string) => formatDate(date) || HYPHEN_PLACEHOLDER;
 
-/** What the screens say of a plan. A transfer that names no target reads as an SIP. */
+/** The texts that screens show for a plan. A transfer without a target shows as a SIP. */
 export function planView(plan: SystematicPlan) {
   const { type, status, toInstrumentFullName, currentInstallmentNo: done = 0 } = plan;
   const isTransfer = type === SYS_METHOD_TYPE.STP && Boolean(toInstrumentFullName);
@@ -31,6 +31,6 @@ export function planView(plan: SystematicPlan) {
   };
 }
 
-/** How far a plan has come, in per cent. */
+/** The progress of a plan, in per cent. */
 export const progressOf = ({ currentInstallmentNo = 0, transactionCount }: SystematicPlan) =>
   Math.min(Math.max(Math.ceil((currentInstallmentNo / (transactionCount || 1)) * 100), 0), 100);

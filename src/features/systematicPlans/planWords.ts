@@ -5,14 +5,14 @@ import { SYS_METHOD_TYPE } from '#/core/constants';
 import type { TextKey } from '#/core/i18n';
 import { SELECTED_DATE_LIST_SIP_STATUS, SIP_TXN_STATUS_MAP } from './rules';
 
-/** What a kind of plan is called, one and many, and what became of an instalment that went well. */
+/** The words for each kind of plan in singular and plural, and for a successful instalment. */
 export const PLAN_WORDS = {
   sip: { one: 'common.sip', many: 'sip_calendar.sips', done: 'sip_calendar.paid_msg' },
   stp: { one: 'stp.stp', many: 'sip_calendar.stps', done: 'sip_calendar.transferred' },
   swp: { one: 'swp.swp', many: 'sip_calendar.swps', done: 'sip_calendar.withdrawn' },
 } as const satisfies Record<PlanKind, Record<string, TextKey>>;
 
-/** How a plan stands on its day; nothing for an instalment that is still to come. */
+/** The status of a plan on its day. Empty for an instalment in the future. */
 export function statusText(status: number, kind: PlanKind, t: TFunction) {
   const look = SIP_TXN_STATUS_MAP[status as keyof typeof SIP_TXN_STATUS_MAP];
   if (!look) return undefined;
@@ -20,7 +20,7 @@ export function statusText(status: number, kind: PlanKind, t: TFunction) {
   return status === SELECTED_DATE_LIST_SIP_STATUS.PAID ? t(done) : t(look.label, { txnType: t(one) });
 }
 
-/** What the calendar says of a day by its colour: "25, SIP, Paused". */
+/** What a screen reader says for a day, in place of its colour: "25, SIP, Paused". */
 export function dayLabel(day: number, funds: CalendarFundRow[], kind: PlanKind, t: TFunction) {
   const words = funds.flatMap(fund => [t(PLAN_WORDS[kind].one), statusText(fund.labelStatusType, kind, t)]);
   return [day, ...new Set(words)].filter(Boolean).join(', ');

@@ -7,7 +7,7 @@ export const PLANS_KEY = 'Reporting/AccountAnalytics/fetchSystematicMethods';
 export const plansPath = (accountId: AccountId) =>
   `Reporting/AccountAnalytics/${accountId}/fetchSystematicMethods`;
 
-/** A plan may have changed: the lists, the calendar and the dashboard read theirs anew. */
+/** Invalidates everything that shows plans, after one may have changed. */
 export function reloadPlans() {
   for (const key of [PLANS_KEY, REPORTING_KEYS.topLevel])
     queryClient.invalidateQueries({ queryKey: [key] }, { cancelRefetch: false });

@@ -8,7 +8,7 @@ import type {
 import { FUND_STATUS_TYPE } from '#/core/constants';
 import { type DateValue, momentDate } from '#/core/dates';
 
-/** How a day of the calendar stands. */
+/** The status of a day in the calendar. */
 export const CALENDAR_DATE_STATUS = {
   NO_SIP: 0,
   UPCOMING_OR_TODAY: 1,
@@ -19,7 +19,7 @@ export const CALENDAR_DATE_STATUS = {
 
 type CalendarDateStatus = (typeof CALENDAR_DATE_STATUS)[keyof typeof CALENDAR_DATE_STATUS];
 
-/** How one plan stands on its day. */
+/** The status of a plan on its day. */
 export const SELECTED_DATE_LIST_SIP_STATUS = {
   FUTURE_ACTIVE: 0,
   PAID: 1,
@@ -30,7 +30,7 @@ export const SELECTED_DATE_LIST_SIP_STATUS = {
   SIP_BOOKED: 6,
 } as const;
 
-/** A plan's chip in the sheet of its day. One that is still to come has none. */
+/** The label of a plan in the sheet of its day. Instalments in the future have none. */
 export const SIP_TXN_STATUS_MAP = {
   1: { backgroundColor: 'successStatusColor', textColor: 'successStatusText', label: 'common.paid' },
   2: {
@@ -56,7 +56,7 @@ export const SIP_TXN_STATUS_MAP = {
   },
 } as const;
 
-/** A day's colours. One that is all paid is drawn as a tick. */
+/** The colours of a day. If everything has been paid, it shows a tick. */
 export const GetCalendarDateColorsObj = {
   0: { backgroundColor: 'mainBackground', color: 'grayBlack' },
   1: { backgroundColor: 'infoTextColor', color: 'whiteText' },
@@ -64,7 +64,7 @@ export const GetCalendarDateColorsObj = {
   4: { backgroundColor: 'processingStatusText', color: 'grayBlack' },
 } as const;
 
-/** The colour's word in a day's test identifier. */
+/** The name of the colour in a day's test identifier. */
 export const CALENDAR_STATUS_COLOR_TEST_ID = {
   0: 'no_color',
   1: 'blue',
@@ -73,7 +73,7 @@ export const CALENDAR_STATUS_COLOR_TEST_ID = {
   4: 'yellow',
 } as const;
 
-/** The plans of several lists by day; those of one day stay in the order of the lists. */
+/** Merges several lists of plans by day. Within a day, the plans keep their order. */
 export function convertDateDetailsArrToObj(list: DayDetails[] = []): DayDetails {
   const byDay: DayDetails = {};
   for (const details of list) {
@@ -84,7 +84,7 @@ export function convertDateDetailsArrToObj(list: DayDetails[] = []): DayDetails 
   return byDay;
 }
 
-/** What this month's order for a plan says of it. `status` is the order's; 0 when there is none yet. */
+/** The status of this month's instalment. `status` is that of its order, or 0 if there is none yet. */
 function getDateStatus(status: number, day: number, today: DateValue, firstExecutionDate?: string) {
   const current = momentDate(today);
   const isAhead = day > current.date();
@@ -130,7 +130,7 @@ const addTotals = (a: CalendarTotals, b: CalendarTotals): CalendarTotals => ({
   upcomingSipCount: a.upcomingSipCount + b.upcomingSipCount,
 });
 
-/** How a day stands, its plans as the day's sheet lists them, and what they add to the month. */
+/** The status of a day, its plans for the day's sheet, and their share of the month's totals. */
 export function getDateStatusType(
   entries: SystematicDayEntry[] | undefined,
   day: number,
@@ -171,11 +171,11 @@ export function getDateStatusType(
     }
 
     const isPaused = labelStatusType === label.PAUSED;
-    // A paused plan says nothing about the others on its day.
+    // A paused plan doesn't affect the status of its day.
     isAllSettled &&= isPaused || order.isPaid || order.isInProcess || order.isSipBooked;
     isAllBookedOrPaused &&= order.isSipBooked || isPaused;
     if (!isAllSettled && !isPaused) {
-      // One failed instalment marks the day, whatever the others do.
+      // A single failed instalment sets the status of the whole day.
       if (type !== PARTIAL) type = order.isFailed && !order.isBlueLabel ? PARTIAL : UPCOMING_OR_TODAY;
     } else if (order.isSipBookedCurrMonth) {
       type = UPCOMING_OR_TODAY;
@@ -187,10 +187,10 @@ export function getDateStatusType(
   return { type, funds, totals };
 }
 
-/** Plans fall due on these days only. */
+/** Instalments are only due on these days. */
 const DAYS = Array.from({ length: 28 }, (_, index) => index + 1);
 
-/** The month as the calendar shows it: each day with its plans, and what is paid and to come. */
+/** The calendar of the current month: each day with its plans, and the totals of paid and upcoming instalments. */
 export function calendarOf(summary: SystematicDateSummary, today: DateValue, goalId?: number) {
   const { activeDate, pauseDate, activeDateDetails, pauseDateDetails } = summary;
   const details = convertDateDetailsArrToObj([...(activeDateDetails ?? []), ...(pauseDateDetails ?? [])]);

@@ -12,7 +12,7 @@ import { useWarning } from './useWarning';
 
 const ids = testIds.dpscrUnsecureNetwordkKey;
 
-/** Warns of an unsafe Wi-Fi. It stands on the screens where customers sign in, sign up and order. */
+/** Warns of an unsafe Wi-Fi network. It is part of the screens where customers sign in, sign up and order. */
 export function DPSCUnsecureNetworkModal() {
   const { t } = useTranslation();
   const isUnsafe = useStore(state => state.lookoutNetworkData?.isSafe === false);
@@ -20,7 +20,7 @@ export function DPSCUnsecureNetworkModal() {
   const proceed = () => useStore.getState().setLookoutNetworkData(null);
   const change = () => {
     openWifiSettings();
-    // Android scans the next network by itself, and that takes the warning back.
+    // On Android, the next network is scanned automatically, and a safe one removes the warning.
     if (isIOS) proceed();
   };
   return (

@@ -20,7 +20,7 @@ import { useWarning } from './useWarning';
 const ids = testIds.maliciousModalKey;
 
 interface MaliciousModalProps {
-  /** The screen's own sheets go first. */
+  /** False while the screen shows a sheet of its own. */
   canShow: boolean;
   setCanShow: (canShow: boolean) => void;
 }
@@ -32,7 +32,7 @@ const closeApp = () => {
   exitApp();
 };
 
-/** Lists the harmful apps on the phone. It comes after the warning of an unsafe network. */
+/** Lists harmful apps on the phone. A warning of an unsafe network comes first. */
 export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
   const { t } = useTranslation();
   const apps = useStore(state => state.lookoutMaliciousAppData);
@@ -42,7 +42,7 @@ export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
   const proceed = () => {
     consentToMaliciousApps();
     setCanShow(false);
-    // The sheet keeps its list until it is gone.
+    // The sheet needs its list until it has closed.
     after(GLOBAL_TIMEOUT, forgetApps);
   };
   return (
@@ -92,7 +92,7 @@ export function MaliciousModal({ canShow, setCanShow }: MaliciousModalProps) {
 function FoundApp({ app, testIdKey }: { app: MaliciousApp; testIdKey: string }) {
   const [icon, setIcon] = useState<string>();
   useEffect(() => {
-    // An app without a picture shows its name.
+    // If an app's icon can't be read, its name shows.
     readAppIcon(app.packageName).then(setIcon, () => {});
   }, [app.packageName]);
   return (

@@ -4,8 +4,8 @@ import { DPSCUnsecureNetworkModal } from './DPSCUnsecureNetworkModal';
 import { MaliciousModal } from './MaliciousModal';
 
 /**
- * Warns of what threatens the phone. For a screen whose sheets wait until the phone is safe: without the warning its
- * buttons would do nothing, and nobody would know why.
+ * The warnings of threats to the phone. Every screen whose sheets wait for a safe phone needs them: otherwise its
+ * buttons would do nothing, without a reason.
  */
 export function ThreatWarnings() {
   const apps = useStore(state => state.lookoutMaliciousAppData);

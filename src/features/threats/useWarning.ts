@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { after } from '#/core/clock';
 import { GLOBAL_TIMEOUT } from '#/core/constants';
 
-/** Whether a warning shows now: only over the screen in front, and a moment after that has arrived. */
+/** Whether a warning shows now. It only does on the current screen, a moment after that has opened. */
 export function useWarning(isDue: boolean) {
   const isFocused = useIsFocused();
   const [hasArrived, setHasArrived] = useState(false);

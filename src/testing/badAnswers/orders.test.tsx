@@ -5,7 +5,7 @@ import { changeCart, putIntoCart } from '../../../sandbox/records/cart';
 import { open } from '../phone';
 import { tryBadAnswers } from './tryBadAnswers';
 
-/** Who has everything, if it is they who are signed in. */
+/** The customer FULL, if they are signed in. */
 const fullCustomer = () =>
   bank.customers.find(({ key, id }) => key === 'FULL' && id === useStore.getState().user?.id);
 

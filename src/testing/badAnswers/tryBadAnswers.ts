@@ -6,7 +6,7 @@ import { RETRY_DELAY } from '#/core/queryClient';
 import { crashReporter } from '#/platform/crashReporter';
 import { callsTo, fault, signIn, startAnew } from '../phone';
 
-/** What becomes of each value that the bank sends. */
+/** Changes a value in the bank's reply. */
 type Change = (name: string, value: unknown) => unknown;
 
 const toNull: Change = (_, value) => (typeof value === 'object' ? value : null);
@@ -16,7 +16,7 @@ const answerAll = (body: unknown) => () => fault('', 200, { ...always, body });
 const changeAll = (change: Change) => () => {
   changeValue = change;
 };
-/** Each makes one call useless. */
+/** Replies that make a call useless. */
 const USELESS_ANSWERS = {
   '{}': (path: string) => fault(path, 200, { ...always, body: {} }),
   'null for every value': (path: string) => {
@@ -25,16 +25,16 @@ const USELESS_ANSWERS = {
   },
 };
 
-/** A screen reads the same with these. */
+/** Changes that must not affect a screen. */
 const HARMLESS = {
   'null in every list': changeAll((name, value) =>
-    // The bank's groupings are told apart by their places.
+    // Groupings are identified by their index, so nothing may be added to their list.
     Array.isArray(value) && value.length > 0 && name !== 'calculatedHoldings' ? [null, ...value] : value,
   ),
   'numbers as text': changeAll((_, value) => (typeof value === 'number' ? String(value) : value)),
 };
 
-/** With these nobody can know what the customer has. */
+/** With these changes, nobody can know what the customer has. */
 const USELESS = {
   null: answerAll(null),
   '{}': answerAll({}),
@@ -63,7 +63,7 @@ Api.defaults.adapter = async config => {
   }
 };
 
-/** Until nothing happens any more. */
+/** Waits until nothing changes any more. */
 async function settle() {
   for (let quiet = 0; quiet < 3; quiet = pending ? 0 : quiet + 1) {
     await act(() => new Promise(resolve => setTimeout(resolve, 0)));
@@ -79,16 +79,16 @@ const textsShown = () =>
   [screen.toJSON()]
     .flat()
     .flatMap(drawn => textsIn(drawn as Drawn))
-    // The time of day is another one each time.
+    // The time of day is different each time.
     .filter(text => /\w/.test(text) && !/\d:\d\d [AP]M/.test(text));
 
-/** What a customer reads on a screen. */
+/** The texts that a customer sees on a screen. */
 async function read(openScreen: () => Promise<RenderResult>, customer = 'FULL', spoil = () => {}) {
   await signIn(customer);
   spoil();
   await openScreen();
   await settle();
-  // Some parts come a little later.
+  // Some parts appear later.
   await act(() => advanceClock(1000));
   await settle();
   return textsShown();
@@ -102,11 +102,11 @@ afterEach(() => {
   crash.mockClear();
 });
 
-/** Opens each screen with every kind of bad answer. Each screen that reads from the bank stands in one of these lists. */
+/** Opens each screen with every kind of bad reply. Every screen that reads from the bank must be in one of these lists. */
 export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult>>) =>
   describe.each(Object.entries(screens))('%s', (_, openScreen) => {
     let whole: string[] = [];
-    /** What only who owns nothing may be told. */
+    /** Texts that only customers without any holdings may see. */
     let ofNothing: string[] = [];
     let paths: string[] = [];
     let refused: string[] = [];
@@ -116,7 +116,7 @@ export const tryBadAnswers = (screens: Record<string, () => Promise<RenderResult
       whole = await read(openScreen);
       refused = trail.mock.calls.map(([line]) => line).filter(line => line.includes('reply without'));
       trail.mockRestore();
-      // Tables and settings are everybody's: their paths name no customer and no account.
+      // Tables and settings are the same for everybody. Their paths contain no id.
       paths = [...new Set(callsTo('').map(({ path }) => path))].filter(path => /\d/.test(path));
       await screen.unmount();
       await startAnew();

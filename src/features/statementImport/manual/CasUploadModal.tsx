@@ -32,13 +32,13 @@ const { pages, cta, actions } = analyticsKeys;
 
 const SHORTEST_PASSWORD = 6;
 const WRONG_FORMAT = 'File format is Invalid';
-/** How long the customer waits here for the bank to read a statement. */
+/** How long this sheet waits for the bank to read a statement. */
 const PATIENCE = 9 * 15_000;
 
 interface UploadProps {
   /** Whose statement it is. */
   pan: string;
-  /** The holdings are there. */
+  /** Called when the holdings have been imported. */
   onFinish: () => void;
 }
 
@@ -47,7 +47,7 @@ interface CasUploadModalProps extends UploadProps {
   onClose: () => void;
 }
 
-/** Takes a statement that the customer has. What it was given is forgotten when it closes. */
+/** Uploads a statement that the customer already has. Its state is cleared when it closes. */
 export const CasUploadModal = ({ isVisible, onClose, ...upload }: CasUploadModalProps) => (
   <SwipeableModal
     isVisible={isVisible}
@@ -69,7 +69,7 @@ function Upload({ pan, onFinish }: UploadProps) {
   const [percent, setPercent] = useState<number>();
   const { outcome, isAwaited, follow } = useOutcome(userId);
   usePageLoad(outcome === 'done' ? pages.File_upload : undefined);
-  // The copy goes when another takes its place, and when the sheet closes.
+  // Deletes the copy of the file when another one is chosen, and when the sheet closes.
   useEffect(() => () => void (file && discardFile(file)), [file]);
 
   const choose = async () => {
@@ -211,7 +211,7 @@ function PasswordField({ value, onChangeText }: { value: string; onChangeText: (
   );
 }
 
-/** How the import of an uploaded statement ends. Nobody asks any more once the sheet has closed. */
+/** The result of an uploaded statement. The polling stops when the sheet closes. */
 function useOutcome(userId?: number) {
   const [isAwaited, setIsAwaited] = useState(false);
   const [outcome, setOutcome] = useState<'done'>();
@@ -226,7 +226,7 @@ function useOutcome(userId?: number) {
   useEffect(() => {
     if (userId === undefined || (status !== CasStatus.PROCESSED && status !== CasStatus.FAILED)) return;
     const hasFailed = status === CasStatus.FAILED;
-    // Told here, it is told nowhere else.
+    // Shown here, so no other screen has to show it.
     takeNotice(userId, hasFailed ? 'failed' : 'completed');
     end(hasFailed ? 'common.cas_failed' : undefined);
   }, [status, userId]);

@@ -15,16 +15,19 @@ import { SubmitCheckModal } from './SubmitCheckModal';
 import { SubmitRequestModal } from './SubmitRequestModal';
 import { type UserInfo, UserInfoWizard } from './UserInfoWizard';
 
-/** The `systemcode` of a request beside another one. */
+/** The `systemcode` for a second request at the same time. */
 const ALREADY_REQUESTED = 1056;
 
 interface ManualImportProps {
-  /** The customer forwards a statement that comes by e-mail, or has one already. */
+  /** The customer forwards a statement from their e-mail, or uploads one. */
   way: 'email' | 'upload';
   onClose: () => void;
 }
 
-/** Imports a statement without MF Central, for who has one at hand, and for when that is closed for long. */
+/**
+ * Imports a statement without MF Central. For customers who already have one, and for when MF Central is closed for
+ * long.
+ */
 export function ManualImport({ way, onClose }: ManualImportProps) {
   const { t } = useTranslation();
   const user = useStore(state => state.user);
@@ -74,7 +77,7 @@ export function ManualImport({ way, onClose }: ManualImportProps) {
         {t('cas.cas_description')}
       </Text>
       <SubmitRequestModal
-        // Each request is confirmed anew.
+        // The key starts a new confirmation for each request.
         key={requests}
         isVisible={step === 'requested'}
         onClose={onClose}

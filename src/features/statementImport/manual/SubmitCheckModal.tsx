@@ -12,7 +12,7 @@ import { CasStatus, useCasRequestStatus } from '../queries';
 const ids = testIds.casUploadFlow;
 
 interface RequestCheckProps {
-  /** Runs once, a moment after the holdings have arrived. */
+  /** Called once, a moment after the holdings have been imported. */
   onFinish: () => void;
 }
 
@@ -21,7 +21,7 @@ interface SubmitCheckModalProps extends RequestCheckProps {
   onClose: () => void;
 }
 
-/** How far the bank has come with a statement that was forwarded to it. */
+/** The progress of a forwarded statement. */
 export const SubmitCheckModal = ({ isVisible, onClose, onFinish }: SubmitCheckModalProps) => (
   <SwipeableModal
     isVisible={isVisible}
@@ -33,7 +33,7 @@ export const SubmitCheckModal = ({ isVisible, onClose, onFinish }: SubmitCheckMo
   </SwipeableModal>
 );
 
-/** How the fetching of a statement stands, and its reading. */
+/** The status of the two steps: receiving the statement, and reading it. */
 const STAGES: Record<number, [StepStatus, StepStatus]> = {
   [CasStatus.TRIGGERED]: ['CURRENT', 'DEFAULT'],
   [CasStatus.RECEIVED]: ['DONE', 'CURRENT'],

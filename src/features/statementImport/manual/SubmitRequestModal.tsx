@@ -36,7 +36,7 @@ interface SubmitRequestModalProps extends RequestSubmittedProps {
   onClose: () => void;
 }
 
-/** A statement is on its way to the customer, who has to forward it. */
+/** Says that a statement is being sent to the customer, who then has to forward it. */
 export const SubmitRequestModal = ({ isVisible, onClose, ...request }: SubmitRequestModalProps) => (
   <SwipeableModal isVisible={isVisible} onBackdropPress={onClose} onSwipeComplete={onClose}>
     <RequestSubmitted {...request} />

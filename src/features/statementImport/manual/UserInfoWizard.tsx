@@ -14,7 +14,7 @@ import { isAndroid } from '#/platform/build';
 
 const ids = testIds.casUploadFlow;
 
-/** Where a statement goes, and whose it is. */
+/** The e-mail address for a statement, and the PAN of its owner. */
 export interface UserInfo {
   email: string;
   pan: string;
@@ -52,7 +52,7 @@ const STEPS: Step[] = [
       maxLength: 10,
       autoCorrect: false,
       autoCapitalize: 'characters',
-      // Else Android's keyboards suggest words.
+      // Otherwise keyboards on Android suggest words.
       ...(isAndroid && { secureTextEntry: true, keyboardType: 'visible-password' }),
     },
   },
@@ -60,7 +60,7 @@ const STEPS: Step[] = [
 
 interface UserInfoWizardProps {
   onFinish: (info: UserInfo) => void;
-  /** Back leaves all of it. */
+  /** Called when Back leaves the form. */
   onCancel: () => void;
 }
 

@@ -9,7 +9,7 @@ const chosen = (type: string) =>
   jest.mocked(pickPdf).mockResolvedValueOnce({ uri: `file:///cache/${type}`, name: 'cas.pdf', type });
 
 const pass = (milliseconds: number) => act(async () => advanceClock(milliseconds));
-/** For what the bank says at one of its next looks. */
+/** Waits for a result of the next polls. */
 const wait = (look: () => unknown) =>
   waitFor(async () => {
     await pass(15_000);

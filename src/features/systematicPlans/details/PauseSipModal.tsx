@@ -36,7 +36,7 @@ export function PauseSipModal({ isVisible, isChanging, ...sheet }: PlanSheetProp
   );
 }
 
-/** Each opening begins without a choice. */
+/** Nothing is selected when it opens. */
 function Durations({
   plan,
   currentTxnType,
@@ -80,7 +80,7 @@ function Durations({
             key={id}
             label={title}
             isChecked={id === chosen}
-            // Nobody can rest for longer than the plan runs.
+            // The pause can't be longer than the rest of the plan.
             disabled={id > left && left > 0}
             isSelectionDisabled={id > left && left > 0}
             onPress={() => choose(id, link)}

@@ -19,7 +19,7 @@ import { planView, progressOf } from '../planView';
 
 const ids = testIds.sipCalendar;
 
-/** What a plan is, how far it has come, and why it was stopped. */
+/** A plan with its progress, and the reason if it was stopped. */
 export function PlanCard({ plan }: { plan: SystematicPlan }) {
   const { t } = useTranslation();
   const { last, next, first, end } = planView(plan);

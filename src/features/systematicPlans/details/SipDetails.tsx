@@ -27,10 +27,10 @@ import { StopSipModal } from './StopSipModal';
 
 const ids = testIds.sipCalendar;
 
-/** The bank has usually answered by then. */
+/** By then the bank has usually answered. */
 const BEFORE_RETURN = 7000;
 
-/** One plan: how far it has come, and the ways to change it. */
+/** The page of one plan, with its progress and buttons to change it. */
 export function SipDetails() {
   const { t } = useTranslation();
   const navigation = useNavigationType();

@@ -20,7 +20,7 @@ interface SipTransactionsCardProps {
   onOpen: (sheet: PlanSheet) => void;
 }
 
-/** What can be done with a plan. One that has ended only shows what it did. */
+/** The buttons to change a plan. If it has ended, there is only the list of its orders. */
 export function SipTransactionsCard({ plan, onOpen }: SipTransactionsCardProps) {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Systematic_Calender_Detail_Page);
@@ -61,7 +61,7 @@ export function SipTransactionsCard({ plan, onOpen }: SipTransactionsCardProps) 
           onPress={open('resume', cta.Resume)}
         />
       )}
-      {/* Before its first instalment there is nothing to rest from. */}
+      {/* A plan can't be paused before its first instalment. */}
       {isActive && Boolean(plan.currentInstallmentNo) && (
         <ListRow
           icon={<FontIcon name="pause-circle" type="light" size={24} />}

@@ -23,7 +23,7 @@ const { pages, channel, cta } = analyticsKeys;
 const ids = testIds.sipCalendar;
 const LONGEST = 100;
 
-/** Why plans are stopped, by the registrar who keeps them. The last reason is the customer's own. */
+/** The reasons for stopping a plan. They depend on the registrar. The last one is free text. */
 const StopReasons = record({
   RTACANCELLATIONCODES: table(list(record({ label: needed(text), value: needed(text) }))),
 });

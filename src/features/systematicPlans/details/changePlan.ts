@@ -24,9 +24,9 @@ export type PlanChange =
   | { status: typeof PAUSED; installmentsToSkip: number }
   | { status: typeof STOPPED; reasonCode: string; reasonDetail: string };
 
-/** The list is in front by then. */
+/** By then the list of plans is visible. */
 const BEFORE_WORD = 9000;
-/** Nobody has more plans. */
+/** More than any customer has. */
 const ALL = 1000;
 
 const STATES = {
@@ -34,7 +34,7 @@ const STATES = {
   [STOPPED]: 'common.stopped',
 } as const;
 
-/** Whether the bank lists a plan as it did when the customer wanted to change it. */
+/** Whether the plan still has the status from before the change. */
 async function isAsBefore({ systematicMethodId, status, type }: SystematicPlan) {
   const params = {
     searchFilter: { status: [status], type },
@@ -48,7 +48,7 @@ async function isAsBefore({ systematicMethodId, status, type }: SystematicPlan) 
 const pathOf = (plan: SystematicPlan) =>
   `Transaction/SystematicMethod/${currentAccountId()}/${plan.systematicMethodId}`;
 
-/** Gives the bank's word on it. */
+/** Sends the change, and returns the bank's message. */
 async function sendChange(plan: SystematicPlan, change: PlanChange) {
   const call = `${API_ENDPOINTS.updateSystematicMethodStatus}-${ApiVersions.V1}`;
   const isStop = change.status === STOPPED;
@@ -71,7 +71,7 @@ function newsOf(
   return message || `${typeLabel}: ${appI18n.t(STATES[status])}`;
 }
 
-/** Pauses, resumes or stops a plan, and tells the customer a little later, wherever they are by then. */
+/** Pauses, resumes or stops a plan. The result is shown a little later, on whatever screen is open then. */
 export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   const userId = useStore.getState().user?.id;
   const tell = (say: () => void) => after(BEFORE_WORD, () => tellCustomer(userId, say));
@@ -84,11 +84,11 @@ export async function changePlan(plan: SystematicPlan, change: PlanChange) {
   } catch (error) {
     tell(() => showChangeFailure(error));
   }
-  // Without an answer too: the bank may have done it, and then the list says so.
+  // Also after a failure: the bank may have made the change, and the list will show it.
   reloadPlans();
 }
 
-/** Moves a plan's instalments to another day of the month. No screen offers it yet. */
+/** Moves a plan's instalments to another day of the month. No screen uses it yet. */
 export async function modifySystematicMethod(plan: SystematicPlan, frequencyDay: number) {
   const path = `${pathOf(plan)}/${API_ENDPOINTS.updateSystematicMethod}`;
   try {

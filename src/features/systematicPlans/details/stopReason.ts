@@ -2,10 +2,10 @@ import { trimSpaceContiningString } from '#/components/global/text/shaping';
 
 const SHORTEST = 2;
 
-/** Words of any language, without digits and signs. */
+/** Letters of any script and blanks, without digits and signs. */
 const WORDS = /^(?:[\p{L}\p{M}\s]|\u200c|\u200d)*$/u;
 
-/** What the field holds after a keystroke: one that isn't allowed changes nothing. */
+/** The value of the field after a key press. Other characters aren't accepted. */
 export function typedReason(before: string, typed: string) {
   const text = trimSpaceContiningString(typed);
   return WORDS.test(text) ? text : before;

@@ -14,7 +14,7 @@ import { NO_FILTER, type PlanFilter, SORTS, STATUSES } from '../planFilter';
 
 const { pages, cta } = analyticsKeys;
 
-/** Sorts and narrows the plans. Nothing counts until it is applied. */
+/** The sort order and filters of the plans. Choices take effect when they are applied. */
 export function CalendarFilter() {
   const { t } = useTranslation();
   const { applied, onApply } = useParams<'sip_calendar', 'calendar_filter'>();

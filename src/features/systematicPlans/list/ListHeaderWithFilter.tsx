@@ -17,14 +17,14 @@ const TITLE_IDS = { sip: ids.your_sips, stp: ids.your_stps, swp: ids.your_swps }
 
 interface ListHeaderWithFilterProps {
   kind: PlanKind;
-  /** Absent when it couldn't be had: then nothing is counted. */
+  /** Undefined if it couldn't be loaded. Then no numbers show. */
   summary?: SystematicDateSummary;
   filter: PlanFilter;
   hasRows: boolean;
   onFilterIconPress: () => void;
 }
 
-/** What the list holds, and the way to narrow it. */
+/** The header of the list, with the number of plans and the filter button. */
 export function ListHeaderWithFilter({
   kind,
   summary,

@@ -17,7 +17,7 @@ const { pages, cta } = analyticsKeys;
 
 const picture = <MySipIcon />;
 
-/** Invites who isn't signed in. */
+/** The empty state for guests. */
 export function NoPlansOfGuest() {
   const { t } = useTranslation();
   const { handleClickEvent } = useHandleAdobeEvents(pages.Systematic_Calendar_Landing_Page);
@@ -38,7 +38,7 @@ export function NoPlansOfGuest() {
   );
 }
 
-/** The filter lets no plan through. */
+/** The empty state if no plan matches the filter. */
 export function NoPlansFound({ kind }: { kind: PlanKind }) {
   const { t } = useTranslation();
   return (
@@ -54,7 +54,7 @@ export function NoPlansFound({ kind }: { kind: PlanKind }) {
   );
 }
 
-/** The customer has no plan of a kind: an SIP is offered, the others are explained. */
+/** The empty state for one kind of plan. It offers a SIP, and explains the other kinds. */
 export function NoSystematicData({ kind }: { kind: PlanKind }) {
   return kind === 'sip' ? <NoSips /> : <NoTransfers kind={kind} />;
 }

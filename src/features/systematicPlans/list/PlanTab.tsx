@@ -17,7 +17,7 @@ import { usePlans } from './usePlans';
 const { pages, cta, actions } = analyticsKeys;
 const page = pages.Systematic_Calendar_Landing_Page;
 
-/** The plans of one kind: the month's days, and below them the list. */
+/** The plans of one kind, as a calendar and a list. */
 export function PlanTab({ kind, summary }: { kind: PlanKind; summary?: SystematicDateSummary }) {
   const { handleClickEvent } = useHandleAdobeEvents(page);
   const [filter, setFilter] = useState(NO_FILTER);

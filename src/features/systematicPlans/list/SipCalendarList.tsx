@@ -20,7 +20,7 @@ import { PlanTab } from './PlanTab';
 const { pages, cta } = analyticsKeys;
 const TAB_EVENTS = [cta.SIP_Tab, cta.STP_Tab, cta.SWP_Tab];
 
-/** All that runs by itself: SIPs, STPs and SWPs. */
+/** All systematic plans: SIPs, STPs and SWPs. */
 export function SipCalendarList() {
   const { t } = useTranslation();
   const opened = useContext(OpenedWith);
@@ -30,7 +30,7 @@ export function SipCalendarList() {
   useOnNavigationFocus(() => {
     const { isReloadSIPCalendar, setIsReloadSIPCalendar } = useStore.getState();
     if (isReloadSIPCalendar) reloadPlans();
-    // Whoever only looked at a plan has changed nothing.
+    // If the customer has only looked at a plan, nothing has to be reloaded.
     else setIsReloadSIPCalendar(true);
   });
   const leave = () =>
@@ -59,7 +59,7 @@ function PlanTabs() {
     setSeen(opened);
     setIndex(wanted);
   }
-  // The touch on a tab is answered first; then its plans are drawn.
+  // The tab bar reacts to the touch first. The plans are drawn after that.
   const drawn = useDeferredValue(index);
   const choose = (next: number) => {
     handleClickEvent(TAB_EVENTS[next]);

@@ -32,7 +32,7 @@ export const SipListItem = memo(function SipListItem({ item, idx, handleSelected
     label: 'sip_calendar.end_date' as const,
     date: hasEnded ? HYPHEN_PLACEHOLDER : end,
   };
-  // A withdrawal matters until its end; of the others the last instalment says more.
+  // A withdrawal shows its next and its last date. Other plans show their latest and their next instalment.
   const dates =
     kind === 'swp'
       ? [nextDate, endDate]

@@ -10,7 +10,7 @@ function joined(titles: string[], t: TFunction) {
   return titles.length < 2 ? last : `${titles.slice(0, -1).join(', ')} ${t('sip_calendar.and_text')} ${last}`;
 }
 
-/** What the list shows: the statuses that it is narrowed to, or how many plans run and rest. */
+/** The text above the list: the selected statuses, or the number of active and paused plans. */
 export function countLine(
   kind: PlanKind,
   { statuses }: PlanFilter,

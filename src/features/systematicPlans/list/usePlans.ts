@@ -8,7 +8,7 @@ import { useStore } from '#/core/store';
 import { type PlanFilter, planLists } from '../planFilter';
 import { PLANS_KEY, plansPath } from '../reload';
 
-/** What the bank sends only when asked for by name. */
+/** Fields that the bank only sends on request. */
 const fieldsToInclude = [
   'goalName',
   'goalId',
@@ -40,7 +40,7 @@ function usePlanPages(kind: PlanKind, status: number[], orderBy: object, enabled
   );
 }
 
-/** The customer's plans of one kind. Those that ran out follow when all others are there. */
+/** The customer's plans of one kind. Expired plans are a second query, which starts when all others have loaded. */
 export function usePlans(kind: PlanKind, filter: PlanFilter) {
   const { statuses, orderBy, endsWithExpired } = planLists(filter);
   const current = usePlanPages(kind, statuses, orderBy, true);
@@ -51,7 +51,7 @@ export function usePlans(kind: PlanKind, filter: PlanFilter) {
   const isWaiting = isAtExpired && !expired.rows;
   const end = isAtExpired ? expired : current;
   return {
-    /** With nothing but expired plans, or none at all, only the second list can tell. */
+    /** If all plans have expired, only the second query has them. Until then the list is loading, not empty. */
     rows: isWaiting && rows?.length === 0 ? undefined : rows,
     isFailing: current.isFailing || (isWaiting && expired.isFailing),
     tryAgain: end.tryAgain,
