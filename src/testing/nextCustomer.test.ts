@@ -1,7 +1,10 @@
+import { createGoal } from '#/bank/goals/api';
+import type { CreateGoalRequest } from '#/bank/goals/types';
 import { RemoveUserData } from '#/core/session/removal';
 import { getGlobalOptions } from '#/core/session/session';
 import type { TransactionOtpParams } from '#/features/cart/orderTypes';
 import { placeHoldingOrder } from '#/features/cart/placeOrderItem';
+import { addFamilyMember } from '#/features/family/api';
 import { addFundToCart } from '#/features/orders/addFundToCart';
 import type { Order } from '#/features/orders/fromHolding/review/order';
 import { placeOrder } from '#/features/orders/fromHolding/review/placeOrder';
@@ -18,24 +21,26 @@ const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
  * in.
  */
 test.each<[string, string, number | undefined, () => Promise<unknown>]>([
-  ['for the cart', 'fetchCartByAccountId', undefined, () => placeOrder(SALE as Order)],
+  ['an order for the cart', 'fetchCartByAccountId', undefined, () => placeOrder(SALE as Order)],
   [
-    'with its code',
+    'an order with its code',
     'verifyOTPForTransaction',
     200,
     () => placeHoldingOrder('1', CODED as TransactionOtpParams),
   ],
   [
-    'for a fund',
+    'a fund',
     'fetchUserDetailsByToken',
     undefined,
     () => addFundToCart({ instrumentId: 1005, transactionSubType: 1 }, {}),
   ],
-])('an order %s never goes on in the session of the next customer', async (_, first, status, order) => {
+  ['a goal', 'fetchGoalsForAccount', undefined, () => createGoal(5001, { name: 'Car' } as CreateGoalRequest)],
+  ['an invitation', 'getSentRequests', undefined, () => addFamilyMember(101, '70100102')],
+])('%s never goes on in the session of the next customer', async (_, first, status, begin) => {
   await signIn('FULL');
   await getGlobalOptions();
   fault(first, status, { delayMs: 200, body: { success: true } });
-  const work = order().catch(() => {});
+  const work = begin().catch(() => {});
   await wait(50);
   await RemoveUserData();
   await signIn('BIG');

@@ -5,7 +5,7 @@ import { errors, Refusal } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
-import { isUnauthorised } from '#/core/http/failure';
+import { isUnauthorised, unlessSignedOut } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { list } from '#/core/records';
 import { AccountGoal, type CreateGoalRequest, type GoalUpdateRequest, UnclassifiedGoal } from './types';
@@ -35,7 +35,7 @@ const fetchGoals = async (accountId: AccountId) =>
  */
 export async function createGoal(accountId: AccountId, request: CreateGoalRequest): Promise<AccountGoal> {
   const path = `/OrderExecution/Goal/${accountId}/${API_ENDPOINTS.createNewGoalForAccount}`;
-  const before = await fetchGoals(accountId).catch(() => undefined);
+  const before = await fetchGoals(accountId).catch(unlessSignedOut);
   let goal: AccountGoal | undefined;
   const create = async () => {
     goal = bodyOf(await Api.post(path, request).catch(refuse), AccountGoal);

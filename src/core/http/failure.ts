@@ -31,3 +31,11 @@ export function failureOf(error: unknown): Failure {
   const { statusCode, message } = (error ?? {}) as ApiErrorBody;
   return statusCode || message ? 'refused' : 'unknown';
 }
+
+/**
+ * For `catch`, where the next step follows though this one failed. It doesn't once the session has ended: it would be taken
+ * in the name of the next customer.
+ */
+export function unlessSignedOut(error: unknown): undefined {
+  if (failureOf(error) === 'signedOut') throw error;
+}

@@ -2,6 +2,7 @@ import { errors } from '#/core/errors';
 import { Api } from '#/core/http/Api';
 import { bodyOf, expectDone } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
+import { unlessSignedOut } from '#/core/http/failure';
 import { onceRenewed } from '#/core/http/onceRenewed';
 import { list, record } from '#/core/records';
 import { userPath } from '#/core/userPath';
@@ -39,7 +40,7 @@ async function askedBy(userId: number) {
  * sent.
  */
 export async function addFamilyMember(userId: number, userCode: string) {
-  const before = await askedBy(userId).catch(() => undefined);
+  const before = await askedBy(userId).catch(unlessSignedOut);
   const isMade = async () => (await askedBy(userId)).some(id => before?.includes(id) === false);
   await ensureMade(() => change(userId, 'sendRequestforFamilyAddition', { userCode }), isMade);
 }

@@ -5,9 +5,8 @@ import type { InvestmentParams } from '#/bank/funds/types';
 import { fetchUnclassifiedGoal } from '#/bank/goals/api';
 import { getAccountID } from '#/core/account';
 import { flowGoalPlanning } from '#/core/constants';
-import { NoAnswer } from '#/core/http/bodyOf';
 import { ensureMade } from '#/core/http/ensureMade';
-import { presence } from '#/core/presence';
+import { unlessSignedOut } from '#/core/http/failure';
 import { refreshUser } from '#/core/session/customer';
 import { useStore } from '#/core/store';
 import { saveRiskProfileOf } from '#/core/userData';
@@ -48,8 +47,8 @@ async function catchUp() {
   try {
     const isKycThrough = user.investorDetails?.kycStatus === KYC_TO_COMPLETE && (await kycCompleted(user.id));
     if (isKycThrough || !savedRiskProfile?.id) saveRiskProfileOf(await refreshUser());
-  } catch {
-    // The steps below use the known values.
+  } catch (error) {
+    unlessSignedOut(error);
   }
 }
 
@@ -58,10 +57,7 @@ async function catchUp() {
  * doesn't accept the fund.
  */
 export async function addFundToCart(item: NewCartItem, journey: PurchaseJourney): Promise<Outcome> {
-  const isBuyerIn = presence();
   await catchUp();
-  // The next customer's cart is none of theirs.
-  if (!isBuyerIn()) throw new NoAnswer(undefined);
   const { user, globalOptionData, savedRiskProfile, cartListData } = useStore.getState();
   const step = buyerStep(user, globalOptionData);
   if (step !== 'open') return step;
