@@ -58,7 +58,7 @@ export function useCasRequestStatus(userId?: number, isFollowed = false) {
 export const knownStatus = (userId?: number) =>
   queryClient.getQueryData<CasRequestStatus>(apiQueryKey(statusOf(userId)));
 
-/** An optimistic update: the import has just started, so a status from before must not show any more. */
+/** Writes the new status into the cache. The import has just started, so a status from before must not show any more. */
 export async function setUnderWay(userId: number) {
   const queryKey = apiQueryKey(statusOf(userId));
   await queryClient.cancelQueries({ queryKey });
