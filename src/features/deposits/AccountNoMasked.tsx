@@ -37,7 +37,7 @@ export function AccountNoMasked({
       <TouchableOpacity
         accessibilityRole="switch"
         aria-checked={!isMasked}
-        accessibilityLabel={t('common.ac_number')}
+        accessibilityLabel={`${t('common.ac_number')} ${accountNo?.slice(-4) ?? ''}`}
         hitSlop={14}
         onPress={() => setIsMasked(!isMasked)}
         {...testID(ids.deposite_account_numver_mask_btn)}

@@ -29,7 +29,7 @@ test('a pill narrows list and totals, sorting keeps it, and booking starts at it
 test('one number is shown at a time, and its eye opens no deposit', async () => {
   await signIn('FULL');
   await open('deposit');
-  await userEvent.press((await screen.findAllByRole('switch', { name: 'A/c Number' }))[1]);
+  await userEvent.press(await screen.findByRole('switch', { name: 'A/c Number 0514' }));
   expect(screen.getByText('5030 0000 710514')).toBeOnTheScreen();
   expect(screen.getAllByText(/^XXXX XXXX XX\d{4}$/)).toHaveLength(5);
   expect(place().name).toBe('deposit');
