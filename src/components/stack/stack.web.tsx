@@ -20,10 +20,12 @@ import {
   useContext,
   useEffect,
   useLayoutEffect,
+  useRef,
   useState,
 } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FocusEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { after } from '#/core/clock';
+import { returnFocus } from '#/platform/returnFocus';
 
 /** How long the fade to a new page takes, in milliseconds. */
 const FADE = 150;
@@ -114,9 +116,19 @@ const Page = memo(function Page({
   useEffect(() => {
     if (isComing && !isHeld) return after(FADE, () => onSeen(name));
   }, [isComing, isHeld, name, onSeen]);
+  const focused = useRef<Element>(null);
+  const keepFocused = (event: FocusEvent) => {
+    const [page, control] = [event.currentTarget, event.target] as unknown as Element[];
+    // A sheet tells the page of its controls too.
+    if (page.contains(control)) focused.current = control;
+  };
+  useEffect(() => {
+    if (isFront) returnFocus(focused.current);
+  }, [isFront]);
   return (
     <Hold value={hold}>
       <View
+        onFocus={keepFocused}
         aria-hidden={!isFront}
         style={[
           StyleSheet.absoluteFill,

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, type StyleProp, type ViewStyle } from 'react-native';
 import { countDeed } from '#/core/session/inactivity';
+import { FocusReturn } from '#/platform/FocusReturn';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { onHardwareBack } from '#/platform/hardwareBack';
 import { createWindows, WindowsContext } from './useWindow';
@@ -48,6 +49,7 @@ export function TopWindow({
         onStartShouldSetResponderCapture={countDeed}
         onAccessibilityEscape={isLeaving ? undefined : onEscape}
       >
+        <FocusReturn />
         <WindowsContext value={windows}>{children}</WindowsContext>
       </GestureRoot>
     </Modal>

@@ -1,0 +1,2 @@
+/** A phone knows the way back by itself. */
+export const FocusReturn = () => null;
