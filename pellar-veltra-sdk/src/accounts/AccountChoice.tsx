@@ -25,7 +25,7 @@ interface Props {
 
 /** Accounts to tick, and the answer to the terms: yes, or no and why. */
 export function AccountChoice({ accounts: found, confirmText, onConfirm, onOthers, ...page }: Props) {
-  const { flow, channelAssetMapping, showToast } = useAppContext();
+  const { flow, channelAssetMapping, consentDetails, showToast } = useAppContext();
   const translate = useTranslations();
   const leave = useLeave();
   const end = useEndSeen();
@@ -63,6 +63,7 @@ export function AccountChoice({ accounts: found, confirmText, onConfirm, onOther
         primaryButtonText={translate(confirmText)}
         showSecondaryButtonBorder
         disableSecondaryButton={!end.isEndSeen || selected.length === 0}
+        hint={end.isEndSeen ? undefined : consentDetails?.heading}
         onSecondaryButtonPress={() => setIsDeclining(true)}
         onPrimaryButtonPress={confirm}
       />

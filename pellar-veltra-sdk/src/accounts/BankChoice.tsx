@@ -22,7 +22,7 @@ interface Props {
 
 /** The banks that found accounts, each a card. The customer adds accounts of one of them. */
 export function BankChoice({ subtitle, banks: found, onOthers, children }: Props) {
-  const { showToast } = useAppContext();
+  const { consentDetails, showToast } = useAppContext();
   const translate = useTranslations();
   const leave = useLeave();
   const { add, apiError } = useAddAccounts();
@@ -64,6 +64,7 @@ export function BankChoice({ subtitle, banks: found, onOthers, children }: Props
         primaryButtonLabel={translate('continue')}
         primaryButtonOnPress={() => add(picked)}
         disablePrimaryButton={!isEndSeen || picked.length === 0}
+        hint={isEndSeen ? undefined : consentDetails?.heading}
         secondaryButtonLabel={translate('addMoreAccounts')}
         secondaryButtonOnPress={onOthers}
       />

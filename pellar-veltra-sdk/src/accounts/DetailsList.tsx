@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import consentShield from '#/assets/animations/consentShield.json';
 import { Animation } from '#/components/animation/Animation';
 import { Box } from '#/components/packages/Box';
@@ -16,6 +17,9 @@ interface DetailsListProps {
   testId?: string;
 }
 
+/** In a browser the keyboard passes by what can't be pressed, and the terms have to be seen. */
+const STOP = Platform.OS === 'web' && ({ role: 'group', tabIndex: 0 } as const);
+
 /** The terms that a customer agrees to. */
 export function DetailsList({ consentData, testId = TestID.consent }: DetailsListProps) {
   const { theme, scale } = useLook();
@@ -29,6 +33,7 @@ export function DetailsList({ consentData, testId = TestID.consent }: DetailsLis
       borderRadius={12}
       overflow="hidden"
       backgroundColor="PRIMARY.50"
+      {...STOP}
       {...getTestIdProps(testId)}
     >
       <Box flexDirection="row" gap={12} padding={16} backgroundColor="VIOLET.500">

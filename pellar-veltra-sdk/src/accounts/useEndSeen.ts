@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { scale } from '../settings/scale';
 
-/** So close to the end counts as there. */
-const NEAR = 24;
+/** So close to the end counts as there: the last line of the terms is in sight, if not the margin below it. */
+const NEAR = scale(36);
 
 /**
  * Whether a customer has had the end of a scrolling page in sight, where the terms stand. `page` goes to its ScrollView or

@@ -1,7 +1,9 @@
+import { type ComponentRef, useRef } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/components/packages/Box';
 import { Text } from '#/components/packages/Text';
 import { type ColorName, colorOf, useLook } from '#/components/packages/theme';
+import { useHint } from '#/platform/hint';
 import { getTestIdProps, TestID } from '../settings/testIds';
 
 interface BottomButtonsProps {
@@ -13,6 +15,8 @@ interface BottomButtonsProps {
   showSecondaryButtonBorder?: boolean;
   /** Stops the right button, the primary one. */
   disableSecondaryButton?: boolean;
+  /** What the right button waits for, read out with its name. */
+  hint?: string;
   testId?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,6 +29,7 @@ export const BottomButtonsComponent = ({
   onPrimaryButtonPress,
   showSecondaryButtonBorder = false,
   disableSecondaryButton = false,
+  hint,
   testId = TestID.bottomButtons,
   style,
 }: BottomButtonsProps) => (
@@ -52,6 +57,7 @@ export const BottomButtonsComponent = ({
       color="SHADES.WHITE_00"
       ground={disableSecondaryButton ? 'NEUTRAL.300' : 'PRIMARY.DEFAULT'}
       disabled={disableSecondaryButton}
+      hint={hint}
       onPress={onPrimaryButtonPress}
       testId={`${testId}_${TestID.primaryButton}`}
     />
@@ -64,15 +70,20 @@ interface HalfProps {
   ground: ColorName;
   hasBorder?: boolean;
   disabled?: boolean;
+  hint?: string;
   onPress: () => void;
   testId: string;
 }
 
-function Half({ text, color, ground, hasBorder, disabled, onPress, testId }: HalfProps) {
+function Half({ text, color, ground, hasBorder, disabled, hint, onPress, testId }: HalfProps) {
   const { theme, scale } = useLook();
+  const button = useRef<ComponentRef<typeof Pressable>>(null);
+  useHint(button, hint);
   return (
     <Pressable
+      ref={button}
       accessibilityRole="button"
+      accessibilityHint={hint}
       disabled={disabled}
       onPress={onPress}
       style={{

@@ -12,6 +12,8 @@ interface BottomButtonsVerticalProps {
   secondaryButtonOnPress?: () => void;
   disablePrimaryButton?: boolean;
   disableSecondaryButton?: boolean;
+  /** What the primary button waits for, read out with its name. */
+  hint?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,6 +25,7 @@ export function BottomButtonsVertical({
   secondaryButtonOnPress,
   disablePrimaryButton,
   disableSecondaryButton,
+  hint,
   style,
 }: BottomButtonsVerticalProps) {
   const translate = useTranslations();
@@ -45,6 +48,7 @@ export function BottomButtonsVertical({
         label={primaryButtonLabel ?? translate('continue')}
         onPress={primaryButtonOnPress}
         disabled={disablePrimaryButton}
+        hint={hint}
         testID={TestID.primaryButton}
         style={size}
       />

@@ -1,6 +1,8 @@
+import { type ComponentRef, useRef } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '#/components/packages/Text';
 import { Theme, useLook } from '#/components/packages/theme';
+import { useHint } from '#/platform/hint';
 import { clickEvent } from '../events/events';
 import { getTestIdProps, TestID } from '../settings/testIds';
 import { InTheme } from './InTheme';
@@ -10,6 +12,8 @@ export interface ButtonProps {
   onPress?: () => void;
   loading?: boolean;
   disabled?: boolean;
+  /** What it waits for, read out with its name. */
+  hint?: string;
   testID?: string;
   /** Goes with the record of each press. */
   analyticsData?: object;
@@ -23,6 +27,7 @@ export function Button({
   onPress,
   loading = false,
   disabled = false,
+  hint,
   testID = TestID.button,
   analyticsData = {},
   style,
@@ -31,13 +36,19 @@ export function Button({
 }: ButtonProps) {
   const { scale } = useLook();
   const { PRIMARY, NEUTRAL } = theme.colors;
+  const button = useRef<ComponentRef<typeof Pressable>>(null);
+  useHint(button, hint);
   const press = () => {
     if (testID) clickEvent(testID, analyticsData);
     onPress?.();
   };
   return (
     <Pressable
+      ref={button}
       accessibilityRole="button"
+      accessibilityHint={hint}
+      accessibilityLabel={label}
+      aria-busy={loading}
       android_ripple={{ color: NEUTRAL.DEFAULT }}
       disabled={disabled}
       onPress={press}
@@ -57,7 +68,7 @@ export function Button({
       {...getTestIdProps(testID)}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={PRIMARY[50]} />
+        <ActivityIndicator aria-hidden size="small" color={PRIMARY[50]} />
       ) : (
         <InTheme theme={theme}>
           <Text font="semibold" size="medium" color="SHADES.WHITE_00" align="center" style={buttonTextStyle}>
