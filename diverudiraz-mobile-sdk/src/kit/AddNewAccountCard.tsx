@@ -30,7 +30,7 @@ export function AddNewAccountCard({
       {...getTestIdProps(testId)}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={PRIMARY.DEFAULT} />
+        <ActivityIndicator aria-hidden size="small" color={PRIMARY.DEFAULT} />
       ) : (
         <>
           <PlusRound />

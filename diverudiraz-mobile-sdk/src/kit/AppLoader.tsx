@@ -2,6 +2,7 @@ import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
 import { Box } from '#/components/packages/Box';
 import { useLook } from '#/components/packages/theme';
 import { getTestIdProps, TestID } from '../settings/testIds';
+import { useTranslations } from '../store/hooks';
 
 interface AppLoaderProps {
   progressColor?: string;
@@ -12,6 +13,7 @@ interface AppLoaderProps {
 /** Stands where a chart will be. */
 export function AppLoader({ progressColor, style, testId = TestID.appLoader }: AppLoaderProps) {
   const { PRIMARY } = useLook().theme.colors;
+  const { loadingMoreTransactions } = useTranslations();
   return (
     <Box
       width={72}
@@ -21,7 +23,11 @@ export function AppLoader({ progressColor, style, testId = TestID.appLoader }: A
       style={style}
       {...getTestIdProps(testId)}
     >
-      <ActivityIndicator size="large" color={progressColor ?? PRIMARY[500]} />
+      <ActivityIndicator
+        accessibilityLabel={loadingMoreTransactions}
+        size="large"
+        color={progressColor ?? PRIMARY[500]}
+      />
     </Box>
   );
 }

@@ -64,7 +64,7 @@ export function Button({
       {...getTestIdProps(testID)}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={PRIMARY[50]} />
+        <ActivityIndicator aria-hidden size="small" color={PRIMARY[50]} />
       ) : (
         <>
           {icon && cloneElement(icon, { width: 20, height: 20 })}

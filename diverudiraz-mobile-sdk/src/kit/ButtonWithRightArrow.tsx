@@ -66,7 +66,7 @@ export function ButtonWithRightArrow({
       {...getTestIdProps(testID)}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={PRIMARY[50]} />
+        <ActivityIndicator aria-hidden size="small" color={PRIMARY[50]} />
       ) : (
         <>
           <Text

@@ -23,7 +23,7 @@ export function ListFooter({ hasNext, hasFailed, onRetry }: ListFooterProps) {
         </>
       ) : (
         <Box flexDirection="row" alignItems="center" gap={12}>
-          {hasNext && <ActivityIndicator size="small" />}
+          {hasNext && <ActivityIndicator aria-hidden size="small" />}
           <Text color="NEUTRAL.600">{hasNext ? loadingMoreTransactions : noMoreTransactions}</Text>
         </Box>
       )}

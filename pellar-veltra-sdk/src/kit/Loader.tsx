@@ -8,7 +8,7 @@ export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   if (!useAppContext().loading) return null;
   return (
     <View accessible accessibilityRole="progressbar" style={[StyleSheet.absoluteFill, styles.centred, style]}>
-      <ActivityIndicator size="large" color={theme.colors.PRIMARY.DEFAULT} />
+      <ActivityIndicator aria-hidden size="large" color={theme.colors.PRIMARY.DEFAULT} />
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { fetched } from '#/components/global/fetched';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { WhenOpened } from '#/components/global/sheets/WhenOpened';
-import { colors } from '#/components/global/theme/colors';
 import { getScreenHeight } from '#/components/global/theme/scale';
 import { useOnNavigationFocus } from '#/core/navigation';
 import { useStore } from '#/core/store';
@@ -37,7 +37,7 @@ export function InitialScreen() {
       {open?.question === 'noAnswer' ? (
         <BankOutOfReach onRetry={open.answer} />
       ) : (
-        <ActivityIndicator size={15} color={colors.primaryColor} style={styles.spinner} />
+        <Spinner size={15} style={styles.spinner} />
       )}
       <WhenOpened isOpen={open?.question === 'upgrade'}>
         {() => (

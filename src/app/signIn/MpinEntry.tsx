@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/global/Box';
 import { PinValidationCode } from '#/components/global/fields/PinValidationCode';
 import { GetUserAvatar } from '#/components/global/lists/GetUserAvatar';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -106,7 +107,7 @@ export function MpinEntry({
         </Box>
         <Box style={styles.underField}>
           {isWaiting ? (
-            <ActivityIndicator color={colors.whiteText} />
+            <Spinner color={colors.whiteText} />
           ) : (
             <TouchableOpacity
               accessibilityRole="button"

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { colors } from '#/components/global/theme/colors';
 import { WebPage, type WebPageProps } from '#/platform/WebPage';
 import { PageFailed } from './PageFailed';
@@ -41,7 +42,7 @@ export function WebView({ onEnd, onAddress, onLoadEnd, ...page }: WebViewProps) 
       />
       {isLoading && (
         <Box style={styles.spinner}>
-          <ActivityIndicator color={colors.primaryColor} />
+          <Spinner />
         </Box>
       )}
     </Box>

@@ -1,9 +1,7 @@
 import { type FunctionComponent, type ReactNode, useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { ActivityIndicator } from 'react-native';
 import { useHeldPage } from '../stack/stack';
 import { Box } from './Box';
-import { colors } from './theme/colors';
+import { Spinner } from './notices/Spinner';
 import { useIsLate } from './useIsLate';
 
 interface Source<Props> {
@@ -44,13 +42,12 @@ function Arriving<Props extends object>({ source, props }: { source: Source<Prop
 
 /** On a phone the code of every screen is at hand. In a browser with a slow connection it may take a while. */
 function LateLoader() {
-  const { t } = useTranslation();
   const isLate = useIsLate(500);
   useHeldPage(!isLate);
   return (
     isLate && (
       <Box flex={1} alignItems="center" justifyContent="center">
-        <ActivityIndicator aria-label={t('common.loading')} color={colors.primaryColor} />
+        <Spinner />
       </Box>
     )
   );

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, Switch } from 'react-native';
+import { StyleSheet, Switch } from 'react-native';
 import { Box } from '#/components/global/Box';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { colors } from '#/components/global/theme/colors';
 import { scale } from '#/components/global/theme/scale';
 
@@ -16,7 +17,7 @@ interface SettingSwitchProps {
 export const SettingSwitch = ({ label, isOn, isBusy, disabled, onChange }: SettingSwitchProps) => (
   <Box style={styles.place}>
     {isBusy ? (
-      <ActivityIndicator color={colors.primaryColor} />
+      <Spinner accessibilityLabel={label} />
     ) : (
       <Switch
         accessibilityLabel={label}

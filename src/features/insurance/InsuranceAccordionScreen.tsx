@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator } from 'react-native';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import FontIcon from '#/components/global/FontIcon';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
 import { colors } from '#/components/global/theme/colors';
 import { Refusal } from '#/core/errors';
@@ -42,7 +42,7 @@ export function InsuranceAccordionScreen() {
           title={title}
           rightIcon={
             isSaving ? (
-              <ActivityIndicator color={colors.whiteText} />
+              <Spinner color={colors.whiteText} />
             ) : (
               <FontIcon
                 name="circle-down"

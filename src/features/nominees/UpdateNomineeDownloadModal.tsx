@@ -26,7 +26,7 @@ const START_AFTER = 300;
 
 const LOOKS = {
   [DOWNLOAD_IN_PROGRESS]: {
-    picture: <ActivityIndicator size="large" color={colors.primaryColor} />,
+    picture: <ActivityIndicator aria-hidden size="large" color={colors.primaryColor} />,
     title: 'updateNominee.downloading_nominee_form',
   },
   [DOWNLOAD_IN_FAILED]: { picture: <CrossTickIcon />, title: 'updateNominee.oh_no' },

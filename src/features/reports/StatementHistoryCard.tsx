@@ -20,6 +20,7 @@ interface StatementHistoryCardProps {
 
 export const StatementHistoryCard = ({ item, isOpening, onPressItem }: StatementHistoryCardProps) => (
   <PressableCard
+    aria-busy={isOpening}
     onPress={() => onPressItem(item)}
     style={[styles.card, item.currentFinancialYear && styles.current]}
   >
@@ -43,7 +44,7 @@ export const StatementHistoryCard = ({ item, isOpening, onPressItem }: Statement
       </Text>
     </Box>
     <Box {...testID(ids.mf_capital_gain_goto_history_btn)}>
-      {isOpening ? <ActivityIndicator size={20} color={colors.primaryColor} /> : <ArrowRight />}
+      {isOpening ? <ActivityIndicator aria-hidden size={20} color={colors.primaryColor} /> : <ArrowRight />}
     </Box>
   </PressableCard>
 );

@@ -20,7 +20,7 @@ export type StatementStatus = 'waiting' | 'longer' | 'ready' | 'noData';
 
 const LOOKS: Record<StatementStatus, { picture: ReactNode; title: TextKey; description: TextKey }> = {
   waiting: {
-    picture: <ActivityIndicator size={scale(64)} color={colors.primaryColor} />,
+    picture: <ActivityIndicator aria-hidden size={scale(64)} color={colors.primaryColor} />,
     title: 'reports.download_in_progress',
     description: 'reports.statement_downloading_duration',
   },

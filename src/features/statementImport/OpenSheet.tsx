@@ -178,7 +178,7 @@ function CasSyncInProcessModal({ isVisible, close }: { isVisible: boolean; close
   });
   return (
     <SwipeableModal isVisible={isVisible} swipeDirection={null} alignItems="center">
-      <ActivityIndicator size="large" color={colors.primaryColor} />
+      <ActivityIndicator aria-hidden size="large" color={colors.primaryColor} />
       <Text
         variant="text18SB"
         color="primaryText"

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ArrowRight } from '#/components/global/buttons/ArrowRight';
 import { Button } from '#/components/global/buttons/Button';
 import FontIcon from '#/components/global/FontIcon';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -87,13 +88,7 @@ export function CasUploadBanner({ onPress, isLoading, isSyncButton }: CasUploadB
       color="purple_900"
       title="cas.external_investments"
       description="cas.import_external_investments_desc_dashboard"
-      mark={
-        isLoading ? (
-          <ActivityIndicator size="small" color={colors.purple_900} />
-        ) : (
-          <Arrow color="purple_900" />
-        )
-      }
+      mark={isLoading ? <Spinner size="small" color={colors.purple_900} /> : <Arrow color="purple_900" />}
       picture={<GenerateCasFileIcon />}
       disabled={isLoading}
       onPress={onPress}

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
 const marks: Record<StepStatus, ReactNode> = {
   DEFAULT: <Box style={[styles.mark, styles.waiting]} />,
   CURRENT: <Box style={[styles.mark, styles.current]} />,
-  PROCESSING: <ActivityIndicator size={SIZE} color={colors.primaryColor} />,
+  PROCESSING: <ActivityIndicator aria-hidden size={SIZE} color={colors.primaryColor} />,
   FAILED: <FontIcon name="times-circle" type="solid" size={SIZE} color={colors.error} />,
   DONE: <FontIcon name="check-circle" type="solid" size={SIZE} color={colors.successColor} />,
 };

@@ -93,7 +93,9 @@ function PlainButton({
         style,
       ]}
     >
-      {look.isLoading && <ActivityIndicator size={12} color={colors[labelColor]} style={styles.spinner} />}
+      {look.isLoading && (
+        <ActivityIndicator aria-hidden size={12} color={colors[labelColor]} style={styles.spinner} />
+      )}
       {prefix && <Box paddingRight="spacing10">{prefix}</Box>}
       <Text
         variant={shape.label}

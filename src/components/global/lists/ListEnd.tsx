@@ -1,7 +1,6 @@
-import { ActivityIndicator } from 'react-native';
 import { Box } from '../Box';
 import { LoadFailed } from '../notices/LoadFailed';
-import { colors } from '../theme/colors';
+import { Spinner } from '../notices/Spinner';
 
 export interface ListEndProps {
   list: {
@@ -16,11 +15,7 @@ export function ListEnd({ list }: ListEndProps) {
   if (!list.isFetchingNextPage && !list.isNextPageFailing) return null;
   return (
     <Box paddingVertical="spacing20" alignItems="center">
-      {list.isNextPageFailing ? (
-        <LoadFailed isBrief onRetry={list.tryAgain} />
-      ) : (
-        <ActivityIndicator color={colors.primaryColor} />
-      )}
+      {list.isNextPageFailing ? <LoadFailed isBrief onRetry={list.tryAgain} /> : <Spinner />}
     </Box>
   );
 }

@@ -52,7 +52,7 @@ export function RedirectingBox({ isVisible, onClose, timer, ...reason }: Redirec
     <SwipeableModal isVisible={isVisible} alignItems="center">
       <VeltraLogoIcon />
       <Box marginTop="spacing12" marginBottom="spacing20">
-        <ActivityIndicator size={35} color={colors.primaryColor} />
+        <ActivityIndicator aria-hidden size={35} color={colors.primaryColor} />
       </Box>
       <Box {...testID(`${id}_wrapper`)}>
         <Text variant="text14Medium" textAlign="center" {...testID(id)}>

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator } from 'react-native';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import FontIcon from '#/components/global/FontIcon';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -27,7 +27,7 @@ export function BalanceStrip({ balance, isShort }: BalanceStripProps) {
       backgroundColor={isShort ? 'errorBackground' : 'balanceBlueBox'}
     >
       {balance === undefined ? (
-        <ActivityIndicator color={colors.primaryColor} />
+        <Spinner />
       ) : (
         <Text
           variant="text12M"

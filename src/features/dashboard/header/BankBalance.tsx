@@ -10,6 +10,7 @@ import { ClickableText } from '#/components/global/buttons/ClickableText';
 import FontIcon from '#/components/global/FontIcon';
 import { CopilotSteps } from '#/components/global/notices/CoachMark';
 import { RedirectingBox } from '#/components/global/notices/RedirectingBox';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
@@ -48,7 +49,7 @@ export function BankBalance({ isAmountVisible, handleClickEvent, openKelvane }: 
   if (isLoading && !isFailing) {
     return (
       <Box style={styles.strip}>
-        <ActivityIndicator color={colors.whiteText} />
+        <Spinner color={colors.whiteText} />
       </Box>
     );
   }
@@ -139,13 +140,14 @@ function Balance({ bankData, refetchBankBalance, isAmountVisible }: BalanceProps
             accessibilityRole="button"
             accessibilityLabel={t('common.refresh')}
             hitSlop={12}
+            aria-busy={isTrying}
             disabled={hasFailed || isTrying}
             onPress={tryAgain}
             style={styles.refresh}
             {...testID(ids.dashboard_bank_balance_refresh_btn)}
           >
             {isTrying ? (
-              <ActivityIndicator size={scale(12)} color={colors.whiteText} />
+              <ActivityIndicator aria-hidden size={scale(12)} color={colors.whiteText} />
             ) : hasFailed ? (
               <FontIcon name="circle-exclamation" size={scale(12)} color={colors.warning_300} />
             ) : (

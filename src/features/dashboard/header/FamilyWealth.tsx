@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useGetFamilyDashboardHoldings } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
 import { PressableCard } from '#/components/global/buttons/PressableCard';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
 import { testIds } from '#/components/global/testIds';
 import { getMaskedString } from '#/components/global/text/masks';
-import { colors } from '#/components/global/theme/colors';
 import { getScreenWidth, scale } from '#/components/global/theme/scale';
 import { spacing } from '#/components/global/theme/spacing';
 import { getAccountID } from '#/core/account';
@@ -76,7 +76,7 @@ export function FamilyWealth({ isAmountVisible, handleClickEvent }: FamilyWealth
             {t('account_postlogin.try_again')}
           </ClickableText>
         ) : (
-          <ActivityIndicator color={colors.primaryColor} />
+          <Spinner />
         ))}
       {!isLoading && hasMembers && (
         <>

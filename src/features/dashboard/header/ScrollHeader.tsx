@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { DashboardTmv } from '#/bank/portfolio/types';
 import { Box } from '#/components/global/Box';
 import type { Load } from '#/components/global/notices/Gate';
 import { LoadFailed } from '#/components/global/notices/LoadFailed';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { Sections } from '#/components/global/Sections';
 import { colors } from '#/components/global/theme/colors';
 import { cardWidth, scale } from '#/components/global/theme/scale';
@@ -77,7 +78,7 @@ export function ScrollHeader({ dashboardTmv, load }: { dashboardTmv?: DashboardT
             ) : load.isFailing ? (
               <LoadFailed isBrief color="whiteText" onRetry={tryAllAgain} />
             ) : (
-              <ActivityIndicator color={colors.whiteText} />
+              <Spinner color={colors.whiteText} />
             )}
           </Box>
         </Sections>

@@ -41,6 +41,7 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      aria-busy={isLoading}
       disabled={isLoading}
       onPress={handlePress}
       style={[widgetStyles.card, styles.card]}
@@ -50,7 +51,7 @@ export function UpdateNomineeDetialsWidget({ accountId }: { accountId: number })
           {t('nominee_update.update_nominee_details')}
         </Text>
         {isLoading ? (
-          <ActivityIndicator size="small" color={colors.primaryColor} />
+          <ActivityIndicator aria-hidden size="small" color={colors.primaryColor} />
         ) : (
           <ArrowRight width={scale(16)} height={scale(16)} strokeColor={colors.primaryColor} />
         )}

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { useFetchBankBalance } from '#/bank/portfolio/queries';
 import { Box } from '#/components/global/Box';
 import { ClickableText } from '#/components/global/buttons/ClickableText';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { Text } from '#/components/global/Text';
 import testID from '#/components/global/testID';
-import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
 import { customCurrencyFormatter } from '#/core/money';
 import { isShort } from './form';
@@ -25,7 +25,7 @@ export function BalanceStrip({ balance, price = 0, testIdKey }: BalanceStripProp
   if (amount === undefined && isFetching && !isFailing) {
     return (
       <Box style={styles.strip} backgroundColor="infoBackgroundColor">
-        <ActivityIndicator size={16} color={colors.primaryColor} />
+        <Spinner size={16} />
       </Box>
     );
   }

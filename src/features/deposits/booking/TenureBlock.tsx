@@ -123,6 +123,7 @@ function PresetPill({ form, options, isSelected, onPress, testIdKey }: PresetPil
     <TouchableOpacity
       accessibilityRole="radio"
       aria-checked={isSelected}
+      aria-busy={isFetching && !data}
       onPress={onPress}
       style={[styles.pill, isSelected && styles.selected]}
       {...testID(testIdKey)}
@@ -131,7 +132,7 @@ function PresetPill({ form, options, isSelected, onPress, testIdKey }: PresetPil
         {form.kind === 'FD' ? `${year * 12 + month}M` : `${year}Y`}
         {data && ` @${rateOf(data)}%`}
       </Text>
-      {isFetching && !data && <ActivityIndicator size={12} color={colors[color]} />}
+      {isFetching && !data && <ActivityIndicator aria-hidden size={12} color={colors[color]} />}
     </TouchableOpacity>
   );
 }

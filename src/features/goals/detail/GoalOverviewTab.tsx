@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { goalIdOf, isBelowTarget, needsAttention } from '#/bank/goals/rules';
 import type { GoalItem } from '#/bank/goals/types';
 import {
@@ -11,6 +11,7 @@ import {
 import { Box } from '#/components/global/Box';
 import { Button } from '#/components/global/buttons/Button';
 import { Gate } from '#/components/global/notices/Gate';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { Sections } from '#/components/global/Sections';
 import { InvestMoreModal } from '#/components/global/sheets/InvestMoreModal';
 import { Text } from '#/components/global/Text';
@@ -61,7 +62,7 @@ export function GoalOverviewTab({ item }: { item: GoalItem }) {
                 goalId={goalId}
               />
             ) : (
-              topLevel.isLoading && <ActivityIndicator color={colors.primaryColor} />
+              topLevel.isLoading && <Spinner />
             )}
             <InvestmentDetail
               productAssetChartData={products}

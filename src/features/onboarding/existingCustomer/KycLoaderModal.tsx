@@ -7,7 +7,7 @@ import { colors } from '#/components/global/theme/colors';
 /** Shown while the bank asks the KYC registry, which takes a while. */
 export const KycLoaderModal = ({ isVisible }: { isVisible: boolean }) => (
   <SwipeableModal isVisible={isVisible} swipeDirection={null} alignItems="center">
-    <ActivityIndicator size="large" color={colors.primaryColor} />
+    <ActivityIndicator aria-hidden size="large" color={colors.primaryColor} />
     <Text variant="text18SB" color="primaryText" marginTop="spacing16">
       Great!
     </Text>

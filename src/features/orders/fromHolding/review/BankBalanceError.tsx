@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BankBalanceData } from '#/bank/portfolio/types';
 import { Announced } from '#/components/Announced';
+import { Spinner } from '#/components/global/notices/Spinner';
 import { Text } from '#/components/global/Text';
 import { colors } from '#/components/global/theme/colors';
 import { borderRadii, spacing } from '#/components/global/theme/spacing';
@@ -21,7 +22,7 @@ export function BankBalanceError({ isBankFetching, bankData, onTryAgain }: BankB
   return (
     <Announced words={isBankFetching ? undefined : text} style={styles.box}>
       {isBankFetching ? (
-        <ActivityIndicator color={colors.balanceRedColor} />
+        <Spinner color={colors.balanceRedColor} />
       ) : (
         <Text variant="text12M" color="balanceRedColor">
           {text}{' '}
