@@ -21,6 +21,8 @@ interface AccountListCardProps {
   onPress?: () => void;
   /** The address of the bank's logo. */
   icon?: string;
+  /** What the logo says. */
+  bankName?: string;
   hideBalance?: boolean;
   /** How the consent stands; PENDING and EXPIRED look different from the others. */
   status?: string;
@@ -51,6 +53,7 @@ export function AccountListCard({
   amount = 0,
   onPress,
   icon,
+  bankName,
   hideBalance = false,
   status,
   consentStatusOnPress,
@@ -88,6 +91,7 @@ export function AccountListCard({
         </View>
         {icon ? (
           <Image
+            accessibilityLabel={bankName}
             source={{ uri: icon }}
             resizeMode="contain"
             style={styles.logo}

@@ -83,6 +83,7 @@ export function Accounts() {
         amount={account.balance}
         maskAccountNo={account.maskedAccountNo}
         icon={bank?.images?.icon_rectangle}
+        bankName={bank?.fipName}
         style={[styles.card, { backgroundColor: color || theme.colors.TERTIARY.RUST[50] }]}
         status={status}
         fetchDataDetails={fetched}

@@ -123,7 +123,7 @@ const Page = memo(function Page({
     if (page.contains(control)) focused.current = control;
   };
   useEffect(() => {
-    if (isFront) returnFocus(focused.current);
+    if (isFront && focused.current) returnFocus([focused.current]);
   }, [isFront]);
   return (
     <Hold value={hold}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Announced } from '#/components/Announced';
 import { Box } from '#/components/global/Box';
 import { PageHeader } from '#/components/global/bars/PageHeader';
 import { ScreenFrame } from '#/components/global/ScreenFrame';
@@ -48,6 +49,7 @@ export function NestoraCreated() {
       },
     });
 
+  const created = t('goal.nestora_created_successfully', { nestoraName: goal_name });
   return (
     <ScreenFrame bar={<PageHeader onBackPress={back} />} contentStyle={styles.content}>
       <Box style={styles.head}>
@@ -58,9 +60,11 @@ export function NestoraCreated() {
             <SVGCode xml={selectedGoal?.icon} width={PICTURE} height={PICTURE} />
           </Box>
         )}
-        <Text accessibilityRole="header" variant="text20B" color="whiteText" textAlign="center" width="100%">
-          {t('goal.nestora_created_successfully', { nestoraName: goal_name })}
-        </Text>
+        <Announced words={created}>
+          <Text accessibilityRole="header" variant="text20B" color="whiteText" textAlign="center">
+            {created}
+          </Text>
+        </Announced>
         <Text variant="text14" color="whiteText" textAlign="center">
           {t('goal.need_by', {
             nestoraAmount: currencyFormatterWithRupee(goal_amount),
